@@ -55,6 +55,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
   readonly onDays?: readonly [first: number, last: number]
   /** Its icon in the hub. The caption is the word "event_" with the client type. */
   readonly hub?: Omit<Columns<typeof ActivityInfoTableData>, 'icon'> & { readonly icon: string }
+  /** Its name, where the hub doesn't show it. */
+  readonly called?: WordKey
   /** The picture of its card among the timed modes, where a `preview` lists it. */
   readonly card?: CardFace
   /** The paragraphs of its rules, each with the name of a drawing. */

@@ -4,6 +4,7 @@ import type { Activity } from './gameEvent'
 import { diamonds, Good, gold } from './prizes'
 import { item } from './rows'
 import type { TaskRule } from './tasks'
+import type { WordKey } from './words'
 
 // The passes of the seasons. All have the same track of levels; their tickets, tasks and looks differ.
 
@@ -11,6 +12,7 @@ export interface PassEdition {
   /** Also the product that unlocks its advanced pass. Its tasks have the ids that follow. */
   readonly id: number
   readonly clientType: number
+  readonly called: WordKey
   /** The drawing beside its first rule. */
   readonly drawing: string
   /** Its ring of prizes takes these. One without a ring pays scrolls in their place. */
@@ -25,6 +27,7 @@ export const PETAL_TICKET = 656_006
 export const winter: PassEdition = {
   id: 856_100,
   clientType: 10115,
+  called: 'entrance_winterPass',
   drawing: 'snowman',
   ticket: SNOW_TICKET,
   aims: [
@@ -40,6 +43,7 @@ export const seasons: readonly PassEdition[] = [
   {
     id: 856_600,
     clientType: 10116,
+    called: 'entrance_springPass',
     drawing: 'cherry-blossom',
     ticket: PETAL_TICKET,
     aims: [
@@ -52,6 +56,7 @@ export const seasons: readonly PassEdition[] = [
   {
     id: 856_620,
     clientType: 10190,
+    called: 'entrance_summerPass',
     drawing: 'watermelon',
     aims: [
       ['cooperate', 8],
@@ -63,6 +68,7 @@ export const seasons: readonly PassEdition[] = [
   {
     id: 856_640,
     clientType: 10191,
+    called: 'entrance_autumnPass',
     drawing: 'maple-leaf',
     aims: [
       ['open', 8],
@@ -74,6 +80,7 @@ export const seasons: readonly PassEdition[] = [
   {
     id: 856_660,
     clientType: 10192,
+    called: 'entrance_lanternPass',
     drawing: 'red-paper-lantern',
     aims: [
       ['win', 12],
@@ -110,6 +117,7 @@ export const passActivity = (edition: PassEdition): Activity => ({
   id: edition.id,
   kind: 'BATTLEPASS',
   clientType: edition.clientType,
+  called: edition.called,
   param1: edition.id,
   rules: [
     [edition.drawing, 'winter_rule_exp'],

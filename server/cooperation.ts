@@ -2,7 +2,7 @@ import { CardType } from '@/modules/task/new_monthcard/cards'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { settings } from '../content/settings'
 import { privilegesOf } from './monthCards'
-import { kept, keptDaily, type Role } from './roles'
+import { kept, keptDaily, owesNothing, type Role } from './roles'
 import { rowsOf } from './tables'
 
 // What a role has of its co-op battles. `modes/cooperation.ts` settles them.
@@ -12,18 +12,22 @@ export const bestWave = kept('bestWave', () => ({ wave: 0 }))
 /** The privilege of faster battles. */
 export const coopVip = kept('coopVip', () => ({ isRecharge: false, isUse: false }))
 
-export const coopToday = keptDaily('coopToday', () => ({
-  /** Of the day's free and bought battles. */
-  used: 0,
-  bought: 0,
-  /** A battle that pays several rewards counts as so many. */
-  played: 0,
-  rewards: 0,
-  bestWave: 0,
-  /** The week card's double reward: whether the next battle has it, and how many have had it. */
-  isDoubling: false,
-  doubled: 0,
-}))
+export const coopToday = keptDaily(
+  'coopToday',
+  () => ({
+    /** Of the day's free and bought battles. */
+    used: 0,
+    bought: 0,
+    /** A battle that pays several rewards counts as so many. */
+    played: 0,
+    rewards: 0,
+    bestWave: 0,
+    /** The week card's double reward: whether the next battle has it, and how many have had it. */
+    isDoubling: false,
+    doubled: 0,
+  }),
+  owesNothing,
+)
 
 export function battlesLeft(role: Role): number {
   const { used, bought } = coopToday(role)

@@ -1,9 +1,9 @@
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { role as messages } from '@/modules/protocol/role'
 import { settings } from '../content/settings'
-import { keptDaily, type Role, tell } from './roles'
+import { keptDaily, owesNothing, type Role, tell } from './roles'
 
-const today = keptDaily('daily wins', () => ({ doubled: 0 }))
+const today = keptDaily('daily wins', () => ({ doubled: 0 }), owesNothing)
 
 export const dailyWinsOf = (role: Role) => ({ IsCanJoin: true, WinTime: today(role).doubled })
 

@@ -3,7 +3,7 @@ import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
 import { tellFeatures } from './features'
 import { tellInformation } from './information'
-import { kept, type Role, shared, worldOf } from './roles'
+import { endOldDay, kept, type Role, shared, worldOf } from './roles'
 import { dayOf, startOf, weekOf } from './time'
 
 /** The last day and week of which the features have been told. */
@@ -21,6 +21,7 @@ export function catchUp(role: Role): void {
     worldCalendar(role).day = day
     tellFeatures('worldDay', worldOf(role))
   }
+  endOldDay(role)
   tellFeatures('dawn', role)
   setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)
   if (isNewWeek) tellFeatures('newWeek', role)

@@ -17,7 +17,7 @@ import { lineUpOf, lineUps } from './lineUps'
 import { sendMail } from './mailbox'
 import { gemMapOf } from './modeTeams'
 import { enshrine } from './ranks'
-import { isResident, kept, keptDaily, type Role, shared, tell, worldOf } from './roles'
+import { isResident, kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { now } from './time'
 import { int64Of, mapOf } from './wire'
@@ -134,7 +134,7 @@ export const leagueTeams = kept(
 )
 
 /** The positions of the teams that have played today. */
-export const leagueDay = keptDaily('leagueDay', () => ({ locked: [] as number[] }))
+export const leagueDay = keptDaily('leagueDay', () => ({ locked: [] as number[] }), owesNothing)
 
 export const arrayOfTeam = (position: number): number =>
   TypeActivityID.ID_DEFUALT_UNION_FOREVER_RUNE + position

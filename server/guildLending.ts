@@ -1,6 +1,6 @@
 import { settings } from '../content/settings'
 import { warNumber } from './guildWarCalendar'
-import { kept, keptFor, type Role } from './roles'
+import { kept, keptFor, owesNothing, type Role } from './roles'
 import { now } from './time'
 import { int64Of } from './wire'
 
@@ -24,10 +24,15 @@ export interface Loan {
 export const lending = kept('lending', () => ({ loan: undefined as Loan | undefined }))
 
 /** A week as the war counts it. */
-export const lendingWeek = keptFor('lendingWeek', warNumber, () => ({
-  lent: [] as Loan[],
-  borrowed: [] as (LentHero & { readonly owner: string })[],
-}))
+export const lendingWeek = keptFor(
+  'lendingWeek',
+  warNumber,
+  () => ({
+    lent: [] as Loan[],
+    borrowed: [] as (LentHero & { readonly owner: string })[],
+  }),
+  owesNothing,
+)
 
 export const loanEnd = ({ beginTime }: Loan): number =>
   beginTime + settings.sociaty_war_borrow_out_hero_time.value

@@ -24,7 +24,34 @@ import type { World } from './world'
 const PER_DEED = 10
 
 /** By role id, also of those who have left. */
-const seasonMedals = keptByGuild('seasonMedals', (): Record<string, number> => ({}), seasonNumber)
+const seasonMedals = keptByGuild(
+  'seasonMedals',
+  (): Record<string, number> => ({}),
+  seasonNumber,
+  (guild, medals, season) => {
+    const { level, grade, gradeSub } = guild
+    const ofResidents = membersOf(guild).filter(isResident)
+    const sum = [...Object.values(medals), ...ofResidents.map(role => medalsOfResident(guild, role, season))]
+    lastSeason(guild).end = {
+      season,
+      level,
+      grade,
+      gradeSub,
+      medals: sum.reduce((all, each) => all + each, 0),
+    }
+  },
+)
+
+export interface SeasonEnd {
+  readonly season: number
+  readonly level: number
+  readonly grade: number
+  readonly gradeSub: number
+  readonly medals: number
+}
+
+/** How a guild stood when the last season ended: members may have left a box of it. */
+export const lastSeason = keptByGuild('lastSeason', () => ({ end: undefined as SeasonEnd | undefined }))
 const dayMedals = keptByGuildDaily('dayMedals', () => ({
   byRole: {} as Record<string, number>,
   hasStar: false,
@@ -34,10 +61,16 @@ const dayMedals = keptByGuildDaily('dayMedals', () => ({
 export function medalsOf(guild: Guild, role: Role): { day: number; season: number } {
   if (!isResident(role))
     return { day: dayMedals(guild).byRole[role.id] ?? 0, season: seasonMedals(guild)[role.id] ?? 0 }
+  return { day: dailyMedals(role), season: medalsOfResident(guild, role, seasonNumber(worldOfGuild(guild))) }
+}
+
+const dailyMedals = (role: Role): number => new Dice(`medals of ${role.id}`).between(15, 25)
+
+function medalsOfResident(guild: Guild, role: Role, season: number): number {
   const world = worldOfGuild(guild)
-  const day = new Dice(`medals of ${role.id}`).between(15, 25)
-  const since = Math.max(memberOf(guild, role)!.joined, seasonEnd(world, seasonNumber(world) - 1))
-  return { day, season: day * (dayOf() - dayOf(since) + 1) }
+  const since = Math.max(memberOf(guild, role)!.joined, seasonEnd(world, season - 1))
+  const last = Math.min(dayOf(), dayOf(seasonEnd(world, season) - 1))
+  return dailyMedals(role) * Math.max(0, last - dayOf(since) + 1)
 }
 
 export function medalsOfGuild(guild: Guild): { day: number; season: number } {
@@ -86,5 +119,9 @@ const gradeSeason = shared('guildGradeSeason', world => ({ number: seasonNumber(
 export function resetGrades(world: World): void {
   if (gradeSeason(world).number === seasonNumber(world)) return
   gradeSeason(world).number = seasonNumber(world)
-  for (const guild of guildsOf(world)) setGrade(guild, guild.grade - 1)
+  for (const guild of guildsOf(world)) {
+    // The old season is closed before that.
+    seasonMedals(guild)
+    setGrade(guild, guild.grade - 1)
+  }
 }

@@ -10,7 +10,7 @@ import { tellLineUps } from './lineUpRecords'
 import { lineUpOf, lineUps } from './lineUps'
 import { tallyOf } from './matches/tallies'
 import { gemMapOf } from './modeTeams'
-import { kept, keptFor, type Role } from './roles'
+import { kept, keptFor, owesNothing, type Role } from './roles'
 import { int64Of, mapOf } from './wire'
 
 // The three squads with which a member fights the war's bosses.
@@ -31,11 +31,16 @@ const squads = kept('guildSquads', (role): Record<number, Slot[]> => {
 })
 
 /** What a role has used up in this war, in whichever guild. */
-export const warEffort = keptFor('guildWarEffort', warNumber, () => ({
-  usedSquads: [] as number[],
-  resets: 0,
-  claimedTasks: [] as number[],
-}))
+export const warEffort = keptFor(
+  'guildWarEffort',
+  warNumber,
+  () => ({
+    usedSquads: [] as number[],
+    resets: 0,
+    claimedTasks: [] as number[],
+  }),
+  owesNothing,
+)
 
 const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): MatchHero => ({
   id: heroID,

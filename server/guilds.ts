@@ -1,8 +1,9 @@
 import { EnterType, Job, LogType, NO_WAIT, type Right } from '@/modules/game_union/guildKinds'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
+import { SociatyJobTableData, SociatyLevelTableData, SociatySignInPrizeTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { residentGuilds } from '../content/guild'
+import { mailOwed } from './owed'
 import { cardOf } from './people'
 import { type Kept, kept, keptDaily, type Role, shared, tell, worldOf } from './roles'
 import { rowOf } from './tables'
@@ -129,6 +130,8 @@ export function keptByGuild<T>(
   name: string,
   make: (guild: Guild) => T,
   periodOf: (world: World) => number = () => 0,
+  /** Sees what was kept in a period that is over. */
+  ended?: (guild: Guild, data: T, period: number) => void,
 ): (guild: Guild) => T {
   return guild => {
     const period = periodOf(worldOfGuild(guild))
@@ -136,12 +139,16 @@ export function keptByGuild<T>(
     if (held?.period === period) return held.data
     const data = make(guild)
     guild.kept[name] = { period, data }
+    if (held) ended?.(guild, held.data, held.period)
     return data
   }
 }
 
-export const keptByGuildDaily = <T>(name: string, make: (guild: Guild) => T) =>
-  keptByGuild(name, make, () => dayOf())
+export const keptByGuildDaily = <T>(
+  name: string,
+  make: (guild: Guild) => T,
+  ended?: (guild: Guild, data: T, day: number) => void,
+) => keptByGuild(name, make, () => dayOf(), ended)
 
 // What is kept of a role, whichever guild it is in.
 
@@ -153,14 +160,25 @@ export const guildLife = kept('guild', () => ({
   signIn: { day: 0, series: 0 },
 }))
 
-export const guildDay = keptDaily('guildDay', () => ({
-  signedInAt: 0,
-  hasSignInPrize: false,
-  /** By type. */
-  donations: {} as Record<number, number>,
-  /** By way. */
-  medals: {} as Record<number, number>,
-}))
+export const guildDay = keptDaily(
+  'guildDay',
+  () => ({
+    signedInAt: 0,
+    hasSignInPrize: false,
+    /** By type. */
+    donations: {} as Record<number, number>,
+    /** By way. */
+    medals: {} as Record<number, number>,
+  }),
+  (role, { hasSignInPrize }, day) => {
+    const guild = guildOf(role)
+    const row = guild && rowOf(SociatySignInPrizeTableData, signInPrizes(guild)[day] ?? 0)
+    if (row && !hasSignInPrize) mailOwed(role, 'union_sign_in', row.prize)
+  },
+)
+
+/** By day: the box that the members' sign-ins have opened. */
+export const signInPrizes = keptByGuild('signInPrizes', (): Record<number, number> => ({}))
 
 /** A day without a sign-in ends the series. */
 export function seriesOf(role: Role): number {

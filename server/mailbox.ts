@@ -4,6 +4,7 @@ import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
+import type { WordKey } from '../content/words'
 import { isOnline, kept, type Role, tell } from './roles'
 import { now } from './time'
 import { int64Of } from './wire'
@@ -13,6 +14,8 @@ import { int64Of } from './wire'
 /** A row of the mail table and what fills its text, or a text of its own. */
 export type Letter = { readonly annex?: readonly Drop[] } & (
   | { readonly mailID: number; readonly values?: readonly (number | string)[] }
+  /** The words that name where its goods come from fill the text. */
+  | { readonly mailID: number; readonly sources: readonly WordKey[] }
   | { readonly title: string; readonly fromName: string; readonly msg: string }
 )
 
@@ -20,7 +23,7 @@ export interface Mail {
   readonly id: number
   /** UTC seconds. */
   readonly created: number
-  readonly letter: Letter
+  letter: Letter
   isRead: boolean
   isClaimed: boolean
 }
@@ -64,6 +67,12 @@ export function sendMail(role: Role, letter: Letter): void {
   tellChanged(role, [mail])
 }
 
+/** Puts another letter into a mail that the player has not opened yet. */
+export function rewrite(role: Role, mail: Mail, letter: Letter): void {
+  mail.letter = letter
+  tellChanged(role, [mail])
+}
+
 export function tellChanged(role: Role, mails: readonly Mail[]): void {
   tell(role, roleemail.Role_SynMailData, { changeMail: mails.map(recordOf) })
 }
@@ -76,17 +85,21 @@ export function deleteMails(role: Role, mails: readonly Mail[]): void {
 
 /** A mail as messages carry it. */
 export function recordOf(mail: Mail) {
-  const values = 'values' in mail.letter ? mail.letter.values : undefined
+  const { letter } = mail
+  const values = 'values' in letter ? letter.values : undefined
+  const sources = 'sources' in letter && { type: MailParam.words, paramString: letter.sources.join() }
   return {
     ...mail.letter,
     mailUUID: int64Of(mail.id),
     createTime: mail.created,
     state: mail.isRead ? MailState.read : MailState.unread,
     annex: { annex: annexOf(mail) },
-    param: values?.map(value =>
-      typeof value === 'number'
-        ? { type: MailParam.number, paramInt: value }
-        : { type: MailParam.text, paramString: value },
-    ),
+    param: sources
+      ? [sources]
+      : values?.map(value =>
+          typeof value === 'number'
+            ? { type: MailParam.number, paramInt: value }
+            : { type: MailParam.text, paramString: value },
+        ),
   }
 }

@@ -6,7 +6,7 @@ import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import type { Role } from './roles'
-import { keptDaily } from './roles'
+import { keptDaily, owesNothing } from './roles'
 import { rowsOf } from './tables'
 import { dayOf } from './time'
 
@@ -50,7 +50,7 @@ export const privilegesOf = (
     ? rowsOf(MonthCardPrivilegeTableData).find(row => row.monthCardType === type)
     : undefined
 
-export const cardWinsToday = keptDaily('monthCardWins', () => ({ count: 0 }))
+export const cardWinsToday = keptDaily('monthCardWins', () => ({ count: 0 }), owesNothing)
 
 /** What the ordinary card adds to this victory, unpaid. It counts as one of the day's. */
 export function monthCardWinPrize(role: Role): readonly Drop[] {

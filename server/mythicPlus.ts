@@ -1,8 +1,10 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import {
   KEY_TEAM_SIZE,
+  PASS_SCORE,
   runOfScore,
   TAKEN_FLAGS,
+  TRACK_PRIZES,
   Track,
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
@@ -14,15 +16,18 @@ import {
   MysticRealmFightTableData,
   MysticRealmKeyTableData,
   MysticRealmLastWeekPrizeTableData,
+  MysticRealmScoreTableData,
   MysticRealmSeasonTableData,
 } from '@/staticdata/pve'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
+import { countOf } from './bag'
 import { dice } from './dice'
 import { roll } from './drops'
 import { heroesOf } from './heroes'
 import { gemMapOf, modeArray } from './modeTeams'
-import { kept, keptDaily, type Role, tell } from './roles'
+import { mailOwed } from './owed'
+import { beforeNewDay, kept, keptDaily, owesNothing, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd } from './seasons'
 import { lifeCard } from './stamina'
 import { rowOf, rowsOf } from './tables'
@@ -54,7 +59,7 @@ export interface BestRun {
   readonly partner: string
 }
 
-export const seasonData = keptForSeason('mythic season', () => ({
+const newSeason = () => ({
   key: keyIds()[0],
   level: mythicSeason().keyInitLevel,
   best: {} as Record<number, BestRun | undefined>,
@@ -63,7 +68,25 @@ export const seasonData = keptForSeason('mythic season', () => ({
   /** By pass level: the tracks whose prize is taken. */
   taken: {} as Record<number, number[] | undefined>,
   exchanged: {} as Record<number, Tally | undefined>,
-}))
+})
+
+export const seasonData = keptForSeason('mythic season', newSeason, (role, season) =>
+  mailOwed(
+    role,
+    'mythic_name',
+    duePrizes(role, season).flatMap(({ prize }) => prize),
+  ),
+)
+
+/** What is reached, bought and not taken yet. */
+export function duePrizes(role: Role, { tracks, taken }: ReturnType<typeof newSeason>) {
+  return rowsOf(MysticRealmScoreTableData)
+    .filter(({ score }) => score <= countOf(role, PASS_SCORE))
+    .flatMap(row =>
+      [Track.free, ...tracks].map(track => ({ level: row.id, track, prize: row[TRACK_PRIZES[track]] })),
+    )
+    .filter(({ level, track }) => !taken[level]?.includes(track))
+}
 
 export const bestLevelOf = (role: Role): number =>
   Math.max(0, ...Object.values(seasonData(role).best).map(run => runOfScore(run!.score).keyLevel))
@@ -76,7 +99,7 @@ export const keyTeams = kept('mythic teams', () => ({
 export const teamIn = (heroes: readonly number[], key: number): number[] =>
   heroes.slice(KEY_TEAM_SIZE * (key - 1), KEY_TEAM_SIZE * key)
 
-export const cardToday = keptDaily('mythic card day', () => ({ isTaken: false }))
+export const cardToday = keptDaily('mythic card day', () => ({ isTaken: false }), owesNothing)
 
 interface WeeklyTreasure {
   /** The drop row that it is rolled from; 0 if there is none. */
@@ -116,11 +139,24 @@ export function newWeekAfter(lastLevels: Levels) {
 
 const weeks = kept('mythic week', () => newWeekAfter({}))
 
+/** Treasures stay for the week after the one that has earned them; what is left of older ones comes by mail. */
 export function weekData(role: Role) {
   const held = weeks(role)
-  if (held.week !== weekOf()) Object.assign(held, newWeekAfter(held.week === weekOf() - 1 ? held.levels : {}))
+  if (held.week === weekOf()) return held
+  const left = [held.max, held.min]
+  const next = newWeekAfter(held.levels)
+  const isNext = held.week === weekOf() - 1
+  if (!isNext) left.push(next.max, next.min)
+  Object.assign(held, isNext ? next : newWeekAfter({}))
+  const owed = left.filter(({ state }) => state === TreasureState.claimable)
+  mailOwed(
+    role,
+    'mythic_name',
+    owed.flatMap(({ prize }) => prize),
+  )
   return held
 }
+beforeNewDay(role => void ('mythic week' in role.kept && weekData(role)))
 
 export function lockTeam(role: Role, key: number): void {
   const { locked } = weekData(role)

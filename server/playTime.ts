@@ -4,7 +4,7 @@ import { IndulgeTimeTableData } from '@/staticdata/player'
 import { settings } from '../content/settings'
 import type { Account } from './accounts'
 import { attribute, attributes } from './attributes'
-import { kept, keptDaily, type Role } from './roles'
+import { kept, keptDaily, owesNothing, type Role } from './roles'
 import { rowsOf } from './tables'
 import { now } from './time'
 
@@ -14,7 +14,7 @@ import { now } from './time'
 const SOME_ADULT = 19900101
 
 const standing = kept('minor', () => ({ mayBeMinor: false, isInApp: false }))
-export const playedToday = keptDaily('playTime', () => ({ seconds: 0 }))
+export const playedToday = keptDaily('playTime', () => ({ seconds: 0 }), owesNothing)
 
 export function takeChannelWord(role: Role, { mayBeMinor, isInApp = false }: Account): void {
   if (mayBeMinor === undefined) return

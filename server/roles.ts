@@ -1,6 +1,6 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
 import type { Player } from './player'
-import { dayOf, weekOf } from './time'
+import { dayOf, logged, weekOf } from './time'
 import type { World } from './world'
 
 /** Plain data that go into the data file: what features keep, each under its name. */
@@ -64,29 +64,49 @@ export function kept<T>(name: string, make: (role: Role) => T): (role: Role) => 
   return role => of(role, worldOf(role))
 }
 
-/** Like `kept`, but made anew whenever the period is another one: a day, a season, a round of an event. */
+type Settle<T> = (role: Role, data: T, period: number) => void
+
+/** For data that only count, limit or offer something: nothing in them waits to be claimed when their time ends. */
+export const owesNothing = (): void => {}
+
+const settlers: ((role: Role) => void)[] = []
+
+/** Has something done before all else of a role's new day, while everything still is as the old one has left it. */
+export const beforeNewDay = (settle: (role: Role) => void): void => void settlers.push(settle)
+
+export function endOldDay(role: Role): void {
+  for (const settle of settlers) logged('The end of a day', () => settle(role))
+}
+
+/**
+ * Like `kept`, but made anew whenever the period is another one: a day, a season, a round of an event. `settle` sees what was
+ * kept in a period that is over, once, before it is forgotten: it mails what the player has not claimed (`mailOwed`).
+ */
 export function keptFor<T>(
   name: string,
   periodOf: (role: Role) => number,
   make: (role: Role) => T,
-  /** Sees what was kept in a period that is over, once, before it is forgotten. */
-  settle?: (role: Role, data: T, period: number) => void,
+  settle: Settle<T>,
 ): (role: Role) => T {
   const fresh = (role: Role) => ({ period: periodOf(role), data: make(role) })
   const stored = kept(name, fresh)
-  return role => {
+  const current = (role: Role): T => {
     const held = stored(role)
     const { data, period } = held
     if (period === periodOf(role)) return data
     Object.assign(held, fresh(role))
-    settle?.(role, data, period)
+    settle(role, data, period)
     return held.data
   }
+  if (settle !== owesNothing) beforeNewDay(role => void (name in role.kept && current(role)))
+  return current
 }
 
-export const keptDaily = <T>(name: string, make: (role: Role) => T) => keptFor(name, () => dayOf(), make)
+export const keptDaily = <T>(name: string, make: (role: Role) => T, settle: Settle<T>) =>
+  keptFor(name, () => dayOf(), make, settle)
 
-export const keptWeekly = <T>(name: string, make: (role: Role) => T) => keptFor(name, () => weekOf(), make)
+export const keptWeekly = <T>(name: string, make: (role: Role) => T, settle: Settle<T>) =>
+  keptFor(name, () => weekOf(), make, settle)
 
 /** Like `kept`, for what all roles of a zone have in common: guilds, the chat. Ask with the world or any role in it. */
 export function shared<T>(name: string, make: (world: World) => T): (where: World | Role) => T {

@@ -31,4 +31,8 @@ export const seasonOf = (where: World | Role): SeasonTableData => seasonRow(seas
 export const seasonEnd = (where: World | Role, number = seasonNumber(where)): number =>
   startOf(calendar(where).firstDay + number * SEASON_DAYS)
 
-export const keptForSeason = <T>(name: string, make: (role: Role) => T) => keptFor(name, seasonNumber, make)
+export const keptForSeason = <T>(
+  name: string,
+  make: (role: Role) => T,
+  settle: (role: Role, data: T, season: number) => void,
+) => keptFor(name, seasonNumber, make, settle)

@@ -9,7 +9,7 @@ import { attribute } from './attributes'
 import { dice } from './dice'
 import { roll } from './drops'
 import { askFeatures } from './features'
-import { isOnline, kept, keptDaily, type Role, tell } from './roles'
+import { isOnline, kept, keptDaily, owesNothing, type Role, tell } from './roles'
 import { rowOf, rulesOf } from './tables'
 import { dayOf, mondayOf, weekOf } from './time'
 
@@ -29,15 +29,19 @@ const before = new Map(taskRules.flatMap(rule => (rule.nextTask ?? []).map(next 
 
 const progresses = kept('tasks', (): Record<number, Progress> => ({}))
 
-export const randomTasks = keptDaily('randomTasks', role => {
-  const slots: number[] = []
-  while (slots.length < settings.task_random_num.value) {
-    const drawn = drawTask(role, slots)
-    if (!drawn) break
-    slots.push(drawn)
-  }
-  return { slots, replaced: [] as number[] }
-})
+export const randomTasks = keptDaily(
+  'randomTasks',
+  role => {
+    const slots: number[] = []
+    while (slots.length < settings.task_random_num.value) {
+      const drawn = drawTask(role, slots)
+      if (!drawn) break
+      slots.push(drawn)
+    }
+    return { slots, replaced: [] as number[] }
+  },
+  owesNothing,
+)
 
 export function drawTask(role: Role, except: readonly number[]): number | undefined {
   const pool = taskRules
@@ -126,6 +130,20 @@ export function claim(role: Role, taskID: number, isExtra = false): Drop[] | und
   const prize = dropId ? roll(dropId) : []
   progresses(role)[taskID][isExtra ? 'isExtraTaken' : 'isTaken'] = true
   return prize
+}
+
+/** Forgets the tasks whose time is over. Gives the prizes of those that were finished and not taken. */
+export function endTasks(role: Role): { readonly task: number; readonly prize: readonly Drop[] }[] {
+  const all = progresses(role)
+  return Object.entries(all).flatMap(([id, { period, count, isTaken }]) => {
+    const rule = byId.get(Number(id))
+    if (rule && periodOf(role, rule) === period) return []
+    delete all[rule?.id ?? Number(id)]
+    if (!rule || isTaken || count < rule.finishCount || !isUnlocked(role, rule)) return []
+    const { prizeID } = rowOf(TaskTableData, rule.id)!
+    const isWithheld = askFeatures('withholdsPrize', role, rule, false).includes(true)
+    return prizeID && !isWithheld ? [{ task: rule.id, prize: roll(prizeID) }] : []
+  })
 }
 
 /** What each player was last told, by task id. */

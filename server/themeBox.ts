@@ -7,8 +7,9 @@ import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
 import { themeOfSeason } from '../content/themeBox'
 import { countOf } from './bag'
+import { mailOwed } from './owed'
 import { kept, type Role, tell } from './roles'
-import { keptForSeason, seasonEnd, seasonNumber, seasonOf } from './seasons'
+import { keptForSeason, seasonEnd, seasonNumber, seasonOf, seasonRow } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { now } from './time'
 import { mapOf, numberMapOf } from './wire'
@@ -16,14 +17,33 @@ import { mapOf, numberMapOf } from './wire'
 /** The box begins and ends with the zone's season. */
 export const themeBegin = (role: Role): number => seasonEnd(role, seasonNumber(role) - 1)
 
-export const themeBoxOf = keptForSeason('theme box', () => ({
+const newBox = () => ({
   boxLevel: 1,
   boxExp: 0,
   isRecharge: false,
   isExtraRecharge: false,
   levelData: {} as Record<number, { isPrize?: boolean; isRechargePrize?: boolean }>,
   lastMedals: 0,
-}))
+})
+
+export const themeBoxOf = keptForSeason('theme box', newBox, (role, box, season) =>
+  mailOwed(role, 'themebox_title', unclaimed(box, season)),
+)
+
+/** What is reached on the tracks that the role had, and not taken. */
+function unclaimed(
+  { boxLevel, isRecharge, isExtraRecharge, levelData }: ReturnType<typeof newBox>,
+  season: number,
+): Drop[] {
+  const levels = rowsOf(ThemeBoxLevelTableData).filter(
+    row => row.boxID === themeOfSeason(seasonRow(season).id) && row.boxLevel <= boxLevel,
+  )
+  return levels.flatMap(row => {
+    const { isPrize, isRechargePrize } = levelData[row.boxLevel] ?? {}
+    const hasTrack = row.prize.length ? isRecharge : isExtraRecharge
+    return [...(isPrize ? [] : row.prize), ...(hasTrack && !isRechargePrize ? row.rechargePrize : [])]
+  })
+}
 
 /** The medals that are left to win grow back with time: all of them are there at this moment. */
 const stock = kept('theme medals', () => ({ fullAt: 0 }))

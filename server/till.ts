@@ -2,13 +2,17 @@ import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
 import { RechargeTableData } from '@/staticdata/shop'
+import { item } from '../content/rows'
+import { settings } from '../content/settings'
+import type { WordKey } from '../content/words'
 import { setAttribute } from './attributes'
 import { give } from './bag'
 import { did } from './deeds'
 import { times } from './drops'
 import { askFeatures } from './features'
+import { mailOwed } from './owed'
 import type { Role } from './roles'
-import { kept, tell } from './roles'
+import { kept, owesNothing, tell } from './roles'
 import { keptForSeason } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { allows, counted, current, type Tally } from './tally'
@@ -32,7 +36,7 @@ const purchases = kept('recharges', () => ({
 }))
 
 /** Of products that are limited by the season. */
-const inSeason = keptForSeason('seasonRecharges', (): Record<number, number> => ({}))
+const inSeason = keptForSeason('seasonRecharges', (): Record<number, number> => ({}), owesNothing)
 
 export const purchasesOf = (role: Role, rechargeID: number): Tally =>
   current(purchases(role).tallies[rechargeID])
@@ -62,6 +66,17 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
   if (row.limitSeasonNum) inSeason(role)[row.id] = (inSeason(role)[row.id] ?? 0) + count
   tellPurchases(role)
   for (let each = 0; each < count; each++) did(role, 'recharged', { recharge: row.id, count: row.money })
+  return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
+}
+
+/**
+ * It was ordered in time and paid after the offer's end. What opens something that is over by now, and has no goods of its
+ * own, is paid back in recharge tickets.
+ */
+export function deliverLate(role: Role, row: RechargeTableData, count: number) {
+  if (row.prize.length) return deliver(role, row, count)
+  const tickets = item(settings.recharge_ticket_id.value, row.ticketNum * count)
+  mailOwed(role, row.name as WordKey, [tickets])
   return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
 }
 

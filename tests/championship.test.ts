@@ -34,7 +34,7 @@ function fight(count: number, isWon = true): void {
 const reach = (count: number) => did(role, 'reachedWave', { fightType: FightType.cooperation, count })
 
 const paidRanks = () =>
-  mailsOf(role).flatMap(({ letter }) => ('mailID' in letter && letter.mailID === 821001 ? letter.values : []))
+  mailsOf(role).flatMap(({ letter }) => ('values' in letter && letter.mailID === 821001 ? letter.values : []))
 
 async function expectRanking(...texts: string[]): Promise<void> {
   await game.closeGreetings()

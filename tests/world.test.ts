@@ -12,7 +12,7 @@ import { ladderOf, ladderToday } from '../server/ladder'
 import { sendMail } from '../server/mailbox'
 import { plugIn } from '../server/messages'
 import { profileOf } from '../server/profiles'
-import { isOnline, keptWeekly, worldOf } from '../server/roles'
+import { isOnline, keptWeekly, owesNothing, worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
 
@@ -46,7 +46,7 @@ test('residents are found by id, have names of their own and can fight', () => {
 })
 
 test('midnight and Monday reach a player who stays, and daily data renew on both sides', async () => {
-  const ofWeek = keptWeekly('ofWeek', () => ({ count: 0 }))
+  const ofWeek = keptWeekly('ofWeek', () => ({ count: 0 }), owesNothing)
   ofWeek(role).count = ladderToday(role).battlesOfDay = 5
   const send = vi.spyOn(game.onServer, 'send')
   for (const hook of [heard.newDay, heard.newWeek, heard.worldDay]) hook.mockClear()

@@ -17,6 +17,8 @@ interface Job {
   name: string
   /** It is built anew when one of these changes, or anything that they import. */
   reads: readonly string[]
+  /** The time zone, if what it writes depends on that. */
+  zone?: string
   /** Writes its files into a folder that stands for "resource". Loads its tools only when called. */
   build: (folder: string, root: string) => Promise<unknown>
 }
@@ -40,6 +42,7 @@ const jobs = (): Job[] => [
   {
     name: 'tables',
     reads: ['tools/tables/build.ts'],
+    zone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     build: async (folder, root) => (await import('./tables/build')).buildTables(root, folder),
   },
   {
@@ -64,7 +67,7 @@ const jobs = (): Job[] => [
   })),
 ]
 
-const keyFor = ({ name, reads }: Job): string => digest([name, keyOf(reads)])
+const keyFor = ({ name, reads, zone = '' }: Job): string => digest([name, zone, keyOf(reads)])
 
 async function bring(job: Job): Promise<string[]> {
   const key = keyFor(job)

@@ -27,6 +27,7 @@ export default [
     id: 856_200,
     kind: 'EMPTY',
     clientType: 10139,
+    called: 'entrance_anniversary',
     when: inTurn('gifts'),
     summonerLv: 6,
     parts: [

@@ -24,6 +24,7 @@ export default [
     id: TypeActivityID.ID_ACTIVITY_OPEN_REBATE,
     kind: 'TOTALGIVEPRIZE',
     clientType: 10020,
+    called: 'entrance_boxRebate',
     when: always,
     summonerLv: 4,
   },

@@ -7,18 +7,18 @@ import { ForeverResoundSeasonTableData } from '../../src/staticdata/guild'
 import { HallOfFameTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { DAY_SECONDS } from '../../src/utils/localDay'
 import { drops } from '../drops'
 import { guildPicture } from '../guild'
 import { ruleSigns } from '../guildWar'
+import { midnight } from '../midnight'
 import { partnerChance, partners } from '../partners'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
 const coins = (count: number) => item(GUILD_COIN, count)
 
-/** A Thursday, so that no day without matches is the Monday on which the war pauses. */
-const FIRST_DAY = Date.UTC(2025, 0, 9) / 1000
+/** The first one is a Thursday, so that no day without matches is the Monday on which the war pauses. */
+const dayAt = (number: number): number => midnight(2025, 1, 9 + number)
 /** They reach into 2036. */
 const SEASONS = 150
 const DAYS = 28
@@ -29,7 +29,7 @@ const PARTNER_PERCENT = 2
 export const seasons = rows(
   ForeverResoundSeasonTableData,
   Array.from({ length: SEASONS }, (_, before) => {
-    const day = (number: number): number => FIRST_DAY + (before * DAYS + number) * DAY_SECONDS
+    const day = (number: number): number => dayAt(before * DAYS + number)
     return {
       id: before + 1,
       beginTime: day(0),

@@ -24,6 +24,7 @@ export const popUps = rows(
   [
     { type: PopType.accountDeletion },
     { type: PopType.reward },
+    { type: PopType.comeback },
     { type: PopType.feedAlert },
     { type: PopType.statueChange },
     { type: PopType.seasonInfo },
@@ -31,9 +32,12 @@ export const popUps = rows(
     { type: PopType.howToWin },
     { type: PopType.runeConvert },
     { type: PopType.luckyTime },
-    { type: PopType.firstCharge, mutexType: [PopType.luckyTime] },
-    { type: PopType.flashSale, mutexType: [PopType.luckyTime, PopType.firstCharge] },
-    { type: PopType.anniversary, mutexType: [PopType.luckyTime, PopType.firstCharge, PopType.flashSale] },
+    { type: PopType.firstCharge, mutexType: [PopType.comeback, PopType.luckyTime] },
+    { type: PopType.flashSale, mutexType: [PopType.comeback, PopType.luckyTime, PopType.firstCharge] },
+    {
+      type: PopType.anniversary,
+      mutexType: [PopType.comeback, PopType.luckyTime, PopType.firstCharge, PopType.flashSale],
+    },
     { type: PopType.addToDesktop },
     { type: PopType.community, mutexType: [PopType.addToDesktop] },
     { type: PopType.linkApp, mutexType: [PopType.addToDesktop, PopType.community] },

@@ -36,6 +36,7 @@ import {
   tierBadge,
   tiers,
 } from '../leagues'
+import { midnight } from '../midnight'
 import { partnerChance, partners } from '../partners'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
@@ -56,8 +57,8 @@ export const partnerScene = rows(ItemCompanionDropSceneTableData, [
 
 // --- the calendar: a league lasts a week, and a season has one of each form ---
 
-const WEEK = 7 * 86_400
-const FIRST_MONDAY = Date.UTC(2025, 0, 6) / 1000
+/** The first one was January 6, 2025. */
+const mondayOf = (week: number): number => midnight(2025, 1, 6 + 7 * week)
 /** Twelve years. */
 const SEASONS = 156
 const ALL_STARS = 1
@@ -69,8 +70,8 @@ const FORMS = [
 ]
 
 const span = (firstWeek: number, weeks: number) => ({
-  beginTime: FIRST_MONDAY + firstWeek * WEEK,
-  endTime: FIRST_MONDAY + (firstWeek + weeks) * WEEK - 1,
+  beginTime: mondayOf(firstWeek),
+  endTime: mondayOf(firstWeek + weeks) - 1,
 })
 
 export const seasons = rows(

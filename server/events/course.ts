@@ -2,14 +2,15 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { activity as messages } from '@/modules/protocol/activity'
 import { allActivities, allEvents } from '../../content/allEvents'
 import { places } from '../../content/calendar'
-import { EVENT_MAIL, type GameEvent, type Kind } from '../../content/gameEvent'
-import { summed } from '../drops'
-import { sendMail } from '../mailbox'
-import { isOnline, kept, type Role, tell, worldOf } from '../roles'
+import type { GameEvent, Kind } from '../../content/gameEvent'
+import { type WordKey, words } from '../../content/words'
+import { mailOwed } from '../owed'
+import { isOnline, type Role, tell, worldOf } from '../roles'
 import { tellTasks } from '../tasks'
 import { after, dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
+import { joined } from './joined'
 import { type Run, running, runOf } from './runs'
 
 // Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
@@ -27,8 +28,6 @@ export const onEvents = (kind: Kind | undefined, more: KindRules): void => void 
 
 const rulesFor = ({ declared }: Run) => rules.filter(({ kind }) => !kind || kind === declared.kind)
 
-/** By activity: the round in which a role takes part. */
-export const joined = kept('event rounds', (): Record<number, Round> => ({}))
 /** By activity: the round of which its client knows. */
 const told = new WeakMap<Role, Map<number, Round | undefined>>()
 
@@ -78,14 +77,19 @@ function followRound(role: Role, id: number): void {
 }
 
 function endRound(role: Role, run: Run): void {
-  mailUnclaimed(
+  mailOwed(
     role,
+    nameOf(run),
     rulesFor(run).flatMap(({ ended }) => ended?.(role, run) ?? []),
   )
 }
 
-export function mailUnclaimed(role: Role, owed: readonly Drop[]): void {
-  if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: summed(owed) })
+/** What the player knows the event by. Its parts have its name, unless they stand in the hub themselves. */
+export function nameOf({ id }: Run): WordKey {
+  const activity = allActivities.find(each => each.id === id)!
+  const { called } = activity.event
+  const captions = [activity, activity.event].map(({ clientType }) => `event_${clientType}` as WordKey)
+  return captions.find(key => key in words) ?? called ?? 'entrance_activities'
 }
 
 // For scenarios, the tour, and whoever runs the server.

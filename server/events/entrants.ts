@@ -3,35 +3,19 @@ import { allActivities } from '../../content/allEvents'
 import type { Kind } from '../../content/gameEvent'
 import { sendMail } from '../mailbox'
 import type { Standing } from '../ranks'
-import { type Role, shared } from '../roles'
+import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
 import type { World } from '../world'
 import { roundOf } from './calendar'
+import { keptForRound } from './rounds'
 import { type Run, runOf } from './runs'
 
 // Events that players sign up for, and that pay by the places of their rank lists.
 
-const ROUNDS_KEPT = 6
-
-/**
- * By role id, what is known of those who have entered a round. The zone keeps it, so that the ranking of a round stays
- * as it was for players who come back after its end.
- */
-export function entrantsOf<Entry>(
-  name: string,
-): (where: World | Role, run: Run) => Record<string, Entry | undefined> {
-  const all = shared(name, (): Record<number, Record<number, Record<string, Entry>>> => ({}))
-  return (where, { id, begin }) => {
-    all(where)[id] ??= {}
-    const rounds = all(where)[id]
-    if (!rounds[begin]) {
-      for (const old of Object.keys(rounds).slice(0, -ROUNDS_KEPT)) delete rounds[Number(old)]
-      rounds[begin] = {}
-    }
-    return rounds[begin]
-  }
-}
+/** By role id, what is known of those who have entered a round. */
+export const entrantsOf = <Entry>(name: string) =>
+  keptForRound(name, (): Record<string, Entry | undefined> => ({}))
 
 /** The round that runs in a zone. Without an id, that of any activity of the kind. */
 export function runInZone(world: World, kind: Kind, activityID = 0): Run | undefined {

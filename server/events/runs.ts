@@ -49,8 +49,16 @@ export function running(role: Role, id: number): Run | undefined {
 export const runsOf = (role: Role, kind?: Kind): Run[] =>
   allActivities.flatMap(activity => ((!kind || activity.kind === kind) && running(role, activity.id)) || [])
 
-/** Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too. */
-export function keptForRun<T>(name: string, make: (run: Run) => T, isDaily = (_run: Run) => false) {
+/**
+ * Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too. `owes` says who
+ * gives what a player hasn't claimed when the round is over: the `ended` of its kind, or nobody, since nothing waits in it.
+ */
+export function keptForRun<T>(
+  name: string,
+  make: (run: Run) => T,
+  _owes: 'by its kind' | 'nothing',
+  isDaily = (_run: Run) => false,
+) {
   const all = kept(name, (): Record<number, { period: string; data: T }> => ({}))
   return (role: Role, run: Run): T => {
     const period = `${run.begin} ${isDaily(run) ? run.day : 0}`

@@ -13,18 +13,23 @@ import { mapOf } from '../wire'
 export const Stage = { preparing: 1, playing: 2 } as const
 export const FirstWin = { open: 0, earned: 1, taken: 2 } as const
 
-export const standingOf = keptForRun('gold league', () => ({
-  wins: 0,
-  /** In a row. */
-  streak: 0,
-  defeats: 0,
-  /** The steps of the win ladder, by their wins. */
-  taken: [] as number[],
-}))
+export const standingOf = keptForRun(
+  'gold league',
+  () => ({
+    wins: 0,
+    /** In a row. */
+    streak: 0,
+    defeats: 0,
+    /** The steps of the win ladder, by their wins. */
+    taken: [] as number[],
+  }),
+  'nothing',
+)
 
 export const todayOf = keptForRun(
   'gold league today',
   () => ({ matches: 0, defeats: 0, firstWin: FirstWin.open as number }),
+  'nothing',
   () => true,
 )
 

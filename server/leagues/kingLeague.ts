@@ -20,7 +20,7 @@ import { heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { ofRoles, type Standing } from '../ranks'
-import { kept, keptDaily, type Role, shared, tell, worldOf } from '../roles'
+import { kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
 import { mapOf } from '../wire'
@@ -59,7 +59,7 @@ const careers = kept('king league', () => ({
   medals: {} as Record<number, number>,
 }))
 
-export const todayOf = keptDaily('king league today', () => ({ matches: 0, resets: 0 }))
+export const todayOf = keptDaily('king league today', () => ({ matches: 0, resets: 0 }), owesNothing)
 
 /** By league and role. */
 const boards = shared('king league scores', (): Record<number, Record<string, number>> => ({}))

@@ -1,4 +1,6 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { attribute } from '../attributes'
 import { battleEnded } from '../battleEnd'
 import { tellFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
@@ -77,6 +79,8 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
 export function callOff(role: Role, match: Match): void {
   const own = seatOf(match, role)
   if (own.isSettled) return
+  // A season may have ended since the battle began, and with it the trophies of that time.
+  Object.assign(own, { fighter: { ...own.fighter, score: attribute(role, Attr.ROLE_ATTR_SCORE) } })
   leaveMatch(role, match)
   modeOf(match).refund?.(role, own)
   tellInformation(role)

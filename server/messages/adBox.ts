@@ -1,3 +1,4 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { adbox } from '@/modules/protocol/adbox'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { TotalWatchADBoxTableData } from '@/staticdata/shop'
@@ -5,17 +6,32 @@ import { answering, DONE } from '../answering'
 import { give } from '../bag'
 import { roll } from '../drops'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import { kept, keptDaily, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 
 /** A day whose box was not earned comes again, so the boxes before today's have all been taken. */
 const boxes = kept('adBox', () => ({ taken: 0 }))
-const today = keptDaily('adBoxDay', () => ({ watched: 0, isTaken: false }))
+const today = keptDaily(
+  'adBoxDay',
+  () => ({ watched: 0, isTaken: false }),
+  (role, { watched, isTaken }) => {
+    const row = rowOfDay(role, isTaken)
+    if (isTaken || watched < row.time) return
+    boxes(role).taken++
+    mailOwed(role, 'entrance_adBox', prizeOf(row))
+  },
+)
 
-function rowOfToday(role: Role): TotalWatchADBoxTableData {
+function rowOfDay(role: Role, isTaken: boolean): TotalWatchADBoxTableData {
   const days = rowsOf(TotalWatchADBoxTableData)
-  return days[(boxes(role).taken - (today(role).isTaken ? 1 : 0)) % days.length]
+  return days[(boxes(role).taken - (isTaken ? 1 : 0)) % days.length]
 }
+
+const rowOfToday = (role: Role): TotalWatchADBoxTableData => rowOfDay(role, today(role).isTaken)
+
+const prizeOf = ({ prizeID, extraPrizeId }: TotalWatchADBoxTableData): Drop[] =>
+  [prizeID, extraPrizeId].flatMap(id => (id ? roll(id) : []))
 
 function tellBox(role: Role): void {
   const { index, day, time } = rowOfToday(role)
@@ -31,9 +47,9 @@ function tellBox(role: Role): void {
 
 const messages = answering(adbox, {
   __cs__p_role_totalwatchadboxreceiveprize(_, { role }) {
-    const { time, prizeID, extraPrizeId } = rowOfToday(role)
-    if (today(role).isTaken || today(role).watched < time) return { errorcode: Refusal.invalid }
-    const prize = [prizeID, extraPrizeId].flatMap(id => (id ? roll(id) : []))
+    const row = rowOfToday(role)
+    if (today(role).isTaken || today(role).watched < row.time) return { errorcode: Refusal.invalid }
+    const prize = prizeOf(row)
     today(role).isTaken = true
     boxes(role).taken++
     give(role, prize)

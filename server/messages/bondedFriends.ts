@@ -12,7 +12,7 @@ import { did } from '../deeds'
 import { roll } from '../drops'
 import type { Feature } from '../features'
 import { cardOf, findAll, findByShowId } from '../people'
-import { kept, keptDaily, type Role, tell, worldOf } from '../roles'
+import { kept, keptDaily, owesNothing, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { advance, taskRules } from '../tasks'
 import { now } from '../time'
@@ -39,7 +39,7 @@ interface Bond {
 }
 
 const bonds = kept('bonds', () => ({ master: '', friends: [] as Bond[] }))
-const today = keptDaily('bondPrizes', () => ({ taken: 0 }))
+const today = keptDaily('bondPrizes', () => ({ taken: 0 }), owesNothing)
 
 /** Whose link has brought this role into the game. */
 export const inviterOf = (role: Role): Role | undefined =>

@@ -31,7 +31,7 @@ import { int64Of, mapOf } from '../wire'
 const KIND = 'CLIENTUSE'
 const HELPER_WAIT_MS = 60_000
 
-const orderOf = keptForRun('bounty', () => ({ killBossNum: 0, helpKillBossNum: 0 }))
+const orderOf = keptForRun('bounty', () => ({ killBossNum: 0, helpKillBossNum: 0 }), 'nothing')
 
 const bountyOf = (role: Role): Run | undefined =>
   runsOf(role, KIND).find(({ row }) => row.activityTypeClient === EntryGroup.bounty)

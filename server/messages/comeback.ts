@@ -22,7 +22,7 @@ import { inviterOf } from './bondedFriends'
 
 const DAYS_AWAY = 14
 
-const had = keptForRun('comeback', () => ({ days: [] as number[], scores: [] as number[] }))
+const had = keptForRun('comeback', () => ({ days: [] as number[], scores: [] as number[] }), 'nothing')
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,

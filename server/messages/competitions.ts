@@ -4,15 +4,15 @@ import { groupmatch } from '@/modules/protocol/groupmatch'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { RoleLevelTableData } from '@/staticdata/home'
 import { GroupMatchRankTableData, GroupMatchTableData, GroupMatchTaskTableData } from '@/staticdata/matches'
-import { EVENT_MAIL } from '../../content/gameEvent'
+import type { WordKey } from '../../content/words'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
 import { Dice } from '../dice'
-import { summed } from '../drops'
 import type { Feature } from '../features'
 import { ownableHeroes } from '../fighters'
 import { heroesOf } from '../heroes'
 import { sendMail } from '../mailbox'
+import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
 import { profileOf } from '../profiles'
 import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
@@ -147,6 +147,13 @@ function openRoom(role: Role, row: GroupMatchTableData): Room {
   return room
 }
 
+/** By what a competition measures. */
+const NAMES: Readonly<Record<number, WordKey>> = {
+  [SortType.EXP]: 'entrance_expContest',
+  [SortType.HERO]: 'entrance_heroContest',
+  [SortType.HERO_MATERIALS]: 'entrance_materialContest',
+}
+
 /** Mails each member the prize of their place, and what they have not claimed. */
 function endRoom(world: World, room: Room): void {
   const members = findAll(world.residents[0], room.members)
@@ -155,9 +162,12 @@ function endRoom(world: World, room: Room): void {
     const prize = rowsOf(GroupMatchRankTableData).find(
       ({ groupID, rank }) => groupID === room.roomGroup && rank === place,
     )
-    const owed = summed(taskIdsOf(rowFor(room)).flatMap(id => claim(role, id) ?? []))
     if (prize) sendMail(role, { mailID: prize.mailID, values: [place], annex: prize.prize })
-    if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: owed })
+    mailOwed(
+      role,
+      NAMES[rowFor(room).sortType],
+      taskIdsOf(rowFor(room)).flatMap(id => claim(role, id) ?? []),
+    )
   }
   hall(world).rooms.splice(hall(world).rooms.indexOf(room), 1)
   for (const role of members) {

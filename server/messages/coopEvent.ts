@@ -32,15 +32,20 @@ import { mapOf } from '../wire'
 const KIND = 'COOPERATION'
 const BUFF_SECONDS = 6 * 3600
 
-const recordOf = keptForRun('co-op event', () => ({
-  teamGroup: 0,
-  maxRound: 0,
-  challenges: [] as number[],
-  layers: [] as number[],
-}))
+const recordOf = keptForRun(
+  'co-op event',
+  () => ({
+    teamGroup: 0,
+    maxRound: 0,
+    challenges: [] as number[],
+    layers: [] as number[],
+  }),
+  'by its kind',
+)
 const today = keptForRun(
   'co-op event day',
   () => ({ cooperationNum: 0, cooperationWatchAdNum: 0, cooperationBuyNum: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -14,15 +14,20 @@ import { mapOf } from '../wire'
 
 // Recharges bring tokens. For a token a god gives back some diamonds many times over; each god once in a round.
 
-const blessings = keptForRun('event benediction', () => ({
-  total: 0,
-  /** By position: its multiple, once it was asked. */
-  round: {} as Record<number, number>,
-}))
+const blessings = keptForRun(
+  'event benediction',
+  () => ({
+    total: 0,
+    /** By position: its multiple, once it was asked. */
+    round: {} as Record<number, number>,
+  }),
+  'nothing',
+)
 
 const tokensToday = keptForRun(
   'event benediction tokens',
   () => ({ count: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -61,15 +61,20 @@ function newCard(run: Run, round: number): Card {
   return { round, cells: {}, lines, takenLines: [] }
 }
 
-const progress = keptForRun('bingo', run => ({
-  card: newCard(run, 1),
-  total: 0,
-  taken: [] as number[],
-  skips: false,
-}))
+const progress = keptForRun(
+  'bingo',
+  run => ({
+    card: newCard(run, 1),
+    total: 0,
+    taken: [] as number[],
+    skips: false,
+  }),
+  'by its kind',
+)
 const today = keptForRun(
   'bingo draws',
   () => ({ draws: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -14,7 +14,7 @@ import { rowOf } from '../tables'
 const KIND = 'TOTALGIVEPRIZE'
 
 /** The chests for which no rebate has been paid yet. */
-const counted = keptForRun('event box rebate', () => ({ num: 0 }))
+const counted = keptForRun('event box rebate', () => ({ num: 0 }), 'by its kind')
 
 const rebateOf = ({ id }: Run) => rowOf(ActivityTotalGivePrizeTableData, id)!
 const dataOf = (role: Role, run: Run) => ({ activityID: run.id, num: counted(role, run).num })

@@ -24,15 +24,20 @@ import { mapOf, numberMapOf } from '../wire'
 
 const MOST_NOTICES = 10
 
-const progress = keptForRun('group draws', () => ({
-  total: 0,
-  taken: [] as number[],
-  /** By group: the draws since it came last. */
-  luck: {} as Record<number, number>,
-}))
+const progress = keptForRun(
+  'group draws',
+  () => ({
+    total: 0,
+    taken: [] as number[],
+    /** By group: the draws since it came last. */
+    luck: {} as Record<number, number>,
+  }),
+  'by its kind',
+)
 const today = keptForRun(
   'free group draws',
   () => ({ free: 0 }),
+  'nothing',
   () => true,
 )
 /** By activity: who has won grand prizes lately. */

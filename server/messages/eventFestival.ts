@@ -23,7 +23,7 @@ const MULTIPLES = [
   { times: 10, weight: 2 },
 ]
 
-const festivals = keptForRun('event festival', () => ({ score: 0, taken: [] as number[] }))
+const festivals = keptForRun('event festival', () => ({ score: 0, taken: [] as number[] }), 'by its kind')
 
 const prizesOf = ({ id }: Run) =>
   rowsOf(ActivityFestivalPointsPrizeTableData).filter(row => row.activityID === id)

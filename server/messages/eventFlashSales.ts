@@ -10,7 +10,7 @@ import { mapOf } from '../wire'
 
 // Products that can be bought a few times while their activity runs.
 
-const bought = keptForRun('event flash sales', (): Record<number, number> => ({}))
+const bought = keptForRun('event flash sales', (): Record<number, number> => ({}), 'nothing')
 
 const offers = () => rowsOf(ActivityLimitedTimeSecKillTableData)
 const soldAs = (rechargeID: number) => offers().find(({ rechargeId }) => rechargeId === rechargeID)

@@ -17,6 +17,7 @@ import { mapOf } from '../wire'
 const taken = keptForRun(
   'event gears',
   (): Record<number, number> => ({}),
+  'nothing',
   run => !!run.declared.daily,
 )
 
@@ -29,7 +30,7 @@ function leftOf(role: Role, run: Run, { id, times = 1, showLimit = 0, bundles = 
 }
 
 /** The gears whose bonus was claimed. */
-const claimed = keptForRun('event gear bonuses', (): number[] => [])
+const claimed = keptForRun('event gear bonuses', (): number[] => [], 'by its kind')
 
 const bonusOf = (role: Role, run: Run, { id, bonus = [] }: Gear) =>
   taken(role, run)[id] && !claimed(role, run).includes(id) ? bonus : []

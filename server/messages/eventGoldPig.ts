@@ -16,6 +16,7 @@ const KIND = 'BATTLEGIVEDIAMOND'
 const states = keptForRun(
   'event gold pig',
   () => ({ broken: 0, wins: 0 }),
+  'nothing',
   run => !!run.declared.daily,
 )
 

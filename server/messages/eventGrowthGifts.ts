@@ -14,7 +14,7 @@ import { mapOf } from '../wire'
 
 // Packs that also bring growth points, and milestones that these open.
 
-const growth = keptForRun('event growth', () => ({ points: 0, claimed: [] as number[] }))
+const growth = keptForRun('event growth', () => ({ points: 0, claimed: [] as number[] }), 'by its kind')
 
 const packs = () => rowsOf(ActivityRechargeExpTableData)
 const soldAs = (id: number) => packs().find(({ rechargeID }) => rechargeID === id)

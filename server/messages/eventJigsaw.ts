@@ -3,7 +3,8 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ActivityLayerTaskTableData } from '@/staticdata/activityLayers'
 import { give } from '../bag'
-import { joined, onEvents } from '../events/course'
+import { onEvents } from '../events/course'
+import { joined } from '../events/joined'
 import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -12,7 +13,7 @@ import { taskOf } from '../tasks'
 
 // Layers of tasks. When all of a layer are taken it has a prize, and after that the next layer's tasks pay.
 
-const progress = keptForRun('layers of tasks', () => ({ layer: 1, isTaken: false }))
+const progress = keptForRun('layers of tasks', () => ({ layer: 1, isTaken: false }), 'by its kind')
 
 const layerOf = ({ id }: Run, layer: number) =>
   rowsOf(ActivityLayerTaskTableData).find(row => row.activityID === id && row.taskLayer === layer)

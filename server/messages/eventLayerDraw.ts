@@ -32,10 +32,11 @@ const boardOn = (layer: number) => ({
   /** By position: the id of its prize. */
   found: {} as Record<number, number>,
 })
-const boards = keptForRun('event layers', () => boardOn(1))
+const boards = keptForRun('event layers', () => boardOn(1), 'nothing')
 const today = keptForRun(
   'event layer reminders',
   () => ({ isSilenced: false }),
+  'nothing',
   () => true,
 )
 

@@ -14,13 +14,17 @@ import { mapOf } from '../wire'
 
 const KIND = 'LOGIN_FUND'
 
-const fund = keptForRun('login fund', () => ({
-  isBought: false,
-  /** How often the role has come, and on which day of the round last. */
-  days: 0,
-  last: 0,
-  taken: [] as number[],
-}))
+const fund = keptForRun(
+  'login fund',
+  () => ({
+    isBought: false,
+    /** How often the role has come, and on which day of the round last. */
+    days: 0,
+    last: 0,
+    taken: [] as number[],
+  }),
+  'by its kind',
+)
 
 function come(role: Role, run: Run): void {
   const mine = fund(role, run)

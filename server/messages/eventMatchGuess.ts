@@ -33,6 +33,7 @@ interface Position {
 const stakes = keptForRun(
   'match guesses',
   (): Record<number, { guessingNum: number; isReceive: boolean }> => ({}),
+  'by its kind',
 )
 
 function timesOf(run: Run, { onDays, guessEndTime }: (typeof knockout)[number]) {

@@ -22,7 +22,11 @@ interface Entry {
 }
 
 /** The newest first. */
-const books = keptForRun('new year cash', () => ({ packets: [] as Entry[], withdrawals: [] as Entry[] }))
+const books = keptForRun(
+  'new year cash',
+  () => ({ packets: [] as Entry[], withdrawals: [] as Entry[] }),
+  'nothing',
+)
 /** Each withdrawal takes a video of its own. */
 const videos = kept('new year videos', () => ({ isWatched: false }))
 

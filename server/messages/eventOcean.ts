@@ -40,15 +40,19 @@ function newPyramid(run: Run) {
   return { layer: 1, cells: [...below, [0]].map(ids => ids.map(prizeID => ({ prizeID, isReceive: 0 }))) }
 }
 
-const oceans = keptForRun('ocean pyramids', run => ({
-  ...newPyramid(run),
-  round: 1,
-  /** The coins spent, and the stages taken for them. */
-  total: 0,
-  taken: [] as number[],
-  /** By wish: how often it was won. */
-  granted: {} as Record<number, number>,
-}))
+const oceans = keptForRun(
+  'ocean pyramids',
+  run => ({
+    ...newPyramid(run),
+    round: 1,
+    /** The coins spent, and the stages taken for them. */
+    total: 0,
+    taken: [] as number[],
+    /** By wish: how often it was won. */
+    granted: {} as Record<number, number>,
+  }),
+  'by its kind',
+)
 
 function dataOf(role: Role, run: Run) {
   const { round, layer, cells, total, taken, granted } = oceans(role, run)

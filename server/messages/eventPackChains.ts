@@ -13,7 +13,7 @@ import { mapOf } from '../wire'
 
 type Position = ActivityCoinRechargeTableData
 
-const counts = keptForRun('event pack chains', (): Record<number, number> => ({}))
+const counts = keptForRun('event pack chains', (): Record<number, number> => ({}), 'nothing')
 
 const positionsOf = ({ id }: Run) =>
   rowsOf(ActivityCoinRechargeTableData).filter(row => row.activityID === id)

@@ -11,6 +11,7 @@ import { rowOf } from '../tables'
 const today = keptForRun(
   'event party',
   () => ({ paid: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -12,7 +12,8 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { summed } from '../drops'
-import { joined, onEvents } from '../events/course'
+import { onEvents } from '../events/course'
+import { joined } from '../events/joined'
 import { answeringIn, keptForRun, type Run, refused, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -21,15 +22,19 @@ import { mapOf } from '../wire'
 
 // A pass: tasks and diamonds raise it, each level has a free and an advanced reward, and tickets draw from a ring.
 
-const passes = keptForRun('event pass', () => ({
-  exp: 0,
-  isBought: false,
-  /** Reward ids. */
-  taken: [] as number[],
-  round: 1,
-  /** Slots of this round, from 1, in the order in which they were won. */
-  won: [] as number[],
-}))
+const passes = keptForRun(
+  'event pass',
+  () => ({
+    exp: 0,
+    isBought: false,
+    /** Reward ids. */
+    taken: [] as number[],
+    round: 1,
+    /** Slots of this round, from 1, in the order in which they were won. */
+    won: [] as number[],
+  }),
+  'by its kind',
+)
 
 const ofRun = <Row extends { activityID: number }>(rows: readonly Row[], { id }: Run): Row[] =>
   rows.filter(row => row.activityID === id)

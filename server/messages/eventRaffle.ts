@@ -21,10 +21,15 @@ import { mapOf } from '../wire'
 
 const MAKE_UP = 1
 
-const progress = keptForRun('raffle', () => ({ total: 0, taken: [] as number[], pausedUntil: 0 }))
+const progress = keptForRun(
+  'raffle',
+  () => ({ total: 0, taken: [] as number[], pausedUntil: 0 }),
+  'by its kind',
+)
 const today = keptForRun(
   'free raffles',
   () => ({ free: 0 }),
+  'nothing',
   () => true,
 )
 

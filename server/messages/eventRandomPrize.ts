@@ -3,6 +3,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityRandomPrizeTableData } from '@/staticdata/activityRecharges'
 import { give, take } from '../bag'
 import { roll } from '../drops'
+import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -10,7 +11,7 @@ import { rowsOf } from '../tables'
 
 // Purchases unlock chests, one after the other. Each is opened for its cost, and pays by chance.
 
-const progress = keptForRun('random prizes', () => ({ spent: 0, opened: 0 }))
+const progress = keptForRun('random prizes', () => ({ spent: 0, opened: 0 }), 'by its kind')
 
 const unlocked = (role: Role, run: Run) =>
   rowsOf(ActivityRandomPrizeTableData).filter(
@@ -23,6 +24,14 @@ function dataOf(role: Role, run: Run) {
   const prizeNum = unlocked(role, run).length
   return { activityID: run.id, rechargeNum: spent, prizeNum, prizeLastNum: prizeNum - opened }
 }
+
+/** Chests that cost something were only an offer. */
+onEvents('RANDOMPRIZE', {
+  ended: (role, run) =>
+    unlocked(role, run)
+      .slice(progress(role, run).opened)
+      .flatMap(({ cost, prizeID }) => (cost.length ? [] : roll(prizeID))),
+})
 
 export const feature: Feature = {
   messages: answeringIn('RANDOMPRIZE', activity, {

@@ -26,6 +26,7 @@ const TYPES = Object.values(ShopType)
 const stalls = keptForRun(
   'event random shop',
   () => ({ refreshes: 0, shelves: {} as Record<number, { shopID: number; isReceive: boolean }[]> }),
+  'nothing',
   () => true,
 )
 

@@ -18,7 +18,7 @@ import { mapOf } from '../wire'
 
 const KIND = 'ACCUMULATERECHARGERANKLIST'
 
-const claimed = keptForRun('event recharge tiers', (): number[] => [])
+const claimed = keptForRun('event recharge tiers', (): number[] => [], 'by its kind')
 
 const tiersDue = (role: Role, run: Run) =>
   rowsOf(ActivityAccumulateRechargeRankListPrizeTableData).filter(

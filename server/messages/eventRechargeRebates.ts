@@ -1,9 +1,10 @@
 import { rechargerebatemsg } from '@/modules/protocol/rechargerebatemsg'
 import { ActivityTotalRechargeTableData } from '@/staticdata/activityRecharges'
-import { mailUnclaimed, onEvents } from '../events/course'
+import { nameOf, onEvents } from '../events/course'
 import { claimStep, unclaimedSteps } from '../events/milestones'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -12,7 +13,11 @@ import { mapOf } from '../wire'
 
 const KIND = 'TOTALRECHARGE'
 
-const spent = keptForRun('event recharge rebate', ({ day }) => ({ day, total: 0, taken: [] as number[] }))
+const spent = keptForRun(
+  'event recharge rebate',
+  ({ day }) => ({ day, total: 0, taken: [] as number[] }),
+  'by its kind',
+)
 
 const stepsOf = ({ id }: Run) =>
   rowsOf(ActivityTotalRechargeTableData)
@@ -22,7 +27,7 @@ const stepsOf = ({ id }: Run) =>
 function progress(role: Role, run: Run) {
   const mine = spent(role, run)
   if (run.declared.daily && mine.day !== run.day) {
-    mailUnclaimed(role, unclaimedSteps(mine, stepsOf(run)))
+    mailOwed(role, nameOf(run), unclaimedSteps(mine, stepsOf(run)))
     Object.assign(mine, { day: run.day, total: 0, taken: [] })
   }
   return mine

@@ -13,6 +13,7 @@ import { now } from '../time'
 const today = keptForRun(
   'event red packets',
   () => ({ receiveNum: 0, redPacketBeginTime: now() }),
+  'nothing',
   () => true,
 )
 

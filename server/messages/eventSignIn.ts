@@ -4,6 +4,7 @@ import { ActivitySignInPrizeTableData, ActivitySignInTableData } from '@/staticd
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { summed, times } from '../drops'
+import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -12,7 +13,7 @@ import { mapOf } from '../wire'
 
 // A prize for each day. Missed days can be made up for a price; a track with a product is locked until that is bought.
 
-const signed = keptForRun('event sign-in', () => ({ days: [] as number[], isBought: false }))
+const signed = keptForRun('event sign-in', () => ({ days: [] as number[], isBought: false }), 'by its kind')
 
 const trackOf = ({ id }: Run) => rowsOf(ActivitySignInTableData).find(row => row.activityID === id)
 
@@ -49,6 +50,18 @@ const messages = answeringIn('SIGNIN', activity, {
   __cs__p_activity_syncsignindata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receivesigninprize: (_, role, run) => sign(role, run, [run.day]),
   __cs__p_activity_replenishreceivesigninprize: ({ days }, role, run) => sign(role, run, days),
+})
+
+/** Whoever has bought a track may still take each of its days for nothing. */
+onEvents('SIGNIN', {
+  ended(role, run) {
+    const { days, isBought } = signed(role, run)
+    return isBought && trackOf(run)?.freeByRecharge
+      ? rowsOf(ActivitySignInPrizeTableData).flatMap(({ activityID, day, prize }) =>
+          activityID === run.id && day <= run.day && !days.includes(day) ? prize : [],
+        )
+      : []
+  },
 })
 
 export const feature: Feature = {

@@ -20,6 +20,7 @@ const ANY_HERO_OF_QUALITY = 2
 const states = keptForRun(
   'event stages',
   (): Record<number, { isReceive: boolean; rechargeNum: number }> => ({}),
+  'by its kind',
 )
 
 function stateOf(role: Role, run: Run, { id }: Stage) {

@@ -1,6 +1,7 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute } from '../attributes'
-import { joined, onEvents } from '../events/course'
+import { onEvents } from '../events/course'
+import { joined } from '../events/joined'
 import { isDeclared, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { advance, claim, taskRules } from '../tasks'

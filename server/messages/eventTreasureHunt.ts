@@ -32,13 +32,17 @@ const roundsOf = ({ id }: Run) => rowsOf(ActivityLayerDrawTableData).filter(row 
 const ringsOf = ({ layerInfo }: ActivityLayerDrawTableData): Ring[] =>
   RING_CELLS.slice(-layerInfo.length).map(cells => ({ cells, signpost: dice.between(2, cells), taken: [] }))
 
-const hunts = keptForRun('treasure hunts', run => ({
-  round: 1,
-  rings: ringsOf(roundsOf(run)[0]),
-  /** The rounds whose prizes are taken. */
-  paid: [] as number[],
-  skips: false,
-}))
+const hunts = keptForRun(
+  'treasure hunts',
+  run => ({
+    round: 1,
+    rings: ringsOf(roundsOf(run)[0]),
+    /** The rounds whose prizes are taken. */
+    paid: [] as number[],
+    skips: false,
+  }),
+  'by its kind',
+)
 
 const isOver = ({ signpost, taken }: Ring): boolean => taken.includes(signpost)
 const cellsOf = ({ cells }: Ring): number[] => Array.from({ length: cells }, (_, at) => at + 1)

@@ -12,7 +12,11 @@ import { mapOf } from '../wire'
 
 // Each wish wins one of the round's prizes that are left. With the last one comes the prize that the player has chosen.
 
-const progress = keptForRun('wishing pool', () => ({ round: 1, won: [] as number[], finalReward: 0 }))
+const progress = keptForRun(
+  'wishing pool',
+  () => ({ round: 1, won: [] as number[], finalReward: 0 }),
+  'nothing',
+)
 
 /** The last row serves all later rounds. */
 const roundOf = (role: Role, run: Run) =>

@@ -14,6 +14,7 @@ schedule.runOf = (role, id) => (isDeclared(id) ? (running(role, id)?.begin ?? 0)
 const winsToday = keptForRun(
   'event wins',
   () => ({ paid: 0 }),
+  'nothing',
   () => true,
 )
 

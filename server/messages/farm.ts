@@ -13,7 +13,7 @@ import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
 import type { Feature } from '../features'
-import { kept, keptDaily, type Role, tell } from '../roles'
+import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 
@@ -28,7 +28,7 @@ interface Land {
 }
 
 const lands = kept('farm', (): Record<number, Land> => ({}))
-const videos = keptDaily('farmVideos', (): Record<number, number> => ({}))
+const videos = keptDaily('farmVideos', (): Record<number, number> => ({}), owesNothing)
 
 const qualityOf = (crop: number): number => rowOf(ItemTableData, crop)?.quality ?? 0
 const isLeased = ({ leasedUntil }: Land): boolean => leasedUntil === FOR_EVER || leasedUntil > now()

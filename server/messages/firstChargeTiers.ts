@@ -12,11 +12,15 @@ import { mapOf } from '../wire'
 
 // Each tier that is bought releases its rewards day by day.
 
-const tiers = keptForRun('first charge tiers', () => ({
-  /** By tier: the day of its purchase. */
-  bought: {} as Record<number, number>,
-  taken: [] as number[],
-}))
+const tiers = keptForRun(
+  'first charge tiers',
+  () => ({
+    /** By tier: the day of its purchase. */
+    bought: {} as Record<number, number>,
+    taken: [] as number[],
+  }),
+  'nothing',
+)
 
 const releasedOf = (role: Role, run: Run, tier: number) =>
   rowsOf(NewFirstRechargeTableData).filter(

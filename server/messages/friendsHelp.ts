@@ -7,6 +7,7 @@ import { answering } from '../answering'
 import { attribute } from '../attributes'
 import { give } from '../bag'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import type { Role } from '../roles'
 import { keptWeekly, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
@@ -25,7 +26,21 @@ interface Call {
   readonly guests: string[]
 }
 
-const calls = keptWeekly('friendsHelp', (): Record<number, Call> => ({}))
+const calls = keptWeekly(
+  'friendsHelp',
+  (): Record<number, Call> => ({}),
+  (role, held) => mailPrizes(role, held, () => true),
+)
+
+/** Of calls that are over, and have been answered in time. */
+function mailPrizes(role: Role, held: Record<number, Call>, isOver: (call: Call) => boolean): void {
+  for (const { id, finishPlayerNum, prize } of rowsOf(CondShareTableData)) {
+    const call = held[id]
+    if (!call || call.bReceive || !isOver(call) || call.guests.length < finishPlayerNum) continue
+    call.bReceive = true
+    mailOwed(role, 'entrance_friendHelp', prize)
+  }
+}
 
 export const feature: Feature = {
   roleData(role) {
@@ -33,6 +48,7 @@ export const feature: Feature = {
     return { condshare: callsOf(role) }
   },
   newDay(role) {
+    mailPrizes(role, calls(role), ({ endTime }) => endTime <= now())
     begin(role)
     tellCalls(role)
   },

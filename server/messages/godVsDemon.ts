@@ -52,6 +52,7 @@ const entrants = entrantsOf<Champion>('gods and demons')
 const today = keptForRun(
   'gods and demons day',
   () => ({ battles: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -14,7 +14,7 @@ import { mapOf } from '../wire'
 
 type Gift = ActivityDayRechargeTableData
 
-const taken = keptForRun('good gifts', () => ({ days: [] as number[], hasFinal: false }))
+const taken = keptForRun('good gifts', () => ({ days: [] as number[], hasFinal: false }), 'by its kind')
 
 function dataOf(role: Role, run: Run) {
   const { days, hasFinal } = taken(role, run)

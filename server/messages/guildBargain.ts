@@ -8,7 +8,7 @@ import { give, take } from '../bag'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { type Guild, guildOf, keptByGuildDaily, levelRowOf, membersOf } from '../guilds'
-import { isResident, keptDaily, type Role } from '../roles'
+import { isResident, keptDaily, owesNothing, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
 import { int64Of } from '../wire'
@@ -35,7 +35,7 @@ const offerOf = keptByGuildDaily('bargain', guild => {
 })
 
 /** Changing the guild brings no second purchase. */
-const today = keptDaily('bargain', () => ({ hasBought: false }))
+const today = keptDaily('bargain', () => ({ hasBought: false }), owesNothing)
 
 function cut(offer: Offer, { id }: Role): void {
   const full = rowOf(SociatyBargainirgTableData, offer.id)!.cost[0].dropNum

@@ -5,13 +5,14 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
-import { medalsOfGuild } from '../guildMedals'
+import { lastSeason, medalsOfGuild, type SeasonEnd } from '../guildMedals'
 import { faultOfText } from '../guildRecords'
 import { type Guild, guildOf, keptByGuild } from '../guilds'
+import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
 import type { Role } from '../roles'
 import { keptForSeason, seasonNumber } from '../seasons'
-import { rowOf } from '../tables'
+import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
 
 // The boxes that a guild's medals open in a season, and what their takers write on them.
@@ -21,7 +22,29 @@ const MessageRefusal = { empty: 6, words: 7, notTaken: 8 } as const
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
 /** In whichever guild: no box is had twice. */
-const taken = keptForSeason('guildBoxes', (): number[] => [])
+const taken = keptForSeason(
+  'guildBoxes',
+  (): number[] => [],
+  (role, ids, season) => {
+    const guild = guildOf(role)
+    const end = guild && lastSeason(guild).end
+    if (end?.season !== season) return
+    const left = rowsOf(SociatyBoxTableData).filter(box => !ids.includes(box.id) && !whyClosed(box, end))
+    mailOwed(
+      role,
+      'union_boxes',
+      left.flatMap(({ prize }) => prize),
+    )
+  },
+)
+
+/** The code that says what the guild lacks; nothing for a box that it has opened. */
+function whyClosed(box: SociatyBoxTableData, { level, grade, gradeSub, medals }: Omit<SeasonEnd, 'season'>) {
+  if (level < box.condLevel) return BoxRefusal.level
+  if (grade < box.condGrade) return BoxRefusal.grade
+  if (grade === box.condGrade && gradeSub < box.condGradeSub) return BoxRefusal.gradeSub
+  return medals < box.condMedal ? BoxRefusal.medals : undefined
+}
 
 /** By box and role id. */
 const messagesOn = keptByGuild(
@@ -52,6 +75,8 @@ function write(guild: Guild, boxID: number, { id }: Role, msg: string): void {
 }
 
 export const feature: Feature = {
+  // Also who never looks at the boxes has a share in them.
+  newDay: role => void taken(role),
   messages: answering(sociaty, {
     __cs__p_sociaty_rolegetsociatyboxdata(_, { role }) {
       const guild = guildOf(role)
@@ -64,11 +89,8 @@ export const feature: Feature = {
       if (!guild) return NO_GUILD
       if (!box) return { errorcode: BoxRefusal.noBox }
       if (taken(role).includes(boxID)) return { errorcode: BoxRefusal.taken }
-      if (guild.level < box.condLevel) return { errorcode: BoxRefusal.level }
-      if (guild.grade < box.condGrade) return { errorcode: BoxRefusal.grade }
-      if (guild.grade === box.condGrade && guild.gradeSub < box.condGradeSub)
-        return { errorcode: BoxRefusal.gradeSub }
-      if (medalsOfGuild(guild).season < box.condMedal) return { errorcode: BoxRefusal.medals }
+      const refusal = whyClosed(box, { ...guild, medals: medalsOfGuild(guild).season })
+      if (refusal) return { errorcode: refusal }
       taken(role).push(boxID)
       write(guild, boxID, role, '')
       give(role, box.prize)

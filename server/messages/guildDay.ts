@@ -24,10 +24,12 @@ import {
   guildDay,
   guildLife,
   guildOf,
+  guildsOf,
   keptByGuildDaily,
   memberOf,
   membersOf,
   seriesOf,
+  signInPrizes,
   tellMembership,
   worldOfGuild,
 } from '../guilds'
@@ -47,7 +49,14 @@ declare module '../deeds' {
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
 /** The day's box is that of the level with which the guild has begun the day. */
-const signIns = keptByGuildDaily('signIns', ({ level }) => ({ level, series: {} as Record<string, number> }))
+const signIns = keptByGuildDaily(
+  'signIns',
+  ({ level }) => ({ level, series: {} as Record<string, number> }),
+  (guild, day, number) => {
+    const { isReached, currPrizeID } = signInRecordOf(guild, day)
+    if (isReached) signInPrizes(guild)[number] = currPrizeID
+  },
+)
 
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetsociatysignindata(_, { role }) {
@@ -73,9 +82,8 @@ const messages = answering(sociaty, {
     const guild = guildOf(role)
     if (!guild) return NO_GUILD
     if (guildDay(role).hasSignInPrize) return { errorcode: Refusal.taken }
-    const { currLevel, currSignInExp, currPrizeID } = signInRecordOf(guild)
-    if (currSignInExp < rowOf(SociatyLevelTableData, currLevel + 1)!.maxSignInExp)
-      return { errorcode: Refusal.notReached }
+    const { isReached, currPrizeID } = signInRecordOf(guild)
+    if (!isReached) return { errorcode: Refusal.notReached }
     const { prize } = rowOf(SociatySignInPrizeTableData, currPrizeID)!
     guildDay(role).hasSignInPrize = true
     give(role, prize)
@@ -109,17 +117,21 @@ const seriesRow = (series: number) =>
   rowsOf(SociatySignInSeriesNumTableData).findLast(({ id }) => id <= series)!
 
 /** Residents have always signed in. */
-function signInRecordOf(guild: Guild) {
-  const { level, series } = signIns(guild)
+function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
   const players = Object.keys(series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
   const signinPlayer = [...players, ...membersOf(guild).filter(isResident)].map(role => ({
     ...cardOf(role),
     seriesSignInNum: series[role.id] ?? 1,
   }))
   const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
+  const currSignInExp = signinPlayer.reduce(
+    (sum, each) => sum + seriesRow(each.seriesSignInNum).addSignInExp,
+    0,
+  )
   return {
+    isReached: currSignInExp >= rowOf(SociatyLevelTableData, level)!.maxSignInExp,
     currLevel: level - 1,
-    currSignInExp: signinPlayer.reduce((sum, each) => sum + seriesRow(each.seriesSignInNum).addSignInExp, 0),
+    currSignInExp,
     currPrizeID: box.id,
     currPrizeNum: box.prizeNum,
     signinPlayer,
@@ -128,6 +140,8 @@ function signInRecordOf(guild: Guild) {
 
 export const feature: Feature = {
   messages,
+  // Closes the day before.
+  worldDay: world => guildsOf(world).forEach(guild => void signIns(guild)),
   deed(role, deed) {
     if (deed.name === 'won' && deed.fightType === FightType.ladder) earnMedals(role, MedalWay.victory)
     if (deed.name === 'fought' && deed.fightType === FightType.cooperation)

@@ -34,10 +34,15 @@ const BEST_RESIDENT = 9000
 
 const arrayId = (): number => modeArray(FightType.huntingRace)
 
-const huntOf = keptForRun('hunt', () => ({ heroes: [] as number[], claimed: [] as number[], partner: '' }))
+const huntOf = keptForRun(
+  'hunt',
+  () => ({ heroes: [] as number[], claimed: [] as number[], partner: '' }),
+  'by its kind',
+)
 const today = keptForRun(
   'hunt day',
   () => ({ played: 0, itemResetNum: 0, adResetNum: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -16,11 +16,15 @@ import { mapOf } from '../wire'
 
 // Packs for the chosen hero, in stages that its level opens. Their limits hold whichever hero is chosen.
 
-const journey = keptForRun('legend journey', () => ({
-  heroID: 0,
-  /** By pool. */
-  bought: {} as Record<number, number>,
-}))
+const journey = keptForRun(
+  'legend journey',
+  () => ({
+    heroID: 0,
+    /** By pool. */
+    bought: {} as Record<number, number>,
+  }),
+  'nothing',
+)
 
 function dataOf(role: Role, run: Run) {
   const { heroID, bought } = journey(role, run)

@@ -26,7 +26,7 @@ const KIND = 'LIMITCHALLENGE'
 const arrayId = (): number => modeArray(FightType.limitChallenge)
 
 /** `heroes` is without the featured one. */
-const runOf = keptForRun('limit challenge', () => ({ ...newRun(), heroes: [] as number[] }))
+const runOf = keptForRun('limit challenge', () => ({ ...newRun(), heroes: [] as number[] }), 'by its kind')
 
 const configOf = ({ id }: Run) => rowOf(ActivityLimitChallengeTableData, id)!
 const featuredRow = (run: Run) => rowOf(ActivityLimitChallengeHeroTableData, configOf(run).heroIndex[0])!

@@ -7,7 +7,7 @@ import { setAttribute } from '../attributes'
 import { did } from '../deeds'
 import type { Feature } from '../features'
 import { profileOf } from '../profiles'
-import { keptDaily, worldOf } from '../roles'
+import { keptDaily, owesNothing, worldOf } from '../roles'
 import { taskOf, taskRules } from '../tasks'
 import { now } from '../time'
 import { mapOf } from '../wire'
@@ -24,7 +24,7 @@ declare module '../deeds' {
 const FEATURED = 8
 const TAGS = 3
 
-const today = keptDaily('streaming', () => ({ heardAt: 0, seconds: 0 }))
+const today = keptDaily('streaming', () => ({ heardAt: 0, seconds: 0 }), owesNothing)
 
 export const feature: Feature = {
   messages: answering(messages, {

@@ -80,7 +80,10 @@ const messages = answering(login, {
   },
 
   __cs__p_login_ping(_, player) {
-    if (player.isPresent) tellFeatures('heartbeat', player.role)
+    if (!player.isPresent) return
+    // A device's clock may have been set anew meanwhile.
+    player.send(login.Role_ModifyTime, { currTime: now() })
+    tellFeatures('heartbeat', player.role)
   },
 })
 

@@ -9,7 +9,7 @@ import { attribute } from '../attributes'
 import { give } from '../bag'
 import { roll } from '../drops'
 import type { Feature } from '../features'
-import { kept, keptDaily, type Role, tell } from '../roles'
+import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { mapOf } from '../wire'
@@ -17,7 +17,7 @@ import { mapOf } from '../wire'
 // Now and then a run of wins brings a box, which is had for a video. One waits until it is taken or given up.
 
 const luck = kept('lucky time', () => ({ boxID: 0, offered: 0, isWatched: false }))
-const today = keptDaily('lucky time day', () => ({ wins: 0, boxes: 0 }))
+const today = keptDaily('lucky time day', () => ({ wins: 0, boxes: 0 }), owesNothing)
 
 /** The client adds `daynum` to the day's most, and so shows how many are left. */
 function tellBox(role: Role): void {

@@ -2,14 +2,13 @@ import { SignKind } from '@/modules/activity_month_sign/signKinds'
 import { activitymonthsignin } from '@/modules/protocol/activitymonthsignin'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { MonthSignPrizeTableData, MonthSignSumPrizeTableData, MonthSignTableData } from '@/staticdata/funds'
-import { EVENT_MAIL } from '../../content/gameEvent'
 import { answering } from '../answering'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { roll, summed } from '../drops'
 import { refused } from '../events/runs'
 import type { Feature } from '../features'
-import { sendMail } from '../mailbox'
+import { mailOwed } from '../owed'
 import { keptFor, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
@@ -34,7 +33,11 @@ const signed = keptFor(
       ({ month, sum }) =>
         month === (months % 12) + 1 && sum <= Object.keys(days).length && !sums.includes(sum),
     )
-    if (owed.length) sendMail(role, { mailID: EVENT_MAIL, annex: summed(owed.flatMap(({ prize }) => prize)) })
+    mailOwed(
+      role,
+      'entrance_monthSignIn',
+      owed.flatMap(({ prize }) => prize),
+    )
   },
 )
 

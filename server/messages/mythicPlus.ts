@@ -4,19 +4,13 @@ import {
   PASS_SCORE,
   rankScore,
   runOfScore,
-  TRACK_PRIZES,
-  Track,
   Treasure,
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
-import {
-  MysticRealmExchangeTableData,
-  MysticRealmKeyTableData,
-  MysticRealmScoreTableData,
-} from '@/staticdata/pve'
+import { MysticRealmExchangeTableData, MysticRealmKeyTableData } from '@/staticdata/pve'
 import { KEY_SHARD, MYTHIC_COIN } from '../../content/mythicPlus'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
@@ -31,6 +25,7 @@ import {
   bestLevelOf,
   cardToday,
   drawKey,
+  duePrizes,
   keyArray,
   keyIds,
   keyTeams,
@@ -66,17 +61,6 @@ function treasureOf(role: Role, type: number) {
   const { max, min } = weekData(role)
   const treasure = { [Treasure.max]: max, [Treasure.min]: min }[type]
   return treasure?.state === TreasureState.claimable ? treasure : undefined
-}
-
-/** What is reached, bought and not taken yet. */
-function duePrizes(role: Role) {
-  const { tracks, taken } = seasonData(role)
-  return rowsOf(MysticRealmScoreTableData)
-    .filter(({ score }) => score <= countOf(role, PASS_SCORE))
-    .flatMap(row =>
-      [Track.free, ...tracks].map(track => ({ level: row.id, track, prize: row[TRACK_PRIZES[track]] })),
-    )
-    .filter(({ level, track }) => !taken[level]?.includes(track))
 }
 
 const messages = answering(roleMessages, {
@@ -131,7 +115,7 @@ const messages = answering(roleMessages, {
 
   __cs__p_role_mysticrealmreceivepassprize({ type, passLevelID, isAll }, { role }) {
     const { taken } = seasonData(role)
-    const due = duePrizes(role).filter(
+    const due = duePrizes(role, seasonData(role)).filter(
       ({ level, track }) => isAll || (level === passLevelID && track === type),
     )
     if (!due.length) return refused(Refusal.notReached)

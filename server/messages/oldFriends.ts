@@ -22,8 +22,8 @@ import { countOf, give, take } from '../bag'
 import { did, unnoticed } from '../deeds'
 import { roll } from '../drops'
 import { absence } from '../events/calendar'
-import { mailUnclaimed } from '../events/course'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import { cardOf, findByShowId, showIdOf } from '../people'
 import { kept, keptFor, type Role, tell } from '../roles'
 import { seasonNumber } from '../seasons'
@@ -53,7 +53,7 @@ const newInvitations = () => ({
 })
 
 const invitations = keptFor('old friends: invitations', seasonNumber, newInvitations, (role, last) =>
-  mailUnclaimed(role, [
+  mailOwed(role, 'entrance_oldFriends', [
     ...prizesDue(
       rowsOf(OldFriendActiveInviteTableData),
       last.bindReward,
@@ -111,7 +111,7 @@ function endReturn(role: Role): void {
   const hearts = ofTasks
     .filter(isHeart)
     .reduce((sum, { dropNum }) => sum + dropNum, countOf(role, REUNION_HEART))
-  mailUnclaimed(role, [
+  mailOwed(role, 'entrance_oldFriends', [
     ...ofTasks.filter(drop => !isHeart(drop)),
     ...prizesDue(
       rowsOf(OldFriendBackActivityTableData),

@@ -33,10 +33,11 @@ const noRun = () => ({
   selectHeroID: [] as number[],
   offerHeroID: [] as number[],
 })
-const runOf = keptForRun('random arena', noRun)
+const runOf = keptForRun('random arena', noRun, 'by its kind')
 const today = keptForRun(
   'random arena day',
   () => ({ dayNum: 0 }),
+  'nothing',
   () => true,
 )
 

@@ -12,7 +12,7 @@ import { dice } from '../dice'
 import type { Feature } from '../features'
 import { privilegesOf } from '../monthCards'
 import type { Role } from '../roles'
-import { keptDaily, tell } from '../roles'
+import { keptDaily, owesNothing, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { numberMapOf } from '../wire'
@@ -26,7 +26,7 @@ interface Stall {
   readyAt: number
 }
 
-const stalls = keptDaily('randomShops', (): Record<number, Stall> => ({}))
+const stalls = keptDaily('randomShops', (): Record<number, Stall> => ({}), owesNothing)
 
 export const feature: Feature = {
   welcome: tellAll,

@@ -3,11 +3,11 @@ import { reportmsg } from '@/modules/protocol/reportmsg'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import type { Feature } from '../features'
-import { kept, keptDaily, type Role, worldOf } from '../roles'
+import { kept, keptDaily, owesNothing, type Role, worldOf } from '../roles'
 import { int64Of } from '../wire'
 
 /** The ids of those whom the role has reported today. */
-const reported = keptDaily('reports', (): string[] => [])
+const reported = keptDaily('reports', (): string[] => [], owesNothing)
 /** For whoever runs the server: it stands in the data file. */
 const complaints = kept('complaints', () => ({ count: 0 }))
 

@@ -33,9 +33,11 @@ function isClosed(
 ): boolean {
   if (!challenges.some(row => listOf(row).includes(id))) return false
   const current = challengeOf(role)
-  const best = attribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE)
-  return !current || !listOf(current).includes(id) || best < settings.season_challenge_open_max_score.value
+  return !current || !listOf(current).includes(id) || !hasOpened(role)
 }
+
+const hasOpened = (role: Role): boolean =>
+  attribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE) >= settings.season_challenge_open_max_score.value
 
 const messages = answering(taskMessages, {
   __cs__p_role_seasonchallengetaskreset({ seasonID }, { role }) {
@@ -57,7 +59,8 @@ export const feature: Feature = {
     if (!challengeOf(role)?.tasks.includes(id)) return 0
     return seasonNumber(role) + (showType === SeasonTask.recharge ? resets(role).count : 0)
   },
-  withholdsPrize: (role, { id }) => isClosed(role, id, row => row.tasks),
+  // Those of another season can be finished no more, but the last one's are still owed.
+  withholdsPrize: (role, { id }) => allTasks.has(id) && !hasOpened(role),
   refusesExchange: (role, { id }) => isClosed(role, id, row => row.exchange),
   refusesRecharge: (role, { id }) => isClosed(role, id, giftsOf),
   newSeason(role, { challengeGroup }) {

@@ -11,7 +11,7 @@ import { mapOf } from '../wire'
 // Each purchase wins one of the prizes that are left.
 
 /** Positions, counted from 0. */
-const won = keptForRun('song of sun', (): number[] => [])
+const won = keptForRun('song of sun', (): number[] => [], 'nothing')
 
 const prizesOf = (role: Role, run: Run) =>
   rowOf(ActivityRechargeRondomChooseTableData, run.id)!.prize.map((prize, at) => ({

@@ -11,7 +11,7 @@ import { dice } from '../dice'
 import type { Feature } from '../features'
 import { privilegesOf } from '../monthCards'
 import type { Role } from '../roles'
-import { keptDaily, tell } from '../roles'
+import { keptDaily, owesNothing, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
@@ -24,7 +24,11 @@ const group = () => rowOf(RandRechargeGroupTableData, OFFER_GROUP)!
 const offers = () => rowsOf(RandRechargeTableData).filter(row => row.group === OFFER_GROUP)
 
 /** `bought` holds the offers on show, by their recharge ids. */
-const today = keptDaily('specialOffers', role => ({ bought: drawn(role, {}), refreshes: 0, readyAt: 0 }))
+const today = keptDaily(
+  'specialOffers',
+  role => ({ bought: drawn(role, {}), refreshes: 0, readyAt: 0 }),
+  owesNothing,
+)
 
 export const feature: Feature = {
   welcome: tellOffers,

@@ -1,3 +1,4 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { task as taskMessages } from '@/modules/protocol/task'
 import { TaskGroup, TaskState } from '@/modules/task/taskKinds'
@@ -10,9 +11,20 @@ import { countOf, give, take } from '../bag'
 import { type Deed, did, fits, unnoticed } from '../deeds'
 import { roll, summed } from '../drops'
 import type { Feature } from '../features'
-import { isResident, kept, type Role, tell } from '../roles'
+import { mailOwed } from '../owed'
+import { beforeNewDay, isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { advance, allTasks, claim, drawTask, randomTasks, taskOf, taskRules, tellTasks } from '../tasks'
+import {
+  advance,
+  allTasks,
+  claim,
+  drawTask,
+  endTasks,
+  randomTasks,
+  taskOf,
+  taskRules,
+  tellTasks,
+} from '../tasks'
 import { mapOf } from '../wire'
 
 /** By group: the ids of the boxes that are taken. */
@@ -94,6 +106,24 @@ function count(role: Role, deed: Deed): void {
   // A new level or more trophies may also unlock tasks.
   if (moved.length || isBest) tellTasks(role)
 }
+
+/** What the day's tasks have earned, and the boxes that their points would have opened. */
+beforeNewDay(role => {
+  const ended = endTasks(role)
+  for (const { task } of ended) did(role, 'tookTask', { task })
+  const earned = ended.flatMap(({ prize }) => prize)
+  const { boxItemID } = rowOf(TaskGroupTableData, TaskGroup.daily)!
+  const isPoints = ({ dropID }: Drop): boolean => dropID === boxItemID
+  const points = earned.filter(isPoints).reduce((sum, { dropNum }) => sum + dropNum, countOf(role, boxItemID))
+  const boxes = rowsOf(TaskBoxTableData).filter(
+    ({ groupType, boxID, needBoxItemNum }) =>
+      groupType === TaskGroup.daily &&
+      needBoxItemNum <= points &&
+      !takenBoxes(role)[groupType]?.includes(boxID),
+  )
+  const prizes = boxes.flatMap(({ prizeID }) => roll(prizeID))
+  mailOwed(role, 'entrance_tasks', [...earned.filter(drop => !isPoints(drop)), ...prizes])
+})
 
 /** The group's boxes close again, and its points are gone. */
 function renewBoxes(role: Role, group: number): void {

@@ -9,7 +9,7 @@ import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { kept, tell } from '../roles'
 import { rowOf } from '../tables'
-import { deliver, maySell, rechargeDataOf, tellPurchases } from '../till'
+import { deliver, deliverLate, maySell, rechargeDataOf, tellPurchases } from '../till'
 
 /** Older ones that were never paid are forgotten. */
 const MOST_OPEN_ORDERS = 20
@@ -36,21 +36,19 @@ export const feature: Feature = {
       if (!paid) return
       book.open = book.open.filter(each => each !== paid)
       const { rechargeID, count } = paid
-      const row = rowOf(RechargeTableData, rechargeID)
-      const failure = { errorcode: Code.ErrorCode_Recharge_Client_Failed, rechargeID }
-      tell(
-        role,
-        login.Recharge_Role_Recharge,
-        row && maySell(role, row, count) ? deliver(role, row, count) : failure,
-      )
+      const row = rowOf(RechargeTableData, rechargeID)!
+      const isInTime = maySell(role, row, count)
+      tell(role, login.Recharge_Role_Recharge, (isInTime ? deliver : deliverLate)(role, row, count))
     },
   }),
 }
 
+/** Whoever orders the same again goes on with the first order, so that nothing is bought twice that is sold once. */
 function order(role: Role, rechargeID: number, count: number) {
   const book = orders(role)
-  const id = `${role.id}-${++book.last}`
-  book.open = [...book.open, { id, rechargeID, count }].slice(-MOST_OPEN_ORDERS)
+  const open = book.open.find(each => each.rechargeID === rechargeID && each.count === count)
+  const id = open?.id ?? `${role.id}-${++book.last}`
+  if (!open) book.open = [...book.open, { id, rechargeID, count }].slice(-MOST_OPEN_ORDERS)
   return { errorcode: Code.ErrorCode_Recharge_Client_Continue, rechargeID, rechargeValue: id }
 }
 

@@ -5,7 +5,7 @@ import { answering, DONE } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
-import { kept, keptDaily, tell } from '../roles'
+import { kept, keptDaily, owesNothing, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 
@@ -14,7 +14,7 @@ import { now } from '../time'
 /** By box: when the first of those that are not taken was, or will be, ready. */
 const readyTimes = kept('timeBoxes', (): Record<number, number> => ({}))
 
-const openedToday = keptDaily('timeBoxesToday', (): Record<number, number> => ({}))
+const openedToday = keptDaily('timeBoxesToday', (): Record<number, number> => ({}), owesNothing)
 
 const tellBoxes = (role: Role): void => tell(role, mall.Role_SynTimeBoxData, { timeboxData: boxesOf(role) })
 

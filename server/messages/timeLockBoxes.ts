@@ -14,7 +14,7 @@ import { countOf, give, take } from '../bag'
 import { openChests } from '../chests'
 import { dice } from '../dice'
 import type { Feature } from '../features'
-import { kept, keptDaily, type Role, tell } from '../roles'
+import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf } from '../tables'
 import { themeBoxOf } from '../themeBox'
 import { now } from '../time'
@@ -34,7 +34,7 @@ const rackOf = kept('time chests', () => ({
   line: [] as number[],
   won: 0,
 }))
-const today = keptDaily('time chest ads', () => ({ skips: 0 }))
+const today = keptDaily('time chest ads', () => ({ skips: 0 }), owesNothing)
 
 const timeOf = ({ boxID }: Box): number => rowOf(ItemBoxTableData, boxID)!.unlockTime
 const stateOf = (box: Box) => phaseOf(box.endTime, timeOf(box), now())

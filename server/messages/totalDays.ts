@@ -16,7 +16,11 @@ import { mapOf } from '../wire'
 
 // Each purchase earns the next day's prize, and all days the chosen hero. Its product's row allows one a day.
 
-const progress = keptForRun('total days', () => ({ hero: 0, bought: 0, taken: 0, hasFinal: false }))
+const progress = keptForRun(
+  'total days',
+  () => ({ hero: 0, bought: 0, taken: 0, hasFinal: false }),
+  'by its kind',
+)
 
 const daysOf = ({ id }: Run) => rowsOf(ActivityTotalDayRechargeTableData).filter(row => row.activityID === id)
 

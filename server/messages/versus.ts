@@ -11,7 +11,7 @@ import { give } from '../bag'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { tellInformation } from '../information'
-import { keptDaily } from '../roles'
+import { keptDaily, owesNothing } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { encouragement } from '../versus'
@@ -21,12 +21,16 @@ import { encouragement } from '../versus'
 /** A player who has fought so many on one day is asked whether they are a person. */
 const BATTLES_PER_QUESTION = 12
 
-const today = keptDaily('versusToday', () => ({
-  sinceQuestion: 0,
-  questionID: 0,
-  encouraged: 0,
-  hasWatched: false,
-}))
+const today = keptDaily(
+  'versusToday',
+  () => ({
+    sinceQuestion: 0,
+    questionID: 0,
+    encouraged: 0,
+    hasWatched: false,
+  }),
+  owesNothing,
+)
 
 const messages = answering(roleMessages, {
   __cs__p_role_guardquestion(_, { role }) {

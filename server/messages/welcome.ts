@@ -16,7 +16,7 @@ import { mapOf } from '../wire'
 
 // For newcomers: the prizes for the points that the first week's tasks bring, and how far the hero road is walked.
 
-const taken = keptForRun('welcome prizes', (): number[] => [])
+const taken = keptForRun('welcome prizes', (): number[] => [], 'by its kind')
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,

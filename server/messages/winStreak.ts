@@ -13,7 +13,7 @@ import { mapOf } from '../wire'
 
 const KIND = 'TOTAL_WIN'
 
-const runOf = keptForRun('win streak', () => ({ ...newRun(), isJoin: false }))
+const runOf = keptForRun('win streak', () => ({ ...newRun(), isJoin: false }), 'by its kind')
 
 const goalsOf = ({ id }: Run): Goal[] =>
   rowsOf(ActivityTotalWinPrizeTableData).flatMap(row =>

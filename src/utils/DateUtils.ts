@@ -1,6 +1,6 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { startOfDay } from './localDay'
+import { dateAt, startOfDay } from './localDay'
 
 const SUNDAY = 7
 
@@ -18,7 +18,7 @@ export class DateUtils {
 
   /** The pattern with the date put in. A letter that stands alone gives its number without a leading 0. */
   static formater(time: number, pattern = 'YYYY-MM-DD hh:mm:ss'): string {
-    const date = new Date(time)
+    const date = dateAt(time)
     const parts = [
       ['MM', date.getMonth() + 1],
       ['DD', date.getDate()],
@@ -43,7 +43,7 @@ export class DateUtils {
   }
 
   static formaterAmOrPmByhours(time: number): 'AM' | 'PM' {
-    return new Date(time).getHours() < 13 ? 'AM' : 'PM'
+    return dateAt(time).getHours() < 13 ? 'AM' : 'PM'
   }
 
   /** A time of day, its hour without a leading 0. */
@@ -59,7 +59,7 @@ export class DateUtils {
   /** The midnight that begins the next such weekday, or today. 0 and 7 are Sunday, 1 is Monday. */
   static getFutureDayUtc(weekday: number): number {
     const now = ServerTimeControl.getInstance().serverUtcTime
-    return startOfDay(now, (weekday - new Date(now).getDay() + 7) % 7)
+    return startOfDay(now, (weekday - dateAt(now).getDay() + 7) % 7)
   }
 
   /** Days from one weekday to the next such other one. */

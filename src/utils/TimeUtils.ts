@@ -2,7 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { DateUtils } from './DateUtils'
-import { DAY_SECONDS, onDay, startOfDay } from './localDay'
+import { DAY_SECONDS, dateAt, onDay, startOfDay } from './localDay'
 
 const MINUTE = 60
 const HOUR = 60 * MINUTE
@@ -166,7 +166,7 @@ export class TimeUtils {
   static getTimeByStrangeTime(time: string): number {
     const [weekday, hour, minute] = time.split(/\D+/).map(Number)
     const now = server().serverUtcTime
-    const days = (weekday + 7 - new Date(now).getDay()) % 7
+    const days = (weekday + 7 - dateAt(now).getDay()) % 7
     const next = onDay(now, days, hour, minute)
     return next > now ? next : onDay(now, days + 7, hour, minute)
   }
@@ -192,7 +192,7 @@ export class TimeUtils {
   static isZeroCreatRoleActivity(time = 0): boolean {
     const now = server().serverUtcTime / 1000 + 1
     if (time > now) return false
-    const [nowDate, date] = [new Date(now * 1000), new Date(time * 1000)]
+    const [nowDate, date] = [dateAt(now * 1000), dateAt(time * 1000)]
     return nowDate.getHours() < 23 || date.getHours() < 1 || nowDate.getMinutes() >= 58
   }
 }

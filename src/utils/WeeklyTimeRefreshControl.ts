@@ -1,4 +1,4 @@
-import { startOfDay } from './localDay'
+import { dateAt, startOfDay } from './localDay'
 import { RollOver } from './RollOver'
 import { single } from './single'
 
@@ -12,7 +12,7 @@ export class WeeklyTimeRefreshControl extends RollOver {
   }
 
   protected nextAfter(now: number): number {
-    const daysSinceMonday = (new Date(now).getDay() + 6) % 7
+    const daysSinceMonday = (dateAt(now).getDay() + 6) % 7
     return startOfDay(now, 7 - daysSinceMonday)
   }
 }

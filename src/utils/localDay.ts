@@ -1,12 +1,32 @@
 export const DAY_SECONDS = 24 * 60 * 60
 
+/** What the server's calendar is ahead of the device's, in milliseconds: 0 where both stand in one time zone. */
+let ahead = 0
+
 /**
- * When the device's clock shows this time, on the day so many days after that of `time`, in UTC milliseconds.
+ * From now on days begin when the server's do. `midnight` is the beginning of its day, in UTC milliseconds. Gives whether
+ * that has moved them.
+ */
+export function followCalendar(midnight: number): boolean {
+  const was = ahead
+  ahead = 0
+  const [before, after] = [startOfDay(midnight), startOfDay(midnight, 1)]
+  ahead = (midnight - before < after - midnight ? before : after) - midnight
+  return ahead !== was
+}
+
+/** A moment as the calendar shows it. Only its year, month, day, weekday and time of day may be asked for. */
+export const dateAt = (time: number): Date => new Date(time + ahead)
+
+/**
+ * When the calendar's clock shows this time, on the day so many days after that of `time`, in UTC milliseconds.
  * It asks the calendar, since days can have 23 or 25 hours.
  */
 export function onDay(time: number, daysOn: number, hour: number, minute = 0): number {
-  const date = new Date(time)
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysOn, hour, minute).getTime()
+  const date = dateAt(time)
+  return (
+    new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysOn, hour, minute).getTime() - ahead
+  )
 }
 
 export const startOfDay = (time: number, daysOn = 0): number => onDay(time, daysOn, 0)

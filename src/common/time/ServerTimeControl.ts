@@ -1,12 +1,12 @@
 import { clock } from '@/engine/clock'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
-import { DAY_SECONDS, onDay, startOfDay } from '@/utils/localDay'
+import { DAY_SECONDS, dateAt, onDay, startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 const HOUR_SECONDS = 60 * 60
 
 /**
- * The server's clock, by which everything is shown and decided. Its calendar is that of the device's time zone.
+ * The server's clock, by which everything is shown and decided. Its calendar is the server's, so that both begin a day at one moment.
  * The server's messages set it; in between it goes on with the device's clock.
  */
 export class ServerTimeControl implements ITween {
@@ -46,6 +46,11 @@ export class ServerTimeControl implements ITween {
   /** The day of the month. */
   getData(): number {
     return this.date.getDate()
+  }
+
+  /** The calendar day as one number, 20240229. */
+  getDay(): number {
+    return this.getYear() * 10000 + this.getMonth() * 100 + this.getData()
   }
 
   getHours(): number {
@@ -97,11 +102,10 @@ export class ServerTimeControl implements ITween {
 
   /** Whether a day written as "20240229" lies before today. */
   compareDayIsAdd(day: string): boolean {
-    const today = this.getYear() * 10000 + this.getMonth() * 100 + this.getData()
-    return Number(day) < today
+    return Number(day) < this.getDay()
   }
 
   private get date(): Date {
-    return new Date(this.serverUtcTime)
+    return dateAt(this.serverUtcTime)
   }
 }

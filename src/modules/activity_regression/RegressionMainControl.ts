@@ -10,6 +10,7 @@ import { hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ShareControl } from '@/modules/share/ShareControl'
+import { go } from '@/modules/utils/go'
 import { ActivityOldRoleBackSharePrizeTableDataUtils } from '@/modules/utils/signIn'
 import { single } from '@/utils/single'
 import { regressionScenes } from './scenes'
@@ -46,6 +47,10 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
   override updateOnShow(): void {
     this.isScrolled = false
     this.tabs.open('signIn')
+  }
+
+  override updateOnHide(): void {
+    go.nextPopUp()
   }
 
   protected override draw(): void {

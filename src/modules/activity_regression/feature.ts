@@ -1,9 +1,12 @@
-import { addEvent } from '@/modules/activitys/events'
+import { addEvent, shownEvent } from '@/modules/activitys/events'
+import { greetWith } from '@/modules/activitys/greeting'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { COMEBACK } from './comeback'
+import { regressionScenes } from './scenes'
 import { VoRegressionControl } from './VoRegressionControl'
 
 export function plugIn(): void {
@@ -16,6 +19,11 @@ export function plugIn(): void {
     redPoint: activity => store.checkRedPoint(activity) || hasFinishedTask(activity.m_atyID),
     firstLook: 44,
     entrance: EntranceId.comeback,
+  })
+  // Whoever has been away for long is welcomed with a gift before anything is offered for money.
+  greetWith(PopType.comeback, regressionScenes.main, COMEBACK, () => {
+    const activity = shownEvent(COMEBACK)
+    return activity && store.checkRedPoint(activity)
   })
   RecieveActivity.handle({
     __sc__p_activity_syncactivityoldrolebackdata: reply => store.receiveSyncActivityOldRoleBackData(reply),

@@ -1,9 +1,9 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 
-// A slot of the role's client data holds the day of the month on which the player last looked at something.
+// A slot of the role's client data holds the day on which the player last looked at something.
 
-const today = (): number => ServerTimeControl.getInstance().getData()
+const today = (): number => ServerTimeControl.getInstance().getDay()
 
 export const checkFirstRedPoint = (slot: number): boolean =>
   MeControl.getInstance().getClintDataByType(slot) !== today()

@@ -1,6 +1,7 @@
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { AlertControl } from './panel_normal_alert/AlertControl'
 import { TTFeedAlertControl } from './panel_normal_alert/TTFeedAlertControl'
 import { alertScenes } from './scenes'
@@ -8,6 +9,8 @@ import { alertScenes } from './scenes'
 export function plugIn(): void {
   const alert = AlertControl.getInstance()
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, alert, alert.endQuestion)
+  const midnight = ZeroTimeRefreshControl.getInstance()
+  midnight.on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, alert, alert.beginDay)
 
   PopSceneControl.getInstance().add(PopType.feedAlert, {
     scene: alertScenes.feed,

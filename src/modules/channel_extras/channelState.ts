@@ -32,7 +32,7 @@ export function clubTasks(): Readonly<Record<'gift' | 'task', VOTask[]>> {
 export const hasClubPrize = (tab: keyof ReturnType<typeof clubTasks>): boolean =>
   clubTasks()[tab].some(({ state }) => state === TaskState.finished)
 
-const today = (): number => ServerTimeControl.getInstance().getData()
+const today = (): number => ServerTimeControl.getInstance().getDay()
 export const wasSeenToday = (slot: number): boolean => game.clientData(slot) === today()
 export const markSeenToday = (slot: number): void => game.setClientData(slot, today())
 

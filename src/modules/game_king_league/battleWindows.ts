@@ -1,5 +1,5 @@
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
-import { DAY_SECONDS } from '@/utils/localDay'
+import { DAY_SECONDS, onDay } from '@/utils/localDay'
 
 /** UTC seconds. */
 export type BattleWindow = readonly [begin: number, end: number]
@@ -9,10 +9,7 @@ export function battleWindows(row: KingsLeagueTableData): BattleWindow[] {
   const { beginTime, endTime, limitDay, limitHour } = row
   const first = limitDay ? endTime - row.beginDay * DAY_SECONDS : beginTime
   const last = limitDay ? endTime - row.endDay * DAY_SECONDS : endTime
-  const at = (day: number, hour: number): number => {
-    const date = new Date(first * 1000)
-    return new Date(date.getFullYear(), date.getMonth(), date.getDate() + day, hour).getTime() / 1000
-  }
+  const at = (day: number, hour: number): number => onDay(first * 1000, day, hour) / 1000
   const windows: BattleWindow[] = []
   for (let day = 0; at(day, 0) <= last; day++)
     windows.push([at(day, limitHour ? row.beginHour : 0), at(day, limitHour ? row.endHour : 24)])

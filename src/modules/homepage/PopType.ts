@@ -12,6 +12,7 @@ export const PopType = {
   firstCharge: 10,
   reward: 11,
   linkApp: 12,
+  comeback: 13,
   flashSale: 5201,
   anniversary: 56,
   runeConvert: 2501,

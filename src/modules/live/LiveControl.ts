@@ -88,7 +88,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
 
   private updtateLiveTimeTask(): void {
     const seconds = Math.floor((clock().serverUtcTime - this.m_startTime) / 1000)
-    const today = clock().getData()
+    const today = clock().getDay()
     const before = game.clientData(Stored.day) === today ? game.clientData(Stored.seconds) : 0
     updateCountTask(LiveCount.seconds, seconds)
     game.setClientData(Stored.day, today)

@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { followServerDay } from '@/common/time/setServerTime'
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { Point } from '@/engine/Point'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -120,6 +121,7 @@ export class MeControl extends Dispatcher {
         this.voRole.lifeTimeCard = value ? 1 : 0
         break
       case Attr.ROLE_ATTR_DAY_REFRESH_TIME:
+        if (value) followServerDay(value)
         this.event(MeControl.SERVER_REFRESH_TIME)
         break
       case Attr.ROLE_ATTR_LEVEL:

@@ -5,7 +5,8 @@ import { PTCL_T_Reward } from './records'
 // Mail.
 
 export const MailState = { unread: 1, read: 2 } as const
-export const MailParam = { number: 1, text: 2 } as const
+/** `words`: keys with commas between them. */
+export const MailParam = { number: 1, text: 2, words: 3 } as const
 
 export class PTCL_T_Role_MailAnnex extends struct(1475, () => ({ annex: list(PTCL_T_Reward) })) {}
 

@@ -5,6 +5,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import type { PTCL_S_Activity_SyncSignInData } from '@/modules/protocol/activity'
 import { ActivitySignInPrizeTableDataUtils } from '@/modules/utils/signIn'
 import type { ActivitySignInPrizeTableData } from '@/staticdata/activityStages'
+import { dateAt } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** Client types. */
@@ -18,7 +19,7 @@ export const termsOf = ({ m_atyID }: VOActivityInfo) =>
 
 /** "12.21 - 12.27". */
 export function getTimeLine({ m_beginTime, endTime }: VOActivityInfo): string {
-  const dates = [m_beginTime, endTime - 1].map(seconds => new Date(seconds * 1000))
+  const dates = [m_beginTime, endTime - 1].map(seconds => dateAt(seconds * 1000))
   return dates.map(date => `${date.getMonth() + 1}.${date.getDate()}`).join(' - ')
 }
 

@@ -256,6 +256,15 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     if (okHandler || noHandler || costHandler) this.hideUI()
   }
 
+  /** Prices, limits and offers may be others from now on, so a question about them is asked anew. */
+  beginDay(): void {
+    const { price, costs, noHandler } = this.asked
+    if (!price && !costs) return
+    this.hideUI()
+    tell('alert', noHandler)
+    HintControl.getInstance().hint('new_day_begun')
+  }
+
   // --- for the scene ---
 
   override initOnceWhenOnShow(): void {

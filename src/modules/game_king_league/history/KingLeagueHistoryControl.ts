@@ -2,13 +2,14 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueHistory } from '@/guicode/viewuicode/game_kingLeague'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
+import { dateAt } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { kingLeagueScenes } from '../scenes'
 import { showDan } from '../showDan'
 import { VOKingLeagueControl } from '../vos/VOKingLeagueControl'
 
 function dateOf(seconds: number): string {
-  const date = new Date(seconds * 1000)
+  const date = dateAt(seconds * 1000)
   return `${date.getFullYear()}/${date.getMonth() + 1}/${date.getDate()}`
 }
 

@@ -1,5 +1,5 @@
 import type { SociatyDinnerCommonTableData, SociatyDinnerTimeTableData } from '@/staticdata/guild'
-import { startOfDay } from '@/utils/localDay'
+import { dateAt, startOfDay } from '@/utils/localDay'
 
 // What client and server reckon alike.
 
@@ -33,7 +33,7 @@ export function feastHours(
   { hour, minute }: SociatyDinnerTimeTableData,
   now: number,
 ) {
-  if (!rules.openWeekDay.includes(new Date(now * 1000).getDay() || 7)) return undefined
+  if (!rules.openWeekDay.includes(dateAt(now * 1000).getDay() || 7)) return undefined
   const begin = startOfDay(now * 1000, 0) / 1000 + 3600 * hour + 60 * minute
   return { begin, end: Math.min(begin + rules.lastTime, startOfDay(now * 1000, 1) / 1000) }
 }

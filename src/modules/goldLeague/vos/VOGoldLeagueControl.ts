@@ -16,7 +16,7 @@ import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { GoldenLeagueRewardTableDataUtils } from '@/modules/utils/leagues'
 import { setting } from '@/modules/utils/setting'
 import { GoldenLeagueTableData } from '@/staticdata/leagues'
-import { DAY_SECONDS } from '@/utils/localDay'
+import { DAY_SECONDS, onDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 
@@ -154,14 +154,8 @@ export class VOGoldLeagueControl extends Dispatcher<
     const { activityInfo: activity } = this
     if (!activity) return 0
     const { param2: days, param4: hour } = activity.m_activityTableData
-    const last = new Date((activity.endTime - 1) * 1000)
-    const first = new Date(
-      last.getFullYear(),
-      last.getMonth(),
-      last.getDate() - days + 1,
-      atMidnight ? 0 : hour,
-    )
-    return clock().getLeftSecondByUTC(first.getTime() / 1000)
+    const first = onDay((activity.endTime - 1) * 1000, 1 - days, atMidnight ? 0 : hour)
+    return clock().getLeftSecondByUTC(first / 1000)
   }
 
   /** Until then the ranking of the league before is shown. */

@@ -78,8 +78,8 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   }
 
   override updateOnHide(): void {
-    const season = store().getCurSeasonID()
-    if (season) MeControl.getInstance().setClintData(SEEN_SEASON, season)
+    const { endOfSeason } = store()
+    if (endOfSeason) MeControl.getInstance().setClintData(SEEN_SEASON, endOfSeason)
     if (!this.isLeft) go.nextPopUp()
     this.isLeft = false
   }

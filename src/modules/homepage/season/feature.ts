@@ -66,8 +66,7 @@ function addToHome(): void {
   })
   PopSceneControl.getInstance().add(PopType.seasonInfo, {
     scene: seasonScenes.info,
-    isDue: () =>
-      store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().getCurSeasonID()),
+    isDue: () => store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().endOfSeason),
     open: () => withInfo(({ SeasonInfoControl }) => SeasonInfoControl.getInstance().scene.showScene()),
   })
 }

@@ -21,7 +21,7 @@ import { seasonHooks } from '../season/seasonHooks'
 import { beansFor, dropsOfPrize, scoreAfterReset } from '../season/seasonRules'
 import { ALL_MYTH_HEROES, ScoreReward, VOItemSeasonPrize } from './VOItemSeasonPrize'
 
-/** The client datum that holds the season to which the player has been welcomed. */
+/** The client datum that holds the end of the season to which the player has been welcomed: its id comes again. */
 export const SEEN_SEASON = 4
 /** Function ids. */
 export const League = { gold: 1012, king: 1042 } as const
@@ -57,7 +57,7 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
   /** A new role is not welcomed to the season in which it begins, but to the next one. */
   skipFirstWelcome(): void {
     if (me().isRegister && !me().getClintDataByType(SEEN_SEASON))
-      me().setClintData(SEEN_SEASON, this.getCurSeasonID())
+      me().setClintData(SEEN_SEASON, this.endOfSeason)
   }
 
   /** Lays the road out anew, from the role's trophies as they are now. */
@@ -79,6 +79,11 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   getCurSeasonID(): number {
     return this.role.current?.seasonID ?? 0
+  }
+
+  /** In UTC seconds; 0 while none runs. */
+  get endOfSeason(): number {
+    return this.role.current?.seasonEndTime ?? 0
   }
 
   getLastSeasonID(): number {

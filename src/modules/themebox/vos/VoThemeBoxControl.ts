@@ -21,7 +21,7 @@ import { single } from '@/utils/single'
 import { EntryType, entriesOf, SuperState, Turn, type VoThemeBoxItemData } from './themeEntries'
 import { VERSUS_WITH_MEDALS } from './themeRules'
 
-/** The role's client value that holds the day of the month on which the passes were last offered. */
+/** The role's client value that holds the day on which the passes were last offered. */
 const OFFER_DAY = 56
 
 const medalsIn = (prize: readonly Drop[] = []): number =>
@@ -114,12 +114,12 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     return (
       game.mayRecharge() &&
       !this.getIsBuySuperReward() &&
-      game.clientData(OFFER_DAY) !== ServerTimeControl.getInstance().getData()
+      game.clientData(OFFER_DAY) !== ServerTimeControl.getInstance().getDay()
     )
   }
 
   markOffered(): void {
-    if (this.isOfferDue) game.setClientData(OFFER_DAY, ServerTimeControl.getInstance().getData())
+    if (this.isOfferDue) game.setClientData(OFFER_DAY, ServerTimeControl.getInstance().getDay())
   }
 
   // --- medals ---

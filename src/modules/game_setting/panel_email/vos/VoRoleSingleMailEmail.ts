@@ -50,12 +50,19 @@ export class VoRoleSingleMailEmail {
 /** The texts among its parameters may be other players' own, so they mark nothing. */
 function fromTemplate({ mailID, param }: PTCL_T_Role_MailData) {
   const row = MailTableData.getData(mailID)
-  const values = param.map(each =>
-    each.type === MailParam.number ? each.paramInt : escapeMarkup(each.paramString),
-  )
+  const values = param.map(({ type, paramInt, paramString }) => {
+    if (type === MailParam.number) return paramInt
+    return type === MailParam.words ? listed(paramString) : escapeMarkup(paramString)
+  })
   return {
-    title: word(row?.title),
+    title: word(row?.title, ...values),
     fromName: word(row?.fromName),
     msg: word(row?.msg, ...values),
   }
 }
+
+const listed = (keys: string): string =>
+  keys
+    .split(',')
+    .map(key => word(key))
+    .join(word('list_comma'))

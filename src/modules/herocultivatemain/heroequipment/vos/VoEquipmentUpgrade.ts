@@ -15,7 +15,7 @@ import type { VOEquipmentData, VOEquipmentItemData } from './VOEquipmentData'
 /** The role's client value with the day on which it needn't be asked about chaos stones. */
 const TRUSTED_DAY = 62
 
-const today = (): number => ServerTimeControl.getInstance().getData()
+const today = (): number => ServerTimeControl.getInstance().getDay()
 
 /** Levels a relic, and tells what has come of it. */
 export class VoEquipmentUpgrade {

@@ -1,0 +1,122 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
+import { login } from '@/modules/protocol/login'
+import { settings } from '../content/settings'
+import type { WordKey } from '../content/words'
+import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
+import { endEvent, startEvent } from '../server/events/course'
+import { addScore } from '../server/events/ranking'
+import { running } from '../server/events/runs'
+import { annexOf, mailsOf } from '../server/mailbox'
+import { seasonData, weekData } from '../server/mythicPlus'
+import type { Role } from '../server/roles'
+import { themeBoxOf } from '../server/themeBox'
+import { runTimers } from '../server/time'
+import { Stranger } from './play/Stranger'
+import { testServer } from './play/testServer'
+
+// What players have earned or paid for, and not taken when its time ended. Nobody needs a client for that.
+
+const DAY_MS = 86_400_000
+/** A Monday. */
+const time = new TestTime(new Date(2026, 11, 7, 12).getTime())
+const home = mkdtempSync(join(tmpdir(), 'owed-'))
+const server = await testServer(home)
+afterAll(async () => {
+  await server.stop()
+  rmSync(home, { recursive: true })
+})
+
+let people = 0
+function newcomer(): [who: Stranger, role: Role] {
+  const who = new Stranger(server.game, `Nobody${++people}`)
+  who.enter()
+  return [who, who.player.role]
+}
+
+/** The player leaves, and comes back after so many days. */
+function stayAway(who: Stranger, days: number): void {
+  who.player.leave()
+  time.skip(days * DAY_MS)
+  runTimers()
+  new Stranger(server.game, who.name).enter()
+}
+
+const owed = (role: Role, source: WordKey) =>
+  mailsOf(role).filter(({ letter }) => 'sources' in letter && letter.sources.includes(source))
+
+function watchVideos(role: Role): void {
+  for (const _ of [1, 2, 3]) did(role, 'watchedAd', { advert: 0 })
+}
+
+test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
+  ['a finished task of the day', 'entrance_tasks', 1, role => did(role, 'fought', { fightType: 1 })],
+  ['the box for watched videos', 'entrance_adBox', 3, watchVideos],
+  ["last week's treasures", 'mythic_name', 7, role => void weekData(role)],
+  [
+    'treasures of a week after which nobody came',
+    'mythic_name',
+    15,
+    role => Object.assign(weekData(role), { levels: { 1: 4, 2: 4, 3: 4, 4: 4, 5: 4 } }),
+  ],
+  [
+    'a bought track of the season',
+    'themebox_title',
+    28,
+    role => Object.assign(themeBoxOf(role), { boxLevel: 5, isRecharge: true }),
+  ],
+  ['the mythic pass', 'mythic_name', 28, role => void seasonData(role).tracks.push(1)],
+])('%s comes by mail when its time is over, once', (_, source, days, earn) => {
+  const [who, role] = newcomer()
+  earn(role)
+  stayAway(who, days)
+  const mails = owed(role, source)
+  expect(mails).toHaveLength(1)
+  expect(annexOf(mails[0]).length).toBeGreaterThan(0)
+})
+
+test('what ends on one day comes in one mail, which names all of it', () => {
+  const [who, role] = newcomer()
+  did(role, 'fought', { fightType: 1 })
+  watchVideos(role)
+  stayAway(who, 1)
+  expect(owed(role, 'entrance_tasks')).toEqual(owed(role, 'entrance_adBox'))
+})
+
+test('a ranking stays until all who stand in it are paid, however many rounds have followed', () => {
+  const [who, role] = newcomer()
+  const event = 10401
+  startEvent(role, event)
+  const run = () => running(role, 855_001)!
+  addScore(role, run(), 900_000)
+  const mails = mailsOf(role).length
+  who.player.leave()
+  const [, other] = newcomer()
+  for (let round = 0; round < 4; round++) {
+    endEvent(other, event)
+    time.skip(DAY_MS)
+    startEvent(other, event)
+    addScore(other, run(), 10)
+  }
+  new Stranger(server.game, who.name).enter()
+  expect(mailsOf(role).length).toBeGreaterThan(mails)
+})
+
+test('what was ordered in time is delivered after the end of its offer; two orders of it are one', () => {
+  const [who, role] = newcomer()
+  const fund = { rechargeID: 852_840, rechargeNum: 1 }
+  const ticket = settings.recharge_ticket_id.value
+  startEvent(role, 51013)
+  const orders = [1, 2].map(() => who.ask(login.Recharge_Role_Recharge, fund)!.rechargeValue)
+  expect(orders[0]).toBe(orders[1])
+  endEvent(role, 51013)
+  const before = countOf(role, ticket)
+  for (const orderuuid of orders) who.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
+  const [mail, ...more] = mailsOf(role).filter(each => annexOf(each).some(({ dropID }) => dropID === ticket))
+  expect([annexOf(mail).find(({ dropID }) => dropID === ticket)?.dropNum, more.length]).toEqual([12, 0])
+  expect(countOf(role, ticket)).toBe(before)
+})
