@@ -20,7 +20,7 @@ export function mailOwed(role: Role, source: WordKey, owed: readonly Drop[]): vo
   const letter = {
     mailID: EVENT_MAIL,
     sources: [...new Set([...sources, source])],
-    annex: summed([...annex, ...owed]),
+    annex: [...annex, ...summed(owed)],
   }
   if (today) rewrite(role, today, letter)
   else sendMail(role, letter)

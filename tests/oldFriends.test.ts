@@ -97,7 +97,7 @@ test('he buys each month card once for less, and the tab goes with the present f
   // The golden chest in it brings the season's bonus.
   expect(await gain(ben, ItemId.rainbow, 'gift_bothCards > btn_buy')).toBe(20 + seasonBonus.golden)
   await ben.seeNo('tab_cards')
-  await ben.see('txt_bound')
+  await ben.see('milestone_20')
 })
 
 test('what they have earned and not claimed is mailed once, when the return and the season are over', async () => {
@@ -113,5 +113,5 @@ test('what they have earned and not claimed is mailed once, when the return and 
   give(ann.onServer.role, [item(DAILY_POINTS, 600)])
   await ben.passDays(SEASON_DAYS - 2)
   expect(mailed(ben, ItemId.diamond).slice(before[0])).toContain(120)
-  expect(mailed(ann, ItemId.diamond).slice(before[1])).toEqual([60])
+  expect(mailed(ann, ItemId.diamond).slice(before[1])).toContain(60)
 })

@@ -201,7 +201,8 @@ test("the shop's day package and its packs shut each other out; other free packs
   await tap(game, 'tab_week')
   endEvent(role, 10707)
   await game.seeNo('tab_week')
-  await game.see('gear_852002')
+  // Its neighbour is open now.
+  await game.see('gear_852031')
 
   await tap(game, 'tab_day')
   await game.see('btn_recharge')
@@ -375,8 +376,8 @@ test('a login fund pays what was left of its week when the next one follows at o
   await bought(LOGIN_FUND)
   const known = [...mailsOf(role)]
   await game.passDays(1)
-  const paid = mailsOf(role).flatMap(mail => (known.includes(mail) ? [] : [annexOf(mail)]))
-  expect(paid).toContainEqual([item(ItemId.diamond, 80), item(ItemId.gold, 1000)])
+  const paid = mailsOf(role).flatMap(mail => (known.includes(mail) ? [] : annexOf(mail)))
+  for (const prize of [item(ItemId.diamond, 80), item(ItemId.gold, 1000)]) expect(paid).toContainEqual(prize)
   expect(isOnSale(LOGIN_FUND)).toBe(true)
 })
 

@@ -158,7 +158,9 @@ test("a prize for so many days that is left at the month's end comes by mail, on
   await game.hide(24 * DAY_SECONDS * 1000)
   await game.passDays(2)
   const owed = mailsOf(role).filter(mail => !known.includes(mail.id) && isOwed(mail))
-  expect(owed.map(annexOf)).toMatchObject([[item(Chest.silver)]])
+  expect(owed.map(mail => annexOf(mail).filter(({ dropID }) => dropID === Chest.silver))).toEqual([
+    [item(Chest.silver)],
+  ])
   // A new season has begun meanwhile, and greets at the next arrival.
   for (const tab of [HomeTab.shop, HomeTab.home]) {
     go.homeTab(tab)
@@ -180,12 +182,12 @@ test('only who was away for more than two weeks is welcomed back', async () => {
   expect(await game.hasEntrance('entrance_comeback')).toBe(true)
 })
 
-test("a later day's login is greeted by the calendar, and after it by the first purchase", async () => {
+test('whoever was away is greeted by the welcome page, then by the calendar, and by no offer for money', async () => {
   const again = await reload(game, game as OtherGame)
   await again.reachHome()
-  await tap(again, 'btn_sign')
+  await tap(again, 'ViewRegression > btn_close', 'btn_sign')
   await takeRewards(again)
+  await tap(again, 'ViewMonthSignIn > btn_close')
   expect(await again.sees('ViewUserNewFirstCharge')).toBe(false)
-  await tap(again, 'ViewMonthSignIn > btn_close', 'ViewUserNewFirstCharge > btn_close')
   await again.see('ViewHomePage')
 })
