@@ -32,6 +32,6 @@ export const ViewPvpEndDuel = component(
       <ButtonSecond name="btn_again" title={['如何再战', 'Rematch?']} center="x" bottom={132} width={240} />
       <EndButtons />
     </column>
-    <ItemPvpEndLogPanel name="ItemLogPanel" left={16} top={12} />
+    <ItemPvpEndLogPanel name="ItemLogPanel" left={150} top={12} />
   </>,
 )
