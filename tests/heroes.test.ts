@@ -154,7 +154,11 @@ describe('growth', () => {
   })
 
   test('a skin is bought and worn', async () => {
-    await tap('tab_skins', 'btn_right', 'btn_right', 'btn_exchange', 'btn_ensure')
+    await tap('tab_skins')
+    const [x, y] = await game.placeOf('hero_list')
+    await game.drag([x, y], [x - 150, y])
+    await game.see('txt_name', '冰雪')
+    await tap('btn_right', 'btn_exchange', 'btn_ensure')
     await game.wait(2000)
     if (await game.sees('btn_confirm')) await tap('btn_confirm')
     await tap('item_skin > btn_equip')

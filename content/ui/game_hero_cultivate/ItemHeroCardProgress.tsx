@@ -2,6 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { Amount } from '../theme/Amount'
 import { ItemCostPrize } from './ItemCostPrize'
 
 /** What a level of a hero or of a skill costs, on dark ground: cards, the rest, and piths for missing cards. */
@@ -21,6 +22,9 @@ export const ItemHeroCardProgress = component(
         sample={2}
       />
     </row>
-    <CheckBoxCommon name="checkbox" pages={{ ground: 'dark' }} width={500} alignSelf="stretch" />
+    <row gap={8}>
+      <CheckBoxCommon name="checkbox" pages={{ ground: 'dark' }} grow={1} />
+      <Amount text="txt_pith" icon="loader_pith" picture={icon('crystal-ball')} sample="250" width={100} />
+    </row>
   </column>,
 )

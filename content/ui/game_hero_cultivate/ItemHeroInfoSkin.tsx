@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { glow } from '../../art/backgrounds'
 import { bubble } from '../../art/frames'
 import { ButtonExchange } from '../basic_component/ButtonExchange'
 import { ButtonLeft } from '../basic_component/ButtonLeft'
@@ -10,12 +11,26 @@ import { ItemHeroFigure } from './ItemHeroFigure'
 import { ItemHeroSkinCell } from './ItemHeroSkinCell'
 import { ItemHeroSkinEffect } from './ItemHeroSkinEffect'
 
+const SKIN_GAP = 10
+
 /** A hero's skins: the chosen one alive beside what it gives, over a strip of all. */
 export const ItemHeroInfoSkin = component(
   { width: 608, height: 600, controllers: { talk: ['silent', 'speaking'] } },
   <Card fill gap={6} justify="between" padding={[16, 14, 24, 14]}>
     <row gap={12}>
-      <ItemHeroFigure name="item_skin" />
+      <stack>
+        <image center src={glow('#7fa4ff')} width={340} height={340} touchable={false} />
+        <list
+          name="hero_list"
+          of={ItemHeroFigure}
+          layout="row"
+          gap={0}
+          scroll="horizontal"
+          width={270}
+          height={290}
+          sample={[{ pages: { light: 'off' } }]}
+        />
+      </stack>
       <column grow={1} gap={4}>
         <Heading name="txt_name" sample="Holiday Penguin" height={42} />
         <Note name="txt_time" sample="Time left: 6d 23h" height={28} />
@@ -28,9 +43,17 @@ export const ItemHeroInfoSkin = component(
     </row>
     <row justify="between" height={116}>
       <ButtonLeft name="btn_left" />
-      {[0, 1, 2, 3, 4].map(at => (
-        <ItemHeroSkinCell name={`skin_${at}`} />
-      ))}
+      <list
+        name="item_list"
+        of={ItemHeroSkinCell}
+        layout="row"
+        gap={SKIN_GAP}
+        scroll="horizontal"
+        padding={[12, 0, 12, 0]}
+        width={5 * 84 + 4 * SKIN_GAP}
+        height={116}
+        sample={5}
+      />
       <ButtonRight name="btn_right" />
     </row>
     <row live gap={16} justify="center" height={76}>

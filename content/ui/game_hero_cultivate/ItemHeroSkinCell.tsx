@@ -6,11 +6,20 @@ import { qualities } from '../theme/pages'
 
 /** A skin in the strip. */
 export const ItemHeroSkinCell = button(
-  { width: 84, height: 92, controllers: { quality: qualities, is_have: ['not owned', 'owned', 'worn'] } },
+  {
+    width: 84,
+    height: 92,
+    controllers: {
+      quality: qualities,
+      is_have: ['not owned', 'owned', 'worn'],
+      lasts: ['for good', 'for a time'],
+    },
+  },
   <>
     <QualityFrame pages={qualities} />
     <CellPicture name="icon" sample={icon('ninja')} />
     <image right={-6} top={-8} src={icon('locked', 32)} show={{ is_have: 'not owned' }} />
+    <image left={-6} bottom={-4} src={icon('hourglass-not-done', 32)} show={{ lasts: 'for a time' }} />
     <image right={-8} top={-8} src={done(34)} show={{ is_have: 'worn' }} />
   </>,
 )

@@ -56,13 +56,13 @@ export const ViewHeroCultivateNewInfo = component(
             <loader name="loader_professional" width={34} height={34} sample={icon('shield', 34)} />
             <Caption name="txt_professional" sample="Support" size={22} />
             <loader name="loader_elem" width={34} height={34} sample={icon('fire', 34)} />
-            <Caption name="txt_element_word" sample="+9%" size={22} />
             <image src={mark('info', 28, theme.tints.gold[0])} />
           </row>
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>
         <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
         <ItemFightValue name="itemFightValue" alignSelf="start" />
+        <Caption name="txt_element_word" sample="Fire damage +9%" size={22} align={undefined} height={32} />
       </column>
     </row>
     <stack height={600}>

@@ -3,10 +3,7 @@ import { UI_ViewActivityNoviceToPup } from '@/guicode/viewuicode/activity_novice
 import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
-import { ItemType } from '@/modules/item_datas/itemKinds'
-import { go } from '@/modules/utils/go'
 import { ActivityCardGroupInfoTableData } from '@/staticdata/activities'
-import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ActivityNoviceToPupInfoControl } from './panel_info/ActivityNoviceToPupInfoControl'
@@ -45,14 +42,8 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
   }
 }
 
-/** A paid pack tells of its chest, or else of its deck. */
+/** Of a paid pack's deck. */
 function infoOf({ product }: Gear): (() => void) | undefined {
-  if (!product) return undefined
-  for (const { dropID } of product.prize) {
-    const type = ItemTableData.getData(dropID)?.type
-    if (type === ItemType.chest) return () => go.chestInfo(dropID)
-    if (type === ItemType.randomChest) return () => go.randomChestInfo(dropID)
-  }
-  const deck = ActivityCardGroupInfoTableData.parseAllData()[product.id]
+  const deck = product && ActivityCardGroupInfoTableData.parseAllData()[product.id]
   return deck && (() => ActivityNoviceToPupInfoControl.getInstance().openPanel(deck))
 }

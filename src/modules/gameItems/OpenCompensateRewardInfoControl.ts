@@ -153,8 +153,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     showing.m_cheseNullHandler = chestNullHandler ?? showing.m_cheseNullHandler
     showing.m_buyHandler = buyHandler
     showing.m_costItem = costItem
-    showing.m_scoreNum += given.find(isTrophies)?.count ?? 0
-    showing.m_vecVOItemBase.push(...given.flatMap(cellsOf))
+    showing.m_scoreNum += given.filter(isTrophies).reduce((sum, { count }) => sum + count, 0)
+    // They have a line of their own.
+    showing.m_vecVOItemBase.push(...given.filter(item => !isTrophies(item)).flatMap(cellsOf))
     if (showing.m_vecVOItemBase.length) this.open()
     else this.showNothing(given.some(isWaitingBox))
   }
@@ -167,12 +168,10 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     clickHandler?: Handler,
     chestNullHandler?: Handler,
   ): void {
-    const isScoreLine = ({ dropType, dropID }: Drop) =>
-      dropID === DropType.score && dropType !== DropType.item
-    const shown = rewards.filter(reward => !isScoreLine(reward) && reward.dropID !== HIDDEN_ITEM)
-    const items = drops().getVecVoitemBaseByVecDropItem(shown)
+    const items = drops().getVecVoitemBaseByVecDropItem(
+      rewards.filter(({ dropID }) => dropID !== HIDDEN_ITEM),
+    )
     this.showing.m_isQQNewYear_activity = isNewYear
-    if (!items.some(isTrophies)) this.showing.m_scoreNum += rewards.findLast(isScoreLine)?.dropNum ?? 0
     this.openCompensateReward(items, dropNum, clickHandler, chestNullHandler)
   }
 

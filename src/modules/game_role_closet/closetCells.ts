@@ -7,7 +7,7 @@ import type {
 } from '@/guicode/viewuicode/game_role_closet'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { ItemFashionTableDataUtils } from '@/modules/utils/fashion'
-import { FashionShowPositionTableData } from '@/staticdata/fashion'
+import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { dress, POSITIONS } from './dress'
 import { levelRowOf, VORoleClosetControl } from './vos/VORoleClosetControl'
@@ -20,6 +20,7 @@ export function showFashion(cell: UI_ItemEquipment, fashion: RealItem): void {
   cell.c_state.page = fashion.isMe ? 'owned' : 'missing'
   cell.c_quality.selectedIndex = fashion.baseData.quality
   cell.m_loader_icon.url = fashion.getIcon(true)
+  cell.m_loader_position.url = ItemFashionTableData.getData(fashion.id)?.type_url ?? ''
   cell.m_txt_name.text = fashion.getName()
   cell.m_txt_lv.text = !fashion.isMe
     ? ''
@@ -49,6 +50,7 @@ function showSlot(cell: UI_ItemEquipment, position: number): void {
   const row = FashionShowPositionTableData.getData(position)
   cell.c_state.page = VORoleClosetControl.getInstance().whyClosed(position) ? 'closed' : 'empty'
   cell.m_loader_icon.url = row?.typeIconUrl ?? ''
+  cell.m_loader_position.url = ''
   cell.m_txt_name.text = word(row?.name ?? '')
   cell.m_txt_lv.text = ''
   showRedPoint(cell, false)

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { UI_ViewHeroCultivateMain } from '@/guicode/viewuicode/game_hero_cultivate'
 import { hint } from '@/modules/hint/hint'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -20,8 +21,9 @@ export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateM
   declare private heroes: HeroListPart
   declare private tabs: Tabs<string>
 
-  /** The use mode: the hero waits under the line-up until the player gives it a slot. */
+  /** The use mode: the hero waits under the line-up until the player gives it a slot. Nothing may lie over that. */
   playViewRenderAni(hero: VOItemHero): void {
+    SceneControl.getInstance().removeSceneWithoutBottom()
     this.heroes.lineUp.hold(hero)
     this.tabs.open('heroes')
   }

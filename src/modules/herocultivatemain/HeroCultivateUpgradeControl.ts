@@ -81,6 +81,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
   private drawSkills(): void {
     const { view, hero } = this
     const isAwakened = hero.serverData.level >= (hero.heroData?.superSkillStep.at(-1)?.heroLevel ?? 0)
+    // All of a hero's super skills are of one group, of which one at most is put on.
     const row = this.mayChange ? equippedSkills(hero).at(0)?.m_skillLevTab : undefined
     const obstacle = row ? this.obstacleTo(row) : word('super_skill_choose')
     view.m_txt_title.text = word(isAwakened ? 'super_skill_title_awakened' : 'super_skill_title')

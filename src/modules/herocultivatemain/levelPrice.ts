@@ -50,6 +50,8 @@ export function showPrice(
   showProgress(view.m_bar, cardsFor(price) + cards, price.needCount)
   showCosts(view, price.cost)
   box.visible = !!pithName && cardsFor(price) < price.needCount
+  view.m_loader_pith.url = (box.visible && hero.heroPith?.getIcon(true)) || ''
+  view.m_txt_pith.text = box.visible ? VOItemControl.getInstance().getCountByStaticId(hero.heroPith!.id) : ''
   box.selected = choices().usePith
   box.title = box.selected
     ? word('hero_pith_up_show_use_materials', offered, pithName)

@@ -5,7 +5,7 @@ import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableD
 import { setting } from '@/modules/utils/setting'
 import { CSVHeroAvataTableData } from '@/staticdata/looks'
 
-/** A hero in a skin. A tap makes it show its skill. */
+/** A hero in a skin. Each skin has one figure; a tap makes it show its skill. */
 export function showFigure(view: UI_ItemHeroFigure, heroId: number, skinGroup: number): void {
   const bone = view.m_bone as ItemBoneBase
   const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(heroId, skinGroup)

@@ -90,6 +90,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
       this.askForCounts,
     )
     this.hear(rewardEvents, REWARDS_HIDDEN, this.disable)
+    VoMallScoreRechargeControl.getInstance().requestC_Role_GetScoreRecharge()
     this.askForCounts()
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe(FEED_SUBSCRIPTION)

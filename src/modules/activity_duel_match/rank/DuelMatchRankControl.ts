@@ -93,5 +93,6 @@ function updateRankInfo(
     role.gems.map(({ gemId, gemLevel, gemStar }) =>
       Object.assign(new PTCL_T_GemIndexData(), { gemID: gemId, level: gemLevel, star: gemStar }),
     ),
+    isMe(role),
   )
 }

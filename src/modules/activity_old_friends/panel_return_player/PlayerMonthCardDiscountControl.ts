@@ -47,7 +47,7 @@ function cardLines(card: MonthlyCard): Line[] {
       prize,
       isPrecious: isOnOffer,
       formerMoney: usual?.money,
-      button: isOnOffer ? priceText(row.money) : word('mall_owned'),
+      button: isOnOffer ? priceText(row.money) : word(cards.stateOf(card) ? 'mall_owned' : 'UI_describe_53'),
       tap: isOnOffer ? () => void products.buy(row.id) : undefined,
       second: isOnOffer ? undefined : { title: word('old_friends_card_look'), tap: openMonthCards },
     }),

@@ -1,11 +1,14 @@
 import { word } from '@/globals/word'
 import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { canPay } from '@/modules/mall/purchases'
 import { SendActivity } from '@/modules/protocol/activity'
 import { passesClickGuard } from '@/modules/recharge/clickGuard'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { go } from '@/modules/utils/go'
+import { ItemTableData } from '@/staticdata/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { type Gear, renewsDaily } from '../gears'
 import { showPack, stockText } from './packRow'
@@ -16,7 +19,7 @@ export interface Shelf {
   readonly advert?: number
   /** False: purchases may follow each other at once. */
   readonly guard?: boolean
-  /** What the help button of a pack does. Without an answer the pack has none. */
+  /** What the help button of a pack does that holds no chest. Without an answer the pack has none. */
   info?(gear: Gear): (() => void) | undefined
 }
 
@@ -39,9 +42,19 @@ export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void 
     prize: gear.prize,
     product,
     cost: table.cost.at(0),
-    info: shelf.info?.(gear),
+    info: chestInfo(gear) ?? shelf.info?.(gear),
     take: () => buyGear(gear, shelf),
   })
+}
+
+/** A paid pack tells of its chest. */
+function chestInfo({ product }: Gear): (() => void) | undefined {
+  for (const { dropID } of product?.prize ?? []) {
+    const type = ItemTableData.getData(dropID)?.type
+    if (type === ItemType.chest) return () => go.chestInfo(dropID)
+    if (type === ItemType.randomChest) return () => go.randomChestInfo(dropID)
+  }
+  return undefined
 }
 
 /** Buys or claims a pack, as it is to be had. One that is gone does nothing. */

@@ -56,7 +56,9 @@ export const endHooks = {
   /** The gem and the partner that add to a win's rewards. */
   rewardGem: (): Named | undefined => undefined,
   partner: (): Named | undefined => undefined,
-  showGem: undefined as ((tile: UI_ItemStoneFigthShow, gem: PTCL_T_GemIndexData) => void) | undefined,
+  showGem: undefined as
+    | ((tile: UI_ItemStoneFigthShow, gem: PTCL_T_GemIndexData, isOwn: boolean) => void)
+    | undefined,
   /** Shows a player's figure in their outfit, or without one. */
   dress: undefined as ((figure: UI_ItemRoleAvatar, outfit?: PTCL_T_Role_FashionShow) => void) | undefined,
   goldPig: undefined as GoldPig | undefined,

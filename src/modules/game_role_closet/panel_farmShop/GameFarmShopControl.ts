@@ -6,7 +6,7 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { buyExchange, mayExchange } from '@/modules/mall/purchases'
-import { confirmGoods } from '@/modules/mall/shelves/wares'
+import { confirmGoods, limitOf } from '@/modules/mall/shelves/wares'
 import type { VOExchange } from '@/modules/mall/vo/VOExchange'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { showItem } from '@/modules/panels/drops'
@@ -27,6 +27,12 @@ function stateOf(record: VOExchange): (typeof STATES)[number] {
   if (goods.baseData?.type === ItemType.fashion && goods.isMe) return 'owned'
   if (record.isSoldOut) return 'sold out'
   return VORoleClosetControl.getInstance().charm < record.exchangeData.condCharm ? 'needs charm' : 'for sale'
+}
+
+/** What can be had comes first, and heroes among their equals. */
+function placeOf(record: VOExchange): number {
+  const isHero = record.getExchangeItem()[0].baseData?.type === ItemType.hero
+  return 2 * STATES.indexOf(stateOf(record)) - Number(isHero)
 }
 
 /** The closet's shop: goods of the week, and fashions for good. */
@@ -55,32 +61,28 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
 
   protected override draw(): void {
     const { view } = this
-    const recordsOf = (group: number) =>
-      (ExchangeGroupTableData.getData(group)?.exchangeIDs ?? []).flatMap(
-        id => this.exchanges.getExchange(id) ?? [],
-      )
-    const currency = recordsOf(ClosetShop.fashions)[0]?.getCostDropItem()[0]?.dropID ?? 0
+    const group = ExchangeGroupTableData.getData(ClosetShop[this.tabs.current])
+    const records = (group?.exchangeIDs ?? []).flatMap(id => this.exchanges.getExchange(id) ?? [])
+    const currency = records[0]?.getCostDropItem()[0]?.dropID ?? 0
     view.m_item_currency.m_loader_icon.url = ItemTableData.getData(currency)?.icon ?? ''
     view.m_item_currency.m_txt_num.text = VOItemControl.getInstance().getCountByStaticId(currency)
     this.countdown(view.m_txt_refresh_time, () => WeeklyTimeRefreshControl.getInstance().getLeftTime() / 1000)
-    const records = recordsOf(ClosetShop[this.tabs.current]).sort(
-      (a, b) => STATES.indexOf(stateOf(a)) - STATES.indexOf(stateOf(b)),
+    view.m_list_equipment.fill(
+      records.toSorted((a, b) => placeOf(a) - placeOf(b)),
+      drawOffer,
     )
-    view.m_list_equipment.fill(records, drawOffer)
   }
 }
 
 function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
-  const { id, condCharm, conditionWeekNum, exchangeItem } = record.exchangeData
+  const { id, condCharm, exchangeItem } = record.exchangeData
   const [goods] = record.getExchangeItem()
   const [price] = record.getCostDropItem()
   const state = stateOf(record)
   card.name = `offer_${id}`
   card.c_state.pageIf('for sale', state === 'for sale')
   card.m_txt_name.text = goods.getName()
-  card.m_txt_buy_tips.text = conditionWeekNum
-    ? word('common_limit_buy', record.getWeekLeftExchangeNum(), conditionWeekNum)
-    : ''
+  card.m_txt_buy_tips.text = limitOf(record)
   card.m_txt_state.text = word(
     state === 'needs charm' ? 'closet_needs_charm' : state === 'owned' ? 'closet_owned' : 'closet_sold_out',
     condCharm,

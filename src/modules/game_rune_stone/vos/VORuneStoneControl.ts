@@ -118,7 +118,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
       const there = inlaid.get(id)
       if (!stone) return !there && this.checkTeamReadPoint(arrayID, slotType)
       return (
-        slotType === stone.slotType && there?.type === stone.type && qualityOf(there.id) < qualityOf(stone.id)
+        slotType === stone.slotType && there?.wordType === stone.wordType && qualityOf(there.id) < qualityOf(stone.id)
       )
     })
   }
@@ -172,6 +172,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
   }
 
   requestRuneStoneComposite(counts: Pairs): void {
+    bag().setMonitorAddItem(true)
     this.role.m_isAdd = true
     SendItemRuneMsg.__cs__p_role_itemgemcomposite({ gems: hashMapOf(counts) })
   }
@@ -215,7 +216,10 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
 
   private receiveMade({ rewards }: PTCL_S_Role_ItemGemComposite, hasFailed: boolean): void {
     this.role.m_isAdd = false
-    if (hasFailed) return
+    if (hasFailed) {
+      bag().setMonitorAddItem(false)
+      return
+    }
     this.event('STONES_MADE')
     showRewards(rewards.toSorted((a, b) => qualityOf(b.dropID) - qualityOf(a.dropID)))
   }

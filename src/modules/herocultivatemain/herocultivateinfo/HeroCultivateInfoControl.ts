@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewHeroCultivateNewInfo } from '@/guicode/viewuicode/game_hero_cultivate'
 import { HeroQuality, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -10,6 +12,7 @@ import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableD
 import { ItemTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
+import { AttrChangeTipsControl } from '../AttrChangeTipsControl'
 import { amountOf, OWN_LOOK } from '../growth'
 import { plugged } from '../heroPlugs'
 import { HeroEntry } from '../heroWays'
@@ -93,6 +96,8 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
     if (this.isOwnView) store.removeItem(this.given.id)
     watchHeroes(this)
     this.watch(store, 'ADD_HERO')
+    // A tap ends what still waits to float.
+    this.hear(stage, 'click', () => AttrChangeTipsControl.getInstance().refreshFlyTipsStop())
     // Another hero may come while the page is open; its tabs begin anew.
     this.tabs.onClosed()
     this.tabs.open('growth')
@@ -137,5 +142,5 @@ function elementOf(hero: VOItemHero): string {
   const [damage, bonus] = hero.heroData?.heroElementArr ?? []
   if (!damage || !hero.isMe || hero.baseData.quality < HeroQuality.legend) return ''
   const attributes = attributesOf(hero)
-  return `+${Math.ceil((amountOf(attributes, damage) / 100) * (1 + amountOf(attributes, bonus) / 10_000))}%`
+  return `${word(`common_attr_type${damage}` as WordKey)} +${Math.ceil((amountOf(attributes, damage) / 100) * (1 + amountOf(attributes, bonus) / 10_000))}%`
 }

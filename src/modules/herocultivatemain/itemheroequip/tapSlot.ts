@@ -8,7 +8,7 @@ import { SlotState, type VoItemHeroEquipData } from './vos/VoItemHeroEquipData'
 export function tapSlot(slot: VoItemHeroEquipData): void {
   const { m_state, m_heroBaseData: hero, m_equipBaseData: piece, m_type } = slot
   AttrChangeTipsControl.getInstance().refreshFlyTipsStop()
-  if (m_state === SlotState.locked) hint('hero_equip_unlock_level_tips')
+  if (m_state === SlotState.locked) hint('hero_equip_unlock_level_tips', slot.m_equipPosTab.level)
   else if (piece) HeroEquipInfoControl.getInstance().openItemHeroEquipInfoPage(piece)
   else if (!slot.m_hasEquip) hint('hero_item_no_equip_wear')
   else HeroEquipWearControl.getInstance().openItemHeroEquipWearPage(hero, m_type)

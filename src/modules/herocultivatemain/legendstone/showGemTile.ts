@@ -5,12 +5,16 @@ import type { PTCL_T_GemIndexData } from '@/modules/protocol/records'
 import { openLegendGem } from './gemWays'
 import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
-/** The gem that a player took into a battle, on its end screen. */
-export function showGemTile(tile: UI_ItemStoneFigthShow, { gemID, level, star }: PTCL_T_GemIndexData): void {
+/** The gem that a player takes into a battle. Of another one's it isn't said what is in effect. */
+export function showGemTile(
+  tile: UI_ItemStoneFigthShow,
+  { gemID, level, star }: PTCL_T_GemIndexData,
+  isOwn = true,
+): void {
   const gem = VOItemFactory.createItemDataBy(gemID, false, 1, level, star)
   tile.visible = !!gem
   if (!gem) return
-  gem.isMe = true
+  gem.isMe = isOwn
   tile.c_quality.selectedIndex = gem.baseData.quality
   tile.m_loader_icon.url = gem.baseData.bigBodyImage
   showGemLight(tile.m_bonebase, gem)

@@ -99,7 +99,10 @@ export function shelfOf(head: Line, wares: readonly Ware[]): Line[] {
   return wares.length ? [head, ...lines] : []
 }
 
-/** Shows the goods and their price, and goes on if the player agrees. */
+/**
+ * Shows the goods and their price, and goes on if the player agrees. The purse is tested after that: who can't pay yet
+ * may still want to know what they would get.
+ */
 export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
   const item = itemOfDrop(goods)
   if (!item) return
@@ -117,7 +120,7 @@ export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
 }
 
 /** The limit of the shortest period that has one. */
-function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: ExchangeRecord): string {
+export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: ExchangeRecord): string {
   const limits = [
     ['mall_limit_day', row.conditionDayNum, dayNum],
     ['mall_limit_week', row.conditionWeekNum, weekNum],

@@ -44,7 +44,11 @@ export function showTeam(
   )
 }
 
-export function showTeamGem(tile: UI_ItemStoneFigthShow, [gem]: readonly PTCL_T_GemIndexData[]): void {
-  if (gem) showGemTile(tile, gem)
+export function showTeamGem(
+  tile: UI_ItemStoneFigthShow,
+  [gem]: readonly PTCL_T_GemIndexData[],
+  isOwn = true,
+): void {
+  if (gem) showGemTile(tile, gem, isOwn)
   else tile.visible = false
 }

@@ -45,7 +45,9 @@ function monthlyLines(card: MonthlyCard): Line[] {
       title: word(usual.name),
       prize: cards.dailyPrizeOf(card),
       isPrecious: isLuxury,
-      ...(cards.stateOf(card) === CardState.notHeld ? offerOf(card, row, usual) : holdingOf(card, row)),
+      ...(cards.stateOf(card) === CardState.notHeld
+        ? offerOf(card, row, usual)
+        : holdingOf(card, row, usual)),
     }),
   ]
 }
@@ -69,17 +71,18 @@ function offerOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTable
 }
 
 /** What the line of a card says that the player holds: it pays once a day, and can be renewed. */
-function holdingOf(card: MonthlyCard, row: RechargeTableData) {
+function holdingOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTableData) {
   const cards = VoNewMonthCardControl.getInstance()
   const isDue = cards.stateOf(card) === CardState.toClaim
   const gems = cards.gemBonusText(card)
+  const price = row === usual ? '' : ` ${priceText(row.money)}`
   const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
   return {
     info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}\n${rightsText(card)}`,
     button: word(isDue ? 'mall_claim' : 'mall_claimed'),
     isDue,
     tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
-    second: { title: word('mall_renew'), tap: buying(row) },
+    second: { title: word('mall_renew') + price, tap: buying(row) },
   }
 }
 

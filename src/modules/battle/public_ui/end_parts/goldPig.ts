@@ -1,12 +1,14 @@
 import { HintControl } from '@/modules/hint/HintControl'
 import type { Controller } from '@/uikit/Controller'
 import { endHooks } from '../endHooks'
+import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
 // `button` is a screen's controller `show_pig`.
 
 /** After a win the piggy bank opens by itself if it has grown since the player saw it. Else its button shows. */
 export function checkGoldPig(button: Controller): void {
   const { goldPig } = endHooks
+  if (!VOPvpEndControl.getInstance().m_serviceData?.bWin) return
   const activity = goldPig?.runningActivity()
   const filling = activity ? goldPig?.fillingOf(activity) : undefined
   if (!goldPig || !filling) return

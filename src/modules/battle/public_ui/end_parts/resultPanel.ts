@@ -70,7 +70,7 @@ export function showMedals(
 export function showGem(panel: Panel<'m_item_stone' | 'c_is_has_stone'>, camp: number): void {
   const gem = endHooks.showGem && VOGameMatchControl.getInstance().getStoneMapByCamp(camp)
   panel.c_is_has_stone.pageIf('gem shown', gem)
-  if (gem) endHooks.showGem?.(panel.m_item_stone, gem)
+  if (gem) endHooks.showGem?.(panel.m_item_stone, gem, camp === Camp.own)
 }
 
 export function showFigure(

@@ -1,8 +1,10 @@
 import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import type { UI_ItemAwakeBtn, UI_ItemHeroInfoUpGrade } from '@/guicode/viewuicode/game_hero_cultivate'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
+import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -17,6 +19,13 @@ import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '
 import { evolveStone, isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
 import type { HeroCultivateInfoControl } from '../HeroCultivateInfoControl'
 import { HeroInfoChildAttrPreviewControl } from './HeroInfoChildAttrPreviewControl'
+
+function nextLevelWord(hero: VOItemHero): WordKey {
+  const opens = stepAt(hero, hero.serverData.level + 1)
+  if (!opens) return 'hero_level_up'
+  if (opens.isSuper) return 'hero_level_up_super'
+  return hero.baseData.quality === HeroQuality.myth ? 'hero_level_up_mythic' : 'hero_level_up_awaken'
+}
 
 /** The tab on which a hero is levelled, and with that awakened; or called, if it is a myth that the player lacks. */
 export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> {
@@ -72,10 +81,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
   private drawNextLevel(): void {
     const { view, hero } = this
     const price = hero.levelData?.cost.length ? hero.levelData : undefined
-    const awakens = stepAt(hero, hero.serverData.level + 1)
-    view.m_btn_upgrade.title = word(
-      !price ? 'hero_level_top' : awakens ? 'hero_level_up_awaken' : 'hero_level_up',
-    )
+    view.m_btn_upgrade.title = word(price ? nextLevelWord(hero) : 'hero_level_top')
     view.m_btn_upgrade.grayed = !price
     if (price) showPrice(view.m_item_cost, hero, price, () => this.redraw())
     else view.m_item_cost.visible = false

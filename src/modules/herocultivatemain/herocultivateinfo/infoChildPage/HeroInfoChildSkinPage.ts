@@ -14,13 +14,14 @@ import { settingText } from '@/modules/utils/setting'
 import { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
 import type { ItemHeroSkinGroupTableData as Group } from '@/staticdata/looks'
+import { EventUI } from '@/uikit/EventUI'
 import { amountOf, CRIT_DAMAGE, OWN_LOOK } from '../../growth'
 import { showFigure } from '../../showFigure'
 import { VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
 import { VOHeroSkinControl } from '../../vos/VOHeroSkinControl'
 
-const STRIP = [0, 1, 2, 3, 4] as const
-const MIDDLE = 2
+/** Free places at each end of the strip, so that any skin can stand in its middle. */
+const FREE = [undefined, undefined]
 /** By a cell's distance from the middle. */
 const SCALES = ['max', 'middle', 'min'] as const
 const TALK_MS = 1000
@@ -30,6 +31,13 @@ const HERO_CHESTS = 13
 const itemOf = (group: Group): ItemTableData | undefined => ItemTableData.getData(group.heroPermanentSkinID)
 const nameOf = (group: Group): string => word(itemOf(group)?.name_word ?? 'hero_skin_own_look')
 const priceOf = (group: Group) => ExchangeTableData.getData(group.exchangeID)?.commonCost[0]
+
+function scaleAt(distance: number): number {
+  const [near, far] = [Math.floor(distance), Math.ceil(distance)].map(at =>
+    Number(settingText(`hero_skin_page_item_scale_${SCALES[at] ?? 'min'}_number`)),
+  )
+  return near + (far - near) * (distance % 1)
+}
 
 function effectsOf({
   allAttr,
@@ -79,7 +87,13 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     const { view } = this
     view.m_btn_left.onClick(this, () => this.turn(-1))
     view.m_btn_right.onClick(this, () => this.turn(1))
-    for (const at of STRIP) view[`m_skin_${at}`].onClick(this, () => this.turn(at - MIDDLE))
+    view.m_hero_list.scrollPane!.paged = true
+    view.m_hero_list.on(EventUI.SCROLL, this, this.moveStrip)
+    view.m_hero_list.on(EventUI.SCROLL_END, this, () =>
+      this.turnTo(this.groups[view.m_hero_list.scrollPane!.currentPage]),
+    )
+    // The strip only follows: it has room for all skins that a hero has.
+    view.m_item_list.scrollPane!.touchScroll = false
     view.m_btn_equip.onClick(this, this.wear)
     view.m_btn_exchange.onClick(this, this.buy)
   }
@@ -98,17 +112,21 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     const hero = this.hero()
     const index = groups.indexOf(shown)
     const held = this.store.heldSkinOf(shown)
-    const isTimed = !!held && held.serverData.expiryCDTime > 0
+    const isTimed = this.isTimed(shown)
     const price = held && !isTimed ? undefined : priceOf(shown)
-    showFigure(view.m_item_skin, hero.id, shown.heroSkinGroupID)
+    view.m_hero_list.fill(groups, (figure, group) => {
+      figure.c_light.page = 'off'
+      showFigure(figure, hero.id, group.heroSkinGroupID)
+    })
+    view.m_item_list.fill([...FREE, ...groups, ...FREE], (cell, group) => this.drawCell(cell, group))
+    if (!view.m_hero_list.scrollPane!.underWay) view.m_hero_list.scrollPane!.currentPage = index
+    this.moveStrip()
     view.m_txt_name.text = nameOf(shown)
-    this.countdown(view.m_txt_time, isTimed ? countdownOf(held) : undefined, { word: 'hero_skin_time_left' })
+    this.countdown(view.m_txt_time, held && isTimed ? countdownOf(held) : undefined, { word: 'hero_skin_time_left' })
     view.m_list_arrt.fill(effectsOf(shown), (row, [when, what]) => {
       row.m_txt_attr.text = when
       row.m_txt_attr_num.text = what
     })
-    for (const at of STRIP)
-      this.drawCell(view[`m_skin_${at}`], groups[index + at - MIDDLE], Math.abs(at - MIDDLE))
     view.m_btn_left.visible = index > 0
     view.m_btn_right.visible = index < groups.length - 1
     view.m_btn_exchange.visible = hero.isMe && !!price
@@ -128,12 +146,12 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     return group.heroSkinGroupID === OWN_LOOK ? this.hero().isMe : !!this.store.heldSkinOf(group)
   }
 
-  private drawCell(cell: UI_ItemHeroSkinCell, group: Group | undefined, distance: number): void {
+  private drawCell(cell: UI_ItemHeroSkinCell, group: Group | undefined): void {
     const hero = this.hero()
-    cell.visible = !!group
+    cell.alpha = group ? 1 : 0
+    cell.touchable = !!group
     if (!group) return
-    const scale = settingText(`hero_skin_page_item_scale_${SCALES[distance]}_number`)
-    cell.pivot(0.5).scale(Number(scale))
+    cell.setClick(this, () => this.turnTo(group))
     cell.icon = hero.getIconInSkin(group.heroSkinGroupID)
     cell.c_quality.selectedIndex = (itemOf(group) ?? hero.baseData).quality
     cell.c_is_have.page = !this.owns(group)
@@ -141,12 +159,36 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
       : group.heroSkinGroupID === this.worn
         ? 'worn'
         : 'owned'
+    cell.c_lasts.pageIf('for a time', this.isTimed(group))
+  }
+
+  private isTimed(group: Group): boolean {
+    return (this.store.heldSkinOf(group)?.serverData.expiryCDTime ?? 0) > 0
   }
 
   private turn(by: number): void {
-    const { groups, shown } = this
-    this.m_skinIDGroupID = (groups[groups.indexOf(shown) + by] ?? shown).heroSkinGroupID
+    this.turnTo(this.groups[this.groups.indexOf(this.shown) + by])
+  }
+
+  private turnTo(group: Group | undefined): void {
+    if (!group || group === this.shown) return
+    const { scrollPane: pane } = this.view.m_hero_list
+    this.m_skinIDGroupID = group.heroSkinGroupID
+    pane!.scrollPages(this.groups.indexOf(group) - pane!.currentPage)
     this.redraw()
+  }
+
+  /** The strip goes along with the figures; its cells grow towards the middle. */
+  private moveStrip(): void {
+    const { m_hero_list: figures, m_item_list: strip } = this.view
+    const place = figures.scrollPane!.scrollX / figures.width
+    const step = strip.getChildAt(1)!.x - strip.getChildAt(0)!.x
+    strip.scrollPane!.scrollX = place * step
+    for (let at = 0; at < strip.numChildren; at++)
+      strip
+        .getChildAt(at)!
+        .pivot(0.5)
+        .scale(scaleAt(Math.abs(at - FREE.length - place)))
   }
 
   private talk(text: string): void {
