@@ -50,6 +50,8 @@ export interface TeamsChoice {
   sendGems(gems: Map<number, RealItem | undefined>): void
 }
 
+export type GemsChoice = Pick<TeamsChoice, 'teams' | 'sendGems'> & Partial<Pick<TeamsChoice, 'changes'>>
+
 const withTeam = onDemand(() => import('./CommonChooseHeroNewControl'))
 const withTeams = onDemand(() => import('./panel_team_has_locked/CommonChooseTeamHeroControl'))
 const withGems = onDemand(() => import('./panel_team_has_locked/CommonChooseTeamGemControl'))
@@ -65,7 +67,7 @@ export const pickTeams = (choice: TeamsChoice, position = 1): void =>
     CommonChooseTeamHeroControl.getInstance().openScene(choice, position),
   )
 
-export const pickGems = (choice: Pick<TeamsChoice, 'teams' | 'sendGems'>, position = 1): void =>
+export const pickGems = (choice: GemsChoice, position = 1): void =>
   withGems(({ CommonChooseTeamGemControl }) =>
     CommonChooseTeamGemControl.getInstance().openScene(choice, position),
   )

@@ -1,6 +1,6 @@
 import { UI_ViewUnionWarBossSquadConfiguration } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { pickGems } from '@/modules/common_choose_hero/pickers'
+import { type GemsChoice, pickGems } from '@/modules/common_choose_hero/pickers'
 import {
   areGemsOpen,
   type Picking,
@@ -98,8 +98,11 @@ export class UnionWarBossSquadConfigurationControl
 
   gemChoice(): (() => void) | undefined {
     const { store } = this
-    return areGemsOpen()
-      ? () => pickGems({ teams: () => store.squads, sendGems: gems => store.setGems(gems) }, this.position)
-      : undefined
+    const choice: GemsChoice = {
+      teams: () => store.squads,
+      sendGems: gems => store.setGems(gems),
+      changes: [[store, 'CHANGE_UNION_WAR_BATTLE_ARRAY']],
+    }
+    return areGemsOpen() ? () => pickGems(choice, this.position) : undefined
   }
 }

@@ -9,7 +9,7 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { single } from '@/utils/single'
-import type { TeamsChoice, VoCommonHeroTeamData } from '../pickers'
+import type { GemsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
 import { showTeamTabs } from '../TeamPicker'
 
@@ -21,7 +21,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
     () => new CommonChooseTeamGemControl(UI_ViewCommonWithTeamGem, pickerScenes.gems),
   )
 
-  declare private choice: Pick<TeamsChoice, 'teams' | 'sendGems'>
+  declare private choice: GemsChoice
   private m_team_pos = 1
   private m_teamCache: Copy[] = []
 
@@ -29,16 +29,26 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
     return this.m_teamCache.find(team => team.teamPostion === this.m_team_pos) ?? this.m_teamCache[0]
   }
 
-  openScene(choice: Pick<TeamsChoice, 'teams' | 'sendGems'>, position: number): void {
+  openScene(choice: GemsChoice, position: number): void {
     this.choice = choice
     this.m_team_pos = position
-    this.m_teamCache = choice.teams().map(team => ({ ...team }))
-    if (this.m_teamCache.length) this.scene.showScene()
+    if (choice.teams().length) this.scene.showScene()
   }
 
   override initOnceWhenOnShow(): void {
     this.view.m_item_gem.onClick(this, () => this.shown.gems && this.toggle(this.shown.gems))
     this.view.m_btn_equip.onClick(this, this.send)
+  }
+
+  override updateOnShow(): void {
+    for (const [store, type] of this.choice.changes ?? []) this.hear(store, type, this.readTeams)
+    this.readTeams()
+  }
+
+  private readTeams(): void {
+    this.m_teamCache = this.choice.teams().map(team => ({ ...team }))
+    if (this.m_teamCache.length) this.redraw()
+    else this.hideScene()
   }
 
   protected override draw(): void {
@@ -58,6 +68,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
     showLegendGem(view.m_item_gem, shown.gems)
     const skill =
       shown.gems && ItemLegendGemTableDataUtils.getGemDataByStar(shown.gems.id, 1)?.activeSkillInfo
+    // White on the dark ground: the colours of these texts are made for paper.
     view.m_txt_gemInfo.text = word(skill ?? '')
   }
 

@@ -91,7 +91,12 @@ export class CommonChooseTeamHeroControl
   }
 
   gemChoice(): (() => void) | undefined {
-    const copy = { teams: () => this.m_cacheTeamData, sendGems: this.choice.sendGems.bind(this.choice) }
+    const { choice } = this
+    const copy = {
+      teams: () => this.m_cacheTeamData,
+      sendGems: choice.sendGems.bind(choice),
+      changes: choice.changes,
+    }
     return areGemsOpen() ? () => pickGems(copy, this.edited.teamPostion) : undefined
   }
 

@@ -118,7 +118,9 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
       const there = inlaid.get(id)
       if (!stone) return !there && this.checkTeamReadPoint(arrayID, slotType)
       return (
-        slotType === stone.slotType && there?.wordType === stone.wordType && qualityOf(there.id) < qualityOf(stone.id)
+        slotType === stone.slotType &&
+        there?.wordType === stone.wordType &&
+        qualityOf(there.id) < qualityOf(stone.id)
       )
     })
   }

@@ -59,7 +59,9 @@ export function checkCanCompound(arrayID: number, keepsBest: boolean): Stones[] 
   const isBest = ({ row }: Stones): boolean =>
     !usable.some(
       ({ row: other }) =>
-        other.slotType === row.slotType && other.wordType === row.wordType && qualityOf(other.id) > qualityOf(row.id),
+        other.slotType === row.slotType &&
+        other.wordType === row.wordType &&
+        qualityOf(other.id) > qualityOf(row.id),
     )
   const spare = usable.map(stones => {
     const isKept = stones.item.inBattleArray !== Inlaid.nowhere || (keepsBest && isBest(stones))

@@ -111,6 +111,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     view.m_list_hero.fill(heroes, (cell, hero) => {
       cell.m_loader_icon.url = hero.getIcon(true)
     })
+    // White on the dark ground: the colours of these texts are made for paper.
     view.m_txt_gemInfo.text = word(
       gem
         ? (ItemLegendGemTableDataUtils.getGemDataByStar(gem.id, 1)?.activeSkillInfo ?? '')
@@ -127,6 +128,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
   }
 }
 
+/** Whatever lights the list's tab lights a cell, too. */
 function drawGem(cell: UI_ItemLegendStone, gem: VOItemLegendGemData): void {
   const { m_item: item, isHeld, composeCost } = gem
   showLegendGem(cell, item, isHeld)

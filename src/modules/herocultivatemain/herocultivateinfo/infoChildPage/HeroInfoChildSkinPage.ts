@@ -122,7 +122,9 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     if (!view.m_hero_list.scrollPane!.underWay) view.m_hero_list.scrollPane!.currentPage = index
     this.moveStrip()
     view.m_txt_name.text = nameOf(shown)
-    this.countdown(view.m_txt_time, held && isTimed ? countdownOf(held) : undefined, { word: 'hero_skin_time_left' })
+    this.countdown(view.m_txt_time, held && isTimed ? countdownOf(held) : undefined, {
+      word: 'hero_skin_time_left',
+    })
     view.m_list_arrt.fill(effectsOf(shown), (row, [when, what]) => {
       row.m_txt_attr.text = when
       row.m_txt_attr_num.text = what
