@@ -3,20 +3,32 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { attribute } from './attributes'
 import type { Fighter } from './fighters'
 import { type Match, seatOf } from './matches/Match'
-import { kept, type Role } from './roles'
+import { cardOf } from './people'
+import { kept, type Role, worldOf } from './roles'
 import { now } from './time'
+import { int64Of } from './wire'
 
 /** Of each kind. */
 const MOST = 20
 
+/** Of real players also their guild, and their picture at the host. */
+function lookOf(role: Role) {
+  const { headID, headUrl, sociatyName } = cardOf(role)
+  return { headID, headUrl, sociatyName }
+}
+
 const loggedOf = (
   { id, nickName, level, sex, score, maxScore, headID, headFrameID, heroes, gem, aiid }: Fighter,
   harm: number,
+  role?: Role,
 ) => ({
   id,
   harm,
   gem: gem && { gemID: gem.gemID, gemLevel: gem.level, gemStar: gem.star },
-  shown: { nickName, level, sex, score, maxScore, headID, headFrameID, bRobot: aiid !== undefined },
+  shown: {
+    ...{ nickName, level, sex, score, maxScore, headID, headFrameID, bRobot: aiid !== undefined },
+    ...(role && lookOf(role)),
+  },
   heroes: heroes.map(hero => ({ heroID: hero.id, heroLevel: hero.level, heroSkinGroupID: hero.skinGroup })),
 })
 
@@ -53,7 +65,9 @@ export function logFight(role: Role, match: Match, isWin: boolean, harms: readon
     roleIdentity: seats.indexOf(own) + 1,
     score,
     scoreChange: score - own.fighter.score,
-    players: seats.map(({ fighter }, at) => loggedOf(fighter, harms[at])),
+    players: seats.map(({ fighter }, at) =>
+      loggedOf(fighter, harms[at], worldOf(role).find(int64Of(fighter.id))),
+    ),
   })
   list.splice(MOST)
 }

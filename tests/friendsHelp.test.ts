@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../server/attributes'
@@ -18,6 +19,8 @@ test('a friend who comes by the link counts, and only once', async () => {
   expect(friends()).toBe(0)
   const guest = await openAnother(game, `?shareDeedFriendMasterID=${showIdOf(role)}&intoGameType=2`)
   await guest.logIn('Guest')
+  // At once: a newcomer may reload, or leave, long before home.
+  await game.until('a bond', () => VODeedFriendControl.getInstance().m_allFriendList.length === 1)
   await guest.reachHome()
   await game.until('a friend', () => friends() === 1)
 

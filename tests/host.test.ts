@@ -155,5 +155,5 @@ test('whose share brought the player is told to the server, unless it was their 
     callPage('IntoGameCaseMediator_Home')
   }
   expect(sent.mock.calls.map(([content]) => content)).toEqual([{ shareRoleID: neighbour }])
-  expect([room.mock.calls.length, master.mock.calls.length]).toEqual([2, 0])
+  expect([room.mock.calls.length, master.mock.calls.length]).toEqual([2, 1])
 })

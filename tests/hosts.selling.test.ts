@@ -47,13 +47,16 @@ test("the host's till takes the money, and the goods come once", async () => {
   expect(MeControl.getInstance().DelayRefreshData).toBe(false)
 })
 
-test('a legend out of many chests is shown off', async () => {
+test('a legend out of many chests is shown off, which pays', async () => {
+  const before = countOf(game.onServer.role, ItemId.diamond)
   const { id } = allHeroes.find(({ quality }) => quality === 4)!
   withChestScreens(({ OpenSpecialCardsControl }) =>
     OpenSpecialCardsControl.getInstance().showSpecialCards(10001, [item(id)]),
   )
   await tap('ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_flaunt')
   expect(game.host.got('__shareFlauntResults')).toMatchObject([[{ heroID: id, shareID: 5 }]])
+  await game.wait(1000)
+  expect(countOf(game.onServer.role, ItemId.diamond)).toBeGreaterThan(before)
   await tap('ViewOpenChestInfo > btn_confirm')
 })
 

@@ -26,7 +26,7 @@ const ALONE_MS = 3000
 
 const rooms = new Map<Role, Room>()
 
-/** In place of the one that the host has open. No robot comes into a streamer's: it is for viewers. */
+/** In place of the one that the host has open. A streamer's is for viewers: no robot comes, and it stays open. */
 export function openRoom(host: Entrant, isLive = false): Room {
   closeRoom(host.role)
   let roomID: string
@@ -34,10 +34,11 @@ export function openRoom(host: Entrant, isLive = false): Room {
   while (findRoom(host.role, { roomID }))
   const roomWaitMs = isLive ? undefined : modeOf(host.wish).roomWaitMs
   const waitMs = roomWaitMs && worldOf(host.role).online.length < 2 ? ALONE_MS : roomWaitMs
-  const stop = after(waitMs ?? settings.createRoom_auto_close_time.value * 1000, () => {
+  const close = (): void => {
     closeRoom(host.role)
     if (roomWaitMs) playAlone(host)
-  })
+  }
+  const stop = isLive ? () => {} : after(waitMs ?? settings.createRoom_auto_close_time.value * 1000, close)
   const room = { host, roomID, longRoomID: randomBytes(8).toString('hex'), stop }
   rooms.set(host.role, room)
   return room

@@ -70,16 +70,26 @@ const ofThePrivilege = answering(cooperation, {
   },
 })
 
+const roundsOf = (role: Role) => ({
+  typeData: mapOf([
+    [FightType.cooperation, { maxRound: bestWave(role).wave, todayMaxRound: coopToday(role).bestWave }],
+  ]),
+})
+
 export const feature: Feature = {
   messages: [...ofTheDay, ...ofThePrivilege],
   roleData: role => ({ cooperationVipData: coopVip(role) }),
   newDay: tellInformation,
 
+  profile: role => ({
+    cooperationvip: Number(coopVip(role).isRecharge),
+    fightData: roundsOf(role),
+  }),
+
   information(role) {
     const today = coopToday(role)
-    const rounds = { maxRound: bestWave(role).wave, todayMaxRound: today.bestWave }
     return {
-      fightData: { typeData: mapOf([[FightType.cooperation, rounds]]) },
+      fightData: roundsOf(role),
       cooperationDayLeftNum: battlesLeft(role),
       cooperationDayGiveNum: settings.match_cooperation_day_give_num.value,
       cooperationDayBuyNum: today.bought,

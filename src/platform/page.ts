@@ -54,10 +54,18 @@ const functions = {
   close_Video_AD_weduan(result: unknown): void {
     if (isNativePage()) callPage('closeVideoAD', result)
   },
+  load_Video_AD() {},
   load_Video_AD_Over: () => callPage('loadVideoADOver', ...(isNativePage() ? [true] : [])),
   load_weiduan_AD(role: string): void {
     if (isNativePage()) callPage('__sendAvailVideo', role)
   },
+
+  // Hosts call these too, and replace them where they have something to do.
+  sendInfoAboutGame() {},
+  __initFunDeubug() {},
+  __creat_userInfoButton() {},
+  __setBtnSize() {},
+  __btn_state() {},
 
   __notifyFunDeubug: (name: string, message: string) => page.__errorReports?.notify(name, message),
   __TDAppEvent(eventId: string, label: string, map: object): void {

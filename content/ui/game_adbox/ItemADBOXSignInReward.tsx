@@ -1,30 +1,3 @@
-import { component } from '#views'
-import { glow } from '../../art/backgrounds'
-import { card } from '../../art/frames'
-import { icon } from '../../art/icons'
-import { ItemGridRender } from '../game_items/ItemGridRender'
-import { Card } from '../theme/Panel'
-import { Body } from '../theme/texts'
+import { videoBox } from '../theme/videoBox'
 
-/** One day's box. */
-export const ItemADBOXSignInReward = component(
-  {
-    width: 126,
-    height: 164,
-    controllers: { get: ['to come', 'claimable', 'claimed'], is_today: ['other', 'today'] },
-  },
-  <Card
-    fill
-    align="center"
-    gap={4}
-    padding={[8, 6, 12, 6]}
-    looks={{ is_today: { today: { src: card('gold') } } }}
-  >
-    <Body name="txt_day" size={22} width={110} align="center" sample={['第7天', 'Day 7']} />
-    <stack>
-      <image center src={glow(undefined, 170)} show={{ get: 'claimable' }} />
-      <ItemGridRender name="item" on={{ get: { claimed: { alpha: 0.45 } } }} />
-      <image center src={icon('check-mark-button', 52)} touchable={false} show={{ get: 'claimed' }} />
-    </stack>
-  </Card>,
-)
+export const ItemADBOXSignInReward = videoBox(126)

@@ -2,7 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
-import { perRole } from '@/modules/gamestate/perRole'
+import { markSeenToday, Seen, wasSeenToday } from '@/modules/channel_extras/channelState'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { single } from '@/utils/single'
@@ -14,8 +14,6 @@ export class BannerAdControl extends Dispatcher<'event_state_change'> {
   /** A banner is loaded, and may show. */
   m_bannerAdEnable = false
   created = false
-
-  private readonly role = perRole(() => ({ shownOnDay: 0 }))
 
   createBannerAd(): void {
     if (!this.created) askHost('loadBannerAd')
@@ -47,8 +45,8 @@ export class BannerAdControl extends Dispatcher<'event_state_change'> {
     )
     const day =
       ServerTimeControl.getInstance().getPassDaysByZero(MeControl.getInstance().voRole.roleCreatTime) + 1
-    if (this.role.shownOnDay === day || !days?.split(',').map(Number).includes(day)) return false
-    this.role.shownOnDay = day
+    if (wasSeenToday(Seen.banner) || !days?.split(',').map(Number).includes(day)) return false
+    markSeenToday(Seen.banner)
     if (hasStillAds()) SendRole.__cs__p_role_showjumpweixinapp({})
     return true
   }

@@ -8,8 +8,8 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { CLUB_TASKS } from './channelTasks'
 
-/** Client data: the rating was answered; the days of the month on which club and community were last seen. */
-export const Seen = { rating: 57, club: 67, community: 20005 } as const
+/** Client data: the rating was answered; the days of the month on which the others were last seen. */
+export const Seen = { rating: 57, club: 67, community: 20005, banner: 20015 } as const
 
 export const taskOf = (showType: number): VOTask | undefined =>
   VOTaskControl.getInstance().getTaskListByShowType(showType)[0]

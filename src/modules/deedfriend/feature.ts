@@ -1,8 +1,6 @@
 import type { Changes } from '@/modules/home/changes'
-import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveDeedFriend } from '@/modules/protocol/deedfriend'
 import { RecieveTask } from '@/modules/protocol/task'
@@ -36,11 +34,6 @@ export function plugIn(): void {
   })
 
   go.bindMaster = () => store.checkIsNeedBindMaster()
-  HomeControl.getInstance().on(
-    HomeControl.EVENT_ARRIVED,
-    store,
-    () => MeControl.getInstance().isRegister && store.checkIsNeedBindMaster(),
-  )
 
   RecieveDeedFriend.handle({
     __sc__p_role_synsharedata: ({ shareData }) => store.recieveData(shareData),

@@ -70,7 +70,10 @@ export class EmojiSlots {
 
   private tapped(cell: UIObject, slot: number, item: RealItem | undefined): void {
     const { lifted } = this
-    if (!lifted || lifted === item) return void this.lift(item, cell)
+    if (!lifted || lifted === item) {
+      if (!lifted && item) playEmoji(cell, item.id)
+      return void this.lift(item, cell)
+    }
     const from = this.store.m_expressionArray.find(({ m_voItemBase }) => m_voItemBase === lifted)?.m_key
     if (from) SendRole.__cs__p_role_expressionarraychange({ arrayIndex1: from, arrayIndex2: slot })
     else SendRole.__cs__p_role_expressionarrayup({ arrayIndex: slot, ...uuidOf(lifted) })

@@ -12,8 +12,8 @@ export interface ProfileAction {
 
 /** What other features add to profiles. Each puts itself here when it plugs itself in. */
 export const profileHooks = {
-  /** Appoint, hand over, remove, invite: what the player may do to another one in the name of their guild. */
-  guildActions: (_player: KnownPlayer): readonly ProfileAction[] => [],
+  /** Appoint, hand over, remove, invite: what the player may do to another one in the name of their guild. A role that is gone can only be removed. */
+  guildActions: (_player: KnownPlayer, _isGone?: boolean): readonly ProfileAction[] => [],
   /** The name of the player's own guild. */
   guildName: (): string => '',
 }

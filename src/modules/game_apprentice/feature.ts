@@ -119,9 +119,10 @@ export function plugIn(): void {
     __sc__p_apprentice_applyapprentice(reply) {
       if (reply.errorcode === ApplyRefusal.waiting || reply.errorcode === ApplyRefusal.stillWaiting)
         return hint('apprentice_myself_in_cd', TimeUtils.formaterTwoUnit(store().leaveLockLeft))
-      if (isRefused(reply, APPLY_REFUSALS)) return
+      const isOver = isRefused(reply, APPLY_REFUSALS)
+      // Who has refused once would refuse again, so the button goes either way.
       store().change({ applied: store().role.applied.add(reply.applyRoleShowID) })
-      hint(`apply_add_become_apprentice_${store().isMaster ? 2 : 1}`)
+      if (!isOver) hint(`apply_add_become_apprentice_${store().isMaster ? 2 : 1}`)
     },
     __sc__p_apprentice_beapplyapprentice: ({ base }) => store().updateBeApplyApprentice(base),
     __sc__p_apprentice_agreeapply: agreed,

@@ -113,6 +113,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
   private drawGift({ tableData, state }: VOTask, isBack: boolean): void {
     const { view } = this
     view.m_txt_info1.text = word(isBack ? 'live_tv_text8' : 'live_tv_welcome')
+    // Until it can be had, the second line says what for.
     view.m_txt_info2.text = word(state === TaskState.open ? 'live_tv_gift_goal' : 'live_tv_text9')
     view.m_btn_receive.grayed = state === TaskState.open
     showDrops(view.m_list_prize, tableData.prizeID)

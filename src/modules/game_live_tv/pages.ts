@@ -26,7 +26,11 @@ function shown(task: VOTask): ShownTask {
     showType === LiveTasks.higher && !VoLiveTvActivityControl.getInstance().checkFinishAllNormalTask()
   return {
     ...shownTask(task),
-    ...(clientType === LiveCount.seconds && { count: Math.floor(task.fenzi / 60), goal: task.fenmu / 60 }),
+    ...(clientType === LiveCount.seconds && {
+      count: Math.floor(task.fenzi / 60),
+      exactCount: task.fenzi / 60,
+      goal: task.fenmu / 60,
+    }),
     ...(isLocked && { isLocked, claim: () => hint('live_tv_higher_locked') }),
   }
 }

@@ -1,9 +1,11 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
 import { carriedOf } from './carried'
 
+const PARTNERS = 1054
 const withExplore = onDemand(() => import('./PartnerExploreControl'))
 const withLevels = onDemand(() => import('./PartnerUpgradeInfoControl'))
 
@@ -12,8 +14,13 @@ export const currentPartner = () =>
 
 export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
 
-export const openPartners = (): void =>
-  withExplore(({ PartnerExploreControl }) => PartnerExploreControl.getInstance().openScene(firstScene()))
+/** Tells a player who has to wait for them. */
+export const hasPartners = (): boolean => NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(PARTNERS)
+
+export function openPartners(): void {
+  if (hasPartners())
+    withExplore(({ PartnerExploreControl }) => PartnerExploreControl.getInstance().openScene(firstScene()))
+}
 
 export const openPartnerLevels = (id: number): void =>
   withLevels(({ PartnerUpgradeInfoControl }) => PartnerUpgradeInfoControl.getInstance().openScene(id))

@@ -21,18 +21,20 @@ export const askToLeave = (): void =>
   ask(word('union_exit'), () => SendSociaty.__cs__p_sociaty_roleleavesociaty({}))
 
 /** The buttons that the player's job puts on a profile. The server checks each right again. */
-export function guildActions({ roleID, sociatyName }: KnownPlayer): ProfileAction[] {
+export function guildActions({ roleID, sociatyName }: KnownPlayer, isGone = false): ProfileAction[] {
   const store = VOUnionControl.getInstance()
   const guild = store.ServiceVOSociatyData
   const member = guild?.member(roleID)
   if (MeControl.getInstance().isMe(roleID))
     return guild?.members.length === 1 ? [{ title: word('union_btn_leave'), run: askToLeave }] : []
-  if (member) return member.job < store.sociatySynData.job ? actionsOn(member) : []
+  if (member) return member.job < store.sociatySynData.job ? actionsOn(member, isGone) : []
   const run = (): void => SendSociaty.__cs__p_sociaty_roleinvite({ inviteRoleID: roleID })
-  return !sociatyName && store.may('invitePlayer') ? [{ title: word('union_btn_invite'), run }] : []
+  return !isGone && !sociatyName && store.may('invitePlayer')
+    ? [{ title: word('union_btn_invite'), run }]
+    : []
 }
 
-function actionsOn({ roleID, nickName }: VOSociatyPlayer): ProfileAction[] {
+function actionsOn({ roleID, nickName }: VOSociatyPlayer, isGone: boolean): ProfileAction[] {
   const store = VOUnionControl.getInstance()
   const name = escapeMarkup(nickName)
   const appoint = (): void => withJobs(({ UnionJobsControl }) => UnionJobsControl.getInstance().open(roleID))
@@ -45,8 +47,9 @@ function actionsOn({ roleID, nickName }: VOSociatyPlayer): ProfileAction[] {
       SendSociaty.__cs__p_sociaty_rolekickplayer({ kickPlayerID: roleID }),
     )
   return [
-    store.may('changeJob') && { title: word('union_btn_jobs'), run: appoint },
-    store.sociatySynData.job === Job.president && { title: word('union_btn_hand_over'), run: handOver },
+    !isGone && store.may('changeJob') && { title: word('union_btn_jobs'), run: appoint },
+    !isGone &&
+      store.sociatySynData.job === Job.president && { title: word('union_btn_hand_over'), run: handOver },
     store.may('kickPlayer') && { title: word('union_btn_kick'), run: kick },
   ].filter(action => !!action)
 }

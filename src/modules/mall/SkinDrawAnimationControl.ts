@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewSkinDrawAnimation } from '@/guicode/viewuicode/game_mall'
-import { canFlaunt } from '@/modules/gameItems/flaunt'
+import { Circle, canFlaunt, REWARD_SHARE } from '@/modules/gameItems/flaunt'
 import { withRewardPopUp } from '@/modules/gameItems/showRewards'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -21,7 +21,7 @@ import { itemOfDrop } from './shelves/wares'
 const BALL_MS = 900
 /** The hero stands alone for so long before it wears the skin. */
 const HERO_MS = 1200
-const SKIN_SHARE = 5
+const SUBJECT_SKIN = 5
 
 /** The show after a skin draw: the ball, then each prize as a card. A skin that stays gets the stage instead. */
 export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimation> {
@@ -129,7 +129,11 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
   private flaunt(): void {
     const { dropID } = this.m_rewards[this.m_curNum]
     PlatformSdkControl.getInstance().shareFlauntResults({
-      shareID: SKIN_SHARE,
+      shareID: REWARD_SHARE,
+      share_type: Circle.chat,
+      type: SUBJECT_SKIN,
+      heroID: dropID,
+      heroName: ItemTableDataUtils.getName(ItemHeroSkinTableData.getData(dropID)?.heroID ?? 0),
       itemName: ItemTableDataUtils.getName(dropID),
     })
   }

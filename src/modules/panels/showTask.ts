@@ -6,6 +6,8 @@ export interface ShownTask {
   readonly title: string
   readonly count: number
   readonly goal: number
+  /** For the bar, where the count was rounded. */
+  readonly exactCount?: number
   /** Stands behind both numbers. */
   readonly unit?: string
   readonly rewards: Drops
@@ -41,7 +43,7 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   row.c_way.pageIf('leads somewhere', task.go)
   row.m_txt_title.text = task.title
   row.m_progress_task.max = goal
-  row.m_progress_task.value = count
+  row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)
   row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
   row.m_btn_receive.grayed = !!task.isLocked
   row.m_btn_receive.setClick(row, () => task.claim())

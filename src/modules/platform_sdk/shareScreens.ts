@@ -1,6 +1,7 @@
 /** Screens that reward a share, in the order in which they are asked, and the type of the task that pays. */
 export const SHARE_TASKS = {
   reward: 6,
+  openedChest: 6,
   statueChange: 7,
   cooperationEnd: 8,
   huntEnd: 8,

@@ -13,7 +13,7 @@ export class IntoGameCaseMediator {
   /** One of `IntoGame`, as last read. */
   static intoType = 0
 
-  /** A master is bound only on a manual check for just that. */
+  /** Coming home binds no master: the login has done it (`VODeedFriendControl`). A manual check for just that does. */
   static checkIntoGame(isManual = false, checkType = 0): void {
     const type = PageGlobals.getIntoGameType()
     IntoGameCaseMediator.intoType = type

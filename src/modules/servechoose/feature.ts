@@ -1,7 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { IntoGameCaseMediator } from './IntoGameCaseMediator'
+import { IntoGame, IntoGameCaseMediator } from './IntoGameCaseMediator'
 import { ServeChooseControl } from './ServeChooseControl'
 import { ServerListRequestControl } from './ServerListRequestControl'
 import { VOServeControl } from './vos/VOServeControl'
@@ -9,11 +9,16 @@ import { VOServeControl } from './vos/VOServeControl'
 export function plugIn(): void {
   const states = GameStateControl.getInstance()
   const request = ServerListRequestControl.getInstance()
-  const checkAtHome = (): void => {
-    if (states.getTypeStateCurrent() === GameState.home) IntoGameCaseMediator.checkIntoGame()
-  }
-  tellPage({ IntoGameCaseMediator_Home: checkAtHome })
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, checkAtHome)
+  const isAtHome = () => states.getTypeStateCurrent() === GameState.home
+  tellPage({
+    /** An invitation has come while the game runs. */
+    IntoGameCaseMediator_Home() {
+      if (isAtHome()) IntoGameCaseMediator.checkIntoGame(true, IntoGame.bindMaster)
+    },
+  })
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, () => {
+    if (isAtHome()) IntoGameCaseMediator.checkIntoGame()
+  })
   states.add(GameState.serverChoice, {
     enter() {
       VOServeControl.getInstance().playing = undefined

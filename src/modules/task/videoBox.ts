@@ -14,6 +14,9 @@ import { VIDEO_BOX } from './taskKinds'
 const BOX_ADVERT = 11
 const BOX_REMINDER = { type: 3, groupID: 1 }
 
+/** The host is told that a reward pop-up has just closed. */
+const AFTER_REWARDS = 1
+
 const role = single(() => perRole(() => ({ m_isTimeBoxClick: false, m_is_Pull_Up_Subscribe_Messag: false })))
 
 export const videoBox = (): VoTimeBox | undefined =>
@@ -50,5 +53,6 @@ export function releaseVideoBox(): void {
 export function offerReminder(): void {
   if (!role().m_is_Pull_Up_Subscribe_Messag) return
   role().m_is_Pull_Up_Subscribe_Messag = false
-  if (PageGlobals.isWeChatGame()) PlatformSdkControl.getInstance().pullUpSubscribeMessage(BOX_REMINDER)
+  if (PageGlobals.isWeChatGame())
+    PlatformSdkControl.getInstance().pullUpSubscribeMessage(BOX_REMINDER, AFTER_REWARDS)
 }

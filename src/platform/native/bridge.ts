@@ -56,8 +56,11 @@ class Bridge {
       __reconnectSuccess: this.onLoggedInAgain.bind(this),
       __payPre: (text: string) => callPage('payPreCallBack', this.endpoints?.preOrder(), text),
     })
-    if (host.system === 'harmony') host.runtime.onMessage(this.onMessage.bind(this))
-    else host.ask('forceUpdate', JSON.stringify(this.versions()), this.onUpdateChecked.bind(this))
+    if (host.system === 'harmony') {
+      // Its app has no call for shares.
+      tellPage({ __isForbidSharing: true })
+      host.runtime.onMessage(this.onMessage.bind(this))
+    } else host.ask('forceUpdate', JSON.stringify(this.versions()), this.onUpdateChecked.bind(this))
   }
 
   // --- the start ---

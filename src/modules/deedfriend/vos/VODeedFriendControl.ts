@@ -53,28 +53,33 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     friends: [] as BondedFriend[],
     taken: 0,
     hasMaster: false,
+    /** Whom the server has been asked to bind the player to. */
+    asked: '',
     isTakingDaily: false,
   }))
 
   recieveData({ friends, daySharePrizeNum, masterID }: PTCL_T_Role_ShareData): void {
     this.role.friends = friends.keys.map((id, at) => ({ id, data: friends.values[at] }))
     this.role.taken = daySharePrizeNum
-    this.role.hasMaster ||= !masterID.isZero()
+    this.role.hasMaster = !masterID.isZero()
+    // At every login: a newcomer may reload long before home. The server refuses whoever isn't new.
+    this.checkIsNeedBindMaster()
     this.event('DEED_FRIEND_CHANGE')
   }
 
   // Requests.
 
-  /** Once, for whoever the page's link names. Anybody may have written that. */
+  /** Once for each player whom the page's link or an invitation names. Anybody may have written that. */
   checkIsNeedBindMaster(): void {
     const masterID = PageGlobals.getShareDeedFriendMasterID()
     if (
       this.role.hasMaster ||
+      this.role.asked === masterID ||
       !/^[1-9]\d{0,19}$/.test(masterID) ||
       masterID === MeControl.getInstance().voRole.strId
     )
       return
-    this.role.hasMaster = true
+    this.role.asked = masterID
     SendDeedFriend.__cs__p_role_sharebindmaster({ masterID })
   }
 

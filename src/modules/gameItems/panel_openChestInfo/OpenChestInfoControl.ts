@@ -1,7 +1,5 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
-import { Point } from '@/engine/Point'
-import { stage } from '@/engine/Stage'
 import { isOverseas } from '@/globals/PageGlobals'
 import { UI_ViewOpenChestInfo } from '@/guicode/viewuicode/game_items'
 import { endGains } from '@/modules/item_datas/gains'
@@ -9,8 +7,10 @@ import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
+import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { showRebate } from '../chestViews'
 import { Circle, canFlaunt, flauntOf, isWorthFlaunting } from '../flaunt'
@@ -22,11 +22,13 @@ import { chestScenes } from '../scenes'
 import { WaitingBoxes } from '../vos/WaitingBoxes'
 
 /** All that opened chests have brought. Closing it lets the next chest open. */
-export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> {
+export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> implements ShareScreen {
   static readonly getInstance = single(
     () => new OpenChestInfoControl(UI_ViewOpenChestInfo, chestScenes.opened),
   )
 
+  m_isShareReward = 0
+  m_isClickBtnShare = 0
   private m_boxID = 0
   private experience: readonly Drop[] = []
 
@@ -45,6 +47,7 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> {
   override initOnceWhenOnShow(): void {
     const { view } = this
     super.initOnceWhenOnShow()
+    shareScreens.openedChest = this
     view.m_btn_flaunt.onClick(this, () => this.share({}))
     view.m_btn_share_wechat.onClick(this, () => this.share({ share_type: Circle.chat, shareID: undefined }))
     view.m_btn_circle_of_friends.onClick(this, () =>
@@ -64,6 +67,7 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> {
     view.c_btn_num.pageIf('with share buttons', canFlaunt() && this.items.some(isWorthFlaunting))
     view.m_btn_circle_of_friends.grayed = !isOverseas() && !browser.isConchApp
     view.m_btn_circle_of_friends.touchable = !view.m_btn_circle_of_friends.grayed
+    this.m_isShareReward = prize ? 1 : 0
     view.c_isgetsharereward.pageIf('share reward shown', prize)
     view.m_loader_share_reward.url = prize instanceof VOItemBase ? prize.getIcon(true) : ''
     view.m_txt_share_num.text = `x${prize?.count ?? 0}`
@@ -74,6 +78,7 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> {
 
   override updateOnHide(): void {
     super.updateOnHide()
+    this.m_isClickBtnShare = 0
     game.releaseTimeBox()
     flyRewards(this.experience)
     endGains()
@@ -81,20 +86,14 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> {
     rewardEvents.event(REWARDS_CLOSED)
   }
 
-  /** A host may draw a share button of its own over ours, so it is told where that stands on the page. */
+  /** A host may draw a share button of its own over ours. */
   private share(how: object): void {
-    const { displayObject, width, height } = this.view.m_btn_circle_of_friends
-    const { x, y } = displayObject.localToGlobal(new Point())
-    const request = {
+    this.m_isClickBtnShare = 1
+    PlatformSdkControl.getInstance().shareFlauntResults({
       ...flauntOf(this.items.find(isWorthFlaunting)!),
       ...how,
       language: LanguageContorl.getInstance().LanguageType,
-      btnPoint: { x: x * stage.pageScale, y: y * stage.pageScale },
-      btnArea: width * height,
-      btnSun: width + height,
-      btnRatio: width / height,
-      stageArea: stage.width * stage.height,
-    }
-    PlatformSdkControl.getInstance().shareFlauntResults(request)
+      ...hostButton(this.view.m_btn_circle_of_friends),
+    })
   }
 }

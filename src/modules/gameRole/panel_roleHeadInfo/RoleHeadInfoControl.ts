@@ -10,6 +10,7 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { playEmoji } from '../EmojiSlots'
 import { roleScenes } from '../scenes'
 
 /** Pages of `is_gem_fragment`. */
@@ -46,6 +47,7 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
     view.c_time_show_state.pageIf('lifetime shown', isTimed)
     if (isTimed) view.m_txt_time.text = word('use_item_time') + TimeUtils.formaterTwoUnit(expiryTime)
     this.showPicture()
+    if (type === ItemType.expression) playEmoji(view.m_loader_icon, item.id)
   }
 
   private showPicture(): void {

@@ -35,7 +35,7 @@ export class RoleInfoNullControl extends PanelControl<UI_ViewNullRoleInfo> {
     view.m_txt_ID.text = idText(showID)
     showActions(view.m_list_action, [
       ...(this.friends.getGoodFriendByID(showID) ? [removeFriend(showID, nickName)] : []),
-      ...profileHooks.guildActions(player),
+      ...profileHooks.guildActions(player, true),
       { title: word('common_ensure'), isMain: true, run: () => this.hideScene() },
     ])
   }

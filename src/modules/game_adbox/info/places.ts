@@ -28,6 +28,7 @@ interface Place {
 const SPECIAL_OFFERS = 3
 const DAILY_PICKS = 5
 const DRAWS = 7
+const SKIN_DRAW = 15
 const tasks = VOTaskControl.getInstance
 
 /** Where videos are to be seen, by source. */
@@ -55,6 +56,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       most: FightAdditionalPrizeTableData.getData(FightType.ladder)?.dayNum,
     }),
   },
+  6: { go: () => openSelectMatch() },
   7: { go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)) },
   10: {
     go: () => openMall(DRAWS),
@@ -66,6 +68,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       }
     },
   },
+  12: { go: () => openMall(SKIN_DRAW) },
   11: {
     go: () => HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild),
     today: () => ({

@@ -1,6 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
-import { type UI_ItemADBOXSignInReward, UI_ViewADBox } from '@/guicode/viewuicode/game_adbox'
+import {
+  UI_ItemADBOXSignInLegendReward,
+  UI_ItemADBOXSignInReward,
+  UI_ViewADBox,
+} from '@/guicode/viewuicode/game_adbox'
 import { CustomAdControl } from '@/modules/Advert/CustomAdControl'
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -45,7 +49,12 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
     view.m_progress_bar.value = store.progress.value
     view.c_is_get.pageIf('claimable', store.getRedPointState())
     view.m_btn_leave.visible = !hasCard && game.mayRecharge()
-    view.m_list_ad_reward.fill(store.getADBoxReward(), (cell, row) => this.showDay(cell, row))
+    const days = store.getADBoxReward()
+    view.m_list_ad_reward.fillMixed(
+      days,
+      day => (day === days.at(-1) ? UI_ItemADBOXSignInLegendReward : UI_ItemADBOXSignInReward).url,
+      (cell, day) => this.showDay(cell as UI_ItemADBOXSignInReward, day),
+    )
   }
 
   private showDay(cell: UI_ItemADBOXSignInReward, { day, prizeID }: TotalWatchADBoxTableData): void {

@@ -1,11 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewSettingMain } from '@/guicode/viewuicode/game_setting'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
-import { root } from '@/uikit/root'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { VoEveryDaySignInControl } from '../panel_everydaysignin/vo/VoEveryDaySignInControl'
@@ -26,7 +26,7 @@ export class SettingMainControl extends PanelControl<UI_ViewSettingMain> {
     this.watch(VoEveryDaySignInControl.getInstance(), 'SIGN_IN_CHANGE')
     if (!isOnWeChat()) return
     host().destroyGameClubButton()
-    host().setGameClubButton({ btnArea: 0, btnSun: 0, btnRatio: 0, stageArea: root.width * root.height })
+    host().setGameClubButton({ btnArea: 0, btnSun: 0, btnRatio: 0, stageArea: stage.width * stage.height })
   }
 
   /** Only now the button stands where it stays. */

@@ -7,12 +7,12 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import type { ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
+import { hostButton } from '@/utils/hostButton'
 import { Camp } from '../../base/kinds'
 import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 import { reportOpponent } from './endScreen'
 import { openGoldPig } from './goldPig'
-import { placeOf } from './placeOf'
 import { ResultEmblems } from './ResultEmblems'
 
 type Buttons = 'ensure' | 'hurtSummary' | 'report' | 'pig' | 'flaunt'
@@ -102,7 +102,7 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
     PlatformSdkControl.getInstance().shareFlauntResults({
       ...brag,
       share_type: TO_CHAT,
-      ...placeOf(this.view.m_btn_flaunt),
+      ...hostButton(this.view.m_btn_flaunt),
     })
   }
 

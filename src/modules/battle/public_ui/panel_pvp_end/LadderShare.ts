@@ -9,8 +9,8 @@ import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/Platform
 import { SHARE_TASKS, type ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { SendRole } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
+import { hostButton } from '@/utils/hostButton'
 import { FightType } from '../../base/fightTypes'
-import { placeOf } from '../end_parts/placeOf'
 import { endHooks } from '../endHooks'
 
 /** Pages of `btn_num`. */
@@ -107,7 +107,7 @@ export class LadderShare implements ShareScreen {
       share_type: TO_CHAT,
       type: SUBJECT_STREAK,
       seriesWinNum: streak(),
-      ...placeOf(this.screen.view.m_btn_flaunt),
+      ...hostButton(this.screen.view.m_btn_flaunt),
     })
   }
 

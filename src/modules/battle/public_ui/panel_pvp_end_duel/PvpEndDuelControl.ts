@@ -30,7 +30,9 @@ export class PvpEndDuelControl extends RivalsEndPage<UI_ViewPvpEndDuel> {
 
   protected brag() {
     const seriesWinNum = MeControl.getInstance().getFightData(FightType.roomDuel)?.seriesWinNum ?? 0
-    return seriesWinNum >= LEAST_STREAK ? { shareID: 8, type: 4, seriesWinNum } : undefined
+    return this.balance.bWin && seriesWinNum >= LEAST_STREAK
+      ? { shareID: 8, type: 4, seriesWinNum }
+      : undefined
   }
 
   protected leave(): void {

@@ -1,0 +1,31 @@
+import { component } from '#views'
+import { glow } from '../../art/backgrounds'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
+import { ItemGridRender } from '../game_items/ItemGridRender'
+import { Card } from './Panel'
+import { Body } from './texts'
+
+/** One day's box for watched videos. */
+export const videoBox = (width: number) =>
+  component(
+    {
+      width,
+      height: 164,
+      controllers: { get: ['to come', 'claimable', 'claimed'], is_today: ['other', 'today'] },
+    },
+    <Card
+      fill
+      align="center"
+      gap={4}
+      padding={[8, 6, 12, 6]}
+      looks={{ is_today: { today: { src: card('gold') } } }}
+    >
+      <Body name="txt_day" size={22} width={110} align="center" sample={['第7天', 'Day 7']} />
+      <stack>
+        <image center src={glow(undefined, 170)} show={{ get: 'claimable' }} />
+        <ItemGridRender name="item" on={{ get: { claimed: { alpha: 0.45 } } }} />
+        <image center src={icon('check-mark-button', 52)} touchable={false} show={{ get: 'claimed' }} />
+      </stack>
+    </Card>,
+  )
