@@ -631,7 +631,14 @@ export const formations = {
         `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. His row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, () => {
-        const lent = k.buff({ type: BuffType.attack, ...aura, ...worth(ofAttack(0.4)), mark: Mark.might })
+        // Not fixed, since auras are given anew at any moment.
+        const lent = k.buff({
+          type: BuffType.attack,
+          ...aura,
+          ...worth(ofAttack(0.4)),
+          propertySourceFix: false,
+          mark: Mark.might,
+        })
         k.radiate(lent)
         k.tell('把自己攻击的40%借给相邻英雄。', 'Lends each hero beside him 40% of his own attack.')
       })

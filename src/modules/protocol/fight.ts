@@ -181,6 +181,8 @@ export class PTCL_T_Reconnect_Buff_Struct extends struct(1424, () => ({
   lifetime: int(),
   sourceGid: int(),
   towerData: one(PTCL_T_Reconnect_Role_Tower_Struct),
+  /** Of a value that was fixed as the buff was given; 0: it is read anew. */
+  value: real(),
 })) {}
 
 export class PTCL_T_Reconnect_Monster_ID_Struct extends struct(1429, () => ({

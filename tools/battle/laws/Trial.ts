@@ -15,6 +15,7 @@ import { PlayerActions } from '../../../src/modules/battle/base/record/PlayerAct
 import { replay } from '../../../src/modules/battle/base/record/replay'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { extras } from '../../../src/modules/battle/base/seams/extras'
+import { parts } from '../../../src/modules/battle/base/seams/parts'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
 import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
@@ -146,6 +147,7 @@ export class Trial {
     PveStateControl.getInstance().monsterPhase.removeTimer()
     PveStateControl.getInstance().removeBossStateTimer()
     PveBulletControl.getInstance().destroy()
+    parts.rollers?.destroy?.()
     PveMonsterControl.getInstance().destroy()
     PveMonsterControl.getInstance().resetSummonMonsterQueue()
     AIPlayerControl.getInstance().setAIPause(true)

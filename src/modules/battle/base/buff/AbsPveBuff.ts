@@ -45,7 +45,8 @@ export abstract class AbsPveBuff<Target extends IPveBuffable = IPveBuffable> imp
 
   protected workPeriod = 0
   protected passedInPeriod = 0
-  private fixedValue: number | undefined
+  /** Kept from its first reading on, where the row says so. */
+  fixedValue: number | undefined
 
   update(target: Target, row: CSVPveBuffData): void {
     this.target = target

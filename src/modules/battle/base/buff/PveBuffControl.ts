@@ -17,7 +17,7 @@ import type { VORole } from '../vos/VORole'
 import type { AbsPveBuff } from './AbsPveBuff'
 import { buffClasses } from './buffClasses'
 import { attackSpeedProduct, boundedSum, leavingOf } from './buffSums'
-import { AURA, BuffType, MONSTER_BUFF_TYPE, TOWER_BUFF_TYPES } from './buffTypes'
+import { AURA, BuffType, MONSTER_BUFF_TYPE, PACE, TOWER_BUFF_TYPES } from './buffTypes'
 import type { IPveBuffable } from './IPveBuffable'
 
 type Buffs = readonly AbsPveBuff[]
@@ -80,9 +80,9 @@ export class PveBuffControl implements ITick {
     }
     const holder = target.voRole
     if (section.holder && section.holder !== holder.roleType) return undefined
-    // Auras are given anew whenever the board changes, so one that is refused would be lost for good.
-    const isAura = row.effectType === AURA && !row.isDebuff
-    if ((!isAura && this.isDebuff(target, source, row)) || (row.oneTime && !takesOnce(holder, buffId)))
+    // These are given anew whenever the board changes, so one that is refused would be lost for good.
+    const isGivenAnew = (row.effectType === AURA || row.effectType === PACE) && !row.isDebuff
+    if ((!isGivenAnew && this.isDebuff(target, source, row)) || (row.oneTime && !takesOnce(holder, buffId)))
       return undefined
 
     const buff = section.pool.getObj()

@@ -93,3 +93,5 @@ export const MONSTER_BUFF_TYPE: Readonly<Record<number, number | undefined>> = {
 
 /** The effect type of buffs that auras give: they are given anew whenever the board changes. */
 export const AURA = 1
+/** The same of those by which heroes change the speed of all monsters. */
+export const PACE = 5

@@ -1,4 +1,5 @@
 import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
+import { PACE } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { extras } from '../seams/extras'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -6,9 +7,6 @@ import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { BOMonster } from './BOMonster'
 import { PveMonsterControl } from './PveMonsterControl'
-
-/** The `effectType` of the buffs that they give. */
-const SPEED_BUFFS = 5
 
 /** What holds for all monsters also holds for a new one. */
 export function addMonsterBirthBuff(bo: BOMonster): void {
@@ -34,7 +32,7 @@ export function tellTrainersOfShield(bo: BOMonster): void {
 function addSpeedBuff(bo: BOMonster): void {
   const effects = PveSkillEffectControl.getInstance()
   const buffs = PveBuffControl.getInstance()
-  buffs.removeAllBuffFormEffectType(bo, SPEED_BUFFS)
+  buffs.removeAllBuffFormEffectType(bo, PACE)
   const isVersus = VOPveControl.getInstance().isBattleMod()
   const camp = PveMonsterControl.getInstance().getCampIdMonster(bo.voRole.campId)
   const tower = isVersus

@@ -28,8 +28,17 @@ export const skillRecord = (clock: SkillClock): PTCL_T_Reconnect_Skill_Struct =>
   enable: clock.enable ?? true,
 })
 
-export function buffRecord({ buffId, lifetime, source }: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
-  const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), { buffID: buffId, lifetime })
+export function buffRecord({
+  buffId,
+  lifetime,
+  source,
+  fixedValue,
+}: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
+  const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), {
+    buffID: buffId,
+    lifetime,
+    value: fixedValue ?? 0,
+  })
   if (!PveRoleUtils.isTower(source)) return record
   return Object.assign(record, { sourceGid: source.gid, towerData: identityOf(source) })
 }
@@ -50,7 +59,9 @@ export function restoreBuffs(
     const source = sourceOf(record, holder.voRole) ?? usualSource
     const buff =
       at < 0 ? buffs.addBuff(record.buffID, holder, source, source, true) : present.splice(at, 1)[0]
-    if (buff) buff.lifetime = record.lifetime
+    if (!buff) continue
+    buff.lifetime = record.lifetime
+    if (record.value) buff.fixedValue = record.value
   }
   return present
 }

@@ -182,7 +182,7 @@ export class PvePlayerSkillControl implements ITick {
     const { voRole } = monster
     const buffId =
       this.handedOn(voRole.campId, buffType) ||
-      (battle.isRace() ? this.handedOn(opposite(voRole.campId), buffType) : 0)
+      (battle.isRace() || voRole.isCampEnemy ? this.handedOn(opposite(voRole.campId), buffType) : 0)
     PveBuffControl.getInstance().addBuff(buffId, monster, voRole, voRole)
   }
 

@@ -1,5 +1,6 @@
 import { setting } from '@/modules/utils/setting'
 import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
+import { PACE } from '../../buff/buffTypes'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { CAMPS } from '../../kinds'
 import { PveMapControl } from '../../map/PveMapControl'
@@ -16,8 +17,6 @@ import { monstersOn } from '../monsters'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs, holderOf, piecesOf, playerOfCamp } from '../pieces'
 
-/** The `effectType` of the buffs that it gives. */
-const SPEED_BUFFS = 5
 const SPEED_ATTRIBUTE = 6
 
 /** The merge levels of its carriers change the speed of all monsters: in versus battles the rival's, else everybody's. */
@@ -87,7 +86,7 @@ function replaceBuffs(
   giver: BOTower | undefined,
 ): void {
   for (const monster of monsters) {
-    PveBuffControl.getInstance().removeAllBuffFormEffectType(holderOf(monster), SPEED_BUFFS)
+    PveBuffControl.getInstance().removeAllBuffFormEffectType(holderOf(monster), PACE)
     if (buffId && giver) giveBuffs(monster, [buffId], giver.voRole)
   }
 }
