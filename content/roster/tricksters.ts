@@ -152,7 +152,7 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.female,
-    attack: 80,
+    attack: 88,
     interval: 1,
     look: {
       head: 'hen',
@@ -269,7 +269,7 @@ export const tricksters = {
     quality: 2,
     job: Job.mage,
     gender: Gender.male,
-    attack: 118,
+    attack: 126,
     interval: 1,
     look: {
       head: 'riddler',
