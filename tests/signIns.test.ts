@@ -59,8 +59,15 @@ test('the open task of the hero road floats up when it moves on, and its end ope
 
   did(role, 'fought', { fightType: 1 })
   did(role, 'openedChest', { item: 0, count: 3 })
-  did(role, 'raisedHero', { hero: 101, level: 2, count: 2 })
-  for (let link = 0; link < 3; link++) await paidFor('btn_receive')
+  for (let link = 0; link < 2; link++) await paidFor('btn_receive')
+  give(role, [item(101, 28)])
+  await game.seeNo('ViewHeroRoadTaskPopup')
+  // A new hero shows the progress, and counts in it.
+  take(role, [item(102, countOf(role, 102))])
+  give(role, [item(102)])
+  await game.see('ViewHeroRoadTaskPopup', '29/30')
+  give(role, [item(101)])
+  await paidFor('btn_receive')
   await tap(game, 'btn_receive')
   await takeRewardsAndChest(game)
   await game.see('txt_period', '2')

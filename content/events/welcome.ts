@@ -2,6 +2,7 @@ import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
 import { TaskShow } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { allHeroes } from '../heroes'
 import { Chest, diamonds, Good, gold, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -27,7 +28,13 @@ const goals = {
     type: 21,
   },
   raise: { info2: 'welcome_task_raise', counts: { deed: 'raisedHero' }, type: 8 },
-  collect: { info2: 'welcome_task_raise', counts: { deed: 'raisedHero' }, type: 7, finishParam4: 2 },
+  /** The shop has cards, and so this type leads there. A new hero shows the progress. */
+  collect: {
+    info2: 'player_completition_task_cards',
+    counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
+    type: 7,
+    finishParam4: 1,
+  },
   open: { info2: 'welcome_task_open', counts: { deed: 'openedChest' }, type: 32 },
   score: { info2: 'welcome_task_score', counts: { deed: 'reachedScore' }, type: 45 },
   level: { info2: 'welcome_task_level', counts: { deed: 'reachedLevel' } },
@@ -65,7 +72,7 @@ export const periods = (
         [goals.level, 2],
         [goals.fight, 3],
         [goals.open, 3],
-        [goals.collect, 2],
+        [goals.collect, 30],
       ],
     },
     {

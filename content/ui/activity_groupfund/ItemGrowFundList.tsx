@@ -26,7 +26,7 @@ export const ItemGrowFundList = component(
   {
     width: 608,
     height: 126,
-    controllers: { type_condition: ['not reached', 'reached'], unlock: ['on sale', 'bought'] },
+    controllers: { type_condition: ['not reached', 'reached'], unlock: ['locked', 'open'] },
   },
   <row fill gap={8}>
     <Card row width={160} height={126} padding={[10, 8, 18, 8]}>
@@ -45,7 +45,7 @@ export const ItemGrowFundList = component(
     </stack>
     <Card row look="gold" grow={1} height={126} padding={[10, 8, 18, 8]}>
       <Prizes name="vip_list" sample={2} />
-      <image src={icon('locked', 40)} right={2} top={2} show={{ unlock: 'on sale' }} />
+      <image src={icon('locked', 40)} right={2} top={2} show={{ unlock: 'locked' }} />
     </Card>
   </row>,
 )

@@ -31,12 +31,15 @@ export const ViewMonthSignIn = eventPage(
     />
     <Foot live>
       <ButtonSecond name="btn_repair" title="sign_in_make_up_all" width={280} />
-      <ButtonMain
-        name="btn_sign"
-        title="sign_in_today"
-        width={280}
-        on={{ btn_sign_state: { signed: { grayed: true } } }}
-      />
+      <stack width={280}>
+        <ButtonMain
+          name="btn_sign"
+          title="sign_in_today"
+          width={280}
+          on={{ btn_sign_state: { signed: { grayed: true } } }}
+        />
+        <loader name="loader_partner" right={-12} top={-20} width={64} height={64} />
+      </stack>
     </Foot>
   </>,
 )

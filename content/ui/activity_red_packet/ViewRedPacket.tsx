@@ -2,6 +2,7 @@ import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'
+import { ItemSlot } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
@@ -15,6 +16,7 @@ export const ViewRedPacket = component(
       <stack grow={1}>
         <image center src={glow()} width={360} height={360} />
         <image src={icon('red-envelope', 220)} rotation={-8} />
+        <ItemSlot name="item_first" />
       </stack>
       <DropList align="center" />
       <Note text="wish_pool_recharge_activity_watchTV_times" align="center" />

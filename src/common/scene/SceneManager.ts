@@ -35,6 +35,14 @@ export class SceneManager extends Dispatcher {
     this.close(one => one === scene)
   }
 
+  /** Closes the boxes that lie on a scene, for when its matter is over. */
+  popBoxesOn(scene: AbsScene): void {
+    const above = this.m_scenes.slice(this.m_scenes.indexOf(scene) + 1)
+    const end = above.findIndex(({ row }) => !row.mask)
+    const boxes = end < 0 ? above : above.slice(0, end)
+    for (const box of boxes.reverse()) if (!box.row.longtime) this.popScene(box)
+  }
+
   popSceneByID(id: number): void {
     if (id) this.close(one => one.sceneId === id)
   }

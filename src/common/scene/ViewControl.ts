@@ -79,7 +79,8 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
     for (const inner of this.inners) inner.onClosed()
   }
 
-  private drawAll(): void {
+  /** At once. */
+  protected drawAll(): void {
     if (!this.isOnStage || this.isHeld) return
     for (const inner of this.inners) inner.onShown()
     for (const [owner, isLit] of this.redPoints) showRedPoint(owner, isLit())

@@ -2,10 +2,11 @@ import { word } from '@/globals/word'
 import { UI_ViewMonthSignIn } from '@/guicode/viewuicode/activity_month_sign_in'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
-import { showSignDay } from '@/modules/activitys/kit/signDay'
+import { showPartner, showSignDay } from '@/modules/activitys/kit/signDay'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { SendActivityMonthSignIn as send } from '@/modules/protocol/activitymonthsignin'
 import { CardType } from '@/modules/task/new_monthcard/cards'
@@ -20,6 +21,8 @@ import { VoMonthSignControl } from './vos/VoMonthSignControl'
 /** In place of a day. */
 const ALL_MISSED = 0
 const WITH_WAY_TO_CARD = 1
+
+const partnerOf = (extDrop: number): Drop | undefined => DropTableData.getData(extDrop)?.showDropItemList[0]
 
 /** The month's calendar. It also greets the player at home. */
 export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
@@ -57,7 +60,8 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     )
     view.m_sign_item.fill(month.m_daySignData, (cell, { day, prize, extDrop }) => {
       const state = month.stateOf(day)
-      const extra = extDrop ? DropTableData.getData(extDrop)?.showDropItemList[0] : undefined
+      const extra = partnerOf(extDrop)
+      if (day === month.today) showPartner(view.m_loader_partner, month.isDue ? extra : undefined)
       showSignDay(cell, {
         day,
         state,

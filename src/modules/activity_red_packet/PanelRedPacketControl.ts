@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRedPacket } from '@/guicode/viewuicode/activity_red_packet'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews } from '@/modules/activitys/events'
-import { showDrops } from '@/modules/panels/drops'
+import { showDrops, showItem } from '@/modules/panels/drops'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
 import { single } from '@/utils/single'
 import { redPacketScenes } from './scenes'
@@ -33,7 +33,9 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
     const packet = this.store.duePacket
     if (!packet) return void this.hideScene()
     const { activityID, prize } = packet
-    showDrops(view.m_list_reward, prize)
+    // The first is what the packet is opened for.
+    showItem(view.m_item_first, prize[0])
+    showDrops(view.m_list_reward, prize.slice(1))
     view.m_btn_open.setClick(this, () =>
       watchAd(ADVERT, () => SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID })),
     )

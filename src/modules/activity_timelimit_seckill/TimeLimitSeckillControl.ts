@@ -45,7 +45,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     this.showBag(bags[at])
     this.showNeighbour(view.m_btn_left_bag, bags, at - 1)
     this.showNeighbour(view.m_btn_right_bag, bags, at + 1)
-    store.refreshFirstShowSeckill(bags[at].group.clientID)
+    for (const { group } of bags) store.refreshFirstShowSeckill(group.clientID)
   }
 
   private showBag(bag: Bag): void {

@@ -77,7 +77,7 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     view.m_list_reward.fill(free, (row, tier, at) => {
       row.name = `tier_${at + 1}`
       row.c_type_condition.pageIf('reached', tier.m_hasCond)
-      row.c_unlock.pageIf('bought', fund.m_isRecharge)
+      row.c_unlock.pageIf('open', fund.m_isRecharge || tier.m_hasCond)
       row.m_txt_lev.text = conditionText(tier.m_fundTabData)
       showPrizes(row.m_free_list, tier)
       showPrizes(row.m_vip_list, paid[at])

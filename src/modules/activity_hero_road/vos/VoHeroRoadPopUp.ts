@@ -1,3 +1,4 @@
+import { timer } from '@/engine/Timer'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { ItemType } from '@/modules/item_datas/itemKinds'
@@ -16,6 +17,8 @@ import { VoHeroRoadControl } from './VoHeroRoadControl'
 const SHOWN_AT_ONCE = [45, 32, 3]
 /** `type` of the tasks that ask for heroes of a level. */
 const HEROES = 7
+/** The task's new count comes after the items. */
+const COUNT_FOLLOWS_MS = 300
 
 const taskOf = (id: number): VOTask | undefined => VOTaskControl.getInstance().getVOTaskById(id)
 
@@ -52,7 +55,7 @@ export class VoHeroRoadPopUp {
         itemLevel >= task.tableData.finishParam4 &&
         itemNum < 2,
     )
-    if (isHit) this.refreshNewPlayerTaskChange(task)
+    if (isHit) timer.once(COUNT_FOLLOWS_MS, this, this.refreshNewPlayerTaskChange, [task])
   }
 
   retry(): void {

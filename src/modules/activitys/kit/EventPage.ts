@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { openRules } from '@/modules/activity_common_info/openInfo'
@@ -39,6 +40,8 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
 
   /** While on, the page stays as it is and takes no taps; nor does the hub around it. */
   hold(on: boolean): void {
+    // The newest may still wait for the frame's end, such as a wish that was chosen just now.
+    if (on) this.drawAll()
     this.isHeld = on
     this.scene.layerMask = on
     if (this.isInHub) ActivityHubPanel.getInstance().activityTouch(on)
@@ -72,7 +75,11 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
   private follow(): void {
     const { activity } = this
     const isOver = this.isInHub ? !shownEvent(activity.clientType) : !activity.m_bBegin
-    if (isOver) return void this.hideScene()
+    if (isOver) {
+      SceneControl.getInstance().popBoxesOn(this.scene)
+      this.hideScene()
+      return
+    }
     markSeen(activity.clientType)
     this.showTime()
     this.redraw()

@@ -3,6 +3,7 @@ import type { UI_ItemSignInDrop } from '@/guicode/viewuicode/activity_month_sign
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { go } from '@/modules/utils/go'
+import type { LoaderBase } from '@/uikit/LoaderBase'
 import { iconOf } from './showCost'
 
 export type SignState = UI_ItemSignInDrop['c_state']['page']
@@ -27,9 +28,14 @@ export function showSignDay(
   cell.c_state.page = state
   cell.c_grand.pageIf('grand', isGrand)
   cell.m_txt_day.text = word('SigInSendGift_8', day)
-  cell.m_loader_partner.visible = !!extra
-  cell.m_loader_partner.url = extra ? iconOf(extra) : ''
-  cell.m_loader_partner.setClick(cell, () => extra && go.itemInfo(extra.dropID))
+  showPartner(cell.m_loader_partner, extra)
   cell.m_click.setClick(cell, sign)
   showItem(cell, prize[0], state !== 'today' && state !== 'missed')
+}
+
+/** What comes with a day's prize, as a small picture; a tap tells of it. */
+export function showPartner(picture: LoaderBase, extra: Drop | undefined): void {
+  picture.visible = !!extra
+  picture.url = extra ? iconOf(extra) : ''
+  picture.setClick(picture, () => extra && go.itemInfo(extra.dropID))
 }

@@ -1,3 +1,4 @@
+import type { AbsScene } from '@/common/scene/AbsScene'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { sceneHooks } from '@/common/scene/sceneHooks'
@@ -48,6 +49,8 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   protected override draw(): void {
     const { view, hub } = this
     const icons = hub.icons()
+    if (!icons.some(({ id }) => id === this.opened))
+      for (const page of this.pages()) SceneControl.getInstance().popBoxesOn(page)
     const at = icons.findIndex(({ id }) => id === hub.m_activityType)
     if (at < 0) return void this.hideScene()
     const chosen = icons[at]
@@ -86,8 +89,13 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   }
 
   private closePages(but?: Component): void {
-    for (const scene of SceneControl.getInstance().scenes())
-      if (scene.row.layer === SceneLayer.activity && scene.m_viewRender !== but) scene.hideScene()
+    for (const page of this.pages()) if (page.m_viewRender !== but) page.hideScene()
+  }
+
+  private pages(): readonly AbsScene[] {
+    return SceneControl.getInstance()
+      .scenes()
+      .filter(({ row }) => row.layer === SceneLayer.activity)
   }
 
   private showIcon(button: UI_ButtonActivity, { id, icon }: ActivityInfoTableData): void {
