@@ -143,6 +143,7 @@ export const [firstWins, firstWinPrizes] = tasks(
 export const speedUp = products([
   {
     id: settings.coop_recharge_config_id.value,
+    name: 'coop_recharge_text_open_speedup',
     money: 3000,
     prize: [diamonds(300), item(MOP_UP_TICKET, 10)],
     extraPrize: [item(settings.item_id_cooparationCard.value, 50)],

@@ -82,7 +82,13 @@ export const ViewSkinDrawAnimation = component(
         show={{ stage: ['card', 'skin'] }}
       />
       <stack height={36}>
-        <Caption text={['永久皮肤', 'Yours for good']} color="#ffe07a" show={{ stage: 'skin' }} />
+        <Caption
+          name="txt_kept"
+          sample="mall_skin_again"
+          width={560}
+          color="#ffe07a"
+          show={{ stage: 'skin' }}
+        />
         <Quiet
           name="txt_place"
           sample="3/10"

@@ -24,7 +24,7 @@ export const ItemEquipment = component(
         sample={icon('top-hat')}
         on={{ state: { missing: { grayed: true }, empty: faint, closed: faint } }}
       />
-      <loader name="loader_position" left={4} top={4} width={28} height={28} sample={icon('glasses')} />
+      <loader name="loader_position" left={-6} top={-6} width={34} height={34} sample={icon('glasses')} />
       <CellCount name="txt_lv" sample="Lv:3" size={18} />
       <image center src={icon('locked', 40)} show={{ state: 'closed' }} />
     </stack>

@@ -1,9 +1,10 @@
 import { component } from '#views'
+import { card } from '../../art/frames'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
-import { DropList } from '../theme/lists'
+import { NamedDropList } from '../theme/namedDrops'
 import { Foot } from '../theme/Page'
 import { Title } from '../theme/texts'
 
@@ -21,7 +22,10 @@ export const ViewMiniGameEnd = component(
       text={['闯关成功', 'Level cleared']}
       on={{ state_result: { lost: { text: ['再试一次吧', 'Try again'] } } }}
     />
-    <DropList width={500} align="center" />
+    <group name="group_reward" padding={[12, 16, 14, 16]}>
+      <image fill src={card()} />
+      <NamedDropList width={468} align="center" />
+    </group>
     <ButtonMain name="btn_next" title={['第2关', 'Level 2']} width={320} show={{ next: 'next' }} />
     <Foot>
       <ButtonSecond name="btn_back" title={['返回', 'Back']} />

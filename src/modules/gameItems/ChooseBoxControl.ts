@@ -11,6 +11,12 @@ import { chestScenes } from './scenes'
 import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
 import { optionsOf, WaitingBoxes } from './vos/WaitingBoxes'
 
+const COLUMNS = 4
+const ROW_HEIGHT = 156
+/** The panel has room for these, and grows for more. */
+const ROWS = 2
+const MOST_ROWS = 5
+
 /** The player picks what a box gives. One that is closed unchosen stays in the bag, and asks again later. */
 export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
   static readonly getInstance = single(() => new ChooseBoxControl(UI_ViewChooseBox, chestScenes.choose))
@@ -34,6 +40,8 @@ export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
     view.m_txt_name.text = this.box.getName()
     view.m_txt_desc.text = word('chest_choose', this.wanted)
     view.m_btn_confirm.grayed = this.chosen.length < this.wanted
+    const rows = Math.ceil(optionsOf(row).length / COLUMNS)
+    view.height = view.designHeight + ROW_HEIGHT * Math.max(0, Math.min(rows, MOST_ROWS) - ROWS)
     view.m_list_options.fill(optionsOf(row), (cell, place) => {
       showItem(cell, row.boxInfo[place], false)
       cell.m_txt_name.text =

@@ -74,8 +74,9 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
   }
 
   private tapped(): void {
-    const { page } = this.view.c_stage
-    if (page === 'ball' || page === 'card') this.next()
+    const { c_stage, t_showDrawOneAni } = this.view
+    // A second tap doesn't skip a card that is still on its way.
+    if (c_stage.page === 'ball' || (c_stage.page === 'card' && !t_showDrawOneAni.playing)) this.next()
   }
 
   /** The cards are skipped; a skin that stays never is. */
@@ -123,7 +124,15 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
       HeroSkinGroupTableDataUtils.getHeroSkinGroupDataIncludeSkinID(heroID, skin.id)?.heroSkinImg ||
       skin.getIcon()
     view.m_txt_name.text = skin.getName()
+    view.m_txt_kept.text = word(this.isSpare ? 'mall_skin_again' : 'mall_skin_kept')
     view.t_showHeroAni_2.play()
+  }
+
+  /** Whether the player had the skin before this card. The bag holds the whole draw already. */
+  private get isSpare(): boolean {
+    const { dropID } = this.m_rewards[this.m_curNum]
+    const fromHereOn = this.m_rewards.slice(this.m_curNum).filter(drop => drop.dropID === dropID)
+    return VOItemControl.getInstance().getCountByStaticId(dropID) > fromHereOn.length
   }
 
   private flaunt(): void {

@@ -1,4 +1,5 @@
 import { SceneControl } from '@/common/scene/SceneControl'
+import type { UI_ItemRandomChestReward } from '@/guicode/viewuicode/game_items'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { ItemGoods } from '@/modules/items/ItemGoods'
 import { ItemGoodsControl, type ItemSubject } from '@/modules/items/ItemGoodsControl'
@@ -32,6 +33,13 @@ export function showDrops<Row extends Component>(
   list.fill(itemsOf(drops), (row, item) => {
     showItem(row, item)
     each?.(row)
+  })
+}
+
+/** Fills a `NamedDropList`. */
+export function showNamedDrops(list: UIList<UI_ItemRandomChestReward>, drops: Drops): void {
+  list.fill(itemsOf(drops), (row, item) => {
+    row.m_txt_name.text = showItem(row, item)?.data.database.getName() ?? ''
   })
 }
 

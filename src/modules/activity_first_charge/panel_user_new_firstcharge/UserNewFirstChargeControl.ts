@@ -66,6 +66,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
     view.m_btn_buy.title = priceOf(getFirstChargeID(tier))
     view.m_btn_one_key.visible = !bought.length
     view.m_btn_one_key.title = word('charge_tiers_all', priceOf(getFirstChargeID(ALL_TIERS)))
+    // Three names have no room beside each other: a tap on a gift tells its own.
     showDayGifts(
       view.m_list_day,
       rowsOfTier(activityID, tier).map(row => ({

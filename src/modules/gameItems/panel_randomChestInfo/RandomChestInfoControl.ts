@@ -16,6 +16,8 @@ import { rewardsOfBox } from '../vos/randomChestRewards'
 
 const COLUMNS = 4
 const ROW_HEIGHT = 152
+/** By so many the panel grows; further ones are scrolled. */
+const MORE_ROWS = 1
 /** Some of these last for a while only. */
 const SKINS: readonly number[] = [ItemType.heroSkin, ItemType.mapSkin]
 
@@ -69,8 +71,10 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     view.m_txt_name.text = box.hideIcon ? '' : ItemTableDataUtils.getName(m_boxId)
     view.m_loader_icon.url = ItemTableData.getData(m_boxId)?.icon ?? ''
     view.m_txt_desc.text = word(box.desc, box.chooseNum)
-    view.m_list_rewards.height =
-      ROW_HEIGHT * Math.min(Math.ceil(rewards.length / COLUMNS), box.disableItems.length ? 1.3 : 2.1)
+    const room = box.disableItems.length ? 1.3 : 2.1
+    const rows = Math.min(Math.ceil(rewards.length / COLUMNS), room + MORE_ROWS)
+    view.height = view.designHeight + ROW_HEIGHT * Math.max(0, rows - room)
+    view.m_list_rewards.height = ROW_HEIGHT * rows
     view.m_list_rewards.fill(rewards, (cell, { boxInfo, rate, isBarred }) => {
       const goods = showItem(cell, boxInfo)
       cell.m_txt_name.text = goods?.data.database.getName() ?? ''

@@ -20,9 +20,9 @@ export function showChestRewards(boxID: number, prize: readonly Drop[], then?: (
     const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(shown)
     popUp.boxID = boxID
     if (then) popUp.whenSeen(then)
-    if (PatrolShowBoxTableData.getData(boxID))
-      popUp.openCompensateRewardAnimation(items, null, ...drawAgain(boxID))
-    else popUp.openCompensateReward(items, 0, null, null, ...buyAgain(boxID))
+    const isPatrol = !!PatrolShowBoxTableData.getData(boxID)
+    if (isPatrol && !popUp.skip) popUp.openCompensateRewardAnimation(items, null, ...drawAgain(boxID))
+    else popUp.openCompensateReward(items, 0, null, null, ...(isPatrol ? drawAgain : buyAgain)(boxID))
   })
 }
 

@@ -11,6 +11,7 @@ import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendCooperation } from '@/modules/protocol/cooperation'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { bestRound, bestRoundToday, today } from '../cooperation/coopDay'
@@ -22,6 +23,7 @@ import {
 } from '../cooperation/coopTasks'
 import { CoopRechargeControl } from '../panel_coop_recharge/CoopRechargeControl'
 import { MopUpControl } from '../panel_mop_up/MopUpControl'
+import { explain } from './battleSpeed'
 
 // What the panels before a versus and a co-op battle both have.
 
@@ -51,13 +53,15 @@ export function showRoundRewards(host: ViewControl<Component>, view: UI_PanelFir
   })
 }
 
-/** Only for whoever has come far. */
+/** Only for whoever has come far, and has it or can buy it. */
 export function showSpeedUp(view: UI_PanelSpeedUp): void {
   const { coopRecharge, speedup } = MeControl.getInstance().voRole
   const box = view.m_check_speedup
-  view.visible = bestRound() >= setting('cooperation_vip_limit_maxround')
+  const hasComeFar = bestRound() >= setting('cooperation_vip_limit_maxround')
+  view.visible = hasComeFar && (!!coopRecharge || game.mayRecharge())
   view.c_state.pageIf('privilege owned', coopRecharge)
   box.selected = coopRecharge && speedup
+  view.m_btn_detail.setClick(view, () => explain(view.m_btn_detail, word('coop_speed_tip')))
   box.setClick(view, () => {
     box.selected = coopRecharge && speedup
     if (coopRecharge) SendCooperation.__cs__p_role_setcooperationvip({ isUse: !speedup })

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewStatueInfo } from '@/guicode/viewuicode/game_season'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { showDrops } from '@/modules/panels/drops'
+import { showNamedDrops } from '@/modules/panels/drops'
 import { StatueTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { seasonScenes } from '../season/scenes'
@@ -38,7 +38,7 @@ export class StatueInfoControl extends PanelControl<UI_ViewStatueInfo> {
     view.c_state_type.selectedIndex = this.m_showType
     view.m_loader_statue.url = statue?.statueUrl ?? ''
     view.m_loader_name.url = statue?.statueNameUrl ?? ''
-    showDrops(view.m_list_reward, this.m_dropItemArray)
+    showNamedDrops(view.m_list_reward, this.m_dropItemArray)
   }
 
   private take(): void {

@@ -4,7 +4,7 @@ import { word } from '@/globals/word'
 import { UI_ViewMiniGameEnd } from '@/guicode/viewuicode/miniGame_main'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { showDrops } from '@/modules/panels/drops'
+import { showNamedDrops } from '@/modules/panels/drops'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { miniGameScenes } from '../scenes'
@@ -49,6 +49,7 @@ export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
     view.c_next.pageIf('next', next)
     view.m_btn_next.title = word('miniGame_level_lv', nextLevel)
     ;(view.m_item_bone as ItemBoneBase).update(emblem)
-    showDrops(view.m_list_reward, rewards)
+    view.m_group_reward.visible = rewards.length > 0
+    showNamedDrops(view.m_list_reward, rewards)
   }
 }

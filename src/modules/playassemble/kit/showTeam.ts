@@ -27,7 +27,7 @@ export function heroAt({
     : VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
 }
 
-/** Five places. A tap on a hero opens its page; one on an empty place is the mode's. */
+/** Five places. A tap on a hero opens its page, in the skin that it wears here; one on an empty place is the mode's. */
 export function showTeam(
   list: UIList<UI_ItemHeroIcon>,
   heroes: readonly (VOItemHero | undefined)[],
@@ -39,7 +39,7 @@ export function showTeam(
       const hero = heroes[at]
       showHeroCard(card, hero)
       card.m_loader_profession.url = hero?.heroData?.professional_icon_small ?? ''
-      card.setClick(card, () => (hero ? openHeroInfo(hero, HeroEntry.preview) : fillPlace?.()))
+      card.setClick(card, () => (hero ? openHeroInfo(hero, HeroEntry.otherPlayer) : fillPlace?.()))
     },
   )
 }
