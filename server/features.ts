@@ -12,6 +12,7 @@ import type { Outcome } from './battleEnd'
 import type { ChatLine } from './chat'
 import type { Deed } from './deeds'
 import type { Dice } from './dice'
+import type { SharedReply } from './openPages'
 import type { RankList, Standing } from './ranks'
 import type { Role } from './roles'
 import { logged } from './time'
@@ -23,6 +24,8 @@ export type RoleData = Given<PTCL_S_Role_SynRoleData>
 export interface Feature {
   /** What the server answers there. */
   messages?: Answering[]
+  /** Lists that other players change: whoever has one open is told. */
+  sharedReplies?: readonly SharedReply[]
 
   /** Its fields of the role's data, which a player gets first when they come into the game. */
   roleData?: (role: Role) => RoleData
@@ -87,7 +90,7 @@ export interface Feature {
 /** By the names of their files. `messages.ts` fills it, so that rules can call features without importing them. */
 export const features = new Map<string, Feature>()
 
-type Hook = Exclude<keyof Feature, 'messages'>
+type Hook = Exclude<keyof Feature, 'messages' | 'sharedReplies'>
 /** Hooks that have no answer: the feature hears of something. */
 type News = { [H in Hook]: Nothing extends ReturnType<Required<Feature>[H]> ? H : never }[Hook]
 type Nothing = ReturnType<() => void>

@@ -1,5 +1,6 @@
 import type { Answering } from './answering'
 import { type Feature, features } from './features'
+import { sharedReplies } from './openPages'
 
 /** By message id. */
 export const answerings = new Map<number, Answering>()
@@ -11,6 +12,7 @@ export function plugIn(name: string, feature: Feature | undefined): void {
       throw new Error(`Message ${each.message.id} has a second answer in ${name}.`)
     answerings.set(each.message.id, each)
   }
+  for (const each of feature.sharedReplies ?? []) sharedReplies.set(each.message.id, each)
   features.set(name, feature)
 }
 

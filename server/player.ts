@@ -8,6 +8,7 @@ import { type Answering, SILENCE } from './answering'
 import { catchUp } from './days'
 import { tellFeatures } from './features'
 import { answerings } from './messages'
+import { noteReply } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged } from './time'
 
@@ -47,6 +48,8 @@ export class Player {
   private endAbsence: (() => void) | undefined
   private index = 0
   private sequel: (() => void) | undefined
+  /** Keeps the pages of all players true, once the reply is sent. */
+  private told: (() => void) | undefined
 
   constructor(
     readonly game: Game,
@@ -127,9 +130,13 @@ export class Player {
   }
 
   /** Gives nothing if the message is refused. */
-  private answer({ message, answer }: Answering, content: Uint8Array): unknown {
+  private answer(known: Answering, content: Uint8Array): unknown {
+    const { message } = known
     try {
-      return answer(read(message, content), this)
+      const asked = read(message, content)
+      const reply = known.answer(asked, this)
+      if (reply && reply !== SILENCE) this.told = () => noteReply(this, known, asked, reply)
+      return reply
     } catch (error) {
       if (error instanceof Misuse) console.warn(`Message ${message.id}: ${error.message}`)
       else console.error(`Message ${message.id}:`, error)
@@ -151,6 +158,9 @@ export class Player {
     const { sequel } = this
     this.sequel = undefined
     if (reply && sequel) logged(`Message ${id}`, sequel)
+    const { told } = this
+    this.told = undefined
+    if (told && this.isPresent) logged(`After message ${id}`, told)
   }
 }
 

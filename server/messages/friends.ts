@@ -55,8 +55,9 @@ const messages = answering(myfriend, {
     if (!(other.id in circle(role).applications)) return FriendRefusal.noApplication
     return refusalOfPair(role, other) ?? befriend(other, role)
   }),
-  __cs__p_friend_delapply: about((role, other) => void delete circle(role).applications[other.id]),
+  __cs__p_friend_delapply: about((role, other) => refuse(role, other)),
   __cs__p_friend_delallapply(_, { role }) {
+    for (const applicant of findAll(role, Object.keys(circle(role).applications))) refuse(role, applicant)
     circle(role).applications = {}
     return DONE
   },
@@ -95,6 +96,12 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
     tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
   }
   return 0
+}
+
+/** The applicant may ask again. */
+function refuse(role: Role, applicant: Role): undefined {
+  delete circle(role).applications[applicant.id]
+  tell(applicant, myfriend.Friend_BeDelFriend, { showID: showIdOf(role) })
 }
 
 function befriend(applicant: Role, asked: Role): undefined {

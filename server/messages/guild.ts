@@ -53,12 +53,25 @@ const GUILD_FUNCTION = 1037
 
 const refused = (errorcode: number) => ({ errorcode })
 
+const takesMembers = (guild: Guild): boolean => guild.enterType !== EnterType.forbid && !isFull(guild)
+
+/** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
+const recommended = new WeakMap<Role, Guild[]>()
+const recommendedTo = (role: Role) => ({
+  sociatys: (recommended.get(role) ?? [])
+    .filter(guild => guildsOf(role).includes(guild) && takesMembers(guild))
+    .map(briefRecordOf),
+})
+
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetrecommendsociaty(_, { role }) {
     const errorcode = waitOf(role)
-    const open = guildsOf(role).filter(guild => guild.enterType !== EnterType.forbid && !isFull(guild))
-    const chosen = errorcode ? [] : dice.someOf(open, RECOMMENDED).sort((a, b) => a.id - b.id)
-    return { errorcode, sociatys: chosen.map(briefRecordOf) }
+    const chosen = errorcode ? [] : dice.someOf(guildsOf(role).filter(takesMembers), RECOMMENDED)
+    recommended.set(
+      role,
+      chosen.sort((a, b) => a.id - b.id),
+    )
+    return { errorcode, ...recommendedTo(role) }
   },
 
   __cs__p_sociaty_rolegetsociatydata({ sociatyID }, { role }) {
@@ -278,14 +291,19 @@ function appoint(guild: Guild, role: Role, job: number): void {
 
 function answerApplication(guild: Guild, applicant: Role | undefined, answer: number): number {
   if (answer === Answer.refuseAll) {
+    const refused = Object.keys(guild.applications)
     guild.applications = {}
+    for (const role of findAll(presidentOf(guild)!, refused)) tellMembership(role)
     return 0
   }
   if (answer !== Answer.accept && answer !== Answer.refuse) return Refusal.invalid
   if (!applicant || !guild.applications[applicant.id]) return GuildRefusal.notApplied
   if (answer === Answer.accept && isFull(guild)) return GuildRefusal.full
   delete guild.applications[applicant.id]
-  if (answer === Answer.refuse) return 0
+  if (answer === Answer.refuse) {
+    tellMembership(applicant)
+    return 0
+  }
   if (guildOf(applicant)) return GuildRefusal.applicantHasGuild
   if (waitOf(applicant)) return GuildRefusal.notApplied
   admit(guild, applicant)
@@ -348,6 +366,9 @@ const tellInvitations = (role: Role): void =>
 
 export const feature: Feature = {
   messages,
+  sharedReplies: [
+    { message: sociaty.Sociaty_RoleGetRecommendSociaty, again: ({ role }) => recommendedTo(role) },
+  ],
   profile(role) {
     const guild = guildOf(role)
     return guild ? { sociatyID: guild.id, sociatyName: guild.name, sociatyFlag: guild.flag } : {}

@@ -62,6 +62,7 @@ function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
 }
 
 export const feature: Feature = {
+  sharedReplies: [{ message: sociaty.Sociaty_GetBargainirgData }],
   messages: answering(sociaty, {
     __cs__p_sociaty_getbargainirgdata: (_, { role }) => withOffer(role, () => 0),
 

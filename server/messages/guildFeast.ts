@@ -276,6 +276,7 @@ const messages = answering(sociaty, {
 
 export const feature: Feature = {
   messages,
+  sharedReplies: [{ message: sociaty.Sociaty_Dinner_Table_List }],
   heartbeat: role => void atFeast(role, () => 0),
   newDay(role) {
     atFeast(role, () => 0)

@@ -77,6 +77,10 @@ function times(setting: string, count: number) {
 }
 
 export const feature: Feature = {
+  sharedReplies: [
+    { message: sociaty.Sociaty_War_RoleGetSociatyBorrowHero },
+    { message: sociaty.Sociaty_War_RoleGetBorrowOutHeroData },
+  ],
   messages: answering(sociaty, {
     __cs__p_sociaty_war_rolegetborrowoutherodata: (_, { role }) => ({
       ...DONE,

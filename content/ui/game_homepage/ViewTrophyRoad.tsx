@@ -14,6 +14,7 @@ export const ViewTrophyRoad = component(
       gap={0}
       selection="none"
       height={340}
+      padding={[0, 70, 0, 0]}
       sample={4}
     />
     <Note

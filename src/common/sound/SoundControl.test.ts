@@ -48,6 +48,16 @@ test("the device remembers the player's choice, but not what is muted for the mo
   expect(heard).toEqual(['music resource/sound/main.mp3', 'sound resource/sound/impact.mp3'])
 })
 
+test('a host that hushes the music, hides the game and ends its quiet meanwhile finds the music on again', () => {
+  const control = new SoundControl()
+  control.hush(true)
+  control.sleep()
+  control.hush(false)
+  expect(control.musicMuted).toBe(true)
+  control.wake()
+  expect([control.musicMuted, control.soundMuted]).toEqual([false, false])
+})
+
 test('a host without sound stays silent whatever is chosen', () => {
   const control = new SoundControl()
   control.isSound = false

@@ -19,6 +19,8 @@ export class SoundControl {
   private readonly pool = new ObjectPoolItemUtils(VOSoundChannel)
   private readonly effects = new Set<VOSoundChannel>()
   private _isSound = true
+  /** While the game sleeps: what it will wake to. */
+  private awake: Pick<SoundControl, 'musicMuted' | 'soundMuted'> | undefined
 
   constructor() {
     this.musicMuted = !!storage.getItem(MUSIC_OFF)
@@ -36,7 +38,20 @@ export class SoundControl {
 
   /** The host needs quiet for a while; afterwards the player's own choice holds again. */
   hush(isHushed: boolean): void {
-    this.musicMuted = isHushed || !!storage.getItem(MUSIC_OFF)
+    const musicMuted = isHushed || !!storage.getItem(MUSIC_OFF)
+    if (this.awake) this.awake.musicMuted = musicMuted
+    else this.musicMuted = musicMuted
+  }
+
+  /** Nobody looks at the game. */
+  sleep(): void {
+    this.awake ??= { musicMuted: this.musicMuted, soundMuted: this.soundMuted }
+    this.musicMuted = this.soundMuted = true
+  }
+
+  wake(): void {
+    Object.assign(this, this.awake)
+    this.awake = undefined
   }
 
   get musicMuted(): boolean {

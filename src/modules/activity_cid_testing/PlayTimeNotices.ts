@@ -54,7 +54,10 @@ function sharesOf(total: number): Notice[] {
   ]
 }
 
-/** Reminds a minor of their time: at whole hours, at each third of what the day allows, and shortly before its end. */
+/**
+ * Reminds a minor of their time: at whole hours, at each third of what the day allows, and shortly before its end.
+ * Whoever may play as long as they like isn't disturbed.
+ */
 export class PlayTimeNotices {
   private readonly role = perRole(() => ({ coming: [] as Notice[] }))
 

@@ -25,7 +25,8 @@ const withDeletion = onDemand(() => import('./panel_setting/panel_destory_accoun
 export function plugIn(): void {
   const assistant = VoAssistBattleControl.getInstance()
   const deletion = VoDestoryAccountControl.getInstance()
-  go.settings = () => withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showScene())
+  go.settings = () =>
+    withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showPopView(undefined))
   game.assitBattleOpenState = () => assistant.assitBattleOpenState
   MeControl.getInstance().on(MeControl.RESORCE_CHANGE, assistant, assistant.followScore)
   const news = VORedPointClientControl.getInstance()

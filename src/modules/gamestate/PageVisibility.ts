@@ -9,8 +9,6 @@ export class PageVisibility {
 
   private m_isBrowserVisible = true
   private m_isQQVisible = true
-  /** What was muted when the page was hidden; nothing while it is seen. */
-  private before: Pick<SoundControl, 'musicMuted' | 'soundMuted'> | undefined
 
   watch(): void {
     stage.on('visibilitychange', this, this.onStage)
@@ -31,12 +29,7 @@ export class PageVisibility {
 
   private update(): void {
     const sound = SoundControl.getInstance()
-    if (this.m_isBrowserVisible && this.m_isQQVisible) {
-      Object.assign(sound, this.before)
-      this.before = undefined
-    } else {
-      this.before ??= { musicMuted: sound.musicMuted, soundMuted: sound.soundMuted }
-      sound.musicMuted = sound.soundMuted = true
-    }
+    if (this.m_isBrowserVisible && this.m_isQQVisible) sound.wake()
+    else sound.sleep()
   }
 }

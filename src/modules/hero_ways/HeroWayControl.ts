@@ -12,6 +12,7 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { HERO_WAY_STAR } from './heroWay'
 import { heroWayScenes } from './scenes'
 import { isAllTaken, VOHeroWayControl } from './VOHeroWayControl'
@@ -46,7 +47,10 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
     // A player who comes after the end, for a reward that is left, may stay.
     this.view.c_time_show.pageIf('running', store.isRunning)
     if (store.isRunning)
-      this.countdown(this.view.m_last_time, store.m_endTime, { ended: () => this.hideScene() })
+      this.countdown(this.view.m_last_time, store.m_endTime, {
+        format: TimeUtils.formater11,
+        ended: () => this.hideScene(),
+      })
   }
 
   protected override draw(): void {

@@ -26,8 +26,6 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   static readonly getInstance = single(() => new NoticeMainControl(UI_ViewNoticeMain, noticeScenes.main))
 
   declare private tabs: Tabs<'notice' | 'log' | 'heroes' | 'live'>
-  /** Whoever puts the notice away may still read it to its end. */
-  private wasForbidden = false
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -62,7 +60,6 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   override updateOnShow(): void {
     store().updateUrlObject()
     store().takeFromPage()
-    this.wasForbidden = store().hasMark('forbidden')
     this.watch(store(), 'NOTICE_CHANGE')
     this.tabs.open(!store().hasMark('notice') ? 'notice' : isLive() ? 'live' : 'heroes')
     store().markSeen('notice')
@@ -70,10 +67,10 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
 
   protected override draw(): void {
     const { view } = this
-    const isForbidden = store().hasMark('forbidden')
-    const notice = isForbidden && this.wasForbidden ? '' : store().m_notice
+    // Also one that was put away: its tab is where players look for it.
+    const notice = store().m_notice
     const top = NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord
-    view.m_forbid_checkBox.selected = isForbidden
+    view.m_forbid_checkBox.selected = store().hasMark('forbidden')
     view.c_null_state.pageIf('notice', notice)
     view.m_list_notice.fill(notice ? [...(top ? [word(top)] : []), notice] : [], (row, text) => {
       row.m_txt_content.text = text

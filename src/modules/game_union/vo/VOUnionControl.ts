@@ -102,6 +102,8 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     const me = own?.member(MeControl.getInstance().voRole.roleId)
     if (me) me.job = now.job
     if (before.job && now.sociatyID !== before.sociatyID) this.delUnionData()
+    // Also what a guild says to an application that it refuses: the player may apply again.
+    if (!now.sociatyID) this.role.appliedTo.clear()
     const isNews = (['job', 'sociatyID', 'sociatyName', 'sociatyFlag'] as const).some(
       key => now[key] !== before[key],
     )

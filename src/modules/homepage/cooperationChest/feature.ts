@@ -43,10 +43,12 @@ export function plugIn(): void {
 function updateCooperationBoxData(view: UI_ItemHomeChest): void {
   const { commonCost, exchangeItem } = exchange()
   const [have, need] = [cardsHeld(), commonCost[0].dropNum]
-  HomeTopBarControl.getInstance().addNumAnim(view.m_txt_num, Number(view.m_txt_num.text || have), have)
+  const before = Number(view.m_txt_num.text || have)
+  const counting = HomeTopBarControl.getInstance()
+  counting.addNumAnim(view.m_txt_num, before, have)
   view.m_txt_need.text = `/${need}`
   view.m_progress.max = need
-  view.m_progress.value = Math.min(have, need)
+  counting.addProgressValue(view.m_progress, Math.min(before, need), Math.min(have, need))
   view.m_progress.title = ''
   view.m_item_reward.url = ItemTableData.getData(exchangeItem[0].dropID)?.icon ?? ''
   view.c_collect.pageIf('can be opened', have >= need)

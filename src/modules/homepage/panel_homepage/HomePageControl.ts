@@ -5,6 +5,7 @@ import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { VersionInit } from '@/globals/VersionInit'
 import { type UI_ButtonHomePvp, UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -77,7 +78,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
     if (!this.view) return
     const { lifted, view } = this
     const { m_place_chat: chat, m_btn_area: entrances } = view
-    if (layer && this.isOnStage) {
+    if (layer && GameStateControl.getInstance().getTypeStateCurrent() === GameState.home) {
       lifted.addChild(chat)
       lifted.y = stage.height - BELOW_CHAT - chat.y - chat.height
       LayerControl.getInstance().addToTopUILayer(lifted)

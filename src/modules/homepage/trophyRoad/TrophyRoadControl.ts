@@ -48,15 +48,15 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
 
   private showStep(row: UI_ItemHomeAchievement, step: AchievementStep): void {
     const { score, maxScore } = MeControl.getInstance().voRole
-    const { nextMax, nextValue, nextValueBest } = step
+    const { nextMax, nextValue, nextValueBest, isTop } = step
     const showBar = (bar: ProgressBar, value: number, text: number | false): void => {
       bar.max = nextMax || 1
-      bar.value = Math.max(0, Math.min(value, nextMax))
+      bar.value = isTop ? 1 : Math.max(0, Math.min(value, nextMax))
       bar.title = text === false ? '' : String(text)
     }
     row.m_txt_value.text = step.tableData.needMaxScore
     row.c_state.pageIf('reached', step.isFinish)
-    row.c_next_progress.pageIf('bar', nextMax > 0)
+    row.c_next_progress.pageIf('bar', nextMax > 0 || isTop)
     row.c_best_progress.pageIf('bar', nextMax > 0 && maxScore > score)
     showBar(row.m_progress_current, nextValue, step.isCurrent && score)
     showBar(

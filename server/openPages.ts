@@ -1,0 +1,67 @@
+import type { Codec, Message } from '@/common/net/Message'
+import { type Answering, SILENCE } from './answering'
+import type { Player } from './player'
+import { logged, now } from './time'
+
+// Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
+// asked for such a list gets its reply again, unasked, as soon as somebody's deed has changed it.
+
+/** A reply of this kind. */
+export interface SharedReply {
+  readonly message: Message
+  /** In place of the usual answer, which would draw anew. */
+  again?(player: Player): unknown
+}
+
+/** A page counts as open for so many seconds after it was asked for. */
+const OPEN_FOR = 10 * 60
+
+interface Page {
+  readonly compose: () => unknown
+  readonly message: Message & { readonly reply: Codec }
+  readonly until: number
+  /** What the player has on the screen. */
+  shown: string
+}
+
+/** By message id. */
+export const sharedReplies = new Map<number, SharedReply>()
+const pages = new WeakMap<Player, Map<number, Page>>()
+
+const textOf = ({ reply }: Page['message'], content: unknown): string =>
+  Buffer.from(reply.encode(content as object)).toString('latin1')
+
+const isRefusal = (content: object): boolean =>
+  ['errorcode', 'errCode', 'error'].some(name => (content as Record<string, unknown>)[name])
+
+/** A player has got this reply. */
+export function noteReply(
+  player: Player,
+  { message, answer }: Answering,
+  asked: unknown,
+  content: object,
+): void {
+  const shared = sharedReplies.get(message.id)
+  if (shared && !isRefusal(content)) {
+    const held = pages.get(player) ?? new Map<number, Page>()
+    const known = message as Page['message']
+    const compose = () => shared.again?.(player) ?? answer(asked, player)
+    held.set(message.id, { compose, message: known, until: now() + OPEN_FOR, shown: textOf(known, content) })
+    pages.set(player, held)
+  }
+  if (!message.awaited || isRefusal(content)) return
+  for (const other of player.game.players.values())
+    if (other !== player && other.zone === player.zone && other.isPresent) renew(other)
+}
+
+function renew(player: Player): void {
+  for (const [id, page] of pages.get(player) ?? [])
+    logged(`The open page of message ${id}`, () => {
+      const content = page.until > now() && page.compose()
+      // What the player may no longer see is told in another way.
+      if (!content || content === SILENCE || isRefusal(content)) return void pages.get(player)?.delete(id)
+      const text = textOf(page.message, content)
+      if (text !== page.shown) player.send(page.message, content)
+      page.shown = text
+    })
+}

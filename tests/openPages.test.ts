@@ -1,0 +1,42 @@
+import { afterAll, expect, test } from 'vitest'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { openBorrowing } from '@/modules/game_union/union_rentHero/lendingWays'
+import { showIdOf } from '../server/people'
+import { anotherVeteran } from './play/anotherPlayer'
+import { join } from './play/guild'
+import { veteran } from './play/startGame'
+
+// What one player does changes the page that another one has open.
+
+const ann = await veteran()
+const ben = await anotherVeteran(ann, 'Ben')
+afterAll(() => ann.stop())
+
+test('a hero that a member lends appears on the open page of loans', async () => {
+  for (const game of [ann, ben]) await join(game)
+  openBorrowing()
+  await ann.see('ViewUnionBorrowHero')
+  await ann.wait(500)
+  expect(await ann.sees('Ben')).toBe(false)
+  const { SendSociaty } = await ben.load<typeof import('@/modules/protocol/sociaty')>(
+    '/src/modules/protocol/sociaty.ts',
+  )
+  const { VOItemControl } = await ben.load<typeof import('@/modules/item_datas/VOItemControl')>(
+    '/src/modules/item_datas/VOItemControl.ts',
+  )
+  const [hero] = VOItemControl.getInstance().getHerosArmedGeneral()
+  SendSociaty.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
+  await ann.see('ViewUnionBorrowHero', 'Ben')
+})
+
+test('who was refused as a friend may ask again', async () => {
+  const [annId, benId] = [ann, ben].map(game => showIdOf(game.onServer.role))
+  const friends = VOFriendControl.getInstance()
+  friends.requestC_Friend_ApplyFriend(benId)
+  await ann.until('the application', () => friends.SendFriendApply.has(benId))
+  const { SendMyFriend } = await ben.load<typeof import('@/modules/protocol/myfriend')>(
+    '/src/modules/protocol/myfriend.ts',
+  )
+  SendMyFriend.__cs__p_friend_delapply({ showID: annId })
+  await ann.until('the refusal', () => !friends.SendFriendApply.has(benId))
+})
