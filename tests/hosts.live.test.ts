@@ -37,7 +37,7 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   await game.wait(1000)
   for (const _ of [1, 2]) callPage('onLiveState', false)
   await game.wait(3000)
-  expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([27, 35])
+  expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([20261227, 35])
   expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
   expect(await game.see('list_task')).toMatch(/10\/10.*10\/10.*0\/2/s)
 
