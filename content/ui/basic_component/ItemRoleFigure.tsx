@@ -4,10 +4,16 @@ import { wiggle } from '../theme/motion'
 
 /** The player's figure. Each loader shows the piece that is worn at its position. */
 export const ItemRoleFigure = component(
-  { width: 140, height: 190, transitions: { cheer: wiggle() } },
+  {
+    width: 140,
+    height: 190,
+    controllers: { sex: ['man', 'woman'] },
+    transitions: { cheer: wiggle() },
+    sample: [{}, { pages: { sex: 'woman' } }],
+  },
   <>
     <loader name="loader_6" left={-8} top={118} width={52} height={52} />
-    <image fill src={roleFigure()} />
+    <image fill src={roleFigure('man')} on={{ sex: { woman: { src: roleFigure('woman') } } }} />
     <loader name="loader_4" left={42} top={150} width={32} height={32} />
     <loader name="loader_4_other" left={66} top={150} width={32} height={32} />
     <loader name="loader_3" left={39} top={96} width={62} height={58} />

@@ -35,7 +35,7 @@ export function showContender(view: Component, { player }: VoMatchGuessPlayer): 
   const { sociatyName, fashionShow } = player
   showPlayer(view, { ...player, sociatyName: sociatyName && `[${sociatyName}]` })
   const figure = view.getChild<UI_ItemRoleFigure>('item_role')
-  if (figure) dress(figure, curShowEquipmentByHashMap(fashionShow.getObj(0)))
+  if (figure) dress(figure, curShowEquipmentByHashMap(fashionShow.getObj(0), player.sex))
 }
 
 /** A position's fans among all of its group. */

@@ -36,7 +36,7 @@ export function showStage(
   fashionAt: (position: number) => RealItem | undefined,
   tap: (position: number, fashion: RealItem | undefined) => void,
 ): void {
-  dress(stage.m_item_role, new Map(POSITIONS.map(position => [position, fashionAt(position)?.id ?? 0])))
+  dress(stage.m_item_role, VORoleClosetControl.getInstance().dressedIn(fashionAt))
   stage.m_item_role.setClick(stage, () => stage.m_item_role.t_cheer.play())
   for (const position of POSITIONS) {
     const [cell, fashion] = [stage[`m_ItemEquipment${position}`], fashionAt(position)]

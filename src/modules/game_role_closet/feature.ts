@@ -11,7 +11,8 @@ export function plugIn(): void {
 
   heroHooks.attributes.push(() => store.attributes)
   heroHooks.wardrobeBonus = () => store.allRoleCritValue
-  endHooks.dress = (avatar, show) => dressAvatar(avatar, curShowEquipmentByHashMap(show))
+  endHooks.dress = (avatar, { fashionShow, sex }) =>
+    dressAvatar(avatar, curShowEquipmentByHashMap(fashionShow.values[0], sex))
 
   RecieveRole.handle({
     __sc__p_role_synfashionshowdata: data => store.sync(data),

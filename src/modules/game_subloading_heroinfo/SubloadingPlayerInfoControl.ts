@@ -39,7 +39,7 @@ export class SubloadingPlayerInfoControl implements LoadingCard<UI_ItemSubloadin
 }
 
 const showFigure = (spot: UI_ItemSubloadingPlayer, role: PTCL_T_MatchRole): void =>
-  dressAvatar(spot.m_item_player, curShowEquipmentByHashMap(role.fashionShow.values[0]))
+  dressAvatar(spot.m_item_player, curShowEquipmentByHashMap(role.fashionShow.values[0], role.sex))
 
 function showInfo(panel: UI_ItemSubloadingRoleInfo, role: PTCL_T_MatchRole): void {
   panel.m_txt_name.text = role.nickName

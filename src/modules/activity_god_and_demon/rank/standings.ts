@@ -99,7 +99,7 @@ export function ofMembers(
   const all = rankList.map((member, at) => {
     const isOwn = member.roleID.equal(MeControl.getInstance().voRole.roleId)
     const player = { ...member, sociatyName, roleID: isOwn ? undefined : member.roleID }
-    const outfit = curShowEquipmentByHashMap(member.fashionShow.getObj(0))
+    const outfit = curShowEquipmentByHashMap(member.fashionShow.getObj(0), member.sex)
     return { rankID: at + 1, score: member.score, battleTimes: member.battleTimes, player, outfit, isOwn }
   })
   const { records: rows, page, pages } = pageOf(all, wantedPage, MEMBERS_A_PAGE)

@@ -1,7 +1,7 @@
 import type { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
-import type { PTCL_T_GemIndexData, PTCL_T_Role_FashionShow } from '@/modules/protocol/records'
+import type { PTCL_T_GemIndexData, PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import type { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 
 export interface ThemeBox {
@@ -60,7 +60,7 @@ export const endHooks = {
     | ((tile: UI_ItemStoneFigthShow, gem: PTCL_T_GemIndexData, isOwn: boolean) => void)
     | undefined,
   /** Shows a player's figure in their outfit, or without one. */
-  dress: undefined as ((figure: UI_ItemRoleAvatar, outfit?: PTCL_T_Role_FashionShow) => void) | undefined,
+  dress: undefined as ((figure: UI_ItemRoleAvatar, role: PTCL_T_Role_Abstract) => void) | undefined,
   goldPig: undefined as GoldPig | undefined,
   videoAds: undefined as VideoAds | undefined,
   /** Shares the picture of a row of the share table; `shared` runs if that succeeds. */

@@ -12,7 +12,7 @@ import { showFilter, showStage } from '../closetCells'
 import { dress } from '../dress'
 import { RoleEquipmentInfoControl } from '../panel_roleCloset/RoleEquipmentInfoControl'
 import { closetScenes } from '../scenes'
-import { positionOf } from '../vos/VORoleClosetControl'
+import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
 
 /** A suit, or a single piece. */
 interface Look {
@@ -85,7 +85,8 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
         'all owned',
         look.pieces.every(({ isMe }) => isMe),
       )
-      dress(card.m_item_role, new Map(look.pieces.map(piece => [positionOf(piece), piece.id])))
+      const pieceAt = (position: number) => look.pieces.find(piece => positionOf(piece) === position)
+      dress(card.m_item_role, VORoleClosetControl.getInstance().dressedIn(pieceAt))
       card.setClick(card, () => this.show(this.m_type_idx, looks.indexOf(look)))
     })
     view.m_list_suit.selectedIndex = this.m_list_idx

@@ -50,7 +50,13 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
   }
 
   get curShowEquipment(): Outfit {
-    return new Map(POSITIONS.map(position => [position, this.wornAt(position)?.id ?? 0]))
+    return this.dressedIn(position => this.wornAt(position))
+  }
+
+  /** The player in other clothes. */
+  dressedIn(fashionAt: (position: number) => RealItem | undefined): Outfit {
+    const worn = new Map(POSITIONS.map(position => [position, fashionAt(position)?.id ?? 0]))
+    return { worn, sex: MeControl.getInstance().voRole.sex }
   }
 
   /** All that are owned count, worn or not. */

@@ -20,5 +20,9 @@ export const rankedPlayer = (role: RankRole): ShownPlayer => ({
 })
 
 /** What a player of a rank list wears, for `dress`. */
-export const rankedOutfit = ({ fashionshow = {} }: RankRole): Outfit =>
-  new Map(Object.entries(fashionshow).map(([part, { fashionshowid }]) => [Number(part), fashionshowid]))
+export const rankedOutfit = ({ fashionshow = {}, sex }: RankRole): Outfit => ({
+  worn: new Map(
+    Object.entries(fashionshow).map(([part, { fashionshowid }]) => [Number(part), fashionshowid]),
+  ),
+  sex,
+})

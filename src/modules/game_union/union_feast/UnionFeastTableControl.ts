@@ -66,7 +66,8 @@ export class UnionFeastTableControl extends PartControl<UI_PanelUnionFeastTable>
     seat.visible = at < table.config.seats
     seat.c_state.page = !guest ? 'empty' : table.tableState === TableState.over ? 'served' : busy
     if (!guest) return
-    dress(seat.m_role, curShowEquipmentByHashMap(guest.fashionShow.values[0]))
+    const { sex } = VOUnionControl.getInstance().ServiceVOSociatyData?.member(guest.roleID) ?? {}
+    dress(seat.m_role, curShowEquipmentByHashMap(guest.fashionShow.values[0], sex))
     seat.c_self.pageIf('me', guest.isMe)
     seat.m_txt_name.text = guest.nickName
     seat.m_txt_pop.text = `+${Math.floor(getFeastValue(guest.fightValue, table.additionValue) / this.feast.config.dinnerTime)}`

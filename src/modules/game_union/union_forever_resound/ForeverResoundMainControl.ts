@@ -198,7 +198,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     const next = ForeverResoundSeasonTableDataUtils.getForeverNextSeasonID(m_foreverTab.id)
     this.countdown(view.m_txt_next_time, next?.beginTime, { word: 'union_forever_next_season' })
     view.m_list_hall.fill(best, (row, { role, score }) => {
-      dressAvatar(row.m_item_role, role ? rankedOutfit(role) : new Map())
+      dressAvatar(row.m_item_role, role && rankedOutfit(role))
       row.m_txt_name.text = role?.nickname ?? ''
       row.m_txt_sociaty.text = role?.sociatyname ?? ''
       row.m_txt_score.text = score

@@ -78,7 +78,7 @@ export function showFigure(
   role: PTCL_T_Role_Abstract,
 ): void {
   figure.visible = !!endHooks.dress
-  endHooks.dress?.(figure, role.fashionShow.values[0])
+  endHooks.dress?.(figure, role)
 }
 
 /** The whole panel of a camp in a battle for trophies. */
