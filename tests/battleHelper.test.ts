@@ -32,4 +32,7 @@ test("the assistant's hand points at its advice, and takes no tap away", async (
   expect(await distance('hand', one)).toBeLessThan(55)
   await game.wait(850)
   expect(await distance('hand', other)).toBeLessThan(60)
+  // After a merge it points as well as before.
+  helper.setHelper(Advice.summon)
+  expect(await distance('hand', 'random_dice_me', 40)).toBeLessThan(45)
 })

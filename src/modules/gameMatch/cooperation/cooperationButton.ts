@@ -5,6 +5,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -35,7 +36,7 @@ function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
   return limits().chekckIsMaxPrize() ? 'prizes of the day used up' : 'battles left'
 }
 
-/** The tutorial leads into duels and their chests; one hand at a time. */
+/** The tutorial leads into duels and their chests. */
 function knowsDuels(): boolean {
   const duels = me().getFightData(FightType.ladder)
   return !!duels && duels.winNum + duels.lostNum >= FIRST_DUELS
@@ -79,6 +80,7 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     return [
       [me(), MeControl.INFORMATION_CHANGE],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+      [VOTimeLockBoxControl.getInstance(), 'TIME_LOCK_CHANGE'],
     ] as const
   },
   update(button) {
@@ -86,7 +88,9 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     showRedPoint(button, hasRoundReward())
     button.c_limit_challenge.pageIf('limit challenge runs', isLimitChallengeDue())
     button.c_state_enough.page = stateNow()
-    const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && knowsDuels()
+    // One hand at a time.
+    const isHandFree = !VOTimeLockBoxControl.getInstance().quickBox
+    const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && knowsDuels() && isHandFree
     button.c_guide.pageIf('pointing hand before the first use', isPointedAt)
     button.m_txt_num.text = isFirst
       ? word('coop_first_time')

@@ -15,9 +15,6 @@ export const POSITIONS = [1, 2, 3, 4] as const
 const Drop = { fallMs: 640, effectMs: 520, effect: 150010013, scale: 0.26 } as const
 /** Of chests that victories bring. */
 const QUALITIES = [1, 2, 3]
-/** A chest that opens as soon as this is pointed at. */
-const QUICK_SECONDS = 60
-
 const store = VOTimeLockBoxControl.getInstance
 
 /** The slots on the home page. */
@@ -52,8 +49,10 @@ export class BoxSlots {
     const left = store().secondsLeft(box)
     const cost = store().getCostDropItem(OpenMode.diamonds, left)
     slot.c_box_state.selectedIndex = state
-    slot.c_video.pageIf('video', !lifeTimeCard && store().hasFreeSkip(box))
-    slot.c_guide.pageIf('hand', state === BoxState.locked && left <= QUICK_SECONDS)
+    const isPointedAt = box === store().quickBox
+    slot.c_guide.pageIf('hand', isPointedAt)
+    // The hand stands where its sign is.
+    slot.c_video.pageIf('video', !isPointedAt && !lifeTimeCard && store().hasFreeSkip(box))
     slot.m_loader_icon.url = ItemTableData.getData(box.boxID)?.icon ?? ''
     slot.m_txt_time.text = TimeUtils.formater3(left)
     slot.m_txt_unlock.text = wholeTime(left)
@@ -100,7 +99,7 @@ function byQuality(boxes: readonly PTCL_T_Role_TimeLockBox[]): ItemTableData[][]
 
 function wholeTime(seconds: number): string {
   if (seconds >= 3600) return word('time_lock_hours', seconds / 3600)
-  return seconds > QUICK_SECONDS
+  return seconds > 60
     ? word('time_lock_minutes', Math.ceil(seconds / 60))
     : word('time_lock_seconds', seconds)
 }

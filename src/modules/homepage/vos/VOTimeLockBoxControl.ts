@@ -5,6 +5,7 @@ import { expectGains } from '@/modules/item_datas/gains'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { MeControl } from '@/modules/me_data/MeControl'
 import {
   type PTCL_T_Role_TimeLockBox,
   type PTCL_T_Role_TimeLockBoxData,
@@ -30,6 +31,9 @@ function phaseOfBox({ boxID, endTime }: PTCL_T_Role_TimeLockBox) {
   const now = Math.floor(serverSeconds())
   return phaseOf(endTime, ItemBoxTableData.getData(boxID)?.unlockTime ?? 0, now)
 }
+
+/** A chest that opens as soon as this is pointed at. */
+const QUICK_SECONDS = 60
 
 /** The chests that victories put into the slots of the home page. Their states follow from their end times. */
 export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
@@ -77,6 +81,17 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
     if (phase !== 'locked') return BoxState[phase]
     const running = this.role.boxes.filter(other => other.endTime && phaseOfBox(other).left).length
     return running > 1 ? BoxState.queueFull : running ? BoxState.canQueue : BoxState.locked
+  }
+
+  /** The chest at which home's hand points. */
+  get quickBox(): PTCL_T_Role_TimeLockBox | undefined {
+    if (MeControl.getInstance().voRole.lifeTimeCard) return undefined
+    return this.role.boxes.find(
+      box =>
+        box.positionID <= SLOTS &&
+        this.secondsLeft(box) <= QUICK_SECONDS &&
+        this.changeOpneBoxState(box) === BoxState.locked,
+    )
   }
 
   hasFreeSkip(box: PTCL_T_Role_TimeLockBox): boolean {

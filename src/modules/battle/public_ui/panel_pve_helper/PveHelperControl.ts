@@ -37,9 +37,10 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
     this.stopMoving()
   }
 
+  /** The hand must stand where it was put: a movement that only ends leaves its way behind. */
   private stopMoving(): void {
-    this.view.t_finger.stop()
-    this.view.t_mixMove.stop()
+    this.view.t_finger.toStart()
+    this.view.t_mixMove.toStart()
   }
 
   /** `depth` is a share of the thing's height: the hand hides what is below it. */
