@@ -61,10 +61,13 @@ export interface Fighter {
   readonly aiid?: number
 }
 
-/** From so many trophies on: how a robot plays, and the best quality of its heroes. */
+/**
+ * From so many trophies on: how a robot plays, and the best quality of its heroes. The first ten battles or so are easily
+ * won; from then on it shows whether the player raises heroes.
+ */
 const LEAGUES = [
   { from: 0, aiid: Robot.novice, quality: 2 },
-  { from: 150, aiid: Robot.easy, quality: 3 },
+  { from: 250, aiid: Robot.easy, quality: 3 },
   { from: 400, aiid: Robot.middle, quality: 3 },
   { from: 1000, aiid: Robot.middle, quality: 4 },
   { from: 1600, aiid: Robot.hard, quality: 4 },

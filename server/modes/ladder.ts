@@ -28,7 +28,7 @@ import { mapOf } from '../wire'
 const CARDS_PER_WIN = 2
 
 /** What the heroes of most players have reached with so many trophies. */
-const usualLevel = (score: number): number => 1 + Math.floor(Math.sqrt(score) / 6)
+const usualLevel = (score: number): number => 1 + Math.floor(Math.min(score / 150, Math.sqrt(score) / 6))
 
 /** Versus battles for trophies. */
 export default {

@@ -57,7 +57,7 @@ it("replays a person's battle, at every tick and however the frames fell", () =>
   const hashes = new Map<number, string>()
   for (let frame = 0; frame < 6000; frame++) {
     PveTweenControl.getInstance().refresh(5 + (frame % 29))
-    const pair = frame % 700 === 699 && pairToMix(1)
+    const pair = frame % 700 === 699 && pairToMix(player(1))
     if (pair) act({ type: 'merge', camp: 1, from: pair[0], to: pair[1] })
     if (frame % 90 === 0) act({ type: 'summon', camp: 1 })
     // Not in the tick of a hash, which is taken before it.

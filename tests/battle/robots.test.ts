@@ -14,7 +14,7 @@ import { playerOf, USUAL_DECK } from '../../tools/battle/setups'
 import { type BattleOptions, build, pass, player, startBattle, until } from './fixture'
 import { watch } from './watch'
 
-const [SLOW, BEGINNER, KEEN, THRIFTY, MERGER] = [81, 82, 83, 84, 85]
+const [SLOW, BEGINNER, HASTY, KEEN, THRIFTY, LATE] = [81, 82, 83, 84, 85, 86]
 const own = [
   rows(AIConfigTableData, [
     {
@@ -28,9 +28,10 @@ const own = [
       ],
     },
     { id: BEGINNER, level: 1, mixTime: -1 },
+    { id: HASTY, level: 0, mixTime: -1 },
     { id: KEEN, level: 2, mixTime: -1 },
     { id: THRIFTY, level: 3, mixTime: -1 },
-    { id: MERGER, level: 1, mixTime: 60000 },
+    { id: LATE, level: 1, mixTime: 60000 },
   ]),
 ]
 
@@ -82,13 +83,16 @@ it('merges only to make room, and never levels as a beginner', () => {
   expect(player(2).m_heroList.map(hero => hero.level)).toEqual([1, 1, 1, 1, 1])
 })
 
-it('merges whatever it can from its time on', () => {
-  against(MERGER)
-  player(2).setSP(0)
-  for (const square of [1, 2]) build(2, 101, square)
-  const waited = until(() => towers().length === 1)
+it('thinks of merging from its time on, and even then keeps its board full', () => {
+  against(LATE)
+  player(2).setSP(1e6)
+  const waited = until(() => towers().some(({ voRole }) => voRole.mixData.level > 1))
   expect(waited).toBeGreaterThan(60_000)
   expect(waited).toBeLessThan(61_200)
+  for (let second = 0; second < 60; second++) {
+    pass(1000)
+    expect(towers().length).toBeGreaterThanOrEqual(14)
+  }
 })
 
 it.each([
@@ -114,6 +118,17 @@ it.each([
     [1, 4],
   ],
   [
+    'the tallest pair, if it is hasty,',
+    [
+      [101, 1],
+      [101, 1],
+      [102, 3],
+      [102, 3],
+    ],
+    [3, 4],
+    HASTY,
+  ],
+  [
     'none at the highest level',
     [
       [101, 7],
@@ -122,11 +137,11 @@ it.each([
     ],
     undefined,
   ],
-])('chooses %s', (_, pieces, pair) => {
-  against(BEGINNER)
+])('chooses %s', (_, pieces, pair, robot = BEGINNER) => {
+  against(robot)
   for (const [i, [hero, level]] of pieces.entries()) build(2, hero, i + 1, level)
   build(1, 102, 1)
-  expect(pairToMix(2)).toEqual(pair)
+  expect(pairToMix(player(2))).toEqual(pair)
 })
 
 it.each([

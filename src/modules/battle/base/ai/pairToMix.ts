@@ -1,14 +1,22 @@
 import { BattleMixTableDataUtils } from '@/modules/utils/towers'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
+import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import type { VOTower } from '../vos/VOTower'
 import { towersOf } from './towersOf'
 
 const mayMerge = (source: VOTower, target: VOTower): boolean =>
   PveTowerMixUtils.isCanMix(source, target).isCanMix
 
-/** The squares of the camp's lowest two towers that are alike and can still grow; the older one goes onto the other. */
-export function pairToMix(camp: number): readonly [source: number, target: number] | undefined {
-  const towers = towersOf(camp).sort((a, b) => a.mixData.level - b.mixData.level)
+/** A robot of this level grows its tallest tower, which costs it the most pieces. Better ones begin with the lowest. */
+const HASTY = 0
+
+/** The squares of two towers that are alike and can still grow; the older one goes onto the other. */
+export function pairToMix({
+  camp,
+  aiConfig,
+}: VOBattlePlayer): readonly [source: number, target: number] | undefined {
+  const order = aiConfig?.level === HASTY ? -1 : 1
+  const towers = towersOf(camp).sort((a, b) => order * (a.mixData.level - b.mixData.level))
   for (const source of towers) {
     const { heroId, level } = source.mixData
     const target = towers.find(

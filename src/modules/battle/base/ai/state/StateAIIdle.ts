@@ -8,9 +8,7 @@ import { pairToMix } from '../pairToMix'
 const THINKING_MS = 1000
 /** How near to the path's end a monster must be. */
 const PRESSED = 700
-/** The `mixTime` of robots that merge only to make room. */
-const WHEN_FULL = -1
-/** The level of robots that never level a hero. */
+/** Up to this level a robot never levels a hero. */
 const BEGINNER = 1
 
 /** The robot makes up its mind. */
@@ -38,13 +36,11 @@ export class StateAIIdle {
       skills.playPlayerAttack(camp)
   }
 
+  /** It merges only to make room, and some robots think of that late: an emptied board would look like giving up. */
   private decide(): AIState {
     const { voPlayer, config, aiDuration } = this.robot
-    const wantsToMix =
-      config.mixTime === WHEN_FULL
-        ? !PveMapControl.getInstance().getTowerPositionNoTower(voPlayer.camp).length
-        : aiDuration >= config.mixTime
-    if (wantsToMix && pairToMix(voPlayer.camp)) return AIState.mix
-    return config.level !== BEGINNER && voPlayer.getAILevelupHero() ? AIState.levelUp : AIState.build
+    const isFull = !PveMapControl.getInstance().getTowerPositionNoTower(voPlayer.camp).length
+    if (isFull && aiDuration >= config.mixTime && pairToMix(voPlayer)) return AIState.mix
+    return config.level > BEGINNER && voPlayer.getAILevelupHero() ? AIState.levelUp : AIState.build
   }
 }

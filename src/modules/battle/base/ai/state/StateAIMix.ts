@@ -10,8 +10,13 @@ export class StateAIMix extends AbsStateAIAction {
 
   /** The board may have changed since it decided. */
   protected act(): void {
-    const { camp } = this.robot.voPlayer
-    const pair = pairToMix(camp)
-    if (pair) PveActionControl.getInstance().mixTower(camp, ...pair, outside.guideMixTower(camp)?.heroId)
+    const { voPlayer } = this.robot
+    const pair = pairToMix(voPlayer)
+    if (pair)
+      PveActionControl.getInstance().mixTower(
+        voPlayer.camp,
+        ...pair,
+        outside.guideMixTower(voPlayer.camp)?.heroId,
+      )
   }
 }
