@@ -44,12 +44,20 @@ beforeAll(async () => {
 afterAll(() => game.stop())
 
 test('only the hole takes a tap, and the step may jump', async () => {
-  await run({ guideType: GuideType.click, buttonName: ['btn_pvp'], Upgrade: ELSEWHERE })
-  await game.tap('btn_heros')
+  await run({ guideType: GuideType.click, buttonName: ['btn_heros'], Upgrade: ELSEWHERE })
+  await game.tap('btn_shop')
   await game.wait(300)
   expect([where(), await game.sees('pvpModerl')]).toEqual(['waiting', true])
-  await game.tap('btn_pvp')
+  await game.tap('btn_heros')
   expect(where()).toBe('jumped')
+})
+
+test('a step to the page that is open is done already', async () => {
+  await game.see('list_have_hero')
+  await run({ guideType: GuideType.click, buttonName: ['btn_heros'] })
+  expect(where()).toBe('next')
+  await game.tap('btn_pvp')
+  await game.see('pvpModerl')
 })
 
 test('a step whose target does not come frees the screen, and gives way', async () => {

@@ -81,6 +81,8 @@ test('who follows the finger merges within a minute and is at home within six, e
 
 test('the hint on the patrol blocks nothing, goes with its page, and is not stored as progress', async () => {
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 200)
+  // Until the patrol has found something.
+  await game.hide(10 * 60_000)
   await game.wait(500)
   await game.tap('btn_team')
   await game.see('bone_finger')

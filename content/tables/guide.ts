@@ -189,6 +189,8 @@ const tap = (path: string, more: Step = {}): Step => ({
   customClickRect: '-14,-6,12,12',
   ...more,
 })
+/** Of a page full of buttons only this one reacts, and the others look like it. */
+const tapOnly = (path: string): Step => tap(path, lit)
 const tip = (path: string, more: Step): Step => ({
   guideType: GuideType.tips,
   buttonName: [path],
@@ -262,7 +264,6 @@ const forced: Record<number, Step[]> = {
     ...summon(Piece.elf),
     {
       guideType: GuideType.towerUpgrade,
-      buttonName: ['list_dice_me'],
       delayTIme: 25_000,
       stop: 1,
       shapeCircle: 1,
@@ -289,22 +290,22 @@ const forced: Record<number, Step[]> = {
   [Trip.chest]: [
     panel(Panel.home),
     tap('ItemHomeBoxes-slot_1', says('chest', -120)),
-    tap('ViewOpenTimeLockBox-btn_open'),
+    tapOnly('ViewOpenTimeLockBox-btn_open'),
     tap('ViewOpenCompensateRewardInfo-btn_confirm', patient),
   ],
   [Trip.levelUp]: [
     tap(HEROES_TAB, says('heroes', 200)),
-    tap(`${HERO_PAGE}-slot_1`),
-    tap('btn_information'),
+    tapOnly(`${HERO_PAGE}-slot_1`),
+    tapOnly('btn_information'),
     tap(`${HERO_INFO}-btn_upgrade`, says('level', -160)),
     pass(1500),
     tap('ViewHeroUpgrade'),
-    tap(`${HERO_INFO}-btn_close`),
+    tapOnly(`${HERO_INFO}-btn_close`),
   ],
   [Trip.lineUp]: [
     tap(HEROES_TAB),
     tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', -300)),
-    tap(`${HERO_INFO}-btn_use`),
+    tapOnly(`${HERO_INFO}-btn_use`),
     tap(`${HERO_PAGE}-slot_5`, says('slot', 330)),
     pass(900),
     tap(HOME_TAB, says('home', 200)),

@@ -5,6 +5,7 @@ import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import type { CSVGuideTableData } from '@/staticdata/guide'
+import type { UIObject } from '@/uikit/UIObject'
 import { LogUtils } from '@/utils/LogUtils'
 import { GuideControl } from '../GuideControl'
 import { GuideTransitionControl } from '../panel_guide/GuideTransitionControl'
@@ -21,7 +22,7 @@ const LEAST_MOVE = 12
 export abstract class AbsHandlerGuide implements IHandlerGuide {
   m_isTouchable = false
   protected readonly overlay = GuideUIControl.getInstance()
-  private readonly deafen: (() => void)[] = []
+  private readonly heard: (readonly [source: Sprite | UIObject, type: string, fn: Handler])[] = []
   private readonly missing = new Set<string>()
   private pointedAt: { readonly target: Sprite; readonly rect: Rectangle } | undefined
 
@@ -38,7 +39,7 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
     if (!this.pointedAt || stage.pointer.isDown) return
     const { target, rect } = this.pointedAt
     const { x, y } = rectOf(target)
-    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target)) return
+    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target)) return this.listenAgain()
     this.onEnd()
     this.overlay.hideGuide()
     this.m_voGuide.isHasRunned = false
@@ -49,7 +50,7 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
   onEnd(): void {
     this.pointedAt = undefined
     timer.clearAll(this)
-    for (const stop of this.deafen.splice(0)) stop()
+    for (const [source, type, fn] of this.heard.splice(0)) source.off(type, this, fn)
     GuideTransitionControl.getInstance().removeTransition()
   }
 
@@ -100,16 +101,16 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
     this.overlay.updateMaskArea(rect, this.row, second, this.m_voGuide)
   }
 
-  /** Lights all that the row names, and points at the last. */
-  protected highlight(showArrow = true): void {
+  /** Lights all that the row names, and points at the target, or else at the last of them. */
+  protected highlight(target?: Rectangle): void {
     const rects = this.row.buttonName.flatMap(name => this.find(name) ?? []).map(rectOf)
     this.overlay.updateMaskArea(
-      rects.at(-1) ?? new Rectangle(),
+      target ?? rects.at(-1) ?? new Rectangle(),
       this.row,
       undefined,
       this.m_voGuide,
       rects,
-      showArrow,
+      !target,
     )
   }
 
@@ -125,8 +126,12 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
   }
 
   protected listen(target: Sprite, type: string, fn: Handler): void {
-    const source = objectOf(target) ?? target
-    source.on(type, this, fn)
-    this.deafen.push(() => source.off(type, this, fn))
+    this.heard.push([objectOf(target) ?? target, type, fn])
+    this.listenAgain()
+  }
+
+  /** A list that is drawn anew binds its rows anew, and so forgets who else listened to them. */
+  private listenAgain(): void {
+    for (const [source, type, fn] of this.heard) source.on(type, this, fn)
   }
 }

@@ -1,3 +1,5 @@
+import type { Sprite } from '@/engine/Sprite'
+import { Button } from '@/uikit/Button'
 import { GuideControl } from '../GuideControl'
 import { GuideType } from '../guideKinds'
 import { AbsHandlerGuide } from './AbsHandlerGuide'
@@ -5,6 +7,12 @@ import { objectOf, rectOf } from './targets'
 
 /** The hole of a UI object lies so far to its right. */
 const SHIFT = 8
+
+/** A tap on it would change nothing: the player is there already. */
+function isOpenTab(target: Sprite): boolean {
+  const button = objectOf(target)
+  return button instanceof Button && button.mode === 'radio' && button.selected
+}
 
 /** Waits for a tap on its target. */
 export class HandlerGuideClick extends AbsHandlerGuide {
@@ -15,6 +23,7 @@ export class HandlerGuideClick extends AbsHandlerGuide {
     const byTooltips = tooltips.length > 1
     const target = this.find(byTooltips ? tooltips : buttonName[0], byTooltips)
     if (!this.canBeTapped(target)) return
+    if (isOpenTab(target)) return this.clicked()
     const rect = rectOf(target)
     if (!byTooltips && objectOf(target)) rect.x += SHIFT
     this.hold(target)

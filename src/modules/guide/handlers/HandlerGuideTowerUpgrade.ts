@@ -14,9 +14,9 @@ export class HandlerGuideTowerUpgrade extends HandlerGuideClick {
     if (guideHooks.ownPieces() < least || !this.canBeTapped(card)) return
     this.hold(card)
     this.pauseIfAsked()
-    this.highlight(false)
-    this.overlay.addGuideArrow(this.m_voGuide, rectOf(card))
-    this.overlay.narrowTo(rectOf(card))
+    const rect = rectOf(card)
+    this.highlight(rect)
+    this.overlay.addGuideArrow(this.m_voGuide, rect)
     this.listen(card, 'click', this.clicked)
   }
 }

@@ -39,13 +39,8 @@ export class GuideMask extends Sprite {
     this.m_maskArea.alpha = alpha
     this.sheet.visible = alpha > 0
     this.m_interactionArea.graphics.clear()
-    this.closeHoles()
-    for (const border of this.borders.splice(0)) border.dispose()
-  }
-
-  /** They stay in sight. */
-  closeHoles(): void {
     this.m_hitArea.unhit.length = 0
+    for (const border of this.borders.splice(0)) border.dispose()
   }
 
   letThrough(rect: Rectangle): void {

@@ -105,13 +105,6 @@ export class GuideUIControl {
     this.updateGuideHint(step)
   }
 
-  /** Of all that is lit, only this takes a tap, and the finger shows it. */
-  narrowTo(rect: Rectangle): void {
-    this.m_guideMaskMC.closeHoles()
-    this.m_guideMaskMC.letThrough(rect)
-    this.pointAt(rect)
-  }
-
   /** A tap anywhere goes on: the finger shows that on the speech box. */
   offerTap(): void {
     const { x, y, width, height } = this.m_guideHint.view
