@@ -36,6 +36,13 @@ async function paidFor(...taps: string[]): Promise<number> {
   return before - held(ItemId.diamond)
 }
 
+test('the calendar of the first month begins with the day on which the role was made', async () => {
+  await tap(game, 'entrance_monthSignIn')
+  await game.see('day_26')
+  expect([await game.sees('day_25'), await game.sees('btn_repair')]).toEqual([false, false])
+  await tap(game, 'ViewMonthSignIn > btn_close')
+})
+
 test("the first week's tasks pay without a pop-up, all of a day at once, and later days wait", async () => {
   await tap(game, 'entrance_welcome', 'tab_2', 'btn_receive')
   await game.see('txt_score', '20')

@@ -1,4 +1,4 @@
-import { SignKind } from '@/modules/activity_month_sign/signKinds'
+import { firstDayFor, SignKind } from '@/modules/activity_month_sign/signKinds'
 import { activitymonthsignin } from '@/modules/protocol/activitymonthsignin'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { MonthSignPrizeTableData, MonthSignSumPrizeTableData, MonthSignTableData } from '@/staticdata/funds'
@@ -53,10 +53,12 @@ function dataOf(role: Role) {
   }
 }
 
-const unsigned = (role: Role) =>
-  rowsOf(MonthSignPrizeTableData).filter(
-    ({ turn, day }) => turn === today().turn.id && !signed(role).days[day],
+function unsigned(role: Role): MonthSignPrizeTableData[] {
+  const first = firstDayFor(new Date(role.created * 1000), new Date(now() * 1000))
+  return rowsOf(MonthSignPrizeTableData).filter(
+    ({ turn, day }) => turn === today().turn.id && day >= first && !signed(role).days[day],
   )
+}
 
 function sign(role: Role, days: readonly MonthSignPrizeTableData[], kind: number) {
   const rewards = summed(days.flatMap(({ prize, extDrop }) => [...prize, ...(extDrop ? roll(extDrop) : [])]))

@@ -70,7 +70,8 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
         sign: () => (state === 'today' ? this.sign() : this.repair(day)),
       })
     })
-    if (!this.isScrolled) view.m_sign_item.scrollToView(month.today - 1)
+    if (!this.isScrolled)
+      view.m_sign_item.scrollToView(month.m_daySignData.findIndex(({ day }) => day === month.today))
     this.isScrolled = true
   }
 

@@ -2,10 +2,11 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import type { SignState } from '@/modules/activitys/kit/signDay'
 import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_MonthSignSync } from '@/modules/protocol/activitymonthsignin'
 import { MonthSignInTableDataUtils as tables } from '@/modules/utils/signIn'
 import type { MonthSignPrizeTableData } from '@/staticdata/funds'
-import { SignKind } from '../signKinds'
+import { firstDayFor, SignKind } from '../signKinds'
 
 /** A month as the server has last told it, seen from today. */
 export class VoMonthSignBaseData {
@@ -28,8 +29,12 @@ export class VoMonthSignBaseData {
   }
 
   get m_daySignData(): MonthSignPrizeTableData[] {
-    const length = new Date(ServerTimeControl.getInstance().getYear(), this.m_monthNum, 0).getDate()
-    return (tables.getSignPrizeTabList(this.record.turn) ?? []).filter(({ day }) => day <= length)
+    const time = ServerTimeControl.getInstance()
+    const length = new Date(time.getYear(), this.m_monthNum, 0).getDate()
+    const { roleCreatTime } = MeControl.getInstance().voRole
+    const first = firstDayFor(new Date(roleCreatTime * 1000), new Date(time.serverUtcTime))
+    const rows = tables.getSignPrizeTabList(this.record.turn) ?? []
+    return rows.filter(({ day }) => day >= first && day <= length)
   }
 
   get m_signSumProTimes(): number {
