@@ -1,3 +1,4 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { did } from './deeds'
@@ -19,9 +20,14 @@ export interface Outcome {
 const MOST_PER_FIGURE = 2000
 const believed = (figure: number): number => Math.min(figure, MOST_PER_FIGURE)
 
+/** Whoever counts co-op battles counts the guided first one too. */
+const countsAs = (fightType: number): number =>
+  fightType === FightType.cooperationGuide ? FightType.cooperation : fightType
+
 /** Called as a battle is settled. Announces the deeds; gives the prizes that other features add, unpaid. */
 export function battleEnded(role: Role, outcome: Outcome): Drop[] {
-  const { fightType, isWon, hasFought, report } = outcome
+  const { isWon, hasFought, report } = outcome
+  const fightType = countsAs(outcome.fightType)
   if (hasFought) did(role, 'fought', { fightType })
   if (isWon) did(role, 'won', { fightType })
   const own = report?.fightRoleInfo.getObj(int64Of(role.id))

@@ -3,7 +3,7 @@ import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { countOf } from '../server/bag'
-import { battlesLeft } from '../server/cooperation'
+import { battlesLeft, bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { encouragement } from '../server/versus'
 import { Partner } from './play/Partner'
@@ -26,6 +26,7 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   await game.see('mark_me')
   await partner.skip(300_000)
   await game.see('ViewPvpEndCoopration', word('pve_battle_wave', 5))
+  expect(bestWave(role).wave).toBe(5)
   await partner.goHome()
   await game.see('ButtonHomeCooperate', word('coop_left_today', battles))
 })

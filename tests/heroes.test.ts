@@ -10,7 +10,7 @@ import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
-import { change, countOf, give, stacksOf } from '../server/bag'
+import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { fightValueOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { now } from '../server/time'
@@ -201,8 +201,12 @@ describe('growth', () => {
     await tap('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
   })
 
-  test('a myth is called with scrolls, and lights the tab until it is looked at', async () => {
+  test('the tab is lit while the line-up can be levelled, and by a called myth until it is looked at', async () => {
     const scrolls = countOf(role(), SCROLL)
+    const purse = [item(ItemId.gold, countOf(role(), ItemId.gold))]
+    await game.see('btn_heros > img_point')
+    take(role(), purse)
+    await game.seeNo('btn_heros > img_point')
     await tap(`hero_${MYTH}`, 'btn_upgrade')
     await game.wait(1500)
     await tap('btn_confirm', 'btn_close')
@@ -210,6 +214,7 @@ describe('growth', () => {
     await game.see('btn_heros > img_point')
     await tap('btn_sort', `hero_${MYTH}`, 'btn_close')
     await game.seeNo('btn_heros > img_point')
+    give(role(), purse)
   })
 })
 

@@ -69,7 +69,7 @@ test('coming is the first task of the day; it pays once, and its red point goes 
   await game.seeNo(RED_POINT)
 })
 
-test('a battle finishes a task; all are claimed at once, and their points open a box', async () => {
+test('a battle finishes a task; all are claimed at once, with the box that their points open', async () => {
   await endBattle(game, { won: true })
   await new Duelist(game).goHome()
   await game.see(RED_POINT)
@@ -78,8 +78,6 @@ test('a battle finishes a task; all are claimed at once, and their points open a
   await tap('entrance_tasks')
   await tap('btn_get_all')
   await takeRewards('300')
-  await tap('list_box > click#0')
-  await game.see('宝箱领取成功')
   SendTask.__cs__p_role_taketaskbox({ boxID: 1, groupType: 2 })
   await game.wait(300)
   expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + 600, 60])

@@ -24,7 +24,7 @@ export default (async (game, station) => {
   await station('heroes', 'list_have_hero')
   await game.tap('hero_150004')
   await game.wait(500)
-  await game.tap('page_story')
+  await game.tap('page_skill')
   await station('a long text')
   await game.tap('awakening_2')
   await station('awakened skills', 'ViewAwakeSkillInfo')

@@ -36,7 +36,7 @@ export const ButtonHomeThemeBox = button(
     </stack>
     <image name="img_point" src={redPoint()} right={-6} top={-8} show={{ collect: 'prize' }} />
     <image src={icon('crown', 38)} right={-8} top={-18} show={{ collect: 'offer' }} />
-    <stack left={-4} top={-8} width={44} height={30} show={{ medal: 'doubled' }}>
+    <stack left={-6} bottom={-8} width={44} height={30} show={{ medal: 'doubled' }}>
       <image fill src={plate('red')} />
       <Caption text={['x2', 'x2']} size={18} />
     </stack>

@@ -23,7 +23,7 @@ export const ViewHomePage = component(
       <graph grow={0.25} width={1} />
       <Place name="leagues" />
       <Place name="prizes" />
-      <stack height={84}>
+      <stack height={92}>
         <list
           name="list_hero_cultivate_main"
           of={ItemHeroIcon}
@@ -34,7 +34,7 @@ export const ViewHomePage = component(
           selection="none"
           width={640}
           height={122}
-          scale={0.68}
+          scale={0.75}
           center
           sample={[card('man-mage', 'purple'), card('ninja', 'orange'), card('person-elf', 'blue')]}
         />

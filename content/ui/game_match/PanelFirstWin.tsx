@@ -9,7 +9,7 @@ export const PanelFirstWin = component(
   <Card fill padding={[10, 16, 12, 16]} gap={6}>
     <row height={38} gap={10}>
       <Heading name="txt_title" sample="txt_battle_reward_1" size={24} width={220} height={38} />
-      <Note name="txt_info" sample="txt_battle_reward_2" size={16} align="right" grow={1} height={42} />
+      <Note name="txt_info" sample="txt_battle_reward_2" size={18} align="right" grow={1} height={42} />
     </row>
     <list
       name="list_reward"

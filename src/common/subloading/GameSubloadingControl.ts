@@ -100,7 +100,6 @@ export class GameSubloadingControl implements ITween {
   }
 
   refresh(delta: number): void {
-    this.view?.refresh()
     if (!this.isAllLoaded) return
     this.parseTime = Math.max(0, this.parseTime - delta)
     this.showProgress(1 - (1 - FILES_SHARE) * (this.parseTime / LOAD_DURATION_TIME))

@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { LayerControl } from '@/common/layers/LayerControl'
 import { browser } from '@/engine/browser'
+import { timer } from '@/engine/Timer'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -21,6 +22,8 @@ const COUNTDOWN = 'CD_BATTLE_LOADING_WAIT'
 const CASTLE = '__dynamics/kesvo_loading.jpg'
 export const DUEL = '__dynamics/jc_bj.jpg'
 const OFFLINE = 0
+/** Who has waited for so long may want the game's files loaded anew. */
+const LONG_WAIT_MS = 10_000
 
 /** Fills a card of the loading screen. */
 export interface LoadingCard<View extends Component = Component> {
@@ -65,10 +68,13 @@ export class GameSubloadingView {
     const { view } = this
     GameCDControl.getInstance().pauseCd(COUNTDOWN)
     view.c_state_wait.selectedIndex = 0
-    view.m_btn_cache.visible = false
     view.m_progress_loading.c_donghua.selectedIndex = GameConfig.getProgressBarAnimationByIndex()
     this.showBattle(isFight)
-    if (!view.parent) view.m_txt_info.text = randomTip()
+    if (!view.parent) {
+      view.m_txt_info.text = randomTip()
+      view.m_btn_cache.visible = false
+      timer.once(LONG_WAIT_MS, this, this.offerCleaning)
+    }
     LayerControl.getInstance().addToTopLayer(view)
   }
 
@@ -82,12 +88,13 @@ export class GameSubloadingView {
   hide(): void {
     this.view.t_fadeout.stop()
     this.view.removeFromParent()
+    timer.clear(this, this.offerCleaning)
     loadingCards.hero?.updateOnHide()
     loadingCards.players?.updateOnHide()
   }
 
-  /** A player who waits can have the game's files loaded anew, but for hosts that keep them themselves. */
-  refresh(): void {
+  /** Not on hosts that keep the files themselves. */
+  private offerCleaning(): void {
     this.view.m_btn_cache.visible = !browser.isConchApp && !PageGlobals.isFbGame()
   }
 

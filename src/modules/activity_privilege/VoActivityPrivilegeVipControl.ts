@@ -37,12 +37,20 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
       }))
   }
 
+  /** A new level to look at, or a gift that costs nothing. */
   checkRedPoint(): boolean {
+    return (
+      this.hasNewLevel ||
+      this.listVip.some(({ tabledata, state }) => state === 'open' && !tabledata.cost.length)
+    )
+  }
+
+  private get hasNewLevel(): boolean {
     return me().getClintDataByType(SEEN_LEVEL) < me().voRole.vipLevel
   }
 
   markSeen(): void {
-    if (!this.checkRedPoint()) return
+    if (!this.hasNewLevel) return
     me().setClintData(SEEN_LEVEL, me().voRole.vipLevel)
     this.event('VIP_CHANGE')
   }

@@ -16,19 +16,30 @@ import { go } from '@/modules/utils/go'
 import { openHeroInfo, withHeroPage, withLevelUp, withSkinPage } from './heroWays'
 import { heroScenes } from './scenes'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
+import { teamOf } from './vos/VOHeroFightValueControl'
 import { VOHeroSkinControl } from './vos/VOHeroSkinControl'
 
+function canLevelLineUp(): boolean {
+  const { voHeroBattleArrayIDData } = VOItemControl.getInstance()
+  return teamOf(voHeroBattleArrayIDData.m_defineID).heroes.some(game.canLevelUp)
+}
+
 export function plugIn(): void {
+  const bag = VOItemControl.getInstance()
   const store = VOHeroCultivateControl.getInstance()
   const skins = VOHeroSkinControl.getInstance()
 
   HomeControl.getInstance().addTab(HomeTab.heroes, {
     scene: heroScenes.page,
     open: () => withHeroPage(page => page.HeroCultivateMainControl.getInstance().scene.showScene()),
-    redPoint: () => store.hasNewHero,
-    changes: [[store, 'ADD_HERO']],
+    redPoint: () => store.hasNewHero || canLevelLineUp(),
+    changes: [
+      [store, 'ADD_HERO'],
+      [bag, VOItemControl.ITEM_CHANGE],
+      [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
+    ],
   })
-  VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, store, store.markArrivals)
+  bag.on(VOItemControl.ITEM_ARRIVING, store, store.markArrivals)
 
   game.canLevelUp = hero => hero instanceof VOItemHero && store.isHeroCultivateLvUp(hero.levelData)
   go.heroInfo = (item, entry) => {

@@ -11,6 +11,7 @@ import { line, showLines } from '@/modules/mall/shelves/lines'
 import { VoTimeBoxControl } from '@/modules/mall/vo/VoTimeBoxControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
+import type { TaskBoxTableData } from '@/staticdata/home'
 import { startOfDay } from '@/utils/localDay'
 import { monthCardLines, videoBoxLines } from './offerLines'
 import { TaskGroup, TaskState } from './taskKinds'
@@ -34,6 +35,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_get_all.onClick(this, () => {
       if (this.finished.length) ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(this.finished)
+      else if (this.readyBoxes.length) this.takeBoxes()
       else hint('task_nothing_to_take')
     })
   }
@@ -41,6 +43,8 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   override updateOnShow(): void {
     this.watch(VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE')
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    // The points of a batch may have filled some.
+    this.hear(this.store, 'TASKS_TAKEN', this.takeBoxes)
     this.view.m_list_task.scrollPane?.scrollToTop()
   }
 
@@ -51,7 +55,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
       .map(task => line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)))
     const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
     showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...tasks, strip], this)
-    view.m_btn_get_all.grayed = !this.finished.length
+    view.m_btn_get_all.grayed = !this.finished.length && !this.readyBoxes.length
     this.showBoxes()
     this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)
   }
@@ -59,6 +63,17 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   private get finished(): number[] {
     const { store } = this
     return store.getLimitVecTaskID([...store.getNonAutomaticDisplayList(), ...store.getEveryDayADTaskList()])
+  }
+
+  private get readyBoxes(): TaskBoxTableData[] {
+    return this.store
+      .getBoxes(TaskGroup.daily)
+      .filter(box => this.store.getBoxState(box) === TaskState.finished)
+  }
+
+  private takeBoxes(): void {
+    for (const { boxID, groupType } of this.readyBoxes)
+      ServiceTask.getInstance().requestC_Role_TakeTaskBox(boxID, groupType)
   }
 
   private showBoxes(): void {

@@ -4,8 +4,8 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveEveryDaySignIn } from '@/modules/protocol/everydaysignin'
 import { RecieveLogin } from '@/modules/protocol/login'
-import { openSignIn, SIGN_IN_FUNCTION } from './openSignIn'
-import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
+import { openSignIn } from './openSignIn'
+import { SIGN_IN_FUNCTION, VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
 
 export function plugIn(): void {
   const store = VoEveryDaySignInControl.getInstance()

@@ -1,9 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
-
-export const SIGN_IN_FUNCTION = 1010
+import { SIGN_IN_FUNCTION, VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
 
 const withPanel = onDemand(() => import('./EveryDaySignInControl'))
 

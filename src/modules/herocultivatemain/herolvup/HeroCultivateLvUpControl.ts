@@ -18,6 +18,7 @@ import { VOHeroCultivateControl } from '../vos/VOHeroCultivateControl'
 import { HeroUpLvProgressBar } from './HeroUpLvProgressBar'
 
 const FANFARE = 77
+const ATTRIBUTE_HEIGHT = 44
 
 /** A hero has gained a level: what has changed. */
 export class HeroCultivateLvUpControl extends PanelControl<UI_ViewHeroUpgrade> {
@@ -67,13 +68,11 @@ export class HeroCultivateLvUpControl extends PanelControl<UI_ViewHeroUpgrade> {
     const { view, m_voItemHero: hero } = this
     const { level } = hero.serverData
     const step = stepAt(hero, level)?.step
-    const lines = linesOf(hero, attributesOf(hero, level - 1), attributesOf(hero))
+    const lines = linesOf(hero, attributesOf(hero, level - 1), attributesOf(hero)).filter(({ next }) => next)
     view.m_loader_hero.url = hero.getHeroIcon()
     view.m_txt__hero_lv.text = `${hero.getName()} ${word('common_level', level)}`
-    view.m_list_attr.fill(
-      lines.filter(({ next }) => next),
-      showAttribute,
-    )
+    view.m_list_attr.height = ATTRIBUTE_HEIGHT * lines.length
+    view.m_list_attr.fill(lines, showAttribute)
     view.m_txt_awaken.text = step ? `${stepTitle(hero, level)}\n${stepText(hero, step)}` : nextAwakening(hero)
   }
 

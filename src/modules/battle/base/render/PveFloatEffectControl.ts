@@ -268,7 +268,7 @@ const highest = (): number => overField.ceiling + 8
 
 const signed = (amount: number): string => `${amount < 0 ? '' : '+'}${Math.round(amount)}`
 
-const withinField = ({ reach }: Floater, x: number): number =>
+const withinField = ({ widestReach: reach }: Floater, x: number): number =>
   Math.min(Math.max(x, reach + 4), overField.width - reach - 4)
 
 function place(floater: Floater, x: number, y: number): void {

@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { type PTCL_T_Role_TotalSignIn, SendEveryDaySignIn } from '@/modules/protocol/everydaysignin'
 import { setting } from '@/modules/utils/setting'
 import { TotalSignInTableDataUtils } from '@/modules/utils/signIn'
@@ -7,6 +8,7 @@ import type { TotalSignInTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
 import { VOTotalSignInData } from './VOTotalSignInData'
 
+export const SIGN_IN_FUNCTION = 1010
 const SignInDay = { come: 1, notDue: 2, otherWeek: 3 } as const
 
 /** The daily sign-in. It changes only when the server says so. */
@@ -44,7 +46,9 @@ export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
 
   isEveryDaySignInRedPoint(): boolean {
     const { record } = this.role
-    return !!record && !this.isOver && this.isSignIn(record.signinIndex, record.signinDay) === SignInDay.come
+    if (!record || this.isOver) return false
+    if (!NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION)) return false
+    return this.isSignIn(record.signinIndex, record.signinDay) === SignInDay.come
   }
 
   requestC_Role_TotalSignInReceivePrize(isPrize: boolean, isExtra: boolean): void {

@@ -19,7 +19,7 @@ import { attributesOf, linesOf } from '../../vos/heroAttributes'
 
 const VIEWS = {
   call: UI_ItemHeroCultivateCollocation,
-  story: UI_ItemHeroCultivateCollocation,
+  skill: UI_ItemHeroCultivateCollocation,
   attributes: UI_ItemHeroCultivateCommonInfo,
   inBattle: UI_ItemHeroCultivateCommonInfo,
   merged: UI_ItemHeroCultivateOnceLStarList,
@@ -31,12 +31,14 @@ const ATTACK_PERCENT = 11
 /** Stands for a unit in the table of merge levels. */
 const NO_UNIT = '0'
 
-/** Of a hero that the player lacks, the story comes first: or what calls it. */
-function pagesOf({ isMe, m_mythHeroData }: VOItemHero): Page[] {
-  const numbers: Page[] = ['attributes', 'inBattle', 'merged']
-  if (isMe) return [...numbers, 'story']
-  return m_mythHeroData ? ['call', 'story', ...numbers] : ['story', ...numbers]
-}
+/** What it does comes first; of a myth that the player lacks, what calls it. */
+const pagesOf = ({ isMe, m_mythHeroData }: VOItemHero): Page[] => [
+  ...(m_mythHeroData && !isMe ? (['call'] as const) : []),
+  'skill',
+  'attributes',
+  'inBattle',
+  'merged',
+]
 
 /** What there is to know of a hero, on pages that are swiped sideways. */
 export class HeroInfoChildAttrPreviewControl extends PartControl<UI_ItemHeroInfoAttr> {
@@ -65,7 +67,7 @@ export class HeroInfoChildAttrPreviewControl extends PartControl<UI_ItemHeroInfo
       page => VIEWS[page].url,
       (view, page) => {
         if (view instanceof UI_ItemHeroCultivateCommonInfo) drawAttributes(view, hero, page === 'inBattle')
-        else if (view instanceof UI_ItemHeroCultivateCollocation) drawStory(view, hero, page === 'call')
+        else if (view instanceof UI_ItemHeroCultivateCollocation) drawSkill(view, hero, page === 'call')
         else if (view instanceof UI_ItemHeroCultivateOnceLStarList) drawMergeLevels(view, hero)
       },
     )
@@ -119,7 +121,7 @@ function furtherGains({ syntheticType, syntheticValue, syntheticSymbol }: Battle
     .join('\n')
 }
 
-function drawStory(view: UI_ItemHeroCultivateCollocation, hero: VOItemHero, isCall: boolean): void {
+function drawSkill(view: UI_ItemHeroCultivateCollocation, hero: VOItemHero, isCall: boolean): void {
   const { heroData, m_mythHeroData } = hero
   view.m_txt_intro.text = word(isCall ? 'myth_hero_title_info' : 'UI_describe_142')
   view.m_introduce.text = isCall

@@ -101,7 +101,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
   private levelUp(): void {
     const { hero } = this
     if (!hero.levelData?.cost.length) {
-      hint('hero_cultivate_3')
+      hint('hero_level_top')
       return
     }
     const asksFirst = !hero.heroPith && hero.levelData.cost.some(({ dropID }) => dropID === evolveStone())

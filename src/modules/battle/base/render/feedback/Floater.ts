@@ -45,6 +45,11 @@ export class Floater extends GlyphLine implements IPoolObject {
     return (this.length * this.fullScale) / 2
   }
 
+  /** The same as it springs up. */
+  get widestReach(): number {
+    return this.reach * (1 + POP)
+  }
+
   /** Whether this one, at that place, would cover another that can still be read. */
   covers(other: Floater, x: number, y: number): boolean {
     return (
