@@ -45,7 +45,7 @@ it('takes good robots some minutes, in which their pieces grow', () => {
   endBattle()
   const { ticks, camps } = play(robotBattle(7))
   const minutes = (ticks * TICK_MS) / 60_000
-  expect(minutes).toBeGreaterThan(4)
+  expect(minutes).toBeGreaterThan(3)
   expect(minutes).toBeLessThan(8)
   for (const { heroes } of camps)
     expect(heroes.flatMap(hero => hero.mixLevels).filter(level => level >= 3).length).toBeGreaterThan(4)

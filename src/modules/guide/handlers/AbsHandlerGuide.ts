@@ -39,7 +39,8 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
     if (!this.pointedAt || stage.pointer.isDown) return
     const { target, rect } = this.pointedAt
     const { x, y } = rectOf(target)
-    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target)) return this.listenAgain()
+    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target))
+      return void this.listenAgain()
     this.onEnd()
     this.overlay.hideGuide()
     this.m_voGuide.isHasRunned = false

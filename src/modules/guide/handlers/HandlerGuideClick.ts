@@ -23,7 +23,7 @@ export class HandlerGuideClick extends AbsHandlerGuide {
     const byTooltips = tooltips.length > 1
     const target = this.find(byTooltips ? tooltips : buttonName[0], byTooltips)
     if (!this.canBeTapped(target)) return
-    if (isOpenTab(target)) return this.clicked()
+    if (isOpenTab(target)) return void this.clicked()
     const rect = rectOf(target)
     if (!byTooltips && objectOf(target)) rect.x += SHIFT
     this.hold(target)
