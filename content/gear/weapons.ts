@@ -9,6 +9,9 @@ export interface Weapon extends GearEntry {
   readonly levels: readonly number[]
 }
 
+/** The hero's card shows the time that is left. */
+const gauge = { type: EffectType.gundamGauge }
+
 const { penguin, king, tiger, ninja, elf, vampire, genie, dragon } = heroes
 
 // biome-ignore format: an entry in two lines
@@ -25,8 +28,8 @@ export const weapons = {
     effects: [{ type: EffectType.weaponMarksSquares, p1: 1, p2: SquareBuff.star, p3: elf.id, effectID: Sign.levelUp }] },
   chalice: { id: 817306, drawing: 'wine-glass', heroId: vampire.id, levels: [3, 5],
     effects: [{ type: EffectType.weaponRecruits, p1: 2, p2: vampire.id, p3: 1, effectID: Sign.merge }] },
-  lamp: { id: 817307, drawing: 'diya-lamp', heroId: genie.id, levels: [2], skill: { cdTimeMax: 10_000 },
-    effects: [{ type: EffectType.equipEnergyInTime, p1: 25 }] },
+  lamp: { id: 817307, drawing: 'diya-lamp', heroId: genie.id, levels: [2], skill: { cdTimeMax: 10_000, ignoreOnBattle: 1 },
+    effects: [{ type: EffectType.equipEnergyInTime, p1: 25 }, gauge] },
   pearl: { id: 817308, drawing: 'crystal-ball', heroId: dragon.id, levels: [4], skill: { cdTimeMax: 60_000 },
-    effects: [{ type: EffectType.equipLevelUpInTime, p1: 1, p2: 1, effectID: Sign.levelUp }] },
+    effects: [{ type: EffectType.equipLevelUpInTime, p1: 1, p2: 1, effectID: Sign.levelUp }, gauge] },
 } satisfies Record<string, Weapon>

@@ -8,9 +8,11 @@ import { Trap } from '../pathUnits'
 import { ALL_HEROES, type Roster } from './kit'
 import {
   ANY_IMPACT,
+  across,
   around,
   atOnce,
   aura,
+  bullets,
   dark,
   dealing,
   earth,
@@ -18,6 +20,7 @@ import {
   falling,
   fire,
   fixed,
+  fromTheStart,
   harm,
   ice,
   idsOf,
@@ -149,9 +152,13 @@ export const fighters = {
         mark: Mark.poison,
       })
       k.attack({ typeFindEnemy: Find.withoutBuff, ...dealing(0.7), buffsInitHurt: onTarget(poison), ...dark })
+      const bite = k.attack(
+        { isAction: false, cdTime: fixed(9000), cdTimeInit: fixed(0), ...dealing(2), ...dark },
+        k.effect(EffectType.vampireSkill),
+      )
       k.tell(
-        `让一个又一个怪物中毒，毒素可叠加${poison.maxNum}层。`,
-        `Poisons one monster after another. The poison stacks ${poison.maxNum} times.`,
+        `让一个又一个怪物中毒，毒素可叠加${poison.maxNum}层。阵容中有古堡幽灵时，每${periodOf(bite)}秒再吸一口血，造成${shareOf(bite)}%的伤害。`,
+        `Poisons one monster after another, up to ${poison.maxNum} times. With a Castle Ghost in the deck she also bites every ${periodOf(bite)} s, for ${shareOf(bite)}%.`,
       )
       awakens(k, kinship, () => {
         const burst = k.shot({ ...atOnce, ...around(60, 4), ...dealing(2.5), ...dark })
@@ -398,19 +405,26 @@ export const fighters = {
     look: { head: 'panda', weapon: 'hammer', colour: '#e05a3c', skin: '#55507c', boots: '#55507c' },
     shot: shown(Shot.rock, Hit.chips, SoundId.thud, SoundId.swish),
     skills(k) {
-      const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(900), mark: Mark.stun })
+      const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(700), mark: Mark.stun })
       k.attack({ ...thrown, isRotation: false, ...earth })
+      const boulder = k.shot({ ...thrown, isRotation: false, ...earth, ...dealing(0.6) })
       const quake = k.volley(7000, {
-        ...atOnce,
         ...around(55, 3),
         cdTimeInit: fixed(3000),
+        // Who stands in the middle can't walk out before the ground shakes.
+        buffsInitBoom: onTarget(stun),
+        damageDelay: 120,
+        hitCount: 2,
+        hitIntervale: 300,
+        ...dealing(0.5),
         buffsInitHurt: onTarget(stun),
+        bulletsInitBoom: bullets(boulder),
         ...earth,
-        ...shown(0, Burst.quake, SoundId.rumble),
+        ...shown(0, Burst.quake, 0, SoundId.rumble),
       })
       k.tell(
-        `投出沉重的石块，每${periodOf(quake)}秒震晕怪物。`,
-        `Throws heavy rocks, and stuns monsters every ${periodOf(quake)} s.`,
+        `投出沉重的石块。每${periodOf(quake)}秒引发地震，震晕怪物${quake.hitCount}次，并补上一块巨石。`,
+        `Throws heavy rocks. Every ${periodOf(quake)} s the ground shakes: ${quake.hitCount} shocks that stun, and a boulder on top.`,
       )
       awakens(k, training, exposing(30, ['无元素', 'hits without an element'], Mark.stone, BuffType.armour))
     },
@@ -538,7 +552,12 @@ export const fighters = {
       k.attack({ ...thrown, ...around(80, 7), flyDuration: 600, ...dealing(0.85) })
       k.tell('发射炮弹，炸伤一大群怪物。', 'Fires shells that blast whole crowds of monsters.')
       awakens(k, veteran, () => {
-        const farewell = k.shot({ ...thrown, ...around(100, 8), ...dealing(4) })
+        const farewell = k.shot({
+          ...thrown,
+          ...around(100, 8),
+          ...dealing(4),
+          animationIdBoomSpecial: Sign.impact,
+        })
         k.passive(k.effect(EffectType.shotAtMerge, { p1: farewell.id, effectID: Sign.aim }))
         k.tell(
           `合成时向最前面的怪物发射导弹，造成${shareOf(farewell)}%的范围伤害。`,
@@ -574,10 +593,16 @@ export const fighters = {
         maxNum: 2,
         mark: Mark.burn,
       })
-      k.attack({ ...around(45, 3), flySpeed: 0.9, ...dealing(0.6), buffsInitHurt: onTarget(burn), ...fire })
+      k.attack({
+        ...across(110, 50, 3),
+        flySpeed: 0.9,
+        ...dealing(0.6),
+        buffsInitHurt: onTarget(burn),
+        ...fire,
+      })
       k.tell(
-        `喷出火焰，使怪物燃烧${secondsOf(burn)}秒。`,
-        `Breathes fire that keeps monsters burning for ${secondsOf(burn)} s.`,
+        `喷出一道宽阔的火浪，使怪物燃烧${secondsOf(burn)}秒。`,
+        `Breathes a wide wave of fire that keeps monsters burning for ${secondsOf(burn)} s.`,
       )
       awakens(k, heavyHand, () => {
         const burst = k.shot({
@@ -674,11 +699,12 @@ export const fighters = {
         structTower: fixed(3),
         structIntVec_ext: [MonsterType.normal, MonsterType.elite],
       })
-      k.attack({ typeFindEnemy: Find.strongest, ...dark }, row)
+      const dread = k.buff({ ...slowing(15, 800), mark: Sign.afraid })
+      k.attack({ typeFindEnemy: Find.strongest, buffsInitFly: onTarget(dread), ...dark }, row)
       const { paramAbs: share } = row.structTower
       k.tell(
-        `每次命中还会夺走怪物剩余生命的${share}%，首领除外。`,
-        `Each hit also takes ${share}% of the life that a monster has left. Bosses resist.`,
+        `被他盯上的怪物吓得减速${valueIn(dread)}%。每次命中还会夺走其剩余生命的${share}%，首领除外。`,
+        `Whoever he aims at slows by ${valueIn(dread)}% in fear. Each hit also takes ${share}% of the life that is left. Bosses resist.`,
       )
       awakens(k, veteran, () => {
         const harvest = k.buff({ type: BuffType.finishOff, ...worth(fixed(15)) })
@@ -721,6 +747,7 @@ export const fighters = {
           ...around(85, 5),
           ...fire,
           ...shown(Thing.comet, Burst.blast, SoundId.boom),
+          animationIdBoomSpecial: Sign.impact,
         },
         base,
         extra,
@@ -767,10 +794,10 @@ export const fighters = {
       awakens(k, training, () => {
         const mine = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: Trap.mine } })
         const mines = k.effect(EffectType.throwsAtRelease, { p2: mine.id, p3: 1 })
-        const lay = k.every(15_000, {}, mines)
+        const lay = k.every(15_000, fromTheStart, mines)
         k.tell(
-          `每${periodOf(lay)}秒在路上埋下${mines.p3}颗地雷。`,
-          `Every ${periodOf(lay)} s it lays ${mines.p3} mine on the path.`,
+          `登场时及之后每${periodOf(lay)}秒，在路上埋下${mines.p3}颗地雷。`,
+          `As it arrives, and every ${periodOf(lay)} s from then on, it lays ${mines.p3} mine on the path.`,
         )
       })
     },

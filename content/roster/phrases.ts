@@ -60,6 +60,16 @@ export const Find = { front: 1, strongest: 2, random: 3, withoutBuff: 4 } as con
 export const homing = { typeSkillMove: 2, flySpeed: 1.1, flyDuration: 300, targetType: 3, isRotation: true }
 export const thrown = { typeSkillMove: 3, flyDuration: 480, targetType: 3, isRotation: true }
 export const atOnce = { flyDuration: 0 }
+/** Its first time comes as soon as the piece stands. */
+export const fromTheStart = { skillType: 2 }
+/** A strip across the way of the shot, which begins at the target. */
+export const across = (width: number, height: number, monsters: number) => ({
+  damageType: 2,
+  damageRectRange: { width, height },
+  maxDamageCount: monsters - 1,
+})
+/** What flies along with a shot, or follows an explosion. */
+export const bullets = (...shots: readonly Named[]) => shots.map(({ id }) => ({ id }))
 export const falling = { typeSkillMove: 1, flySpeed: 4, flyDuration: 350 }
 export const around = (radius: number, monsters: number) => ({
   damageRange: fixed(radius),

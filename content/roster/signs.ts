@@ -34,6 +34,7 @@ export const signs = {
   shackled: ['pin', '#9fb4d8', 'chains'],
   defiant: ['pin', '#ff9a1f', 'flexed-biceps'],
   afraid: ['pin', '#b9a8ff', 'ghost'],
+  impact: ['flash', '#ff8a3a', 'collision'],
 } as const satisfies Record<
   string,
   readonly [kind: 'square' | 'token' | 'flash' | 'pin', colour: string, icon: string]

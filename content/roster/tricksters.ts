@@ -10,6 +10,7 @@ import type { Roster } from './kit'
 import {
   around,
   aura,
+  bullets,
   dark,
   dealing,
   earth,
@@ -227,12 +228,13 @@ export const tricksters = {
     look: { head: 'pixel', weapon: 'joystick', colour: '#3ecf94', skin: '#8a5cf0', boots: '#33294a' },
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),
     skills(k) {
-      k.attack()
+      const copy = k.shot({ flySpeed: 0.8, ...dealing(0.5) })
+      k.attack({ ...dealing(0.5), bulletsInitFly: bullets(copy) })
       const row = k.effect(EffectType.draggedComesBack, { p1: -2, removeSourceRetain: true })
       k.passive(row)
       k.tell(
-        `被拖去合成后，原地留下一个低${-row.p1}星的分身，至少1星。`,
-        `Dragged into a merge, it leaves a twin behind, ${-row.p1} stars lower, but never below one.`,
+        `每次射出两个像素弹。被拖去合成后，原地留下一个低${-row.p1}星的分身，至少1星。`,
+        `Fires two pixels at a time. Dragged into a merge, it leaves a twin behind, ${-row.p1} stars lower, but never below one.`,
       )
       awakens(k, comrades, chorus)
     },
@@ -335,7 +337,7 @@ export const tricksters = {
     },
     shot: shown(Thing.brick, Hit.chips, SoundId.thud),
     skills(k) {
-      k.attack({ ...lobbed, typeFindEnemy: Find.random, isRotation: false, ...earth })
+      k.attack({ ...lobbed, typeFindEnemy: Find.random, isRotation: false, ignoreLock: 1, ...earth })
       const row = k.effect(EffectType.growsHigher, {
         p4: k.hero.id,
         structTower: times(1, Attribute.own),
@@ -346,8 +348,8 @@ export const tricksters = {
       k.passive(k.effect(EffectType.eatenBy, { structIntVec: [DUMPLING, JOKER] }))
       const rising = 100 - row.structIntVec[0]
       k.tell(
-        `向随机怪物投掷巨石。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
-        `Hurls rocks at random monsters. Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
+        `向随机怪物投掷巨石，被锁住时也不停手。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
+        `Hurls rocks at random monsters, even while locked. Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
       )
       awakens(k, veteran, chorus)
     },

@@ -1,5 +1,7 @@
 import type { XY } from './PointCheat'
 
+const LAST_DIGITS = 1e-6
+
 /** Turned rectangles, and what lies in them. */
 export class PolygonUtils {
   /** For looks only: engines differ in the last digit of a sine. A battle decides by `getPointsFromDirection`. */
@@ -38,7 +40,7 @@ export class PolygonUtils {
     ]
   }
 
-  /** For convex polygons of either winding. Edges count as inside. */
+  /** For convex polygons of either winding. Edges count as inside, also where a last digit is lost. */
   static InsidePolygon4(points: readonly XY[], count: number, x: number, y: number): boolean {
     let isLeftOfOne = false
     let isRightOfOne = false
@@ -46,8 +48,8 @@ export class PolygonUtils {
       const from = points[(i || count) - 1]
       const to = points[i]
       const cross = (x - from.x) * (to.y - from.y) - (y - from.y) * (to.x - from.x)
-      if (cross > 0) isLeftOfOne = true
-      else if (cross < 0) isRightOfOne = true
+      if (cross > LAST_DIGITS) isLeftOfOne = true
+      else if (cross < -LAST_DIGITS) isRightOfOne = true
     }
     return !(isLeftOfOne && isRightOfOne)
   }

@@ -183,6 +183,8 @@ export class BattleFiles {
         this.addAssetAnimations(id)
       }
     this.addAssetBone(skill.effectInitSkillStart.id, hero)
+    this.addAssetBone(skill.animationIdBoomSpecial, hero)
+    for (const { id } of [...skill.bulletsInitFly, ...skill.bulletsInitBoom]) this.addAssetSkillByID(id, hero)
     const buffs = [
       skill.aurasInitSkillStart,
       skill.buffsInitSkillStart,

@@ -102,8 +102,10 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     return Math.max(0, this._cdSkillTowerTime - this._cdTimePass)
   }
 
+  /** Restores the clock. A skill that had its first time at once doesn't have it again. */
   setTowerCDSkillPass(passMs: number): void {
     this._cdTimePass = passMs
+    this._isReleaseSkill = true
   }
 
   clearCDTimePass(): void {

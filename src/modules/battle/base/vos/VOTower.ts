@@ -211,8 +211,9 @@ export class VOTower extends VORole {
     extras.addStrongSkillEffects(this)
   }
 
-  /** Counts for its hero too, whose sum outlasts it. */
-  addDamage(damage: number): void {
+  /** Counts for its hero too, whose sum outlasts it. Whole points, since a reload keeps no others. */
+  addDamage(amount: number): void {
+    const damage = Math.floor(amount)
     this.m_damage += damage
     const hero = VOPveControl.getInstance().getVOBattleHero(this.campId, this.m_voItemHero.id)
     if (hero) hero.damageTotal += damage
