@@ -102,7 +102,7 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   expect((await game.placeOf('gear_851022'))[1]).toBeLessThan((await game.placeOf('gear_851021'))[1])
 
   endEvent(role, 51003)
-  expect(mailsOf(role).at(-1)!.letter.annex![0]).toMatchObject({ dropID: ItemId.gold, dropNum: 12_000 })
+  expect(mailsOf(role).at(-1)!.letter.annex).toContainEqual(item(ItemId.gold, 12_000))
   await game.seeNo('ViewSingleRecharge')
   await game.seeNo('drifting_1')
 })

@@ -68,6 +68,14 @@ describe('line-ups', () => {
     expect(lineUp()).toEqual(before.with(1, DRAGON))
   })
 
+  test('a hero of a team idea waits for its slot with nothing over it', async () => {
+    await tap('btn_cardgroup', 'ViewHeroCardGroup > loader_hero#0', 'item_grade > btn_use')
+    await game.see('coordinates')
+    await game.seeNo('ViewHeroCardGroup')
+    await game.drag('coordinates', [320, 900])
+    await game.see('list_have_hero')
+  })
+
   test('heroes swap their slots by dragging', async () => {
     await game.drag('slot_2', 'slot_1')
     await game.wait(500)

@@ -38,7 +38,7 @@ afterAll(() => game.stop())
 const popUp = OpenCompensateRewardInfoControl.getInstance
 const bag = VOItemControl.getInstance
 const me = MeControl.getInstance
-const trophies = (dropNum: number): Drop => ({ dropType: DropType.score, dropID: DropType.score, dropNum })
+const trophies = (dropNum: number): Drop => ({ dropType: DropType.score, dropID: 0, dropNum })
 const make = (id: number, count = 1) => VOItemFactory.createItemDataBy(id, false, count)!
 const shown = () =>
   (popUp().view.m_list_reward.dataSource as VOItemBase[]).map(({ id, count }) => [id, count])
