@@ -70,7 +70,7 @@ test('its end closes the page and mails place and unclaimed task; the others fol
   await game.seeNo(PAGE)
   const letters = mailsOf(role).map(({ letter }) => letter)
   expect(letters).toContainEqual(expect.objectContaining({ mailID: 855_004, values: [1] }))
-  expect(letters).toContainEqual(expect.objectContaining({ annex: [item(ItemId.diamond, 20)] }))
+  expect(letters.flatMap(({ annex = [] }) => annex)).toContainEqual(item(ItemId.diamond, 20))
   await game.closeGreetings()
   expect(await game.hasEntrance('entrance_heroContest')).toBe(true)
 

@@ -5,7 +5,7 @@ import { done } from '../../art/marks'
 import { ItemSlot } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Card } from '../theme/Panel'
-import { Heading } from '../theme/texts'
+import { Heading, Note } from '../theme/texts'
 
 const opened = { receive: 'opened' }
 
@@ -27,7 +27,10 @@ export const ItemChristmasSignUp = component(
     looks={{ receive: { opened: { src: card('dull') } } }}
   >
     <image name="img_present" src={icon('wrapped-gift', 130)} on={{ receive: { opened: { alpha: 0.5 } } }} />
-    <Heading name="txt_info" text="activity_christmas_info_text1" size={26} grow={1} height={110} />
+    <column grow={1}>
+      <Heading name="txt_info" text="activity_christmas_info_text1" size={26} height={72} />
+      <Note name="txt_name" sample={['金币', 'Gold']} height={34} />
+    </column>
     <graph name="mask" fill />
     <stack>
       <ItemSlot on={{ receive: { opened: { alpha: 0.5 } } }} />

@@ -2,13 +2,14 @@ import { component } from '#views'
 import { rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { DropList } from '../theme/lists'
 import { Sheet } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
 /** A new floor, and the best that it holds. */
 export const ViewLuckyStarTips = component(
-  { width: 560, height: 540 },
+  { width: 560, height: 600 },
   <Sheet fill close="btn_close" align="center" gap={12}>
     <stack height={160}>
       <image center src={rays('#ffb62e', 240)} />
@@ -25,5 +26,6 @@ export const ViewLuckyStarTips = component(
     <Body name="txt_tip" sample="lucky_star_tips_next_reward" align="center" width={510} height={38} />
     <DropList name="next_list" align="center" width={500} />
     <ButtonMain name="btn_sure" width={280} margin={[16, 0, 0, 0]} />
+    <CheckBoxCommon name="btn_quiet" width={300} title="txt_train_not_reminder" />
   </Sheet>,
 )

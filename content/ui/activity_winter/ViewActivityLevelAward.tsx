@@ -1,11 +1,32 @@
 import { component } from '#views'
+import { fadeIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
 import { ItemListAdvanceAward } from './ItemListAdvanceAward'
 import { TAB, TRACK } from './sizes'
 
 /** The track of levels. The next milestone stays in sight under it. */
 export const ViewActivityLevelAward = component(
-  { ...TAB, controllers: { show_next_level_reward: ['hidden', 'shown'] } },
+  {
+    ...TAB,
+    controllers: { show_next_level_reward: ['hidden', 'shown'] },
+    transitions: {
+      slideIn: {
+        auto: 1,
+        page: ['show_next_level_reward', 'shown'],
+        steps: [
+          {
+            child: 'show_next_reward',
+            property: 'move',
+            ms: 260,
+            from: [0, 120],
+            to: [0, 0],
+            ease: 'cubicOut',
+          },
+          ...fadeIn({ child: 'show_next_reward' }),
+        ],
+      },
+    },
+  },
   <column fill gap={4}>
     <row height={32}>
       <Caption text={['等级', 'Level']} size={22} width={TRACK.level} height={32} />

@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { emptyCell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ItemLegendStar } from '../basic_component/ItemLegendStar'
@@ -10,7 +11,7 @@ export const ItemStoneFigthShow = component(
   {
     width: 92,
     height: 92,
-    controllers: { quality: qualities },
+    controllers: { quality: qualities, place: ['open', 'locked'] },
     sample: { pages: { quality: 'purple' } },
   },
   <>
@@ -31,5 +32,7 @@ export const ItemStoneFigthShow = component(
       height={28}
       sample={3}
     />
+    <image fill src={emptyCell()} show={{ place: 'locked' }} />
+    <image center src={icon('locked', 46)} show={{ place: 'locked' }} />
   </>,
 )

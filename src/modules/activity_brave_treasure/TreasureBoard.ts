@@ -11,6 +11,7 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
 import { AnimationUtils } from '@/utils/AnimationUtils'
+import { NumberUtils } from '@/utils/NumberUtils'
 import type { PrizeGroup } from './groups'
 import { showGroup } from './showGroup'
 
@@ -22,14 +23,14 @@ const REST_MS = 600
 const FLIGHT_MS = 500
 const FLIGHT_RISE = 200
 /** Where grand prizes land, as shares of the board's width and height. */
-const LANDING_POINTS = [0.5, 0.36, 0.64, 0.22, 0.78]
-  .flatMap(x => [0.72, 0.3].map(y => ({ x, y })))
-  .sort((a, b) => b.y - a.y)
+const LANDING_POINTS = [0.5, 0.36, 0.64, 0.22, 0.78].flatMap(x => [0.72, 0.3].map(y => ({ x, y })))
 
 /** The six groups around the showcase, and the show of a draw on them. */
 export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
   private readonly cues = new Cues()
   private groups: readonly PrizeGroup[] = []
+  /** Places on which none has landed yet. */
+  private landing: { x: number; y: number }[] = []
   private readonly m_grandPrizeList: UI_ItemBraveTreasureGrand[] = []
 
   private get cells() {
@@ -73,6 +74,7 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
   reset(): void {
     this.cues.stop()
     this.light()
+    this.landing = []
     AnimationUtils.bezierEnable = false
     for (const prize of this.m_grandPrizeList.splice(0)) {
       tweens.clearAll(prize)
@@ -104,7 +106,8 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
       x: view.width * x - prize.width / 2,
       y: view.height * y - prize.height / 2,
     })
-    const point = LANDING_POINTS[landed.length % LANDING_POINTS.length]
+    if (!this.landing.length) this.landing = [...LANDING_POINTS]
+    const [point] = this.landing.splice(NumberUtils.getRandomInt(0, this.landing.length), 1)
     const [from, to] = [placeAt(0.5, 0.4), placeAt(point.x, point.y)]
     const bend = { x: (from.x + to.x) / 2, y: to.y - FLIGHT_RISE }
     landed.push(prize.setXY(from.x, from.y))

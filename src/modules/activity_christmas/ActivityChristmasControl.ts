@@ -39,7 +39,8 @@ export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
     const { m_item_sign_up: card } = this.view
     const isTaken = task.state === TaskState.taken
     card.c_receive.pageIf('opened', isTaken)
-    showItem(card, itemsOf(task.tableData.prizeID)[0])
+    const present = showItem(card, itemsOf(task.tableData.prizeID)[0])
+    card.m_txt_name.text = present?.data.database.getName() ?? ''
     card.m_mask.setClick(card, () =>
       isTaken ? hint('activity_christmas_prize_received') : shownTask(task).claim(),
     )

@@ -129,7 +129,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     const { floor, activityID } = this
     if (!floor?.isStarted) return
     const points = floor.getNoOpenPos()
-    const question = floor.dayLuckDrawRemind ? undefined : this.oneKeyQuestion?.(floor)
+    const question = this.store.isSilenced(floor) ? undefined : this.oneKeyQuestion?.(floor)
     if (!question) return void this.open(points)
     if (!canPayDraw(floor.getCost(points.length), this.shop)) return
     const agree = (dayLuckDrawRemind: boolean): void => {

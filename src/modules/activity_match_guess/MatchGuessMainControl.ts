@@ -48,6 +48,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
           title: 'guess_tab_guess',
           part: new MatchGuessControl(view.m_panel_match_guess, stage),
           redPoint: () => store.everyDayRedPoint,
+          opened: () => this.turnToNow(),
         },
         me: {
           title: 'guess_tab_me',
@@ -72,7 +73,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     const background = settingText('match_guessing_main_page_background')
     if (background && PageGlobals.getIsReleaseMode())
       this.view.m_loader_back.url = `${background}?${ServerTimeControl.getInstance().serverUtcTime}`
-    this.stage = this.store.serverdata?.currentGroup?.row.state ?? 0
+    this.turnToNow()
     this.tabs.open('main')
   }
 
@@ -98,6 +99,10 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   private get goods(): VoActivityExchange[] {
     const shop = VOActivityControl.getInstance().running(GuessType.shop)
     return shop ? goodsOf(shop.m_atyID) : []
+  }
+
+  private turnToNow(): void {
+    this.stage = this.store.serverdata?.currentGroup?.row.state ?? 0
   }
 
   /** Winnings that wait in an earlier stage are shown first. */

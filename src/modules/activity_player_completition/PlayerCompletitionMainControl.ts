@@ -4,7 +4,6 @@ import { UI_ViewPlayerCompletitionMain } from '@/guicode/viewuicode/activity_pla
 import { showTasks } from '@/modules/activitys/kit/taskList'
 import { openRanks } from '@/modules/game_setting/panel_rank/openRanks'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
-import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -74,7 +73,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     this.tabs.open(isAllTaken ? 'rank' : 'tasks')
     if (!isAllTaken) store().requestGroupMatchGetRoomInfo()
     this.hear(store(), 'GROUP_MATCH_CHANGE', () =>
-      store().currentGroupID === this.groupID ? this.redraw() : this.clearGroupMatch(),
+      store().currentGroupID === this.groupID ? this.redraw() : this.hideScene(),
     )
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
@@ -98,14 +97,9 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     view.m_txt_over_value.text = `${Math.max(0, match.percent)}%`
     this.countdown(view.m_txt_time, match.endTime, {
       word: 'common_end_of_activity',
-      ended: () => this.clearGroupMatch(),
+      ended: this.hideScene,
     })
     showTasks(view.m_list_task, tasks)
-  }
-
-  private clearGroupMatch(): void {
-    this.hideScene()
-    hint('player_completition_is_over')
   }
 
   private showAwards(): void {

@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { rankHooks } from '@/modules/game_setting/panel_rank/rankHooks'
+import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveGroupMatch } from '@/modules/protocol/groupmatch'
@@ -38,6 +39,9 @@ export function plugIn(): void {
   RecieveGroupMatch.handle({
     __sc__p_groupmatch_getgroupmatchdata: message => store.syncAllPlayerCompletitionData(message),
     __sc__p_groupmatch_getroominfo: reply => store.receiveGroupMatchGetRoomInfo(reply),
-    __sc__p_groupmatch_groupmatchend: message => store.receiveGroupMatchEnd(message),
+    __sc__p_groupmatch_groupmatchend: message => {
+      // Also whoever isn't on its page learns of it: the prizes are in the mail.
+      if (store.receiveGroupMatchEnd(message)) hint('player_completition_is_over')
+    },
   })
 }

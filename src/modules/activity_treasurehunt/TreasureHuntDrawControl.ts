@@ -18,6 +18,7 @@ import type { ActivityLayerDrawTableData } from '@/staticdata/activityLayers'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
+import { LogUtils } from '@/utils/LogUtils'
 import { claimRound, TreasureHuntPreviewControl } from './preview/TreasureHuntPreviewControl'
 import { gapOn, getNodeDir, pathOn, RING_CELLS } from './rings'
 import { type Spot, VoTreasureHuntControl } from './VoTreasureHuntControl'
@@ -135,7 +136,12 @@ export class TreasureHuntDrawControl extends PartControl<UI_ViewTreasureHuntDraw
       request: { activityID: page.activityID, drawNum },
       cost: this.costOf(drawNum),
       shop: this.shop,
-      play: (reply, done) => this.playDrawAnimation(from, store.stepTo(reply), done),
+      play: (reply, done) => {
+        if (reply.position > 0) return this.playDrawAnimation(from, store.stepTo(reply), done)
+        // No cell to walk to; what was won is shown all the same.
+        LogUtils.error(`抽取奖励位置为:${reply.position}`)
+        done()
+      },
       stop: this.cues.stop,
     })
   }

@@ -1,10 +1,14 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyStarTips } from '@/guicode/viewuicode/activity_lucky_star'
+import { checkFirstRedPoint, refreshAgainRedPoint } from '@/modules/activitys/firstLook'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { showDrops } from '@/modules/panels/drops'
 import { single } from '@/utils/single'
 import { luckyStarScenes } from '../scenes'
 import type { VoLuckyStarData } from '../vos/VoLuckyStarData'
+
+/** Keeps the day on which the player wants no more of these notices. */
+const QUIET_DAY = 5305
 
 interface Arrival {
   readonly title: string
@@ -24,6 +28,7 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
   declare private arrival: Arrival
 
   open(arrival: Arrival): void {
+    if (!checkFirstRedPoint(QUIET_DAY)) return void arrival.closed()
     this.arrival = arrival
     this.scene.showScene()
     playDrawSound('win')
@@ -33,7 +38,12 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
     this.view.m_btn_sure.onClick(this, this.hideScene)
   }
 
+  override updateOnShow(): void {
+    this.view.m_btn_quiet.selected = false
+  }
+
   override updateOnHide(): void {
+    if (this.view.m_btn_quiet.selected) refreshAgainRedPoint(QUIET_DAY)
     this.arrival.closed()
   }
 

@@ -49,6 +49,14 @@ export class VoLuckyStarControl extends Dispatcher<'FLOOR_CHANGE'> {
     return isDue
   }
 
+  /** "Not again today", said in one hall of stars, holds for the other too. */
+  isSilenced({ m_activityID, dayLuckDrawRemind }: VoLuckyStarData): boolean {
+    const activities = VOActivityControl.getInstance()
+    const both = Object.keys(halls).map(type => activities.running(Number(type))?.m_atyID)
+    const isStars = both.includes(m_activityID)
+    return dayLuckDrawRemind || (isStars && both.some(id => id && this.floorOf(id)?.dayLuckDrawRemind))
+  }
+
   floorOf(activityID: number): VoLuckyStarData | undefined {
     return this.role.floors.get(activityID)
   }

@@ -26,6 +26,7 @@ export class PlayerReturnSignControl extends PartControl<UI_ViewCelebrationRetur
     view.c_state.pageIf('open', store.m_signDay)
     view.m_list_sign.fill(days, (cell, { id, prize }) => {
       cell.name = `day_${id}`
+      cell.c_day.pageIf('last', id === days.length)
       cell.m_txt_day.text = word('old_friends_day', id)
       cell.c_state.page = id <= signed ? 'claimed' : id === store.m_signDay ? 'can be claimed' : 'not reached'
       showItem(cell, prize[0])

@@ -3,7 +3,10 @@ import { hint } from '@/modules/hint/hint'
 import { type PTCL_S_Role_OldFriendGetBindPlayerInfo, SendRole } from '@/modules/protocol/role'
 import { single } from '@/utils/single'
 
-/** Looks up whose invite code the player has typed. "FRIEND_FOUND" comes with that player. */
+/**
+ * Looks up whose invite code the player has typed. "FRIEND_FOUND" comes with that player. Only the server says that a
+ * code is unknown: a slow line doesn't mean so.
+ */
 export class VoReturnPlayerControl extends Dispatcher<'FRIEND_FOUND'> {
   static readonly getInstance = single(() => new VoReturnPlayerControl())
 

@@ -63,9 +63,11 @@ export class VoGroupMatchControl extends Dispatcher<'GROUP_MATCH_CHANGE'> {
     this.event('GROUP_MATCH_CHANGE')
   }
 
-  receiveGroupMatchEnd({ roomGroup }: { roomGroup: number }): void {
-    if (roomGroup !== this.currentGroupID) return
+  /** Whether it was the player's. */
+  receiveGroupMatchEnd({ roomGroup }: { roomGroup: number }): boolean {
+    if (!roomGroup || roomGroup !== this.currentGroupID) return false
     this.role.match = undefined
     this.event('GROUP_MATCH_CHANGE')
+    return true
   }
 }

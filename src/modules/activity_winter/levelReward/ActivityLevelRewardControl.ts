@@ -121,6 +121,7 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
     )
   }
 
+  /** A tap on a reward that waits takes all that wait, so nobody has to tap through the whole track. */
   private showRewards(list: UIList<UI_ItemReward>, rewards: readonly LevelReward[]): void {
     const { pass } = this
     const cells = rewards.flatMap(reward => reward.prize.map(prize => ({ reward, prize })))

@@ -1,11 +1,13 @@
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
+import { areGemsOpen, LEGEND_GEMS } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { showGemTile } from '@/modules/herocultivatemain/legendstone/showGemTile'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
 import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -44,11 +46,14 @@ export function showTeam(
   )
 }
 
+/** Until the player may wear gems, the own team's place for one is locked and says when it opens. */
 export function showTeamGem(
   tile: UI_ItemStoneFigthShow,
   [gem]: readonly PTCL_T_GemIndexData[],
   isOwn = true,
 ): void {
-  if (gem) showGemTile(tile, gem, isOwn)
-  else tile.visible = false
+  tile.c_place.pageIf('locked', !gem)
+  if (gem) return void showGemTile(tile, gem, isOwn)
+  tile.visible = isOwn && !areGemsOpen()
+  tile.setClick(tile, () => NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS))
 }
