@@ -64,7 +64,7 @@ test('the random arena asks for trophies, and keeps its hours', async () => {
   const row = ActivityTableData.getData(randomArena.id)!
   Object.assign(row, { param4: attribute(role, Attr.ROLE_ATTR_SCORE) + 1 })
   await player.enter(Mode.arena)
-  await game.see('ViewHintItem', word('random_arena_not_enough_cup', row.param4))
+  await game.see('ViewHintItem', word('random_arena_not_enough_cup', 1))
 
   const opens = new Date(now() * 1000).getHours() < 12 ? 20 : 4
   Object.assign(row, { param4: 0, param8: 1, param6: opens, param7: opens + 1 })

@@ -169,15 +169,15 @@ describe('tabs', () => {
     })
 
   test.each([
-    ['is locked', 'btn_null_activity', 'function_open_score_100', {}],
-    ['may not sell on this device', 'btn_shop', 'hint_text_30', { __iosShieldingRecharge: 1 }],
+    ['is locked', 'btn_null_activity', ['random_arena_not_enough_cup', undefined, 100], {}],
+    ['may not sell on this device', 'btn_shop', ['hint_text_30'], { __iosShieldingRecharge: 1 }],
   ])('one that %s says so, and the bar stays on the open page', async (_, button, why, host) => {
     add(HomeTab.shop, 'shop')
     add(HomeTab.activities, 'hub')
     tellPage(host)
     await tap(button)
     tellPage({ __iosShieldingRecharge: 0 })
-    expect(hints.mock.calls).toEqual([[why]])
+    expect(hints.mock.calls).toEqual([why])
     expect(home.__get_PanelButtons_State()).toBe(HomeTab.home)
     expect([1, 2, 3].map(tab => home.getButtonByType(tab)!.selected)).toEqual([false, false, true])
     expect(page.isOnStage).toBe(true)

@@ -190,7 +190,7 @@ const tap = (path: string, more: Step = {}): Step => ({
   ...more,
 })
 /** Of a page full of buttons only this one reacts, and the others look like it. */
-const tapOnly = (path: string): Step => tap(path, lit)
+const tapOnly = (path: string): Step => tap(path, { ...lit, maskAlpha: 1 })
 const tip = (path: string, more: Step): Step => ({
   guideType: GuideType.tips,
   buttonName: [path],

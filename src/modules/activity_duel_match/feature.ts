@@ -29,7 +29,7 @@ const ranks = RankListRequestControl.getInstance
 function card({ m_atyID: id }: VOActivityInfo): ModeCard {
   if (!functions().checkIsOpenBuildingOpenState(DUEL_FUNCTION))
     return {
-      lock: word('random_arena_not_enough_cup', functions().getConfigTable(DUEL_FUNCTION)?.maxScore ?? 0),
+      lock: word('random_arena_not_enough_cup', functions().missingTrophies(DUEL_FUNCTION)),
     }
   const { isEnter, totalScore } = store().getServerData(id)
   if (!isEnter) return { facts: [fact('battles', word('mode_not_joined'))] }

@@ -28,8 +28,15 @@ export class NewOpenFunctionControl {
   /** Whether it is open. If not, the player hears why. */
   checkIsOpenAndShowMsg(id: number): boolean {
     const isOpen = this.checkIsOpenBuildingOpenState(id)
-    if (!isOpen) HintControl.getInstance().hint(this.getVOBuild(id)?.msg)
+    const missing = this.missingTrophies(id)
+    if (!isOpen && missing > 0)
+      HintControl.getInstance().hint('random_arena_not_enough_cup', undefined, missing)
+    else if (!isOpen) HintControl.getInstance().hint(this.getVOBuild(id)?.msg)
     return isOpen
+  }
+
+  missingTrophies(id: number): number {
+    return (this.getConfigTable(id)?.maxScore ?? 0) - MeControl.getInstance().voRole.maxScore
   }
 
   checkShow(id: number): boolean {

@@ -44,11 +44,14 @@ export class VOPlayAssemble {
     return [...standing.filter(mode => mode.isOpen()), ...listed().filter(({ m_bBegin }) => m_bBegin)]
   }
 
+  /** The next one first. */
   get previews(): VOActivityInfo[] {
-    return listed().filter(
-      ({ m_bBegin, m_activityTableData }) =>
-        !m_bBegin && m_activityTableData.preview === Listed.beforeItBegins,
-    )
+    return listed()
+      .filter(
+        ({ m_bBegin, m_activityTableData }) =>
+          !m_bBegin && m_activityTableData.preview === Listed.beforeItBegins,
+      )
+      .sort((a, b) => a.m_beginTime - b.m_beginTime)
   }
 
   enter(entry: Entry): void {

@@ -7,7 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 export const scoreLock = (
   needed: number,
   score = MeControl.getInstance().voRole.score,
-): string | undefined => (score < needed ? word('random_arena_not_enough_cup', needed) : undefined)
+): string | undefined => (score < needed ? word('random_arena_not_enough_cup', needed - score) : undefined)
 
 /** Any activity may ask for a best score. */
 export const bestScoreLock = ({ m_activityTableData: row }: VOActivityInfo): string | undefined =>
@@ -15,6 +15,6 @@ export const bestScoreLock = ({ m_activityTableData: row }: VOActivityInfo): str
 
 /** If they don't have them, the player is told so. */
 export function checkScore(needed: number, score = MeControl.getInstance().voRole.score): boolean {
-  if (score < needed) hint('random_arena_not_enough_cup', needed)
+  if (score < needed) hint('random_arena_not_enough_cup', needed - score)
   return score >= needed
 }

@@ -1,9 +1,14 @@
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
 import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
 import { Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
 import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
+
+/** The client datum that tells that the player has heard of their skill. */
+const SKILL_KNOWN = 827
 
 // The gauges of player skills and trainers stand on the players' figures. Without a figure nothing happens.
 
@@ -16,6 +21,15 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   bar.value = (fullMs - remainingMs) / 1000
   avatar.c_is_player_skill.selectedIndex = 1
   avatar.c_fire.selectedIndex = fire.selectedIndex = Number(remainingMs <= 0)
+  if (camp === Camp.own && remainingMs <= 0) introduce()
+}
+
+/** The player's first skill comes with their first trophies, and nothing else tells of it. */
+function introduce(): void {
+  const me = MeControl.getInstance()
+  if (me.getClintDataByType(SKILL_KNOWN)) return
+  me.setClintData(SKILL_KNOWN, 1)
+  hint('player_skill_new')
 }
 
 /** The other player's cool-down is not shown. */

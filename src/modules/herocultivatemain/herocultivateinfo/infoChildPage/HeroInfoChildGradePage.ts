@@ -9,6 +9,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { go } from '@/modules/utils/go'
 import { showProgress } from '../../cardProgress'
 import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
 import { withHeroPage } from '../../heroWays'
@@ -27,7 +28,10 @@ function nextLevelWord(hero: VOItemHero): WordKey {
   return hero.baseData.quality === HeroQuality.myth ? 'hero_level_up_mythic' : 'hero_level_up_awaken'
 }
 
-/** The tab on which a hero is levelled, and with that awakened; or called, if it is a myth that the player lacks. */
+/**
+ * The tab on which a hero is levelled, and with that awakened. Of one that the player lacks it says where to find it, and a
+ * myth is called here.
+ */
 export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> {
   constructor(
     view: UI_ItemHeroInfoUpGrade,
@@ -42,7 +46,11 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_upgrade.onClick(this, () => (this.hero.isMe ? this.levelUp() : this.call()))
+    this.view.m_btn_upgrade.onClick(this, () => {
+      if (this.hero.isMe) this.levelUp()
+      else if (this.hero.m_mythHeroData) this.call()
+      else go.itemInfo(this.hero.id)
+    })
     this.view.m_btn_use.onClick(this, this.use)
   }
 
@@ -56,7 +64,8 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
       this.drawAwakening(button, awakening),
     )
     view.m_btn_use.visible = isOwnView && hero.isMe && isOverHeroPage
-    view.m_item_cost.visible = view.m_btn_upgrade.visible = isOwnView && (hero.isMe || !!hero.m_mythHeroData)
+    view.m_btn_upgrade.visible = isOwnView
+    view.m_item_cost.visible = isOwnView && (hero.isMe || !!hero.m_mythHeroData)
     if (hero.isMe) this.drawNextLevel()
     else this.drawCall()
   }
@@ -90,9 +99,9 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
   private drawCall(): void {
     const { m_item_cost: costs, m_btn_upgrade: button } = this.view
     const call = this.hero.m_mythHeroData
-    if (!call) return
-    button.title = word('hero_call')
+    button.title = word(call ? 'hero_call' : 'notice_hero_where')
     button.grayed = costs.m_checkbox.visible = false
+    if (!call) return
     costs.m_loader_card.url = this.hero.getIcon()
     showProgress(costs.m_bar, this.hero.getCarryHeroNum(), call.linkHeros.length)
     showCosts(costs, call.callCost)
