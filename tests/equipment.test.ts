@@ -55,13 +55,6 @@ const spare = (id: number) => stacksOf(role()).find(one => one.id === id && !sta
 const uuidOf = ({ uuid }: Stack) => int64Of(uuid)
 const bagNow = () => JSON.stringify(stacksOf(role()).map(one => [one, stateOf(role(), one)]))
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.tap(name)
-    await game.wait(500)
-  }
-}
-
 async function hold(id: number, count: number): Promise<void> {
   take(role(), [item(id, countOf(role(), id))])
   give(role(), [item(id, count)])
@@ -88,37 +81,37 @@ describe('wearing', () => {
       role(),
       team.map((id, at) => Object.assign(stack(id), { level: at ? 7 : 3 })),
     )
-    await tap('list_hero_cultivate_main', 'btn_equip_up')
+    await game.taps('list_hero_cultivate_main', 'btn_equip_up')
     expect(team.map(id => outfit(id).length)).toEqual([2, 4, 4, 4, 4])
-    await tap('btn_equip_up')
+    await game.taps('btn_equip_up')
     expect(lastHint()).toBe('item_hero_equip_all_up_success_tips')
-    await tap('btn_equip_down')
+    await game.taps('btn_equip_down')
     expect(team.flatMap(id => outfit(id))).toEqual([])
   })
 
   test('a piece is put on by hand; the best is the own suit, whatever else the bag holds', async () => {
     noteStage()
-    await tap('btn_sort', `hero_${DRAGON}`, 'tab_equip', 'position_4', `piece_${FABLED_BOOTS}`)
+    await game.taps('btn_sort', `hero_${DRAGON}`, 'tab_equip', 'position_4', `piece_${FABLED_BOOTS}`)
     expect(outfit().map(({ id }) => id)).toEqual([FABLED_BOOTS])
     await game.seeNo('ViewHeroEquipWear')
-    await tap('btn_wear')
+    await game.taps('btn_wear')
     expect(outfit().map(({ id }) => id)).toEqual(suit.pieces.map(({ id }) => id))
     expect(noteStage().gear?.pveFunctions).toEqual(expect.arrayContaining([suit.effects[0].id, suit.id]))
     expect(stages.at(-1)?.gear?.pveFunctions).not.toContain(suit.effects[2].id)
   })
 
   test('taking all off after that dresses nobody again', async () => {
-    await tap('btn_strip')
+    await game.taps('btn_strip')
     expect([outfit(), lastHint()]).toEqual([[], 'item_hero_equip_all_down_success_tips'])
-    await tap('btn_wear')
+    await game.taps('btn_wear')
   })
 
   test('a change frees the piece that was worn', async () => {
     const [worn] = outfit()
-    await tap('position_1', 'btn_change', 'ViewHeroEquipWear > piece_622501', 'btn_sure')
+    await game.taps('position_1', 'btn_change', 'ViewHeroEquipWear > piece_622501', 'btn_sure')
     await game.see('item_summary > txt_name', word('item_name_622501'))
     expect([outfit()[0].id, stateOf(role(), worn).owner]).toEqual([622501, 0])
-    await tap('btn_down', 'btn_wear', 'position_1')
+    await game.taps('btn_down', 'btn_wear', 'position_1')
     expect(outfit()[0].id).toBe(BLADES)
   })
 })
@@ -129,7 +122,7 @@ describe('strengthening', () => {
 
   test('auto-fill takes just one level, and two presses eat once', async () => {
     const exp = countOf(role(), EQUIP_EXP)
-    await tap('btn_strong', 'btn_auto')
+    await game.taps('btn_strong', 'btn_auto')
     await game.see(food(EQUIP_EXP), `40/${exp}`)
     await game.tap(BOOST)
     await game.tap(BOOST)
@@ -146,7 +139,7 @@ describe('strengthening', () => {
   })
 
   test('waste and precious food are asked about; what is dropped after a no is not eaten', async () => {
-    await tap('ViewHeroEquipStrong > btn_close')
+    await game.taps('ViewHeroEquipStrong > btn_close')
     const others = stacksOf(role()).filter(
       one => pieceRowOf(one) && !stateOf(role(), one).owner && ![POOR_BOOTS, FABLED_BOOTS].includes(one.id),
     )
@@ -155,23 +148,23 @@ describe('strengthening', () => {
       Object.assign(outfit()[0], { level: 9 }),
     ])
     await game.wait(200)
-    await tap('btn_strong', food(POOR_BOOTS), food(FABLED_BOOTS), food(EQUIP_EXP), BOOST, 'btn_cancel')
-    await tap(`${food(EQUIP_EXP)} > btn_choose`)
+    await game.taps('btn_strong', food(POOR_BOOTS), food(FABLED_BOOTS), food(EQUIP_EXP), BOOST, 'btn_cancel')
+    await game.taps(`${food(EQUIP_EXP)} > btn_choose`)
     await game.hold(food(WHETSTONE))
     await game.wait(4000)
     await game.letGo(food(WHETSTONE))
-    await tap(BOOST)
+    await game.taps(BOOST)
     await game.see('txt_content_3', word('common_tips_equip_exp_over'))
-    await tap('btn_ensure_1')
+    await game.taps('btn_ensure_1')
     await game.see('txt_content_3', word('common_tips_equip_quality_high'))
-    await tap('btn_ensure_1')
+    await game.taps('btn_ensure_1')
     expect([
       outfit()[0].level,
       ...[POOR_BOOTS, FABLED_BOOTS, WHETSTONE, EQUIP_EXP].map(id => countOf(role(), id)),
     ]).toEqual([10, 0, 1, 191, 460])
-    await tap('btn_auto', BOOST)
+    await game.taps('btn_auto', BOOST)
     expect(lastHint()).toBe('common_equip_has_max_level')
-    await tap('ViewHeroEquipStrong > btn_close')
+    await game.taps('ViewHeroEquipStrong > btn_close')
     noteStage()
   })
 })
@@ -179,14 +172,14 @@ describe('strengthening', () => {
 describe('forging', () => {
   test('a star takes a fresh copy and gold', async () => {
     const gold = countOf(role(), ItemId.gold)
-    await tap('btn_forge', 'ViewHeroEquipForgeStar > btn_forge')
+    await game.taps('btn_forge', 'ViewHeroEquipForgeStar > btn_forge')
     expect(lastHint()).toBe('hero_item_equip_forge_star_cost_not_enough')
-    await tap(
+    await game.taps(
       `list_forge > piece_${BLADES}`,
       `list_forge_choose > piece_${BLADES}`,
       'ViewHeroEquipForgeReset > btn_choose',
     )
-    await tap(
+    await game.taps(
       'ViewHeroEquipForgeStar > btn_forge',
       'ViewEquipUpgradeSuccess > btn_close',
       'ViewHeroEquipForgeStar > btn_close',
@@ -205,7 +198,7 @@ describe('forging', () => {
         cost: mapOf([[uuidOf(spare(piece.id)), 1]]),
       })
       await game.wait(500)
-      await tap('ViewEquipUpgradeSuccess > btn_close')
+      await game.taps('ViewEquipUpgradeSuccess > btn_close')
     }
     await game.see('txt_suit_level', word('common_level', 1))
     expect(noteStage().gear?.pveFunctions).toContain(suit.effects[2].id)
@@ -246,7 +239,7 @@ describe('relics', () => {
   test('chaos stones stand in for missing shards, after a question that can be silenced', async () => {
     await hold(RELIC_SHARD, 1)
     await hold(CHAOS_STONE, 1)
-    await tap(
+    await game.taps(
       'ViewHeroEquipInfo > btn_close',
       'ViewHeroCultivateNewInfo > tab_relics',
       'btn_hook',
@@ -254,17 +247,17 @@ describe('relics', () => {
     )
     expect([await game.see('txt_num_red'), lastHint()]).toEqual(['9/10', 'utils_notEnough'])
     await hold(CHAOS_STONE, 5)
-    await tap('btn_strengthen', 'ViewEquipmentPopTips > btn_hook', 'btn_sure', 'btn_strengthen')
+    await game.taps('btn_strengthen', 'ViewEquipmentPopTips > btn_hook', 'btn_sure', 'btn_strengthen')
     expect([heldHero(DRAGON)!.m_equipmentTotalLev, countOf(role(), CHAOS_STONE)]).toEqual([2, 1])
   })
 
   test('the first relic, once complete, is the weapon; the next waits for the hero', async () => {
     await hold(RELIC_SHARD, 500)
-    await tap(...Array(8).fill('btn_strengthen'), 'ViewEquipUpgradeSuccess > btn_close')
+    await game.taps(...Array(8).fill('btn_strengthen'), 'ViewEquipUpgradeSuccess > btn_close')
     expect(noteStage().gear?.weapons[DRAGON]?.id).toBe(weaponId)
     change(role(), [Object.assign(stack(DRAGON), { level: 4 })])
     await game.wait(200)
-    await tap('btn_strengthen')
+    await game.taps('btn_strengthen')
     expect(lastHint()).toBe('txt_hero_level_not_upgrade_tips')
   })
 })
@@ -272,11 +265,11 @@ describe('relics', () => {
 describe('the bag', () => {
   test('a reset gives back what the page has promised', async () => {
     await hold(EQUIP_EXP, 1)
-    await tap('tab_equip', 'position_1', 'btn_reset')
+    await game.taps('tab_equip', 'position_1', 'btn_reset')
     await game.see('list_forge_reset', 'x1300')
-    await tap('ViewHeroEquipForgeReset > btn_reset')
+    await game.taps('ViewHeroEquipForgeReset > btn_reset')
     await game.wait(2000)
-    await tap('btn_confirm', 'btn_lock')
+    await game.taps('btn_confirm', 'btn_lock')
     expect([countOf(role(), BLADES), countOf(role(), EQUIP_EXP)]).toEqual([2, 1301])
     expect([outfit()[0].level, outfit()[0].locked, lastHint()]).toEqual([
       0,
@@ -288,17 +281,17 @@ describe('the bag', () => {
   test('only the first piece of a new kind is marked, until the bag is closed; filters add up', async () => {
     const bag = VoItemHeroEquipBagControl.getInstance()
     give(role(), [item(POOR_BOOTS, 2), item(FABLED_BOOTS)])
-    await tap('ViewHeroEquipInfo > btn_close', 'ViewHeroCultivateNewInfo > btn_close', 'btn_equip_bag')
+    await game.taps('ViewHeroEquipInfo > btn_close', 'ViewHeroCultivateNewInfo > btn_close', 'btn_equip_bag')
     expect(bag.getHeroEquipVecByBag().flatMap(piece => (bag.isNew(piece) ? piece.id : []))).toEqual([
       POOR_BOOTS,
     ])
-    await tap('check_type', word('utils_equipPrompt_7'), 'check_quality', ItemUtils.getQualityName(1))
+    await game.taps('check_type', word('utils_equipPrompt_7'), 'check_quality', ItemUtils.getQualityName(1))
     expect([
       await game.sees(`piece_${POOR_BOOTS}`),
       await game.sees(`piece_${FABLED_BOOTS}`),
       await game.sees('piece_622301'),
     ]).toEqual([true, false, false])
-    await tap('ViewHeroEquipBag > btn_down', 'ViewHeroEquipBag > btn_close')
+    await game.taps('ViewHeroEquipBag > btn_down', 'ViewHeroEquipBag > btn_close')
     expect([bag.m_addEquipBag, outfit()]).toEqual([false, []])
   })
 })
@@ -308,10 +301,10 @@ describe('the armoury', () => {
     const before = stacksOf(role())
     openMall(ARMOURY)
     await game.wait(1000)
-    await tap('ware_822016', 'btn_buy')
+    await game.taps('ware_822016', 'btn_buy')
     const found = () => stacksOf(role()).filter(one => pieceRowOf(one) && !before.includes(one))
     await game.until('a piece', async () => {
-      if (await game.sees('btn_confirm')) await tap('btn_confirm')
+      if (await game.sees('btn_confirm')) await game.taps('btn_confirm')
       return found().length
     })
     expect(found()).toMatchObject([{ level: 0 }])

@@ -36,13 +36,6 @@ const role = () => game.onServer.role
 const stack = (id: number) => stacksOf(role()).find(one => one.id === id)!
 const lineUp = (id = 1) => lineUpOf(role(), id)
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.tap(name)
-    await game.wait(500)
-  }
-}
-
 async function arrange(id: number, level: number, count: number): Promise<void> {
   change(role(), [Object.assign(stack(id), { level, count })])
   await game.wait(200)
@@ -50,26 +43,26 @@ async function arrange(id: number, level: number, count: number): Promise<void> 
 
 describe('line-ups', () => {
   test('a tab makes its array the default', async () => {
-    await tap('list_hero_cultivate_main', 'btn_index4')
+    await game.taps('list_hero_cultivate_main', 'btn_index4')
     expect(lineUps(role()).chosen).toBe(4)
-    await tap('btn_index1')
+    await game.taps('btn_index1')
   })
 
   test('a card that is let go away from the slots changes nothing; on a slot it replaces the hero', async () => {
     const before = [...lineUp()]
-    await tap('btn_sort', `hero_${DRAGON}`, 'item_grade > btn_use', 'tab_relics')
+    await game.taps('btn_sort', `hero_${DRAGON}`, 'item_grade > btn_use', 'tab_relics')
     await game.drag('coordinates', [320, 900])
     await game.see('list_have_hero')
     expect(lineUp()).toEqual(before)
 
-    await tap(`hero_${DRAGON}`, 'item_grade > btn_use')
+    await game.taps(`hero_${DRAGON}`, 'item_grade > btn_use')
     await game.drag('coordinates', 'slot_2')
     await game.see('list_have_hero')
     expect(lineUp()).toEqual(before.with(1, DRAGON))
   })
 
   test('a hero of a team idea waits for its slot with nothing over it', async () => {
-    await tap('btn_cardgroup', 'ViewHeroCardGroup > loader_hero#0', 'item_grade > btn_use')
+    await game.taps('btn_cardgroup', 'ViewHeroCardGroup > loader_hero#0', 'item_grade > btn_use')
     await game.see('coordinates')
     await game.seeNo('ViewHeroCardGroup')
     await game.drag('coordinates', [320, 900])
@@ -85,7 +78,7 @@ describe('line-ups', () => {
 
   test('a card that was given its slot by a tap flies there', async () => {
     const CARD = 'slot_5 > item_card'
-    await tap('slot_3', 'btn_use')
+    await game.taps('slot_3', 'btn_use')
     const slot = await game.placeOf(CARD)
     await game.tap('slot_5')
     const heights: number[] = []
@@ -128,13 +121,13 @@ describe('line-ups', () => {
 describe('growth', () => {
   test('a double tap buys one level, and the result stays for a moment', async () => {
     await arrange(WIZARD, 3, 100)
-    await tap('slot_2', 'btn_information')
+    await game.taps('slot_2', 'btn_information')
     const gold = countOf(role(), ItemId.gold)
     const button = await game.placeOf('btn_upgrade')
     await game.tap(button)
     await game.tap(button)
     await game.see('txt_awaken', '攻击力+10%')
-    await tap('txt_close')
+    await game.taps('txt_close')
     expect(await game.sees('ViewHeroUpgrade')).toBe(true)
     expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), ItemId.gold)]).toEqual([
       4,
@@ -142,7 +135,7 @@ describe('growth', () => {
       gold - 250,
     ])
     await game.wait(500)
-    await tap('txt_close')
+    await game.taps('txt_close')
     await game.seeNo('ViewHeroUpgrade')
   })
 
@@ -155,23 +148,23 @@ describe('growth', () => {
     await game.wait(500)
     expect([stack(WIZARD).level, stack(WIZARD).count]).toEqual([4, 10])
 
-    await tap('checkbox', 'btn_upgrade', 'btn_ensure')
+    await game.taps('checkbox', 'btn_upgrade', 'btn_ensure')
     expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), PITH)]).toEqual([5, 1, piths - 2])
     await game.wait(500)
-    await tap('txt_close')
+    await game.taps('txt_close')
   })
 
   test('a skin is bought and worn', async () => {
-    await tap('tab_skins')
+    await game.taps('tab_skins')
     const [x, y] = await game.placeOf('hero_list')
     await game.drag([x, y], [x - 150, y])
     await game.see('txt_name', '冰雪')
-    await tap('btn_right', 'btn_exchange', 'btn_ensure')
+    await game.taps('btn_right', 'btn_exchange', 'btn_ensure')
     await game.wait(2000)
-    if (await game.sees('btn_confirm')) await tap('btn_confirm')
-    await tap('item_skin > btn_equip')
+    if (await game.sees('btn_confirm')) await game.taps('btn_confirm')
+    await game.taps('item_skin > btn_equip')
     expect(heldHero(WIZARD)!.m_heroSkinGroupId).toBe(skins[1].id)
-    await tap('btn_close')
+    await game.taps('btn_close')
   })
 
   test('a skin adds to the critical damage of all, and the same one on trial nothing more', async () => {
@@ -196,17 +189,17 @@ describe('growth', () => {
 
   test('spare skins are broken down, and one of each stays', async () => {
     const piths = countOf(role(), PITH)
-    await tap('btn_special_skin', 'btn_all_reward')
+    await game.taps('btn_special_skin', 'btn_all_reward')
     await game.see('ViewOpenCompensateRewardInfo')
     expect([countOf(role(), skins[0].id), countOf(role(), PITH)]).toEqual([1, piths + 200])
     await game.wait(1000)
-    await tap('btn_confirm')
+    await game.taps('btn_confirm')
   })
 
   test('a super skill is put on and levelled', async () => {
-    await tap('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0', 'btn_level')
+    await game.taps('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0', 'btn_level')
     await game.see('choice_skill', '360%')
-    await tap('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
+    await game.taps('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
   })
 
   test('the tab is lit while the line-up can be levelled, and by a called myth until it is looked at', async () => {
@@ -215,12 +208,12 @@ describe('growth', () => {
     await game.see('btn_heros > img_point')
     take(role(), purse)
     await game.seeNo('btn_heros > img_point')
-    await tap(`hero_${MYTH}`, 'btn_upgrade')
+    await game.taps(`hero_${MYTH}`, 'btn_upgrade')
     await game.wait(1500)
-    await tap('btn_confirm', 'btn_close')
+    await game.taps('btn_confirm', 'btn_close')
     expect([countOf(role(), MYTH), countOf(role(), SCROLL)]).toEqual([1, scrolls - 10])
     await game.see('btn_heros > img_point')
-    await tap('btn_sort', `hero_${MYTH}`, 'btn_close')
+    await game.taps('btn_sort', `hero_${MYTH}`, 'btn_close')
     await game.seeNo('btn_heros > img_point')
     give(role(), purse)
   })
@@ -228,17 +221,17 @@ describe('growth', () => {
 
 describe('tips', () => {
   test("a hero's job is explained", async () => {
-    await tap('slot_2', 'btn_information', 'btn_professional')
+    await game.taps('slot_2', 'btn_information', 'btn_professional')
     await game.see('item_job', '法师')
     await game.tap([320, 1000])
     await game.seeNo('item_job')
-    await tap('btn_close')
+    await game.taps('btn_close')
   })
 
   test('the merge levels tell of more than attack where they give it', async () => {
-    await tap(`hero_${KING}`, 'page_merged')
+    await game.taps(`hero_${KING}`, 'page_merged')
     expect(await game.see('ItemHeroCultivateOnceLStarList > txt_more#1')).toBe('光环 26%')
-    await tap('btn_close')
+    await game.taps('btn_close')
   })
 })
 
@@ -248,9 +241,9 @@ describe('pickers', () => {
     pickTeam({ fightType: 11, heroIds: [102, 103, 104, 101, 0], disabled: [102, 105], confirm })
     await game.see('list_disable')
     expect(await game.sees('item_picker > hero_105')).toBe(false)
-    await tap('item_picker > slot_1', 'btn_confirm')
+    await game.taps('item_picker > slot_1', 'btn_confirm')
     expect(confirm).not.toHaveBeenCalled()
-    await tap(`item_picker > hero_${MYTH}`, `item_picker > hero_${MYTH}`, 'btn_confirm')
+    await game.taps(`item_picker > hero_${MYTH}`, `item_picker > hero_${MYTH}`, 'btn_confirm')
     expect(confirm.mock.calls.map(([heroes]) => heroes.map(({ id }: { id: number }) => id))).toEqual([
       [102, 103, 104, 101, MYTH],
     ])
@@ -266,7 +259,13 @@ describe('pickers', () => {
     const teams = [team(1, [MYTH, 102]), team(2, [103, 104])]
     pickTeams({ fightType: 23, teams: () => teams, changes: [], sendTeams, sendGems: vi.fn() }, 2)
     await game.see('item_picker')
-    await tap('item_picker > slot_1', `item_picker > hero_${MYTH}`, 'btn_lock', 'btn_ensure', 'btn_close')
+    await game.taps(
+      'item_picker > slot_1',
+      `item_picker > hero_${MYTH}`,
+      'btn_lock',
+      'btn_ensure',
+      'btn_close',
+    )
     expect([...sendTeams.mock.calls[0][0]]).toEqual([
       [1, [MYTH, 102]],
       [2, [0, 0]],
@@ -277,7 +276,7 @@ describe('pickers', () => {
   test("a league's line-ups share no hero", async () => {
     editArrayGroup(3)
     await game.see('item_picker')
-    await tap(`item_picker > hero_${MYTH}`, 'team_2', `item_picker > hero_${MYTH}`)
+    await game.taps(`item_picker > hero_${MYTH}`, 'team_2', `item_picker > hero_${MYTH}`)
     SendHeroCultivate.__cs__p_role_battlearrayup({
       arrayID: 7,
       arrayIndex: 1,
@@ -285,13 +284,13 @@ describe('pickers', () => {
     })
     await game.wait(500)
     expect([lineUp(6)[0], lineUp(7)[0]]).toEqual([MYTH, 0])
-    await tap('team_1', 'item_picker > slot_1', 'btn_close')
+    await game.taps('team_1', 'item_picker > slot_1', 'btn_close')
     expect(lineUp(6)[0]).toBe(0)
   })
 })
 
 test('the next battle has the heroes as their pages promise them', async () => {
-  await tap('btn_pvp')
+  await game.taps('btn_pvp')
   await new Duelist(game).findBattle()
   const fielded = await game.inBattle(({ VOPveControl }) =>
     VOPveControl.getInstance()

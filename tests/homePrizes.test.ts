@@ -25,20 +25,11 @@ afterAll(() => game.stop())
 const held = (id: number) => countOf(game.onServer.role, id)
 const box = () => themeBoxOf(game.onServer.role)
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.see(name)
-    await game.wait(600)
-    await game.tap(name)
-  }
-  await game.wait(600)
-}
-
-const throughShow = () => tap('btn_skip', 'ViewOpenCompensateRewardInfo > btn_confirm')
+const throughShow = () => game.taps('btn_skip', 'ViewOpenCompensateRewardInfo > btn_confirm')
 
 test('a ready chest opens; a victory fills its slot and brings medals, doubled by the card', async () => {
   const gold = held(ItemId.gold)
-  await tap('slot_1', 'ViewOpenTimeLockBox > btn_open')
+  await game.taps('slot_1', 'ViewOpenTimeLockBox > btn_open')
   await throughShow()
   expect(held(ItemId.gold)).toBeGreaterThanOrEqual(gold + chests.golden.gold[0])
   await game.see('slot_1 > txt_empty')
@@ -49,15 +40,15 @@ test('a ready chest opens; a victory fills its slot and brings medals, doubled b
 })
 
 test('one chest unlocks, one waits, a third may not; a skip costs by the time left and lets the next move up', async () => {
-  await tap('slot_3', 'btn_timeUnlock', 'slot_1', 'btn_line_up', 'slot_2')
+  await game.taps('slot_3', 'btn_timeUnlock', 'slot_1', 'btn_line_up', 'slot_2')
   await game.see('btn_buyVip')
   SendTimeLockBox.__cs__p_role_timelockboxbeginwait({ positionID: 2 })
-  await tap('ViewOpenTimeLockBox > btn_close')
+  await game.taps('ViewOpenTimeLockBox > btn_close')
   SendTimeLockBox.__cs__p_role_timelockboxreceive({ positionID: 3, receiveCost: 3 })
   await game.wait(600)
   await game.see('slot_3 > txt_cost', '48')
   const diamonds = held(ItemId.diamond)
-  await tap('slot_3', 'btn_cost1')
+  await game.taps('slot_3', 'btn_cost1')
   await throughShow()
   expect(diamonds - held(ItemId.diamond)).toBeGreaterThanOrEqual(48 - chests.magic.diamonds[1])
   await game.wait(30_000)
@@ -67,19 +58,19 @@ test('one chest unlocks, one waits, a third may not; a skip costs by the time le
 
 test('the trophy road pays once, and its lower row only with the pass', async () => {
   const [gold, diamonds] = [held(ItemId.gold), held(ItemId.diamond)]
-  await tap('ButtonHomeRoad', 'item_top#0')
+  await game.taps('ButtonHomeRoad', 'item_top#0')
   for (const type of [1, 2]) {
     SendRole.__cs__p_role_take_score_achievement({ type, id: 1 })
     await game.wait(300)
   }
   expect([held(ItemId.gold), held(ItemId.diamond)]).toEqual([gold + 300, diamonds])
   await game.see('item_gold', String(gold + 300))
-  await tap('ViewTrophyRoad > btn_close')
+  await game.taps('ViewTrophyRoad > btn_close')
 })
 
 test('ten co-op chests open together, with a show of their own', async () => {
   const cards = held(25)
-  await tap('btn_open_ten', 'ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_confirm')
+  await game.taps('btn_open_ten', 'ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_confirm')
   expect([held(25), held(chests.battle.id)]).toEqual([cards - 100, 0])
 })
 
@@ -99,20 +90,20 @@ test("an event's button drifts while it is wanted", async () => {
 })
 
 test('the theme box pays in order and once; its pass is bought, and ends with the season', async () => {
-  await tap('ButtonHomeThemeBox')
+  await game.taps('ButtonHomeThemeBox')
   await game.wait(4000)
-  await tap('btn_double_medal', 'ViewAlert > btn_ensure', 'item_box#1')
+  await game.taps('btn_double_medal', 'ViewAlert > btn_ensure', 'item_box#1')
   await game.see('请先领取前面的奖励')
   SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 1, prizeLevelType: 2 })
-  await tap('item_box#0', 'btn_confirm')
+  await game.taps('item_box#0', 'btn_confirm')
   SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 9, prizeLevelType: 1 })
   await game.wait(300)
   expect(box().levelData).toEqual({ 1: { isPrize: true } })
-  await tap('btn_vip', 'ViewThemeBoxBuyNewVip > btn_buy', 'ViewAlert > btn_ensure')
+  await game.taps('btn_vip', 'ViewThemeBoxBuyNewVip > btn_buy', 'ViewAlert > btn_ensure')
   await game.until('the pass', () => box().isRecharge)
   await game.wait(1000)
-  if (await game.sees('btn_confirm')) await tap('btn_confirm')
-  await tap('item_box_vip#0', 'btn_confirm')
+  if (await game.sees('btn_confirm')) await game.taps('btn_confirm')
+  await game.taps('item_box_vip#0', 'btn_confirm')
   expect(box()).toMatchObject({ isExtraRecharge: false, levelData: { 1: { isRechargePrize: true } } })
   await game.passDays(28)
   await game.see('item_exp', '0/20')
@@ -120,10 +111,10 @@ test('the theme box pays in order and once; its pass is bought, and ends with th
 })
 
 test("the track offers its pass once a day; winter's has one pass, and no super levels", async () => {
-  await tap('ViewThemeBox > btn_close')
+  await game.taps('ViewThemeBox > btn_close')
   await game.passDays(56)
   await game.closeGreetings()
-  await tap(
+  await game.taps(
     'ButtonHomeThemeBox',
     'item_box#0',
     'btn_confirm',
@@ -131,7 +122,7 @@ test("the track offers its pass once a day; winter's has one pass, and no super 
     'ButtonHomeThemeBox',
   )
   await game.see('ViewThemeBoxBuyVip')
-  await tap('ViewThemeBoxBuyVip > btn_close', 'ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
+  await game.taps('ViewThemeBoxBuyVip > btn_close', 'ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
   expect(await game.sees('ViewThemeBoxBuyVip')).toBe(false)
   const { role } = game.onServer
   const sold = [settings.themeboxbuyvip_rechargeID, settings.themeboxbuymax_rechargeID].map(({ value }) =>

@@ -16,31 +16,22 @@ const game = await openGame({ host: 'weChat' })
 await arriveInHost(game)
 afterAll(() => game.stop())
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.see(name)
-    await game.wait(600)
-    await game.tap(name)
-  }
-  await game.wait(600)
-}
-
 test('a banner that has loaded greets once on the first day, and its panel goes with it', async () => {
   const host = { showBannerAd: vi.fn(), hideBannerAd: vi.fn() }
   tellPage(host)
   callPage('onBannerAdLoad', true)
-  await tap('btn_heros', 'btn_pvp')
+  await game.taps('btn_heros', 'btn_pvp')
   await game.see('ViewLinkApp')
   callPage('onBannerAdClosed', false)
   await game.seeNo('ViewLinkApp')
   callPage('onBannerAdLoad', true)
-  await tap('btn_heros', 'btn_pvp')
+  await game.taps('btn_heros', 'btn_pvp')
   expect([host.showBannerAd.mock.calls.length, host.hideBannerAd.mock.calls.length]).toEqual([1, 1])
 })
 
 test("the host's till takes the money, and the goods come once", async () => {
   const before = countOf(game.onServer.role, ItemId.diamond)
-  await tap('btn_shop', 'mall_tab_3', 'ware_product_1', 'ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.taps('btn_shop', 'mall_tab_3', 'ware_product_1', 'ViewOpenCompensateRewardInfo > btn_confirm')
   callPage('paySuccessCallback', true)
   await game.wait(300)
   expect(countOf(game.onServer.role, ItemId.diamond)).toBe(before + 120)
@@ -53,11 +44,11 @@ test('a legend out of many chests is shown off, which pays', async () => {
   withChestScreens(({ OpenSpecialCardsControl }) =>
     OpenSpecialCardsControl.getInstance().showSpecialCards(10001, [item(id)]),
   )
-  await tap('ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_flaunt')
+  await game.taps('ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_flaunt')
   expect(game.host.got('__shareFlauntResults')).toMatchObject([[{ heroID: id, shareID: 5 }]])
   await game.wait(1000)
   expect(countOf(game.onServer.role, ItemId.diamond)).toBeGreaterThan(before)
-  await tap('ViewOpenChestInfo > btn_confirm')
+  await game.taps('ViewOpenChestInfo > btn_confirm')
 })
 
 test('cards without a chest turn one by one, and their handler runs once', async () => {
@@ -68,7 +59,7 @@ test('cards without a chest turn one by one, and their handler runs once', async
   )
   await game.see('itemCard', 'x1')
   await game.see('itemCard', 'x7')
-  await tap('ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
   expect(seen).toHaveBeenCalledOnce()
 })
 

@@ -18,15 +18,6 @@ const HOUR = 3_600_000
 const count = (id: number): number => countOf(game.onServer.role, id)
 
 /** Each tap waits for what it has opened or closed. */
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.see(name)
-    await game.wait(600)
-    await game.tap(name)
-  }
-  await game.wait(600)
-}
-
 async function away(hours: number): Promise<void> {
   await game.hide(hours * HOUR)
   await game.wait(2000)
@@ -35,10 +26,10 @@ async function away(hours: number): Promise<void> {
 /** How much more of an item the player has after these taps and the pop-up that follows them. */
 async function gainOf(id: number, ...taps: string[]): Promise<number> {
   const before = count(id)
-  await tap(...taps)
+  await game.taps(...taps)
   await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(3000)
-  await tap('btn_confirm')
+  await game.taps('btn_confirm')
   return count(id) - before
 }
 
@@ -46,7 +37,7 @@ describe('the patrol', () => {
   const collect = (): Promise<number> => gainOf(ItemId.gold, 'item_patrol', 'ViewPatrolReward > btn_ensure')
 
   test('pays for the time that has passed, once, and for eight hours at most', async () => {
-    await tap('btn_team')
+    await game.taps('btn_team')
     await game.see('txt_time', '2小时')
     expect(await collect()).toBe(120)
     const before = count(ItemId.gold)
@@ -60,7 +51,7 @@ describe('the patrol', () => {
   })
 
   test('its boxes open by tens, and their score earns the next prize', async () => {
-    await tap('btn_prize')
+    await game.taps('btn_prize')
     await game.see('开启巡逻宝箱，攒够积分再来领取')
     expect(await gainOf(PATROL_SCORE, 'btn_skip', '开启10个')).toBe(10)
     await game.see('progress', '10/20')
@@ -80,9 +71,9 @@ describe('the patrol', () => {
   })
 
   test('its pass doubles the finds', async () => {
-    await tap('btn_buy_vip', 'ViewRoundsVipBuy > btn_buy_vip')
-    if (await game.sees('btn_money')) await tap('btn_money')
-    await tap('ViewAlert > btn_ensure')
+    await game.taps('btn_buy_vip', 'ViewRoundsVipBuy > btn_buy_vip')
+    if (await game.sees('btn_money')) await game.taps('btn_money')
+    await game.taps('ViewAlert > btn_ensure')
     await game.seeNo('btn_buy_vip')
     await away(1)
     expect(await collect()).toBe(120)
@@ -91,14 +82,14 @@ describe('the patrol', () => {
 
 describe('the farm', () => {
   test('a crop ripens by the server, fills its store and no more', async () => {
-    await tap('btn_farm', 'btn_land#0', 'btn_plant#0')
+    await game.taps('btn_farm', 'btn_land#0', 'btn_plant#0')
     expect(await game.sees('btn_reward')).toBe(false)
     await away(2.5)
     expect(await gainOf(ItemId.gold, 'btn_reward')).toBe(80)
     await game.see('list_land', '29分')
     await away(20)
     await game.see('list_land', '已存满')
-    await tap('btn_land#0', 'btn_remove')
+    await game.taps('btn_land#0', 'btn_remove')
     await game.see('请先收获奖励，再铲除作物')
     expect(await gainOf(ItemId.gold, 'btn_reward')).toBe(320)
   })
@@ -106,23 +97,23 @@ describe('the farm', () => {
   test('diamonds end a long wait and a share a short one; then it is rooted out', async () => {
     const diamonds = count(ItemId.diamond)
     SendFarm.__cs__p_role_farmfastprize({ farmlandID: 1, isFree: true })
-    await tap('btn_speedup', 'btn_cost')
+    await game.taps('btn_speedup', 'btn_cost')
     expect([count(ItemId.diamond) - diamonds, await gainOf(ItemId.gold, 'btn_reward')]).toEqual([-30, 40])
-    await tap('btn_land#0')
+    await game.taps('btn_land#0')
     expect(await game.sees('btn_free')).toBe(false)
     await away(0.8)
     expect(await gainOf(ItemId.gold, 'btn_free', 'btn_share', 'btn_reward')).toBe(40)
-    await tap('btn_land#0', 'btn_remove', 'btn_ensure')
+    await game.taps('btn_land#0', 'btn_remove', 'btn_ensure')
     expect(await game.sees('loader_crop')).toBe(false)
   })
 
   test('nothing grows on a leased land before its lease or after it', async () => {
     SendFarm.__cs__p_role_farmplant({ farmlandID: 5, itemID: crops[3].id })
-    await tap('btn_land#4', 'btn_buy#0')
-    if (await game.sees('btn_money')) await tap('btn_money')
-    await tap('ViewAlert > btn_ensure')
+    await game.taps('btn_land#4', 'btn_buy#0')
+    if (await game.sees('btn_money')) await game.taps('btn_money')
+    await game.taps('ViewAlert > btn_ensure')
     await away(6.5 * 24)
-    await tap('btn_land#4', 'btn_plant#3')
+    await game.taps('btn_land#4', 'btn_plant#3')
     await away(48)
     await game.see('list_land', '租期已到')
     expect(await game.sees('btn_reward')).toBe(false)

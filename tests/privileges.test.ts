@@ -33,51 +33,42 @@ const theme = VoThemeBoxControl.getInstance()
 const PAY = 'ViewAlert > btn_ensure'
 const SEEN = 'ViewOpenCompensateRewardInfo > btn_confirm'
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.see(name)
-    await game.wait(600)
-    await game.tap(name)
-  }
-  await game.wait(600)
-}
-
 test('keys skip the wait of a chest, and a video skips a short one', async () => {
-  await tap('slot_3', 'btn_key', 'btn_skip', SEEN)
+  await game.taps('slot_3', 'btn_key', 'btn_skip', SEEN)
   expect([countOf(role, GOLDEN_KEY), rack.boxAt(3)]).toEqual([10, undefined])
-  await tap('slot_2', 'btn_cost2')
-  if (await game.sees('btn_video')) await tap('btn_video')
-  await tap('btn_skip', SEEN)
+  await game.taps('slot_2', 'btn_cost2')
+  if (await game.sees('btn_video')) await game.taps('btn_video')
+  await game.taps('btn_skip', SEEN)
   expect([rack.role.dayFreeFastReceiveNum, rack.boxAt(2)]).toEqual([1, undefined])
 })
 
 test('co-op offers the week card to who would double without it', async () => {
-  await tap('ButtonHomeCooperate', 'check_double', 'ViewWeedsCard > btn_get', PAY, SEEN)
+  await game.taps('ButtonHomeCooperate', 'check_double', 'ViewWeedsCard > btn_get', PAY, SEEN)
   await game.seeNo('ViewWeedsCard')
   expect(holdsWeekCard(role)).toBe(true)
-  await tap('ViewSelectCooperation > btn_close')
+  await game.taps('ViewSelectCooperation > btn_close')
 })
 
 test('with the luxury card chests wait for a slot, and with the lifetime card they open at once', async () => {
-  await tap('slot_5', 'gift_luxuryCard > btn_buy', PAY, SEEN)
+  await game.taps('slot_5', 'gift_luxuryCard > btn_buy', PAY, SEEN)
   await game.wait(3000)
-  await tap('gift_lifetimeCard > btn_buy', PAY, SEEN, 'btn_close')
+  await game.taps('gift_lifetimeCard > btn_buy', PAY, SEEN, 'btn_close')
   for (let won = 0; won < 5; won++)
     battleEnded(role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await game.see('slot_5', '2/10')
   await game.wait(2000)
-  await tap('slot_4', 'ViewOpenTimeLockBox > btn_open', 'btn_skip', SEEN)
+  await game.taps('slot_4', 'ViewOpenTimeLockBox > btn_open', 'btn_skip', SEEN)
   await game.see('slot_5', '1/10')
   expect(rack.boxAt(4)).toBeDefined()
 })
 
 test('who holds both month cards takes their reward, and its line goes', async () => {
-  await tap('entrance_activities', 'event_10155', 'gift_monthCard > btn_buy', PAY, SEEN)
+  await game.taps('entrance_activities', 'event_10155', 'gift_monthCard > btn_buy', PAY, SEEN)
   await game.drag([320, 900], [320, 500])
   await game.wait(1500)
-  await tap('gift_bothCards > btn_buy', SEEN, 'btn_skip', SEEN)
+  await game.taps('gift_bothCards > btn_buy', SEEN, 'btn_skip', SEEN)
   await game.seeNo('gift_bothCards')
-  await tap('btn_close')
+  await game.taps('btn_close')
 })
 
 test('the theme box ends with the season', () => {
@@ -89,11 +80,11 @@ test('late in the season the super pass comes with its bonus, and is sold once',
   await game.hide((seasonEnd(role) - 86_400 - now()) * 1000)
   await game.wait(1500)
   await game.closeGreetings()
-  await tap('ButtonHomeThemeBox')
+  await game.taps('ButtonHomeThemeBox')
   await game.wait(4000)
-  await tap('btn_vip', 'btn_super_buy', PAY)
+  await game.taps('btn_vip', 'btn_super_buy', PAY)
   await game.see('ViewOpenCompensateRewardInfo')
-  await tap(SEEN)
+  await game.taps(SEEN)
   expect(themeBoxOf(role)).toMatchObject({ isRecharge: true, isExtraRecharge: true })
   expect(countOf(role, ItemId.doubleMedalCard)).toBe(1)
   SendLogin.__cs__p_recharge_role_recharge({ rechargeID: both, rechargeNum: 1 })
@@ -107,16 +98,16 @@ test('the next level is bought for diamonds, once; a super level pays its chest'
   const level = box.boxLevel + 1
   for (let each = 1; each <= 30; each++) box.levelData[each] = taken
   addMedals(role, 0)
-  await tap('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
+  await game.taps('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
   const diamonds = countOf(role, ItemId.diamond)
-  await tap('list_theme > btn_buy')
+  await game.taps('list_theme > btn_buy')
   SendThemeBox.__cs__p_role_themeboxlevelcostup({ level })
   await game.wait(300)
   expect([box.boxLevel, diamonds - countOf(role, ItemId.diamond)]).toEqual([level, 38 + 2 * level])
 
   box.boxLevel = 31
   addMedals(role, 0)
-  await tap(
+  await game.taps(
     'ViewThemeBox > btn_close',
     'ButtonHomeThemeBox',
     'SuperItemThemeBox#0 > item_box_vip',

@@ -18,17 +18,10 @@ const store = VOSeasonControl.getInstance()
 const stopAt = (score: number) => store.m_voItemSeasonPrizeList.find(stop => stop.score === score)!
 const waiting = () => store.getToRecieveSeasonPrizeList().map(stop => stop.score)
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.tap(name)
-    await game.wait(600)
-  }
-}
-
 async function takeRewards(): Promise<void> {
   await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
-  await tap('ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
 }
 
 /** As after a battle. */
@@ -46,11 +39,11 @@ test('a new role is not greeted; a new grade is celebrated once, with the heroes
   await comeHome()
   await game.see('ViewStatueChange', '解锁英雄')
   expect(await game.sees('btn_flaunt')).toBe(false)
-  await tap('ViewStatueChange > loader_myth', 'ViewCommonShowHeros > loader_hero')
+  await game.taps('ViewStatueChange > loader_myth', 'ViewCommonShowHeros > loader_hero')
   await game.see('ViewHeroCultivateNewInfo')
   expect(await game.sees('ViewCommonShowHeros')).toBe(false)
-  await tap('ViewHeroCultivateNewInfo > btn_close')
-  await tap('ViewStatueChange > btn_close')
+  await game.taps('ViewHeroCultivateNewInfo > btn_close')
+  await game.taps('ViewStatueChange > btn_close')
   await comeHome()
   expect(await game.sees('ViewStatueChange')).toBe(false)
 })
@@ -58,10 +51,10 @@ test('a new role is not greeted; a new grade is celebrated once, with the heroes
 test('the strip leads to the prizes that wait; each is paid once, also after trophies were lost', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
   await game.see('ItemHomeSeasonGrade > img_point')
-  await tap('btn_reward')
+  await game.taps('btn_reward')
   expect(waiting()).toEqual([60, 130, 210])
   const beans = countOf(role, ItemId.rainbow)
-  await tap('stop_210 > item_prize')
+  await game.taps('stop_210 > item_prize')
   await takeRewards()
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(210).prizeID, isPrize: true })
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(520).prizeID, isPrize: true })
@@ -72,17 +65,17 @@ test('the strip leads to the prizes that wait; each is paid once, also after tro
 
 test('a prize that was taken plainly still offers its extra, and only that', async () => {
   const gold = countOf(role, ItemId.gold)
-  await tap('stop_130 > item_prize', 'button_get')
+  await game.taps('stop_130 > item_prize', 'button_get')
   await takeRewards()
   expect([stopAt(130).scoreReward, waiting()]).toEqual([1, [60]])
-  await tap('stop_130 > item_prize', 'button_else')
+  await game.taps('stop_130 > item_prize', 'button_else')
   expect(await game.see('ViewOpenCompensateRewardInfo', '300')).not.toContain('600')
   await takeRewards()
   expect([stopAt(130).scoreReward, countOf(role, ItemId.gold)]).toEqual([2, gold + 600])
 })
 
 test('a statue shows its rewards, and gives them', async () => {
-  await tap('stop_0 > loader_statue', 'btn_get')
+  await game.taps('stop_0 > loader_statue', 'btn_get')
   await takeRewards()
   expect(stopAt(0).scoreReward).toBe(2)
   expect(await game.sees('btn_challenge')).toBe(false)
@@ -92,34 +85,34 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 2100)
   did(role, 'won', { fightType: 1, count: 20 })
   await game.see('btn_challenge > img_point')
-  await tap('btn_challenge')
+  await game.taps('btn_challenge')
   for (const _ of [1, 2]) {
-    await tap('list_task > btn_receive#0')
+    await game.taps('list_task > btn_receive#0')
     await takeRewards()
   }
   await game.see('progress_honour', '2/6')
-  await tap('tab_exchange', 'good_823503 > btn_cost', 'btn_type')
+  await game.taps('tab_exchange', 'good_823503 > btn_cost', 'btn_type')
   await game.see('good_823503', '2/3')
   expect(countOf(role, Honour.coin)).toBe(90)
 })
 
 test('a pack sells out for the season; top-up tasks begin again once all are taken', async () => {
   await game.wait(3000)
-  await tap('tab_gifts', 'gift_823403 > btn_buy', 'ViewAlert > btn_ensure')
+  await game.taps('tab_gifts', 'gift_823403 > btn_buy', 'ViewAlert > btn_ensure')
   await game.see('gift_823403', '0/1')
   await game.wait(3000)
   for (const name of ['btn_confirm', 'btn_skip', 'btn_confirm'])
     if (await game.sees(name)) {
-      await tap(name)
+      await game.taps(name)
       await game.wait(3000)
     }
-  await tap('tab_recharge')
+  await game.taps('tab_recharge')
   for (const _ of [1, 2, 3]) {
     expect(await game.sees('btn_reset')).toBe(false)
-    await tap('list_task > btn_receive#0')
+    await game.taps('list_task > btn_receive#0')
     await takeRewards()
   }
-  await tap('btn_reset')
+  await game.taps('btn_reset')
   await game.see('list_task', '0/98')
 })
 
@@ -133,15 +126,15 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual({ dropType: 1, dropID: ItemId.rainbow, dropNum: 40 })
   expect([store.getCurSeasonID(), store.getLastSeasonID(), stopAt(210).scoreReward]).toEqual([2, 1, 2])
   expect(countOf(role, Honour.coin)).toBe(0)
-  await tap('btn_challenge', 'tab_gifts')
+  await game.taps('btn_challenge', 'tab_gifts')
   await game.see('gift_823403', '1/1')
-  await tap('tab_exchange')
+  await game.taps('tab_exchange')
   await game.see('good_823503', '3/3')
-  await tap('btn_close', 'btn_close')
+  await game.taps('btn_close', 'btn_close')
 
   await comeHome()
   await game.see('ViewSeasonInfo', '1650')
-  await tap('ViewSeasonInfo > btn_confirm')
+  await game.taps('ViewSeasonInfo > btn_confirm')
   await comeHome()
   expect(await game.sees('ViewSeasonInfo')).toBe(false)
 })

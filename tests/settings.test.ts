@@ -22,46 +22,39 @@ const game = await newPlayer('Ann')
 afterAll(() => game.stop())
 const { role } = game.onServer
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.tap(name)
-    await game.wait(600)
-  }
-}
-
-const openSettings = () => tap('btn_setting', 'list_menu > btn_setting')
+const openSettings = () => game.taps('btn_setting', 'list_menu > btn_setting')
 
 test('the notice board opens once on a new notice, and its red points go when their tabs are seen', async () => {
-  await tap('btn_setting')
+  await game.taps('btn_setting')
   await game.see('btn_notice > img_point')
-  await tap('btn_notice')
+  await game.taps('btn_notice')
   await game.see('list_notice', '亲爱的玩家')
   await game.see('list_notice', '欢迎来到英雄塔防')
   await game.see('tab_log > img_point')
-  await tap('tab_log')
+  await game.taps('tab_log')
   await game.see('list_log', '城门开启')
-  await tap('btn_confrim', 'btn_setting')
+  await game.taps('btn_confrim', 'btn_setting')
   expect(await game.sees('btn_notice > img_point')).toBe(false)
-  await tap('btn_notice')
+  await game.taps('btn_notice')
   await game.see('list_heros')
-  await tap('btn_confrim')
+  await game.taps('btn_confrim')
 })
 
 test('advice pays who follows it, and the guide is read page by page', async () => {
   did(role, 'merged', { fightType: 1, hero: 101, count: 100 })
-  await tap('btn_setting')
+  await game.taps('btn_setting')
   await game.see('btn_game_stuck > img_point')
-  await tap('btn_game_stuck', 'btn_receive')
+  await game.taps('btn_game_stuck', 'btn_receive')
   await game.wait(1500)
-  await tap('btn_confirm', 'btn_close', 'btn_setting', 'btn_fightGuide', 'btn_guide', 'btn_right')
+  await game.taps('btn_confirm', 'btn_close', 'btn_setting', 'btn_fightGuide', 'btn_guide', 'btn_right')
   await game.see('item_page', '2/3')
-  await tap('tab_bosses')
+  await game.taps('tab_bosses')
   await game.see('item_page', '1/2')
-  await tap('btn_close', 'btn_recommend')
+  await game.taps('btn_close', 'btn_recommend')
   await game.see('ViewHeroCardGroup')
-  await tap('btn_close')
+  await game.taps('btn_close')
   await game.see('ViewHeroCultivateMain')
-  await tap('btn_pvp')
+  await game.taps('btn_pvp')
 })
 
 test('the menu leads to the logs, the ranks and the terms; the privacy text leaves it open', async () => {
@@ -71,25 +64,25 @@ test('the menu leads to the logs, the ranks and the terms; the privacy text leav
     ['btn_hide', 'ViewAgreementPrivacyInfo', 'button_yes'],
     ['btn_privacy', 'ViewPrivacyInfo', 'button_yes'],
   ]) {
-    await tap('btn_setting', button, `${view} > ${close}`)
+    await game.taps('btn_setting', button, `${view} > ${close}`)
     expect([await game.sees(view), await game.sees('ViewSettingMain')]).toEqual([
       false,
       button === 'btn_privacy',
     ])
   }
-  await tap('btn_close')
+  await game.taps('btn_close')
 })
 
 test("the menu offers the host's support only where there is one, and tells it who asks", async () => {
-  await tap('btn_setting')
+  await game.taps('btn_setting')
   expect(await game.sees('btn_support')).toBe(false)
   const support = vi.fn()
   tellPage({ __support: support, __supportNum: 2 })
-  await tap('btn_close', 'btn_setting')
+  await game.taps('btn_close', 'btn_setting')
   await game.see('btn_support > img_point')
-  await tap('btn_support', 'btn_setting')
+  await game.taps('btn_support', 'btn_setting')
   expect(await game.sees('btn_support > img_point')).toBe(false)
-  await tap('btn_close')
+  await game.taps('btn_close')
   tellPage({ __support: undefined })
   expect(support).toHaveBeenCalledExactlyOnceWith(expect.any(Number), 'Ann', expect.stringMatching(/./))
 })
@@ -97,24 +90,24 @@ test("the menu offers the host's support only where there is one, and tells it w
 test('a gift code: none, wrong, good, used', async () => {
   const redeem = async (code: string) => {
     await game.write('txt_input', code)
-    await tap('ViewSettingExchange > btn_exchange')
+    await game.taps('ViewSettingExchange > btn_exchange')
   }
   const diamonds = countOf(role, ItemId.diamond)
   await openSettings()
-  await tap('btn_exchange', 'ViewSettingExchange > btn_exchange')
+  await game.taps('btn_exchange', 'ViewSettingExchange > btn_exchange')
   await redeem('constructor')
   await game.see(word('GiftChange_code_-2'))
   await redeem(' welcome')
   await game.see('ViewOpenCompensateRewardInfo', '200')
   await game.wait(1500)
-  await tap('btn_confirm')
+  await game.taps('btn_confirm')
   expect(await game.sees('ViewSetting')).toBe(false)
   await openSettings()
-  await tap('btn_exchange')
+  await game.taps('btn_exchange')
   await redeem('WELCOME')
   await game.see(word('GiftChange_code_5'))
   expect(countOf(role, ItemId.diamond)).toBe(diamonds + 200)
-  await tap('btn_close')
+  await game.taps('btn_close')
 })
 
 test('the assistant follows the trophies until the player chooses', async () => {
@@ -124,16 +117,16 @@ test('the assistant follows the trophies until the player chooses', async () => 
     return features.assitBattleOpenState()
   }
   expect([await at(0), await at(999), await at(1000)]).toEqual([true, true, false])
-  await tap('setting_assist')
+  await game.taps('setting_assist')
   expect(await at(1200)).toBe(true)
-  await tap('setting_assist')
+  await game.taps('setting_assist')
   expect([await at(100), await at(90)]).toEqual([false, false])
 })
 
 test('the language is stored, and the game loads again for it', async () => {
   const reload = vi.spyOn(browser, 'reload')
   const { LanguageContorl } = await import('@/common/language/LanguageContorl')
-  await tap('btn_language', 'ViewAlert > btn_ensure')
+  await game.taps('btn_language', 'ViewAlert > btn_ensure')
   expect([reload.mock.calls.length, new LanguageContorl().LanguageType]).toEqual([1, 1])
   LanguageContorl.getInstance().SetLanguageType(0)
   new LanguageContorl()
@@ -154,13 +147,13 @@ test('an opponent can be reported once a day', async () => {
 })
 
 test('a deletion logs out, greets at the next login, and can be taken back', async () => {
-  await tap('btn_destory_account', 'btn_enter', 'btn_enter1')
+  await game.taps('btn_destory_account', 'btn_enter', 'btn_enter1')
   await game.see(word('txt_destory_account_success_tips'))
   await game.wait(20_000)
-  await tap('btn_begin')
+  await game.taps('btn_begin')
   await game.see('ViewDestoryAccount', '14天')
   await game.wait(600)
-  await tap('btn_return')
+  await game.taps('btn_return')
   await game.seeNo('ViewDestoryAccount')
   await game.passDays(16)
   await game.wait(60_000)
@@ -169,10 +162,10 @@ test('a deletion logs out, greets at the next login, and can be taken back', asy
 
 test('when its time has come the account is gone, also under a player who has stayed', async () => {
   await openSettings()
-  await tap('btn_destory_account', 'btn_enter', 'btn_enter1', 'btn_begin')
+  await game.taps('btn_destory_account', 'btn_enter', 'btn_enter1', 'btn_begin')
   await game.see('ViewDestoryAccount')
   await game.wait(600)
-  await tap('btn_close')
+  await game.taps('btn_close')
   await game.passDays(16)
   await game.wait(60_000)
   await game.see('btn_begin')
@@ -183,7 +176,7 @@ test('when its time has come the account is gone, also under a player who has st
 
 test('the switches take effect, and the next battle has them', async () => {
   await openSettings()
-  await tap('setting_music', 'setting_damage', 'setting_weaken', 'btn_close')
+  await game.taps('setting_music', 'setting_damage', 'setting_weaken', 'btn_close')
   expect(SoundControl.getInstance().musicMuted).toBe(true)
   await new Duelist(game).search()
   await game.until('battle', () => VOPveControl.getInstance().damageTypeShow === 1)

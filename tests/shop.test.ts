@@ -81,14 +81,10 @@ async function changeOf(id: number, work: () => Promise<unknown>): Promise<numbe
   return held(id) - before
 }
 
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) await game.tap(name).then(() => game.wait(500))
-}
-
 async function closeRewards(shown?: string): Promise<void> {
   await game.see('ViewOpenCompensateRewardInfo', shown)
   await game.wait(2500)
-  await tap('ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
   await game.wait(600)
 }
 
@@ -111,7 +107,7 @@ describe('for what is in the bag', () => {
   test("the day's free goods are had once, and again after midnight", async () => {
     await game.tap('item_gold')
     await game.see('gift_814303')
-    await tap('ware_place_101')
+    await game.taps('ware_place_101')
     await game.see('ware_place_101', '已售出')
     await game.passDays()
     await game.see('ware_place_101', '免费')
@@ -120,16 +116,16 @@ describe('for what is in the bag', () => {
   test('cards cost their gold; closing the confirmation buys nothing', async () => {
     await goTo(Row.daily)
     const price = Number(await game.see('ware_place_102 > txt_price'))
-    expect(await changeOf(GOLD, () => tap('ware_place_102', 'btn_close'))).toBe(0)
-    expect(await changeOf(GOLD, () => tap('ware_place_102', 'btn_type'))).toBe(-price)
+    expect(await changeOf(GOLD, () => game.taps('ware_place_102', 'btn_close'))).toBe(0)
+    expect(await changeOf(GOLD, () => game.taps('ware_place_102', 'btn_type'))).toBe(-price)
     await closeRewards()
   })
 
   test('a chest is looked into, bought, and opens by itself', async () => {
     await goTo(Row.chests)
-    expect(await changeOf(DIAMOND, () => tap('ware_814012'))).toBe(0)
-    await tap('ViewChestInfo > btn_confirm_cost')
-    await tap('btn_skip')
+    expect(await changeOf(DIAMOND, () => game.taps('ware_814012'))).toBe(0)
+    await game.taps('ViewChestInfo > btn_confirm_cost')
+    await game.taps('btn_skip')
     await closeRewards()
     expect([VOExchangeControl.getInstance().getExchange(814012)?.totleNum, held(Chest.silver)]).toEqual([
       1, 0,
@@ -137,7 +133,7 @@ describe('for what is in the bag', () => {
   })
 
   test('the last chest that a limit allows is not offered again', async () => {
-    await tap('ware_814015', 'ViewChestInfo > btn_confirm_cost', 'btn_skip')
+    await game.taps('ware_814015', 'ViewChestInfo > btn_confirm_cost', 'btn_skip')
     await game.see('ViewOpenCompensateRewardInfo')
     expect(await game.sees('ViewOpenCompensateRewardInfo > btn_buy')).toBe(false)
     await closeRewards()
@@ -152,7 +148,7 @@ describe('for what is in the bag', () => {
         .find(({ exchangeData }) => exchangeData.exchangeItem[0].dropID === boards[board].id)!
     const [ware, other] = [wareOf(1), wareOf(2)]
     await game.see(`ware_${ware.exchangeData.id}`, word('mall_owned'))
-    await tap(`ware_${ware.exchangeData.id}`)
+    await game.taps(`ware_${ware.exchangeData.id}`)
     expect(await game.sees('ViewAlert')).toBe(false)
     give(role, ware.exchangeData.commonCost)
     const buyUnasked = () =>
@@ -162,7 +158,7 @@ describe('for what is in the bag', () => {
         groupID: 814004,
       })
     expect(await changeOf(ItemId.rainbow, async () => buyUnasked())).toBe(0)
-    await tap(`ware_${other.exchangeData.id}`, 'ViewAlert > btn_cost')
+    await game.taps(`ware_${other.exchangeData.id}`, 'ViewAlert > btn_cost')
     expect(held(boards[2].id)).toBe(1)
   })
 
@@ -174,20 +170,20 @@ describe('for what is in the bag', () => {
     await game.tap('ViewMallBuy > click')
     expect(ExpressionPlayer.getInstance().isPlaying(emote)).toBe(true)
     give(role, [item(partner)])
-    await tap('ViewMallBuy > btn_confirm')
+    await game.taps('ViewMallBuy > btn_confirm')
     openMallBuy(VOItemFactory.createItemDataBy(partner)!)
     await game.see('ViewMallBuy > bar', word('hero_level_top'))
     await game.wait(600)
-    await tap('ViewMallBuy > btn_confirm')
+    await game.taps('ViewMallBuy > btn_confirm')
   })
 
   test('a daily limit holds on both sides until midnight', async () => {
     await goTo(Row.gold)
     const told = hints()
     for (let bought = 0; bought < 5; bought++)
-      expect(await changeOf(GOLD, () => tap('ware_814021', 'btn_type'))).toBe(500)
+      expect(await changeOf(GOLD, () => game.taps('ware_814021', 'btn_type'))).toBe(500)
     await game.see('ware_814021', '已售罄')
-    await tap('ware_814021')
+    await game.taps('ware_814021')
     expect(told()).toContain('common_convert_limit')
     expect(
       await changeOf(GOLD, async () =>
@@ -210,7 +206,7 @@ describe('for what is in the bag', () => {
     const owned = held(DIAMOND)
     take(role, [item(DIAMOND, owned - 299)])
     await goTo(Row.gold)
-    await tap('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_product_2', 'ViewAlert > btn_ensure')
+    await game.taps('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_product_2', 'ViewAlert > btn_ensure')
     await closeRewards('600')
     await game.seeNo('ViewMallQuickShop')
     expect(held(DIAMOND)).toBe(899)
@@ -220,7 +216,7 @@ describe('for what is in the bag', () => {
   test('the free box fills up to its limit, however long it stands', async () => {
     await goTo(Row.chests)
     await game.see('ware_timeBox', '2/2')
-    for (const _ of [1, 2]) await tap('ware_timeBox').then(() => closeRewards())
+    for (const _ of [1, 2]) await game.taps('ware_timeBox').then(() => closeRewards())
     await game.see('ware_timeBox', '03:59')
     expect(
       await changeOf(GOLD, async () => SendMall.__cs__p_role_receivetimeboxprize({ positionID: 1 })),
@@ -232,9 +228,9 @@ describe('for money', () => {
   test('the first purchase is doubled, the second is not', async () => {
     await goTo(Row.diamonds)
     for (const amount of [120, 60]) {
-      await tap('ware_product_1')
+      await game.taps('ware_product_1')
       await game.see('ViewAlert', '不会产生任何费用')
-      expect(await changeOf(DIAMOND, () => tap('btn_ensure'))).toBe(amount)
+      expect(await changeOf(DIAMOND, () => game.taps('btn_ensure'))).toBe(amount)
       await closeRewards(String(amount))
     }
   })
@@ -244,11 +240,11 @@ describe('for money', () => {
     ['fails', 'btn_ensure'],
   ])('a payment that %s brings nothing', async (_, button) => {
     failing('browser_pay_result')
-    expect(await changeOf(DIAMOND, () => tap('ware_product_3', `ViewAlert > ${button}`))).toBe(0)
+    expect(await changeOf(DIAMOND, () => game.taps('ware_product_3', `ViewAlert > ${button}`))).toBe(0)
   })
 
   test('an order is delivered once: over a cut line, and when it is reported twice', async () => {
-    await tap('ware_product_1')
+    await game.taps('ware_product_1')
     const orderuuid = PlatformSdkControl.getInstance().rechargeValue
     const gained = await changeOf(DIAMOND, async () => {
       game.cutLine()
@@ -262,7 +258,7 @@ describe('for money', () => {
   test('tickets pay in place of money', async () => {
     give(role, [item(TICKET, 6)])
     await game.wait(100)
-    expect(await changeOf(DIAMOND, () => tap('ware_product_1', 'ViewTicketAlert > btn_buy'))).toBe(60)
+    expect(await changeOf(DIAMOND, () => game.taps('ware_product_1', 'ViewTicketAlert > btn_buy'))).toBe(60)
     await closeRewards()
     expect(held(TICKET)).toBe(0)
     expect(
@@ -305,11 +301,11 @@ describe('for money', () => {
     const isPraised = () => game.sees('ware_product_6 > txt_label')
     await goTo(Row.reset)
     await game.see('heading_limited > txt_time')
-    await tap('gift_reset > btn_buy')
+    await game.taps('gift_reset > btn_buy')
     expect(told()).toEqual(['activity_reset_first_diamon_recharge_tips'])
     for (const id of [3, 4, 5, 6]) deliver(role, RechargeTableData.getData(id)!, 1)
     expect(await isPraised()).toBe(false)
-    await tap('gift_reset > btn_buy')
+    await game.taps('gift_reset > btn_buy')
     await game.see('ware_product_1', word('mall_first_bonus', 60))
     expect(await isPraised()).toBe(true)
   })
@@ -317,10 +313,10 @@ describe('for money', () => {
   test('the VIP card is sold once', async () => {
     const card = RechargeControl.getInstance().vipCardRechargeTableData!
     await goTo(Row.cards)
-    await tap('gift_vipCard > btn_buy', 'btn_ensure')
+    await game.taps('gift_vipCard > btn_buy', 'btn_ensure')
     await closeRewards('100')
     // Its chest opens by itself.
-    await tap('btn_skip')
+    await game.taps('btn_skip')
     await closeRewards()
     await goTo(Row.cards)
     expect(await game.sees('gift_vipCard')).toBe(false)
@@ -330,13 +326,13 @@ describe('for money', () => {
   test('a month card pays on each of its days, renews, and ends', async () => {
     const cards = VoNewMonthCardControl.getInstance()
     await goTo(Row.cards)
-    await tap('gift_monthCard > btn_buy', 'btn_ensure')
+    await game.taps('gift_monthCard > btn_buy', 'btn_ensure')
     await closeRewards('300')
     await goTo(Row.cards)
-    expect(await changeOf(DIAMOND, () => tap('gift_monthCard > btn_buy'))).toBe(30)
+    expect(await changeOf(DIAMOND, () => game.taps('gift_monthCard > btn_buy'))).toBe(30)
     await closeRewards()
     expect(await changeOf(DIAMOND, async () => cards.requestDailyPrize(1))).toBe(0)
-    await tap('gift_monthCard > btn_second', 'btn_ensure')
+    await game.taps('gift_monthCard > btn_second', 'btn_ensure')
     await closeRewards()
     const wins = Array.from({ length: 6 }, () => monthCardWinPrize(role).length)
     expect(wins).toEqual([1, 1, 1, 1, 1, 0])
@@ -365,7 +361,7 @@ describe('for friends', () => {
     go.homeTab(HomeTab.home)
     await game.wait(1000)
     await game.closeGreetings()
-    expect(await changeOf(DIAMOND, () => tap('entrance_friendHelp', 'btn_get'))).toBe(100)
+    expect(await changeOf(DIAMOND, () => game.taps('entrance_friendHelp', 'btn_get'))).toBe(100)
     await closeRewards()
     await game.seeNo('entrance_friendHelp')
     expect(
@@ -378,11 +374,11 @@ describe('for a video', () => {
   test('other daily goods come for a whole video only, and then after a wait', async () => {
     await goTo(Row.daily)
     failing('browser_ad_result')
-    await tap('heading_daily > btn_refresh')
+    await game.taps('heading_daily > btn_refresh')
     await game.see('heading_daily', '3/3')
     vi.restoreAllMocks()
     const told = hints()
-    await tap('heading_daily > btn_refresh', 'heading_daily > btn_refresh')
+    await game.taps('heading_daily > btn_refresh', 'heading_daily > btn_refresh')
     await game.see('heading_daily', '2/3')
     expect(told()).toEqual(['common_prompt_timeNoCome'])
   })
@@ -393,7 +389,7 @@ describe('for a video', () => {
   ])('who holds a ticket chooses: %s', async (button, left) => {
     give(role, [item(Good.adTicket, 1 - held(Good.adTicket))])
     await goTo(Row.supplies)
-    expect(await changeOf(DIAMOND, () => tap('ware_814051', button))).toBe(10)
+    expect(await changeOf(DIAMOND, () => game.taps('ware_814051', button))).toBe(10)
     expect(held(Good.adTicket)).toBe(left)
   })
 })
@@ -411,10 +407,10 @@ describe('draws', () => {
   test('ten skins are shown card by card, handed out once, and can be drawn again', async () => {
     const MASK = Number(settings.settingOf('item_id_gold_mask'))
     await goTo(Row.skins)
-    expect(await changeOf(MASK, () => tap('btn_extract_ten'))).toBe(-10)
+    expect(await changeOf(MASK, () => game.taps('btn_extract_ten'))).toBe(-10)
     await game.until('the rewards', async () => {
-      if (await game.sees('skipBtn')) await tap('skipBtn')
-      else if (await game.sees('ViewSkinDrawAnimation > btn_confirm')) await tap('btn_confirm')
+      if (await game.sees('skipBtn')) await game.taps('skipBtn')
+      else if (await game.sees('ViewSkinDrawAnimation > btn_confirm')) await game.taps('btn_confirm')
       return game.sees('ViewOpenCompensateRewardInfo')
     })
     await game.wait(3000)
@@ -433,21 +429,21 @@ describe('draws', () => {
 
   test('the odds are those by which the server draws', async () => {
     await goTo(Row.skins)
-    await tap('btn_info')
+    await game.taps('btn_info')
     await game.see('ViewSkinCommonInfo', '30')
     const groups = oddsOf(ShopActivity.skinDraw).filter(({ quality }) => quality !== undefined)
     expect(groups.reduce((sum, { amount }) => sum + Number.parseFloat(amount), 0)).toBeCloseTo(100, 1)
     expect(groups.at(-1)).toMatchObject({ name: word('event_odds_limited'), amount: '17%' })
-    await tap('ViewSkinCommonInfo > btn_close')
+    await game.taps('ViewSkinCommonInfo > btn_close')
   })
 
   test('five diamond chests open together, and five are bought again', async () => {
     const bought = () => VOExchangeControl.getInstance().getExchange(3)?.totleNum
     await goTo(Row.bigChest)
-    await tap('draw_chest > btn_extract_ten')
+    await game.taps('draw_chest > btn_extract_ten')
     await game.see('ViewOpenCompensateRewardInfo > btn_buy', '1500')
     await game.wait(5000)
-    await tap('ViewOpenCompensateRewardInfo > btn_buy')
+    await game.taps('ViewOpenCompensateRewardInfo > btn_buy')
     await game.wait(5000)
     await closeRewards()
     expect([bought(), held(Chest.diamond)]).toEqual([10, 0])
@@ -457,15 +453,15 @@ describe('draws', () => {
     await goTo(Row.oldRunes)
     await game.drag([320, 800], [320, 600])
     await game.wait(900)
-    expect(await changeOf(DIAMOND, () => tap('draw_runes > btn_extract_ten', 'btn_ensure'))).toBe(-300)
+    expect(await changeOf(DIAMOND, () => game.taps('draw_runes > btn_extract_ten', 'btn_ensure'))).toBe(-300)
     await game.wait(2000)
-    expect(await changeOf(DIAMOND, () => tap('ViewOpenCompensateRewardInfo > btn_buy'))).toBe(-300)
+    expect(await changeOf(DIAMOND, () => game.taps('ViewOpenCompensateRewardInfo > btn_buy'))).toBe(-300)
     await closeRewards()
   })
 
   test("the day's free draw is had once", async () => {
     await goTo(Row.runes)
-    expect(await changeOf(Good.runeTicket, () => tap('btn_free'))).toBe(0)
+    expect(await changeOf(Good.runeTicket, () => game.taps('btn_free'))).toBe(0)
     await closeRewards()
     const told = hints()
     VoLuckDrawControl.getInstance().requestLuckDraw(waysOf(49)[0], 1)

@@ -6,9 +6,12 @@ import { type Zone, zones } from '../../server/zones'
 import type { Look } from './lookAt'
 
 const GLANCE_MS = 100
+/** Panels open and close within this. */
+const SETTLES_MS = 600
 
 /** What opens by itself at home: after a new grade, a new season, many defeats or the login of a later day. */
 const GREETINGS = [
+  'ViewRegression',
   'ViewStatueChange',
   'ViewSeasonInfo',
   'ViewMonthSignIn',
@@ -70,6 +73,16 @@ export abstract class Player {
   async tap(name: Place): Promise<void> {
     if (typeof name === 'string' && name.startsWith('entrance_')) await this.findEntrance(name)
     await this.press(...(await this.placeOf(name)))
+  }
+
+  /** Taps one after another, each time giving the game a moment. */
+  async taps(...names: string[]): Promise<void> {
+    for (const name of names) {
+      if (!name.startsWith('entrance_')) await this.placeOf(name)
+      await this.wait(SETTLES_MS)
+      await this.tap(name)
+    }
+    await this.wait(SETTLES_MS)
   }
 
   /** Taps a thing that may be gone before the finger comes, such as a dialog that is closing. Tells whether it was there. */

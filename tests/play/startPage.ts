@@ -94,9 +94,15 @@ export class PageGame extends Player {
     return words[key][this.language]
   }
 
-  /** A dialog takes no tap while it springs up, and on a busy machine nobody knows how long that is. */
+  /** Waits until a thing has come to rest: a dialog takes no tap while it springs up, and a moving list puts a neighbour there. */
   async standsStill(name: string): Promise<void> {
-    for (let tries = 0; tries < 30 && (await this.look('isSpringing', name)); tries++) await this.wait(100)
+    let before = ''
+    for (let tries = 0; tries < 30; tries++) {
+      const place = String(await this.glimpse(name))
+      if (place === before && !(await this.look('isSpringing', name))) return
+      before = place
+      await this.wait(50)
+    }
   }
 
   override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {

@@ -6,26 +6,26 @@ import { Camp } from '../kinds'
 import { showOnBadge } from '../showOnBadge'
 import { EffectType } from '../skilleffect/effectTypes'
 import { PveTowerControl } from '../tower/PveTowerControl'
+import { LevelByExp } from './LevelByExp'
 import type { VOBattleHero } from './VOBattleHero'
 
 /** The hero's trained attributes that matter here. */
 const Trained = { highestLevel: 7, expScale: 8 } as const
-const OUT_OF_REACH = 9999999999
 
 const levels = rowsOf(CSVArtilleryHeroLevel)
 const expOf = (level: number): number | undefined => CSVArtilleryHeroLevel.getData(level)?.exp
 
 /** The level that a camp's artillery hero gains during a battle, from 0. */
-export class VOArtilleryExp {
-  private curLevel = 0
-  /** All that it has gathered. */
-  private curExp = 0
-  private nextExp = 0
+export class VOArtilleryExp extends LevelByExp {
   /** What each monster type gives, from type 1. */
   private dropExpVec: readonly number[] = []
   private m_maxLv = 0
   private m_ExpScale = 1
   private battleHero: VOBattleHero | undefined
+
+  constructor() {
+    super(expOf)
+  }
 
   /** The camp has such a hero. */
   get isHasUpdata(): boolean {
@@ -40,16 +40,13 @@ export class VOArtilleryExp {
       this.m_maxLv = hero.getTrainDataAttributeByType(Trained.highestLevel)
       this.m_ExpScale = hero.getTrainDataAttributeByType(Trained.expScale)
     }
-    this.curLevel = 0
-    this.curExp = expOf(0) ?? 0
-    this.nextExp = expOf(1) ?? OUT_OF_REACH
+    this.beginAnew()
   }
 
   /** For a restored battle: the level follows from the experience. */
   resetExp(exp: number): void {
     this.curExp = exp
     if (exp > 0) this.curLevel = reachedInTurn(levels(), 'exp', exp)?.id ?? this.curLevel
-    this.nextExp = expOf(this.curLevel + 1) ?? OUT_OF_REACH
     this.showOnCard()
   }
 
@@ -62,11 +59,10 @@ export class VOArtilleryExp {
   addArtilleryExpByExp(exp: number): void {
     if (this.isMaxLv()) return
     this.curExp += exp * this.m_ExpScale
-    const isRaised = this.curExp >= this.nextExp
+    const isRaised = this.isNextReached
     if (isRaised) {
       this.curLevel++
-      this.nextExp = expOf(this.curLevel + 1) ?? OUT_OF_REACH
-      if (this.nextExp === OUT_OF_REACH && !this.isMaxLv())
+      if (expOf(this.curLevel + 1) === undefined && !this.isMaxLv())
         game.hintError(`CSVArtilleryHeroLevel${this.curLevel + 1}`)
     }
     this.showOnCard()
@@ -77,10 +73,6 @@ export class VOArtilleryExp {
     return this.curLevel >= this.m_maxLv
   }
 
-  getCueLevel(): number {
-    return this.curLevel
-  }
-
   getCueExp(): number {
     return this.curExp
   }
@@ -88,24 +80,6 @@ export class VOArtilleryExp {
   getCueLevelExpName(): string {
     const row = CSVArtilleryHeroLevel.getData(this.curLevel)
     return row ? word(row.expName) : ''
-  }
-
-  getCueLevelExp(): number {
-    return expOf(this.curLevel) ?? 0
-  }
-
-  getNextLevelExp(): number {
-    return expOf(this.curLevel + 1) ?? 0
-  }
-
-  /** How far it has come within its level. */
-  getCueLevelExpSurplus(): number {
-    return this.curExp - this.getCueLevelExp()
-  }
-
-  /** How long its level is. */
-  getCueLevelExpSection(): number {
-    return this.getNextLevelExp() - this.getCueLevelExp()
   }
 
   private showOnCard(): void {

@@ -29,6 +29,7 @@ import { GiveUpQuestion } from '../../../public_ui/panel_pve_play/GiveUpQuestion
 import { sound } from '../../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../../public_ui/panel_pve_play/PvePlayControl'
 import { hudScenes } from '../../../public_ui/panel_pve_play/scenes'
+import { showCastleWarning } from '../../../public_ui/showCastleWarning'
 import { animDamageChange } from './animDamageChange'
 import { BossBar } from './BossBar'
 
@@ -122,11 +123,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
   }
 
   updateMonsterCloseFinal(isClose: boolean): void {
-    const warning = this.isOnStage && this.view.m_item_closeFinal
-    if (!warning || warning.visible === isClose) return
-    warning.visible = isClose
-    if (isClose) warning.t_show.play(null, -1)
-    else warning.t_show.stop()
+    if (this.isOnStage) showCastleWarning(this.view.m_item_closeFinal, isClose)
   }
 
   private bloodOf(camp: number): UI_ItemFightBlood {
