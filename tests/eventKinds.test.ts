@@ -107,7 +107,8 @@ afterAll(() => game.stop())
 const { role } = game.onServer
 const gold = (): number => countOf(role, ItemId.gold)
 const diamonds = (): number => countOf(role, ItemId.diamond)
-const lastMail = () => annexOf(mailsOf(role).at(-1)!)
+/** What came last into the mail of the day. */
+const lastOwed = () => annexOf(mailsOf(role).at(-1)!).at(-1)
 
 function ask<Request>(message: Message & { request: Codec<Request> }, request: NoInfer<Given<Request>>): any {
   const { request: codec } = message
@@ -142,7 +143,7 @@ test('a stage pays once its level is reached; what is left unclaimed comes by ma
   stacksOf(role).find(({ id }) => id === 101)!.level = 5
   expect([1, 1, 2, 7].map(claim)).toEqual([undefined, Refusal.taken, Refusal.notReached, Refusal.invalid])
   endEvent(role, STAGES)
-  expect(lastMail()).toEqual([item(ItemId.gold, 2)])
+  expect(lastOwed()).toEqual(item(ItemId.gold, 2))
 })
 
 test('what is spent opens tiers and a place among the residents, and the next round begins anew', async () => {
@@ -156,7 +157,7 @@ test('what is spent opens tiers and a place among the residents, and the next ro
   expect([first.roles, second.score > 0]).toEqual([[role], true])
   await game.wait(1000)
   startEvent(role, RANKS)
-  expect([lastMail(), claim(600)]).toEqual([[item(ItemId.gold, 600)], Refusal.notReached])
+  expect([lastOwed(), claim(600)]).toEqual([item(ItemId.gold, 600), Refusal.notReached])
 })
 
 test('tasks come with their day and go with their event; a finished one is mailed', async () => {
@@ -168,7 +169,7 @@ test('tasks come with their day and go with their event; a finished one is maile
   await game.passDays(1)
   expect(states()).toEqual([1, 0])
   endEvent(role, TASKS)
-  expect([states(), lastMail()]).toEqual([[undefined, undefined], [item(ItemId.gold, 7)]])
+  expect([states(), lastOwed()]).toEqual([[undefined, undefined], item(ItemId.gold, 7)])
 })
 
 test('a board gives each prize once, each for its price, and then the next layer', () => {

@@ -221,6 +221,8 @@ test('after the next login the calendar runs by itself again, with room for no m
   go.login()
   expect(registry.getVOActivitys()).toEqual([])
   await tap(game, 'btn_begin')
+  await game.see('ViewRegression')
+  await game.closeGreetings()
   await game.see('entrance_activities')
   const inTurn = rivalsAt('hub').filter(({ id }) => registry.m_data.getObj(id)?.isRuning)
   expect(inTurn).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))

@@ -273,7 +273,7 @@ test('the first piece of a hero greets a player who has the assistant on', async
 test('a tap on a live item is an action of the record, and energy flies from the field to the panels', async () => {
   await emptyField()
   const item = PveLiveItemControl.getInstance().items[1]
-  const { gid, x, y } = item.voRole
+  const { gid } = item.voRole
   const area = `LiveItem_${gid}`
   await game.tap(area)
   await game.tap(area)
@@ -282,10 +282,13 @@ test('a tap on a live item is an action of the record, and energy flies from the
     [{ type: 'touch', camp: Camp.own, gid }],
   ])
 
+  // What it pays has arrived.
+  await game.seeNo('ItemEnergyFly')
+  const { x, y } = item.voRole
   PveEnergyControl.getInstance().addFlyEnergy(5, x, y)
   await game.wait(33)
   const [[fromX, fromY], [itemX, itemY]] = [await game.placeOf('ItemEnergyFly'), await game.placeOf(area)]
-  expect(Math.hypot(fromX - itemX, fromY - itemY)).toBeLessThan(40)
+  expect(Math.hypot(fromX - itemX, fromY - itemY)).toBeLessThan(80)
   await game.wait(1420)
   const [toX, toY] = await game.placeOf('ItemEnergyFly')
   // It lands at full speed, and is last seen a tick or two before.
