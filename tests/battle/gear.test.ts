@@ -174,6 +174,25 @@ describe('a player skill', () => {
     expect(seen()).toEqual(wanted)
   })
 
+  test("that slows both partners' monsters does so until the last of the two has ended", () => {
+    const envious = (id: string) =>
+      withGear(playerOf(id, USUAL_DECK), { pveFunctions: [playerSkills.envy.id] })
+    const players = [envious('1'), envious('2')] as const
+    startBattle({ players, fightType: FightType.cooperation, campaignId: 821001 })
+    monster(10)
+    const slows = (camp: number) => {
+      const skill = skills().getBOPlayerSkillByCamp(camp)
+      PveBuffControl.getInstance().addBuff(GearBuff.gloomy, skill, skill?.voRole, skill?.voRole)
+    }
+    slows(1)
+    pass(4000)
+    slows(2)
+    pass(5000)
+    expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([1, 1])
+    pass(4000)
+    expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([0, 0])
+  })
+
   test('gives way to that of a gem', () => {
     having(playerSkills.meteors, gems.tide)
     expect(skills().getBOPlayerSkillByCamp(1)?.voRole.csvSkillTable.id).toBe(playerSkills.kraken.id)

@@ -8,6 +8,7 @@ import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePo
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
 import { Side, TowerState } from '../../src/modules/battle/base/kinds'
+import type { BOMonster } from '../../src/modules/battle/base/monster/BOMonster'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
@@ -23,8 +24,8 @@ import { CSVPveBuffData, CSVSkillEffectTableData } from '../../src/staticdata/sk
 import { play } from '../../tools/battle/play'
 import { playTricks, randomDeckBattle } from '../../tools/battle/randomDecks'
 import { useContent } from '../../tools/battle/useContent'
-import { build, pass, player, startBattle } from './fixture'
-import { fixed, spawn, testMonsters } from './monsters'
+import { build, pass, player, startBattle, until } from './fixture'
+import { fixed, monsters, spawn, testMonsters } from './monsters'
 
 const Row = { immune: 816001, burning: 816002, cooling: 816003 }
 const ROWS = [
@@ -490,6 +491,23 @@ describe('a restored scene', () => {
     happens()
     pass(9000)
     expect(after).toEqual(seen())
+  })
+
+  test('waits until a charged monster that has fallen has struck its neighbour', () => {
+    stand([['rabbit', 8]], Awakening.second)
+    const field = [1, 2].map(() => spawn({ hp: 1e9, distance: 300, speed: 0 }))
+    const isCharged = (one: BOMonster) => !!buffs().checkRoleBuff(BuffType.skillOnLeaving, one)
+    until(() => field.some(isCharged))
+    pieceAt(8).setAllSkillEnable(false)
+    pass(500)
+    const [charged, neighbour] = [true, false].map(is => field.find(one => isCharged(one) === is)!.voRole)
+    const { hp } = neighbour
+    const reconnect = PveReconnectControl.getInstance()
+    expect(reconnect.isSettled).toBe(true)
+    monsters().setMonsterHpByGid(charged.gid, 0, 1e9, true, 0, 0)
+    expect([reconnect.isSettled, neighbour.hp]).toEqual([false, hp])
+    until(() => reconnect.isSettled)
+    expect(neighbour.hp).toBeLessThan(hp)
   })
 })
 

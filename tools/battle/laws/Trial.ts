@@ -20,10 +20,11 @@ import { transport } from '../../../src/modules/battle/base/seams/transport'
 import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
+import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 import { anyBattle, MODES } from './anyBattle'
 import { EnergyBook } from './EnergyBook'
 import { Finger } from './Finger'
-import { LAWS, type Reload } from './laws'
+import { LAWS, latePay, type Reload } from './laws'
 import { type BattleLook, lookOfBattle } from './lookOfBattle'
 import { keepScene, reloadFrom } from './reload'
 
@@ -34,6 +35,8 @@ const TICKS_BETWEEN_RELOADS = 1500
 /** Between the looks at a calm battle. */
 const CALM_TICKS = [100, 23, 37]
 const FREE_MOVES = 90
+/** Where pieces that are yet to merge still pay: those come to an end. */
+const MOST_FREE_MOVES = 900
 /** Long enough for whatever follows a move by itself. */
 const AFTER_MOVE_MS = 100
 
@@ -141,6 +144,9 @@ export class Trial {
   /** Some seconds without monsters and robots, so that nothing is left to chance. */
   private calmDown(): BattleLook[] {
     const { isDecided } = this
+    // A report counts whole points.
+    for (const hero of VOPveControl.getInstance().getBattleAllHeroList())
+      hero.damageTotal = Math.floor(hero.damageTotal)
     PveReconnectControl.getInstance().rewindGenerators()
     chance.reset(this.setup.chanceSeed)
     extras.areWavesHeld = () => true
@@ -169,7 +175,7 @@ export class Trial {
   private moveForFree(finger: Finger): void {
     const camp = this.dice.anyOf(CAMPS)
     const gains: number[] = []
-    for (let count = 0; count < FREE_MOVES; count++) {
+    while (gains.length < FREE_MOVES || (gains.length < MOST_FREE_MOVES && latePay(gains).length)) {
       const action = finger.chooseFree(camp)
       if (!action) break
       const before = this.energy.gained[camp]
@@ -178,7 +184,7 @@ export class Trial {
       PveSkillEffectControl.getInstance().refresh(AFTER_MOVE_MS)
       gains.push(this.energy.gained[camp] - before)
     }
-    if (gains.length === FREE_MOVES) this.ask(law => law.movedForFree?.(gains))
+    if (gains.length >= FREE_MOVES) this.ask(law => law.movedForFree?.(gains))
   }
 
   private ask(question: (law: (typeof LAWS)[string]) => string[] | undefined): void {

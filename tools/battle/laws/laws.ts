@@ -60,7 +60,7 @@ export const LAWS: Readonly<Record<string, Law>> = {
   freeMoves: {
     says: 'Moves that cost nothing cannot make energy grow without end.',
     movedForFree: gains => {
-      const late = gains.slice(-gains.length / 3).filter(gain => gain > 0)
+      const late = latePay(gains)
       return late.length ? [`after ${gains.length} moves they still pay ${late.join(' ')}`] : []
     },
   },
@@ -82,6 +82,10 @@ export const LAWS: Readonly<Record<string, Law>> = {
     },
   },
 }
+
+/** What the last third of the moves has paid. */
+export const latePay = (gains: readonly number[]): number[] =>
+  gains.slice(-gains.length / 3).filter(gain => gain > 0)
 
 /** The tenth of a second that a gauge waits for begins anew with a reload too. */
 const CLOCKS = ['passed', 'cdValue', 'clocks', 'timeLeft']

@@ -11,16 +11,19 @@ export abstract class AbsPveBuffHandingOn extends AbsPveBuff {
     this.handOn()
   }
 
-  /** Every copy goes, whoever gave it; so those of its holder that still last, as after a renewal, give theirs again. */
+  /** Every copy goes, whoever gave it; so those that still last, renewed or of the other camp, give theirs again. */
   protected override undo(): void {
     const { paramInt: buffId } = this.csvPveBuffData
-    for (const unit of this.receivers()) this.store.removeBuffByID(unit, buffId)
-    for (const other of this.store.getTypeBuffArray(this.target, this.type))
-      if (other.csvPveBuffData.paramInt === buffId) this.handOn()
+    const freed = [...this.receivers()]
+    for (const unit of freed) this.store.removeBuffByID(unit, buffId)
+    for (const other of this.store.all)
+      if (other instanceof AbsPveBuffHandingOn && other.csvPveBuffData.paramInt === buffId)
+        other.handOn(freed)
   }
 
-  private handOn(): void {
+  private handOn(among?: readonly IPveBuffable[]): void {
     const { paramInt: buffId } = this.csvPveBuffData
-    for (const unit of this.receivers()) this.store.addBuff(buffId, unit, unit.voRole, unit.voRole)
+    for (const unit of this.receivers())
+      if (!among || among.includes(unit)) this.store.addBuff(buffId, unit, unit.voRole, unit.voRole)
   }
 }

@@ -1,6 +1,7 @@
 import type { PTCL_T_Reconnect_Monster_Info_Struct, PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
+import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { FightType } from '../fightTypes'
 import { Camp, NetMod } from '../kinds'
@@ -46,7 +47,7 @@ export class PveReconnectControl implements BattlePart {
 
   /** Nothing is under way that a scene couldn't tell, such as a piece that comes back or a cast. */
   get isSettled(): boolean {
-    return !later.hasOthersThan(this) && !PveSkillEffectControl.getInstance().isPending()
+    return !later.hasOthersThan(this) && !PveSkillEffectControl.getInstance().isPending() && !isStrikeDue()
   }
 
   collectSceneInfo(): PTCL_T_SceneInfo {
@@ -104,6 +105,14 @@ export class PveReconnectControl implements BattlePart {
     this.m_MonsterPositiongSyncInterval = setting('battle_sync_monster_position_interval')
     transport.requestBattle_Monster_Position_Sync(this.collectMonsterPositionInfo(true, Camp.own))
   }
+}
+
+/** A scene leaves out who has fallen, but some are still to strike their neighbours when they leave. */
+function isStrikeDue(): boolean {
+  const buffs = PveBuffControl.getInstance()
+  return PveMonsterControl.getInstance()
+    .getBOMonstersDic()
+    .list.some(monster => !monster.isAlive && buffs.checkRoleBuff(BuffType.skillOnLeaving, monster))
 }
 
 /** It hurries for as long as the way takes: a jump would be seen. */
