@@ -26,6 +26,6 @@ export const ViewLuckyStarTips = component(
     <Body name="txt_tip" sample="lucky_star_tips_next_reward" align="center" width={510} height={38} />
     <DropList name="next_list" align="center" width={500} />
     <ButtonMain name="btn_sure" width={280} margin={[16, 0, 0, 0]} />
-    <CheckBoxCommon name="btn_quiet" width={300} title="txt_train_not_reminder" />
+    <CheckBoxCommon name="btn_quiet" width={300} title={['今日不再提示', "Don't show again today"]} />
   </Sheet>,
 )

@@ -5,6 +5,7 @@ import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { PTCL_S_Sociaty_War_RoleGetData } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { GuildTabPage } from '../GuildPanel'
 import { showBar, showFlag } from '../showGuild'
 import { UnionPrincesWarMainControl } from '../UnionPrincesWarMainControl'
@@ -48,10 +49,11 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     view.m_btn_grade_prize.onClick(this, () => UnionWarGradePrizeControl.getInstance().scene.showScene())
     view.m_btn_cheat.onClick(this, () => UnionBattleCheatControl.getInstance().refreshMyUnionList())
     view.m_btn_prize.onClick(this, () => UnionWarPrizeControl.getInstance().scene.showScene())
-    view.m_btn_union_enter_war.onClick(
-      this,
-      () => war.mayFight() && UnionPrincesWarMainControl.getInstance().scene.showScene(),
-    )
+    view.m_btn_union_enter_war.onClick(this, () => {
+      if (war.mayFight()) UnionPrincesWarMainControl.getInstance().scene.showScene()
+      // A new war may have begun since the server last told of it.
+      else this.refresh()
+    })
     this.redPoint(
       view.m_btn_union_enter_war,
       () => this.isFighting && (war.unionWarBossBeatRewardRedPoint() || this.lending.m_isRewardPrize),
@@ -63,6 +65,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     this.watch(this.war, 'WAR_CHANGE')
     this.watch(this.lending, 'LOAN_CHANGE')
     this.watch(this.guilds, 'CHANGE_UNION_DATA')
+    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.refresh)
     this.lending.requestRoleGetBorrowOutHero()
     this.refresh()
   }

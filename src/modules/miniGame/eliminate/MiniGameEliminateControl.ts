@@ -1,4 +1,5 @@
 import { Point } from '@/engine/Point'
+import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
 import { tweens } from '@/engine/Tweens'
 import {
@@ -36,17 +37,10 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
   /** The board takes no touches while something moves on it. */
   private m_maskState = false
 
-  override initOnceWhenOnShow(): void {
-    super.initOnceWhenOnShow()
-    this.view.on('mousemove', this, this.onMove)
-    this.view.on('mouseup', this, this.onRelease)
-  }
-
   protected setUp(): void {
     const { view } = this
     const [level] = MiniGameEliminateLevelDataUils.getGameLevelArray(this.m_levelData.gameLeve)!
     this.board = new Board(level)
-    this.held = undefined
     this.m_maskState = false
     view.m_txt_other_integral.text = level.other_integral
     view.m_txt_add_integral.text = ''
@@ -60,6 +54,7 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
 
   protected override endGame(): void {
     super.endGame()
+    this.letGo()
     for (const piece of this.pieces) tweens.clearAll(piece)
   }
 
@@ -73,6 +68,11 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
   private onPress(place: number): void {
     if (this.m_maskState || !this.board.m_step) return
     this.held = place
+    // The finger may leave the page, and is lifted anywhere.
+    stage
+      .on('mousemove', this, this.onMove)
+      .on('mouseup', this, this.onRelease)
+      .on('mousecancel', this, this.onCancel)
     this.view.m_board.addChild(this.pieces[place])
   }
 
@@ -86,7 +86,7 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
   private onRelease(event: StageEvent): void {
     const { held, selected } = this
     if (held === undefined) return
-    this.held = undefined
+    this.letGo()
     const under = this.placeAt(this.pointOf(event))
     const other = under === held ? selected : under
     if (other !== undefined && other !== held) this.swap(held, other)
@@ -94,6 +94,19 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
       this.glide(held, SWAP_MS)
       this.select(under === held && selected !== held ? held : undefined)
     }
+  }
+
+  private onCancel(): void {
+    if (this.held !== undefined) this.glide(this.held, SWAP_MS)
+    this.letGo()
+  }
+
+  private letGo(): void {
+    this.held = undefined
+    stage
+      .off('mousemove', this, this.onMove)
+      .off('mouseup', this, this.onRelease)
+      .off('mousecancel', this, this.onCancel)
   }
 
   private pointOf({ stageX, stageY }: StageEvent): Point {
