@@ -4,18 +4,22 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { limitChallenge } from '../content/events/limitChallenge'
 import { MOP_UP_TICKET } from '../content/goods/cooperation'
 import { legendGems } from '../content/legendGems'
 import { coopPartner } from '../content/partners'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
+import { firstWins } from '../content/tables/cooperation'
 import { setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { battlesLeft, coopToday, rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
+import { startEvent } from '../server/events/course'
 import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
+import { claim } from '../server/tasks'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
 import { taps } from './play/social'
@@ -94,6 +98,19 @@ test('mop-up opens with a round reached today, and costs a ticket, a battle and 
   await partner.confirm('ViewOpenMopUpRewardInfo')
   expect(held().map((count, at) => count - before[at])).toEqual([-1, -1, -1, 11])
   await partner.confirm('ViewMopUp', 'btn_close')
+  await closePanel()
+})
+
+test('at weekends the limit challenge pays on, once the first wins are taken', async () => {
+  startEvent(role, limitChallenge.clientType)
+  did(role, 'reachedWave', { fightType: FightType.cooperation, count: 30 })
+  for (const { id } of firstWins.rows) claim(role, Number(id))
+  await openPanel()
+  await game.see('ViewSelectCooperation', word('coop_limit_challenge'))
+  const gold = countOf(role, ItemId.gold)
+  await game.tap(`list_reward > ${word('pve_battle_wave', 10)}`)
+  await partner.confirm('ViewOpenCompensateRewardInfo')
+  expect(countOf(role, ItemId.gold)).toBe(gold + 300)
   await closePanel()
 })
 

@@ -7,7 +7,6 @@ import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { GlobalModResList } from '@/globals/GlobalModResList'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
-import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
@@ -37,7 +36,6 @@ const me = MeControl.getInstance()
 const { voRole } = me
 const states = GameStateControl.getInstance()
 const loadTimes = vi.fn()
-const CHAT = 1041
 const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID: 0, dropNum })
 
 test('a role that is let in loads, gets its data, and goes home only when the server says so', async () => {
@@ -86,7 +84,6 @@ test('resources follow the bag', async () => {
 })
 
 test('a new level is celebrated with what it opens; one that is won elsewhere waits until home', async () => {
-  Object.assign(VOItemExpControl.getInstance().getLevelData(3)!, { unlockFuncID: [CHAT] })
   give(game.onServer.role, [experience(165)])
   await game.see('txt_new_level', '3')
   await game.see('list_func')

@@ -8,7 +8,7 @@ const { colours, tints } = theme
 const gold = `<defs>${gradient('gold', '#fff6c9', tints.gold[0], tints.gold[1], '#f08a17')}</defs>`
 
 /** Letters with a dark edge and a shadow below it. */
-function outlined(path: string, edge: number, fill: string): string {
+export function outlined(path: string, edge: number, fill: string): string {
   const line = (colour: string, drop: number) =>
     `<path d="${path}" fill="${colour}" stroke="${colour}" stroke-width="${2 * edge}" stroke-linejoin="round" transform="translate(0 ${drop})"/>`
   return `${line(colours.nightDeep, edge / 2)}${line(colours.night, 0)}<path d="${path}" fill="${fill}"/>`

@@ -26,7 +26,10 @@ export function titleScene(): Picture {
 }
 
 /** The castle on its meadow. */
-export const scenery = (): string => sky() + castle() + ground()
+export const scenery = (): string => sky() + land()
+
+/** The same without a sky. */
+export const land = (): string => castle() + ground()
 
 function sky(): string {
   const beams = Array.from({ length: 18 }, (_, i) => {

@@ -1,9 +1,26 @@
 import type { Pictures } from '../../tools/pictures'
-import { icon } from '../art/icons'
+import { icon, place } from '../art/icons'
+import { type Face, letters } from '../art/letters'
+import { picture } from '../art/svg'
+import { outlined } from '../art/titles'
 import { entrancePicture, entrances } from '../entrances'
 import { handbook, handbookPicture } from '../handbook'
+import { functionPicture, newFunctions } from '../newFunctions'
+
+/** A drawing with its name. */
+function announced(drawing: string, name: string, face?: Face) {
+  const path = letters(name, 72, 134, 26, { face, middle: true })
+  return picture(`function-${name}`, 144, 144, place(drawing, 24, 4, 96) + outlined(path, 4, '#fff'))
+}
 
 export default Object.fromEntries([
   ...Object.entries(entrances).map(([name, look]) => [entrancePicture(name), () => icon(look.icon, 60)]),
+  ...Object.entries(newFunctions).flatMap(([name, { drawing, ch, en }]) => {
+    const address = functionPicture(name as keyof typeof newFunctions)
+    return [
+      [address, () => announced(drawing, ch)],
+      [address.replace('__wordDynamics/', '__wordDynamics_en/'), () => announced(drawing, en, 'latin')],
+    ]
+  }),
   ...Object.entries(handbook).map(([name, picture]) => [handbookPicture(name), () => icon(picture, 84)]),
 ]) satisfies Pictures

@@ -1,8 +1,10 @@
 import type { Pictures } from '../../tools/pictures'
 import { rays } from '../art/backgrounds'
+import { place } from '../art/icons'
 import { mark } from '../art/marks'
 import { gradient, picture } from '../art/svg'
 import { scenery, titleScene } from '../load/opening'
+import { loadingScreens } from '../loadingScreens'
 import { theme } from '../theme'
 
 const { tints, colours } = theme
@@ -12,6 +14,18 @@ const HEIGHT = 1386
 
 /** The castle that all loading screens lead to. */
 const castle = () => picture('castle', 640, HEIGHT, scenery())
+
+/** The castle by night, and what comes for it. */
+function lair() {
+  const night = [
+    `<defs>${gradient('night', '#170b3a', '#3a1560', '#7a1f4e')}</defs>`,
+    `<rect width="640" height="${HEIGHT}" fill="url(#night)" fill-opacity=".72"/>`,
+    place('full-moon', 470, 250, 110),
+    place('dragon', 30, 300, 250),
+    ...[40, 250, 470].map((x, at) => place('fire', x, 1010 + 40 * (at % 2), 120)),
+  ]
+  return picture('lair', 640, HEIGHT, scenery() + night.join(''))
+}
 
 /** The two sides of a duel, parted by a flash. */
 function duel() {
@@ -29,6 +43,7 @@ function duel() {
 
 export default {
   '__dynamics/kesvo_loading.jpg': castle,
+  [loadingScreens.lair.loadImg]: lair,
   '__dynamics/title.jpg': titleScene,
   '__dynamics/jc_bj.jpg': duel,
   '__dynamics/btn_yes02.png': () => mark('check', 42),

@@ -1,10 +1,13 @@
 import type { HeroName } from '../heroes'
 import { hero } from './hero'
-import { heroes } from './heroes'
+import { type HeroLook, heroes } from './heroes'
 
 /** A hero's whole figure at rest, as one drawing: about 100 high, with its feet at 0, 0. */
-export function standing(name: HeroName): string {
-  const { parts } = hero(heroes[name])
+export const standing = (name: HeroName): string => figureOf(heroes[name], name)
+
+/** The same of any look, a skin's too. `key` tells its drawing from others in one picture. */
+export function figureOf(look: HeroLook, key: string): string {
+  const { parts } = hero(look)
   const placeOf = (part?: string): [x: number, y: number] => {
     if (!part) return [0, 0]
     const { on, x = 0, y = 0 } = parts[part]
@@ -14,7 +17,7 @@ export function standing(name: HeroName): string {
   return Object.entries(parts)
     .map(([part, { svg, alpha }]) =>
       svg && alpha !== 0
-        ? `<g transform="translate(${placeOf(part).join(' ')})">${apart(svg, name + part)}</g>`
+        ? `<g transform="translate(${placeOf(part).join(' ')})">${apart(svg, key + part)}</g>`
         : '',
     )
     .join('')

@@ -10,6 +10,7 @@ import { Frame, portraits } from '../looks'
 import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
+import { share } from '../shares'
 import { tasks } from '../tasks'
 
 const INVITATION_BOX = 10310
@@ -68,8 +69,5 @@ export const marks = rows(
 
 export const shares = rows(
   ShareImgTableData,
-  [Invitation.bond, HOST_RANKING_SHARE].map(id => ({
-    id,
-    shareDate: [{ shareTitle: 'share_title_invite' }],
-  })),
+  [Invitation.bond, HOST_RANKING_SHARE].map(id => share(id, 'invitation', 'share_title_invite')),
 )

@@ -13,6 +13,7 @@ import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { MOP_UP_TICKET } from '../goods/cooperation'
 import { waterPicture } from '../grounds'
+import { loadingScreens } from '../loadingScreens'
 import { coopPartner, partnerChance } from '../partners'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
@@ -45,7 +46,7 @@ export const campaigns = rows(
   Object.values(scripts).map(({ id }) => ({ id, chapter: 1, campaignType: 1, pveDataID: id })),
 )
 
-const everybody = { score: 1_000_000, scoreType: 1 }
+const everybody = { score: 1_000_000, scoreType: 1, ...loadingScreens.castle }
 const ANY_TYPE = 0
 
 export const campaignsByScore = rows(PveCampaignByScoreTableData, [

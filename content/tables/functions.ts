@@ -1,4 +1,5 @@
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '../../src/staticdata/home'
+import { functionPicture } from '../newFunctions'
 import { rows } from '../rows'
 
 const LEVELS = [2, 3, 5] as const
@@ -22,7 +23,7 @@ export const conditions = rows(FunctionOpenConditionTableData, [
 export const functions = rows(FunctionOpenTableData, [
   { id: 1001, info: 'battles with friends', ...always },
   { id: 1005, info: 'extra reward for an ad after a battle', ...atScore(100) },
-  { id: 1010, info: 'daily sign-in', ...atLevel(2) },
+  { id: 1010, info: 'daily sign-in', ...atLevel(2), icon: functionPicture('signIn') },
   { id: 1012, info: 'gold league', ...atScore(700, 500) },
   { id: 1013, info: 'copy arena', ...atScore(500) },
   { id: 1015, info: 'home tab 5', ...atScore(200) },
@@ -30,8 +31,8 @@ export const functions = rows(FunctionOpenTableData, [
   { id: 1017, info: 'co-operation', ...always },
   { id: 1037, info: 'guild', ...atScore(300) },
   { id: 1038, info: 'season challenge', ...atScore(1000, 500) },
-  { id: 1040, info: 'month card', ...atLevel(5) },
-  { id: 1041, info: 'chat', ...atLevel(3) },
+  { id: 1040, info: 'month card', ...atLevel(5), icon: functionPicture('monthCard') },
+  { id: 1041, info: 'chat', ...atLevel(3), icon: functionPicture('chat') },
   { id: 1042, info: 'king league', ...atScore(2000, 1000) },
   { id: 1048, info: 'legend gems', ...atScore(1500, 1000) },
   { id: 1049, info: 'duel match', ...atScore(1000) },

@@ -1,6 +1,7 @@
 import { ShareImgTableData } from '../../src/staticdata/events'
 import { SoundConfig } from '../../src/staticdata/player'
 import { rows } from '../rows'
+import { share } from '../shares'
 
 export const matchSounds = rows(SoundConfig, [
   { id: 41, url: 'sound/match_search.mp3', desc: 'the search begins' },
@@ -10,9 +11,9 @@ export const matchSounds = rows(SoundConfig, [
 
 /** What friends outside the game read: an invitation to a room, or what a player shows off. */
 export const shares = rows(ShareImgTableData, [
-  { id: 3, shareDate: [{ shareTitle: 'share_title_duel' }] },
-  { id: 4, shareDate: [{ shareTitle: 'share_title_cooperation' }] },
-  { id: 17, shareDate: [{ shareTitle: 'share_title_invite' }] },
-  { id: 19, shareDate: [{ shareTitle: 'share_title_hunt' }] },
-  { id: 20, shareDate: [{ shareTitle: 'share_title_hunt_score' }] },
+  share(3, 'duel', 'share_title_duel'),
+  share(4, 'cooperation', 'share_title_cooperation'),
+  share(17, 'invitation', 'share_title_invite'),
+  share(19, 'hunt', 'share_title_hunt'),
+  share(20, 'hunt', 'share_title_hunt_score'),
 ])

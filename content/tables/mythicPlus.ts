@@ -59,6 +59,7 @@ import {
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
+import { sharePicture } from '../shares'
 import { products } from '../shop'
 import { bosses } from '../skeletons/bosses'
 import { fixed, ofAttack } from '../skills'
@@ -188,7 +189,7 @@ export const keyRows = rows(
       icon,
       icon_small: icon,
       icon_bg: levels.map(() => keyGround(id)),
-      share_icon: levels.map(() => keyGround(id)),
+      share_icon: levels.map(() => sharePicture('mythic')),
       share_title: 'mythic_share_title' as const,
     }
   }),

@@ -7,6 +7,7 @@ import {
 import { drops } from '../drops'
 import { CASH_TRIAL, cashTasksOf, LUCKY_MONEY, NEW_YEAR_CASH } from '../events/newYearCash'
 import { item, rows } from '../rows'
+import { share } from '../shares'
 
 const events = [NEW_YEAR_CASH, CASH_TRIAL]
 
@@ -45,6 +46,4 @@ export const withdrawals = rows(
   ),
 )
 
-export const shareImage = rows(ShareImgTableData, [
-  { id: CASH_SHARE, shareDate: [{ shareTitle: 'qq_new_year_share_title' }] },
-])
+export const shareImage = rows(ShareImgTableData, [share(CASH_SHARE, 'cash', 'qq_new_year_share_title')])

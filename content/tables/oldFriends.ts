@@ -14,6 +14,7 @@ import { REUNION_HEART } from '../oldFriends'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
+import { share } from '../shares'
 import { products } from '../shop'
 import { tasks } from '../tasks'
 
@@ -27,9 +28,7 @@ export const presents = drops([
 
 // --- the active player ---
 
-export const shareImage = rows(ShareImgTableData, [
-  { id: INVITE_SHARE, shareDate: [{ shareTitle: 'old_friends_share_title' }] },
-])
+export const shareImage = rows(ShareImgTableData, [share(INVITE_SHARE, 'reunion', 'old_friends_share_title')])
 
 export const inviteGifts = rows(OldFriendActiveInviteTableData, [
   { id: 1, prize: [diamonds(60), gold(1000)] },

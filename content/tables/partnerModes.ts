@@ -33,6 +33,7 @@ import { equipment } from '../gear/equipment'
 import { type Gem, gems } from '../gear/gems'
 import { waterPicture } from '../grounds'
 import { legendGems } from '../legendGems'
+import { loadingScreens } from '../loadingScreens'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
 import { diamonds, gold, medals, rainbows, stones } from '../prizes'
@@ -77,6 +78,7 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
     typeVec: [FightType.bountyBoss, FightType.unionBoss, FightType.unionWarBoss],
     score: 1_000_000,
     scoreType: 1,
+    ...loadingScreens.lair,
   },
 ])
 

@@ -17,6 +17,7 @@ import { allHeroes } from '../heroes'
 import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
 import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
+import { share } from '../shares'
 import { products } from '../shop'
 import { boxes } from './chests'
 
@@ -68,6 +69,7 @@ export const shows = rows(
     id,
     dropID: dropOf(id),
     unlockTime: 0,
+    auto: true,
   })),
 )
 
@@ -127,9 +129,7 @@ export const cropRows = rows(
   })),
 )
 
-export const shareImage = rows(ShareImgTableData, [
-  { id: 14, shareDate: [{ shareTitle: 'farm_share_title' }] },
-])
+export const shareImage = rows(ShareImgTableData, [share(14, 'farm', 'farm_share_title')])
 
 export const farmBones = rows(
   CSVBoneTableData,

@@ -1,6 +1,7 @@
 import { ShareImgTableData } from '../../src/staticdata/events'
 import { gold } from '../prizes'
 import { item, rows } from '../rows'
+import { share } from '../shares'
 import { exchanges } from '../shop'
 
 const AD_TICKET = 22
@@ -10,6 +11,6 @@ export const [adTicketGroup, adTicket] = exchanges(814000, [
 ])
 
 export const shareImages = rows(ShareImgTableData, [
-  { id: 2, shareDate: [{ shareTitle: 'share_title_invite' }] },
-  { id: 11, shareDate: [{ shareTitle: 'share_title_first_win' }] },
+  share(2, 'invitation', 'share_title_invite'),
+  share(11, 'victory', 'share_title_first_win'),
 ])

@@ -7,6 +7,7 @@ import {
 import { PveCampaignTableData } from '../../../src/staticdata/pve'
 import versus from '../../entries/named/versus'
 import { waterPicture } from '../../grounds'
+import { loadingScreens } from '../../loadingScreens'
 import { bossSorts } from '../../monsters'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
@@ -41,6 +42,7 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
     typeVec: [FightType.ladder, ANY_TYPE],
     score: ANY_SCORE,
     scoreType: 1,
+    ...loadingScreens.castle,
   },
 ])
 

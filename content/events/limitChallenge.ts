@@ -1,0 +1,37 @@
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { weekly } from '../calendar'
+import { chests } from '../chests'
+import type { GameEvent } from '../gameEvent'
+import { diamonds, gold, rainbows, stones } from '../prizes'
+import { item } from '../rows'
+
+const SHOWN_IN_COOPERATION = 34
+
+/** On weekends co-op goes on paying beyond the day's first wins. */
+export const limitChallenge = {
+  id: 852_060,
+  kind: 'TASK',
+  clientType: 10060,
+  called: 'coop_limit_challenge',
+  when: weekly(5, 3),
+  tasks: (
+    [
+      [10, gold(300)],
+      [20, stones(10)],
+      [30, diamonds(20)],
+      [40, rainbows(5)],
+      [50, item(chests.golden.id)],
+    ] as const
+  ).map(([round, prize], at) => ({
+    id: 852_061 + at,
+    showType: SHOWN_IN_COOPERATION,
+    counts: { deed: 'reachedWave', where: { fightType: FightType.cooperation } },
+    finishCount: round,
+    prize: [prize],
+    renews: 'daily',
+    info: 'coop_limit_challenge',
+    info2: 'pve_battle_wave',
+  })),
+} satisfies GameEvent
+
+export default [limitChallenge]

@@ -1,0 +1,9 @@
+/** The functions that a new level announces, each as a drawing with its name. */
+export const newFunctions = {
+  signIn: { drawing: 'calendar', ch: '每日签到', en: 'Sign-in' },
+  chat: { drawing: 'speech-balloon', ch: '聊天', en: 'Chat' },
+  monthCard: { drawing: 'credit-card', ch: '月卡', en: 'Month card' },
+} as const
+
+export const functionPicture = (name: keyof typeof newFunctions): string =>
+  `__wordDynamics/function_${name}.png`
