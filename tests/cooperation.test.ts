@@ -19,7 +19,7 @@ import { startEvent } from '../server/events/course'
 import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
-import { claim } from '../server/tasks'
+import { claim, tellTasks } from '../server/tasks'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
 import { taps } from './play/social'
@@ -105,6 +105,7 @@ test('at weekends the limit challenge pays on, once the first wins are taken', a
   startEvent(role, limitChallenge.clientType)
   did(role, 'reachedWave', { fightType: FightType.cooperation, count: 30 })
   for (const { id } of firstWins.rows) claim(role, Number(id))
+  tellTasks(role)
   await openPanel()
   await game.see('ViewSelectCooperation', word('coop_limit_challenge'))
   const gold = countOf(role, ItemId.gold)
