@@ -1,11 +1,13 @@
 import { afterAll, expect, test } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { taskOf } from '@/modules/channel_extras/channelState'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { LiveTasks } from '@/modules/live/liveTasks'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { game as client } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
 import { LIVE_COIN } from '../content/events/liveTv'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
@@ -88,4 +90,13 @@ test("viewers are invited into a room, which closes with the stream's end", asyn
   await game.seeNo('ViewMatching')
   await game.wait(200)
   expect(roomOf(role)).toBeUndefined()
+})
+
+test('a stream goes on while its player is on the title screen', async () => {
+  callPage('onLiveState', true)
+  go.login()
+  await game.tap('btn_begin')
+  await game.reachHome()
+  expect(LiveControl.getInstance().getIsLiveing()).toBe(true)
+  callPage('onLiveState', false)
 })

@@ -3,6 +3,9 @@ import { bridgeSettings } from '../src/platform/native/bridgeSettings'
 
 const asText = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
 
+/** Until whoever packs the app has set its address. */
+const NO_ADDRESS = '请在下载本应用的商店中更新'
+
 /** Adds the page that an Android shell shows when it is too old for the game. */
 export const updatePage: Plugin = {
   name: 'update-page',
@@ -14,7 +17,7 @@ export const updatePage: Plugin = {
 <title>英雄塔防</title>
 <body style="margin: 0; font: 18px sans-serif; text-align: center">
 <p style="margin: 0; padding: 24px; background: #d8342c; color: #fff">您的应用需要更新，请复制以下链接到浏览器内下载！</p>
-<p style="padding: 24px; overflow-wrap: anywhere; user-select: all">${asText(bridgeSettings.apkURL)}</p>
+<p style="padding: 24px; overflow-wrap: anywhere; user-select: all">${asText(bridgeSettings.apkURL || NO_ADDRESS)}</p>
 `
     this.emitFile({ type: 'asset', fileName: 'update.html', source })
   },

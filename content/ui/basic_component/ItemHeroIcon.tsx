@@ -94,7 +94,7 @@ export const ItemHeroIcon = component(
       bottom={-8}
       show={{ ...hero, show_equip: 'equipment strip' }}
     />
-    <Count text={['借', 'Lent']} size={18} right={7} top={6} show={{ ...hero, own: 'borrowed hero' }} />
+    <Count text={['借', 'Loan']} size={18} right={7} top={6} show={{ ...hero, own: 'borrowed hero' }} />
     <image center src={done(48)} show={{ select: 'chosen' }} />
     <image center src={icon('prohibited', 48)} show={{ select: 'not allowed' }} />
   </>,

@@ -5,9 +5,9 @@ import { Body } from '../theme/texts'
 import { ButtonMain } from './ButtonMain'
 
 const places = {
-  'to the team page': {
-    text: ['去看看你的队伍吧！', 'Have a look at your team!'],
-    src: icon('crossed-swords', 150),
+  'to the patrol': {
+    text: ['巡逻队带回了奖励！', 'Your patrol has found something!'],
+    src: icon('compass', 150),
   },
   'to mythic plus': { text: ['大秘境正在开放！', 'Mythic Plus is open!'], src: icon('world-map', 150) },
   'to the shop': { text: ['商城有新的特惠！', 'New offers in the shop!'], src: icon('shopping-bags', 150) },

@@ -23,7 +23,7 @@ export const ViewChatMain = component(
     ...theme.stage,
     controllers: { channels: ['shut', 'open'], channel: ['public', 'private', 'mythic plus'] },
     transitions: { move_player_right: slide(AWAY, 0), move_player_light: slide(0, AWAY) },
-    sample: [{}, { pages: open }],
+    sample: [{}, { pages: { channel: 'private' } }, { pages: open }],
   },
   <column fill>
     <Backdrop />
@@ -44,6 +44,21 @@ export const ViewChatMain = component(
           size={30}
           color={theme.colours.white}
           valign="middle"
+          show={{ channel: ['public', 'mythic plus'] }}
+        />
+        <richtext
+          name="txt_partner"
+          sample={[
+            '与一二三四五六七[color=#6FD3FF]【一二三四五六七】[/color]私聊中',
+            'Private chat with GoldenRanger [color=#6FD3FF][Lionhearts][/color]',
+          ]}
+          size={28}
+          color={theme.colours.white}
+          align="center"
+          fit="height"
+          most={68}
+          width={330}
+          show={{ channel: 'private' }}
         />
       </row>
       <ButtonClose name="btn_close" />

@@ -31,6 +31,9 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   together = false
 
   private m_startTime = NOT_LIVE
+  private streamer = ''
+  /** Of a stream that went on when its player left for the title screen. */
+  private left: { readonly streamer: string; readonly since: number; until?: number } | undefined
   private m_currentFeedId = ''
   private m_getGameLiveDetailsNum = 0
 
@@ -38,10 +41,11 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     return this.m_startTime !== NOT_LIVE
   }
 
-  startLive(): void {
+  startLive(since = clock().serverUtcTime): void {
     if (this.getIsLiveing()) return
     const interval = setting('live_upload_interval')
-    this.m_startTime = clock().serverUtcTime
+    this.m_startTime = since
+    this.streamer = MeControl.getInstance().voRole.strId
     this.m_currentFeedId = ''
     timer.loop(interval * 1000, this, this.uploadTaskData)
     for (const second of FEED_ASKED_AT_S)
@@ -51,16 +55,32 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   }
 
   endLive(): void {
+    if (this.left) this.left.until ??= clock().serverUtcTime
     if (!this.getIsLiveing()) return
     this.updtateLiveTimeTask()
-    this.forget()
+    this.stop()
     MeControl.getInstance().sendClientlog(`LiveControl endLive(): m_currentFeedId = ${this.m_currentFeedId}`)
     this.m_getGameLiveDetailsNum = 0
     timer.once(DETAILS_MS, this, this.getGameLiveDetails, [this.m_currentFeedId])
   }
 
-  /** Nothing of it counts for the next role. */
-  forget(): void {
+  /** The player leaves for the title screen. Nothing of the stream counts for another role. */
+  leave(): void {
+    if (this.getIsLiveing()) this.left = { streamer: this.streamer, since: this.m_startTime }
+    this.stop()
+  }
+
+  /** The player is back: their stream goes on, or has ended meanwhile. */
+  comeBack(): void {
+    const { left } = this
+    this.left = undefined
+    if (!left) return
+    const isSame = left.streamer === MeControl.getInstance().voRole.strId
+    if (!left.until) this.startLive(isSame ? left.since : undefined)
+    else if (isSame) this.updtateLiveTimeTask(left.since, left.until)
+  }
+
+  private stop(): void {
     timer.clearAll(this)
     if (!this.getIsLiveing()) return
     this.m_startTime = NOT_LIVE
@@ -86,8 +106,8 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     })
   }
 
-  private updtateLiveTimeTask(): void {
-    const seconds = Math.floor((clock().serverUtcTime - this.m_startTime) / 1000)
+  private updtateLiveTimeTask(since = this.m_startTime, until = clock().serverUtcTime): void {
+    const seconds = Math.floor((until - since) / 1000)
     const today = clock().getDay()
     const before = game.clientData(Stored.day) === today ? game.clientData(Stored.seconds) : 0
     updateCountTask(LiveCount.seconds, seconds)

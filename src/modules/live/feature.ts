@@ -4,6 +4,7 @@ import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { RecieveRole } from '@/modules/protocol/role'
 import { LiveControl } from './LiveControl'
 
@@ -24,7 +25,8 @@ export function plugIn(): void {
     SoundControl.getInstance().hush(live.getIsLiveing())
     withStudio(studio => studio.follow(live.getIsLiveing()))
   })
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, live.forget)
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, live.leave)
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, live, live.comeBack)
   endHooks.countBattle = (won, bosses) => live.countBattle(won, bosses)
   matchHooks.isLive = () => live.getIsLiveing()
   matchHooks.isTogether = () => live.together

@@ -57,7 +57,7 @@ export class ShareControl {
     this.role.m_shareHandler = done
     if (PageGlobals.isWeChatGame() || browser.isConchApp)
       host.shareeAppMessage(title, picture, pictureType, shareID, query || ownQuery)
-    else this.endOnPage(query || ownQuery)
+    else this.endOnPage(title, query || ownQuery)
     if (TRACKED_SHARES.includes(shareID)) host.reportShareBehavior(ShareAction.started, shareID)
   }
 
@@ -86,10 +86,11 @@ export class ShareControl {
     return low + Math.round(clock.random() * (high - low))
   }
 
-  /** A plain page has no share screen, so the link is copied, and a setting says how it went. */
-  private endOnPage(query: string): void {
+  /** A plain page has no share screen, so words and link are copied, and a setting says how it went. */
+  private endOnPage(title: string, query: string): void {
     const isDone = Number(settingOf('browser_share_result')) === 1
-    if (isDone) void copyText(new URL(`?${query}`, browser.address).href, 'share_link_copied')
+    const link = new URL(`?${query}`, browser.address).href
+    if (isDone) void copyText([title, link].filter(Boolean).join('\n'), 'share_link_copied')
     else hint('share_hint_fail_word_1')
     this.onShareMessageFinish(isDone)
   }

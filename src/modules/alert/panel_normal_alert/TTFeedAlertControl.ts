@@ -7,12 +7,12 @@ import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { alertScenes } from '../scenes'
 
-const TEAM_TAB = 5
+const PATROL_TAB = 5
 const SHOP_TAB = 1
 
 /** Where each entry of the host's feed leads. */
 const WAYS: Readonly<Record<number, () => void>> = {
-  1: () => go.homeTab(TEAM_TAB),
+  1: () => go.homeTab(PATROL_TAB),
   2: () => go.mythicPlus(),
   3: () => go.homeTab(SHOP_TAB),
 }

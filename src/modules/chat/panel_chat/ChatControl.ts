@@ -86,7 +86,8 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     view.c_channel.page = isPrivate ? 'private' : isMythic ? 'mythic plus' : 'public'
     view.m_group_send.visible = isPrivate || !selected.hideSend
     view.m_loader_icon.url = isPrivate ? '' : selected.iconUrl
-    view.m_txt_title.text = isPrivate ? titleOf(selected) : word(selected.desc as WordKey)
+    view.m_txt_partner.text = isPrivate ? titleOf(selected) : ''
+    view.m_txt_title.text = isPrivate ? '' : word(selected.desc as WordKey)
     if (view.c_channels.page === 'open')
       view.m_item_channels.m_list_channel.fill([...openRows(), ...this.store.conversations], (row, entry) =>
         this.drawEntry(row, entry),

@@ -108,6 +108,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
       : word('chat_mythic_all_fight')
     view.m_btn_left.grayed = this.position === 0
     view.m_btn_right.grayed = this.position >= demands().length - 1
+    view.m_btn_union_chat.visible = VOUnionControl.getInstance().isMember
     view.m_btn_share.visible = !!room && canShareToFriends()
     for (const button of this.shares) button.draw()
   }

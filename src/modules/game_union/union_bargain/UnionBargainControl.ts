@@ -50,7 +50,8 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     view.m_btn_buy.setClick(this, () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({}))
     view.m_list_log.fill(offer.log, (line, { roleID, bargainirgValue, isBuy }, at) => {
       line.m_txt_number.text = at + 1
-      line.m_txt_name.text = this.guilds.ServiceVOSociatyData?.member(roleID)?.nickName ?? '…'
+      line.m_txt_name.text =
+        this.guilds.ServiceVOSociatyData?.member(roleID)?.nickName ?? word('union_bargain_former_member')
       line.m_txt_bargain_num.text = `-${bargainirgValue}`
       line.c_is_buy.pageIf('bought', isBuy)
     })
