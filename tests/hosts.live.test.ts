@@ -96,7 +96,6 @@ test('a stream goes on while its player is on the title screen', async () => {
   callPage('onLiveState', true)
   go.login()
   await game.tap('btn_begin')
-  await game.reachHome()
-  expect(LiveControl.getInstance().getIsLiveing()).toBe(true)
+  await game.until('the stream', () => LiveControl.getInstance().getIsLiveing())
   callPage('onLiveState', false)
 })
