@@ -4,7 +4,7 @@ import { done } from '../../art/marks'
 import { CellPicture, QualityFrame } from '../theme/cells'
 import { qualities } from '../theme/pages'
 
-/** A skin in the strip. */
+/** A skin in the strip. It stands still: only the chosen one is alive. */
 export const ItemHeroSkinCell = button(
   {
     width: 84,

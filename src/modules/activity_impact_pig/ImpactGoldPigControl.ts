@@ -6,7 +6,7 @@ import { goldPigScenes } from './scenes'
 import { showPig } from './showPig'
 import { VoImpactGoldPigControl } from './vos/VoImpactGoldPigControl'
 
-/** The pig over the end of a battle. It closes when it is broken. */
+/** The pig over the end of a battle. It closes when it is broken, and the rewards tell what it held. */
 export class ImpactGoldPigControl extends PanelControl<UI_ViewImpactGoldPig> {
   static readonly getInstance = single(
     () => new ImpactGoldPigControl(UI_ViewImpactGoldPig, goldPigScenes.popUp),

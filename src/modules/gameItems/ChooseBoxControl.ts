@@ -6,6 +6,7 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showItem } from '@/modules/panels/drops'
 import type { ItemChooseBoxTableData } from '@/staticdata/items'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { chestScenes } from './scenes'
 import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
@@ -42,6 +43,7 @@ export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
     view.m_btn_confirm.grayed = this.chosen.length < this.wanted
     const rows = Math.ceil(optionsOf(row).length / COLUMNS)
     view.height = view.designHeight + ROW_HEIGHT * Math.max(0, Math.min(rows, MOST_ROWS) - ROWS)
+    DisplayUtils.centerGObjectByStage(view)
     view.m_list_options.fill(optionsOf(row), (cell, place) => {
       showItem(cell, row.boxInfo[place], false)
       cell.m_txt_name.text =

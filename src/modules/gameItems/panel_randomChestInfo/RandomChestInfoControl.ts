@@ -7,6 +7,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showDrops, showItem } from '@/modules/panels/drops'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { BoxInfoControl, type BoxOffer, type Handler } from '../BoxInfoControl'
@@ -74,6 +75,7 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     const room = box.disableItems.length ? 1.3 : 2.1
     const rows = Math.min(Math.ceil(rewards.length / COLUMNS), room + MORE_ROWS)
     view.height = view.designHeight + ROW_HEIGHT * Math.max(0, rows - room)
+    DisplayUtils.centerGObjectByStage(view)
     view.m_list_rewards.height = ROW_HEIGHT * rows
     view.m_list_rewards.fill(rewards, (cell, { boxInfo, rate, isBarred }) => {
       const goods = showItem(cell, boxInfo)
