@@ -96,6 +96,7 @@ export function readConfig(url: string): boolean {
 
 /** Sets the game up, loads what every screen needs, and goes on from there. */
 export function setUp(): void {
+  if (import.meta.env.DEV) void import('./developer')
   GUICustomBinders.bindAll()
   MessageRegister.register()
   if (!hasHost()) beBrowserHost()

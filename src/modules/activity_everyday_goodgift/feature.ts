@@ -4,6 +4,7 @@ import {
   RecieveActivityEveryDayGoodGiftMsg,
   SendActivityEveryDayGoodGiftMsg,
 } from '@/modules/protocol/activityeverydaygoodgiftmsg'
+import { slotOf } from '@/modules/utils/clientSlots'
 import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
 
 const IN_THE_HUB = [10005, 10006, 10007, 10024]
@@ -21,13 +22,13 @@ export function plugIn(): void {
     addEvent(clientType, {
       ...week,
       page: async () => (await import('./EveryDayGoodGiftControl')).EveryDayGoodGiftControl,
-      firstLook: FIRST_LOOKS + at,
+      firstLook: slotOf(FIRST_LOOKS + at),
     })
   for (const clientType of Object.values(FESTIVE_WEEKS))
     addEvent(clientType, {
       ...week,
       page: async () => (await import('./EveryDayGiftNewControl')).EveryDayGiftNewControl,
-      firstLook: FIRST_LOOKS + IN_THE_HUB.length,
+      firstLook: slotOf(FIRST_LOOKS + IN_THE_HUB.length),
     })
   RecieveActivityEveryDayGoodGiftMsg.handle({
     __sc__p_activity_getdayrechargedata: reply => store.take(reply),

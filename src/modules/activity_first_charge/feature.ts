@@ -19,7 +19,7 @@ import { VoFirstChargeControl } from './vos/VoFirstChargeControl'
 import { ONE_YUAN_COUNTDOWN, VoFirstRMBChargeTimeLimit } from './vos/VoFirstRMBChargeTimeLimit'
 import { VoUserNewFirstChargeControl } from './vos/VoUserNewFirstChargeControl'
 
-const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103, secondCharge: 5114 }
+const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103, secondCharge: 5114 } as const
 
 const withOneYuan = onDemand(() => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'))
 

@@ -5,7 +5,7 @@ import { RecieveActivityGrowUp, SendActivityGrowUp } from '@/modules/protocol/ac
 import { VoActivityGrowUpControl } from './vos/VoActivityGrowUpControl'
 
 /** By client type: the slot of the day's first look. */
-const VARIANTS = { 10066: 69, 10067: 71 }
+const VARIANTS = { 10066: 69, 10067: 71 } as const
 
 export function plugIn(): void {
   const store = VoActivityGrowUpControl.getInstance()

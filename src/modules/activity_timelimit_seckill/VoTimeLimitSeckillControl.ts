@@ -4,6 +4,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_GetSecKillRecharge, PTCL_T_SecKill_Bag } from '@/modules/protocol/role'
+import { slotOf } from '@/modules/utils/clientSlots'
 import { SeckillGroupTabDataUtils, SeckillTableDataUtils } from '@/modules/utils/funds'
 import type { SecKillRechargeGroupTableData, SecKillRechargeTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
@@ -61,12 +62,12 @@ export class VoTimeLimitSeckillControl extends Dispatcher<'SALE_CHANGE'> {
 
   /** Whether the offers with this mark have not been seen yet. */
   checkFirstShowSeckill(clientID: number): boolean {
-    return !MeControl.getInstance().getClintDataByType(clientID)
+    return !MeControl.getInstance().getClintDataByType(slotOf(clientID))
   }
 
   refreshFirstShowSeckill(clientID: number): void {
     if (!this.checkFirstShowSeckill(clientID)) return
-    MeControl.getInstance().setClintData(clientID, clientID)
+    MeControl.getInstance().setClintData(slotOf(clientID), clientID)
     this.event('SALE_CHANGE')
   }
 }

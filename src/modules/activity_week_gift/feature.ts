@@ -5,7 +5,7 @@ import { GIFT_SHOP, VoCheapGiftControl } from './vos/VoCheapGiftControl'
 import { VoWeekPartyControl } from './vos/VoWeekPartyControl'
 
 /** By the client type of a party: the slot of its first look of the day. */
-const PARTIES = { 10158: 5304, 10159: 78 }
+const PARTIES = { 10158: 5304, 10159: 78 } as const
 
 export function plugIn(): void {
   const shop = VoCheapGiftControl.getInstance()

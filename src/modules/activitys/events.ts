@@ -6,6 +6,7 @@ import { type Changes, onChanges } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import type { Entrance } from '@/modules/homepage/areabtn/Entrance'
 import { MeControl } from '@/modules/me_data/MeControl'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
 import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
 import { VOActivityControl } from './vos/VOActivityControl'
@@ -24,7 +25,7 @@ export interface EventPlug {
   sync?(activity: VOActivityInfo): void
   redPoint?(activity: VOActivityInfo): unknown
   /** A slot of the client data: its red point is also on until the page was looked at on that day. */
-  readonly firstLook?: number
+  readonly firstLook?: ClientSlot
   /** Says no when that first look isn't worth a red point any more. */
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */

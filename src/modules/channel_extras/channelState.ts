@@ -5,6 +5,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { CLUB_TASKS } from './channelTasks'
 
@@ -33,8 +34,8 @@ export const hasClubPrize = (tab: keyof ReturnType<typeof clubTasks>): boolean =
   clubTasks()[tab].some(({ state }) => state === TaskState.finished)
 
 const today = (): number => ServerTimeControl.getInstance().getDay()
-export const wasSeenToday = (slot: number): boolean => game.clientData(slot) === today()
-export const markSeenToday = (slot: number): void => game.setClientData(slot, today())
+export const wasSeenToday = (slot: ClientSlot): boolean => game.clientData(slot) === today()
+export const markSeenToday = (slot: ClientSlot): void => game.setClientData(slot, today())
 
 /** Only the phone makers' hosts on Android have shortcuts. */
 export const hasShortcuts = (): boolean => PageGlobals.isQucikGame() && PageGlobals.isOnAndroid()

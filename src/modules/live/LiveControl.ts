@@ -14,7 +14,7 @@ import { liveHost } from './liveHost'
 import { LiveCount } from './liveTasks'
 
 /** Client data: the day of the month, and the seconds streamed on it. */
-const Stored = { day: 27, seconds: 41 }
+const Stored = { day: 27, seconds: 41 } as const
 const NOT_LIVE = -1
 /** The host knows a stream's id, and later its figures, only after a while. */
 const FEED_ASKED_AT_S = [5, 10, 15, 20, 25]

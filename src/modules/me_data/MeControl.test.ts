@@ -104,7 +104,7 @@ test('nothing of a role is left for the next one', () => {
   logIn({ 18: 3, 20: 900, 54: 99 }, { roleId, clientData: { intMap: numberMapOf({ 4: 2 }) } })
   me.isRegister = true
   expect([me.isMe(roleId.clone()), me.isMe(new Int64(456, 3_178_138))]).toEqual([true, false])
-  expect([4, 5].map(key => me.getClintDataByType(key))).toEqual([2, 0])
+  expect(([4, 5] as const).map(key => me.getClintDataByType(key))).toEqual([2, 0])
   GameStateControl.getInstance().clearWhenResetGameToLogin()
   expect(me.voRole).toBe(voRole)
   expect(voRole).toEqual(new VOMe())

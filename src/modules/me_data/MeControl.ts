@@ -11,6 +11,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr, Enum_ONOFF_ID } from '@/modules/protocol
 import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
 import { SendRole } from '@/modules/protocol/role'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting, settingText } from '@/modules/utils/setting'
@@ -162,12 +163,12 @@ export class MeControl extends Dispatcher {
 
   // What the client tells.
 
-  getClintDataByType(key: number): number {
+  getClintDataByType(key: ClientSlot): number {
     return this.voRole.clientDataIntMap.getObj(key) ?? 0
   }
 
   /** Holds at once, and the server keeps it for the next login. */
-  setClintData(intKey: number, intValue: number): void {
+  setClintData(intKey: ClientSlot, intValue: number): void {
     this.voRole.clientDataIntMap.putObj(intKey, intValue)
     SendRole.__cs__p_role_updateclientint({ intKey, intValue })
   }

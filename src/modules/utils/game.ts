@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import type { DropItem } from '@/staticdata/cells'
 import { LogUtils } from '@/utils/LogUtils'
 
@@ -91,8 +92,8 @@ export const game = {
   /** How much the player has of the currency that is item 29. */
   rainbow: (): number => 0,
   /** Small numbers that the server keeps for the client, by their type. */
-  clientData: (_type: number): number => 0,
-  setClientData: (_type: number, _value: number): void => {},
+  clientData: (_type: ClientSlot): number => 0,
+  setClientData: (_type: ClientSlot, _value: number): void => {},
   guidePlanID: (): number => 0,
   /** 1 marks a new player. */
   championshipType: (): number => 0,

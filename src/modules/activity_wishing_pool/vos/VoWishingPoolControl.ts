@@ -3,12 +3,13 @@ import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Activity_SyncActivityWishingPoolData as Sync } from '@/modules/protocol/wishingpool'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { ActivityWishingPoolTableDataUtils } from '@/modules/utils/draws'
 import type { ActivityWishingPoolTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 
 /** By the client type of a pool: that of the shelf which sells its coins, and the slot of the shelf's first look. */
-export const POOLS: Readonly<Record<number, { shelf: number; firstLook: number }>> = {
+export const POOLS: Readonly<Record<number, { shelf: number; firstLook: ClientSlot }>> = {
   10027: { shelf: 10025, firstLook: 33 },
   10028: { shelf: 10026, firstLook: 34 },
 }

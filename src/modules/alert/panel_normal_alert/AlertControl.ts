@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game, Lack } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
 import type { DropItem } from '@/staticdata/cells'
@@ -60,7 +61,7 @@ interface Question {
   readonly timeLabel?: string
   readonly overTimeText?: string
   readonly player?: FoundPlayer | null
-  readonly clientType?: number
+  readonly clientType?: ClientSlot
   readonly judgement?: number
 }
 
@@ -208,7 +209,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     content: string,
     checkBoxText: string,
     okHandler: Handler,
-    clientType: number,
+    clientType: ClientSlot,
     judgement: number,
   ): void {
     const now = serverSeconds()
@@ -395,12 +396,12 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   private confirm(): void {
     obeyHost()
     const { m_satisfyCondition } = this
-    const { okHandler, form, selected, clientType = 0, judgement = 0 } = this.take()
+    const { okHandler, form, selected, clientType, judgement = 0 } = this.take()
     if (!okHandler) return
     if (!m_satisfyCondition) HintControl.getInstance().hint('chaterrorcode6')
     else if (form !== Form.skip) tell('alert', okHandler, selected)
     else {
-      if (selected) game.setClientData(clientType, judgement)
+      if (selected && clientType) game.setClientData(clientType, judgement)
       tell('alert', okHandler)
     }
   }

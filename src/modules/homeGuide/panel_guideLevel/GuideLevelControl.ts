@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { type UI_ItemGuideLevel, UI_ViewGuideLevel } from '@/guicode/viewuicode/game_home_guide'
 import { LevelState } from '@/modules/guide/guideKinds'
 import { hint } from '@/modules/hint/hint'
+import { slotOf } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { playLevel } from '../playLevel'
@@ -56,11 +57,11 @@ export class GuideLevelControl extends PanelControl<UI_ViewGuideLevel> {
     row.setClick(this, () => this.choose(place))
     if (state === LevelState.current && !level.state_openShow) {
       level.state_openShow = 1
-      game.setClientData(tableData.id + ShowKey.open, 1)
+      game.setClientData(slotOf(tableData.id + ShowKey.open), 1)
       row.t_open.play()
     } else if (state === LevelState.won && !level.state_finishShow) {
       level.state_finishShow = 1
-      game.setClientData(tableData.id + ShowKey.finish, 1)
+      game.setClientData(slotOf(tableData.id + ShowKey.finish), 1)
       row.t_finish.play()
     }
   }

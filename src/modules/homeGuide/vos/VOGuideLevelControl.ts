@@ -2,6 +2,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { VersionInit } from '@/globals/VersionInit'
 import { FIRST_LEVEL, LevelState } from '@/modules/guide/guideKinds'
 import { CSVGuideLevelTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
+import { slotOf } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { ShowKey, VOItemGuideLevel } from './VOItemGuideLevel'
@@ -26,7 +27,7 @@ export class VOGuideLevelControl extends Dispatcher<'LEVELS_CHANGE'> {
   }
 
   updateVOGuideLevelState(id: number, state: number): void {
-    game.setClientData(id, state)
+    game.setClientData(slotOf(id), state)
   }
 
   winCurrentLevel(): void {
@@ -45,7 +46,8 @@ export class VOGuideLevelControl extends Dispatcher<'LEVELS_CHANGE'> {
   forgetShows(): void {
     for (const { tableData } of this.m_voItemGuideLevelList)
       for (const key of Object.values(ShowKey))
-        if (game.clientData(tableData.id + key) === 1) game.setClientData(tableData.id + key, 0)
+        if (game.clientData(slotOf(tableData.id + key)) === 1)
+          game.setClientData(slotOf(tableData.id + key), 0)
   }
 
   getCurrentVoGuideLevel(): VOItemGuideLevel | undefined {

@@ -1,3 +1,4 @@
+import { slotOf } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import type { CSVGuideLevelTableData } from '@/staticdata/guide'
 
@@ -11,8 +12,8 @@ export class VOItemGuideLevel {
   state_finishShow: number
 
   constructor(readonly tableData: CSVGuideLevelTableData) {
-    this.state = game.clientData(tableData.id)
-    this.state_openShow = game.clientData(tableData.id + ShowKey.open)
-    this.state_finishShow = game.clientData(tableData.id + ShowKey.finish)
+    this.state = game.clientData(slotOf(tableData.id))
+    this.state_openShow = game.clientData(slotOf(tableData.id + ShowKey.open))
+    this.state_finishShow = game.clientData(slotOf(tableData.id + ShowKey.finish))
   }
 }
