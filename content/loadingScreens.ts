@@ -5,3 +5,6 @@ export const loadingScreens = {
   /** A great boss comes by night. */
   lair: { loadImg: '__dynamics/loading_lair.jpg', showHeroInfo: 0 },
 } as const
+
+/** On the card of the hero that introduces itself. */
+export const qualitySign = (quality: number): string => `ui/icon/quality/${quality}.png`

@@ -2,6 +2,7 @@ import type { Given } from '@/common/net/Message'
 import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/role'
+import { ItemCompanionLevelUpTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { bubbles } from '../content/chat'
@@ -12,7 +13,7 @@ import { did } from './deeds'
 import { askFeatures } from './features'
 import { lineUps } from './lineUps'
 import { kept, type Role, tell } from './roles'
-import { rowOf } from './tables'
+import { rowOf, rowsOf } from './tables'
 import { now } from './time'
 import { int64Of, mapOf, merged } from './wire'
 
@@ -91,8 +92,13 @@ export function give(role: Role, rewards: readonly Drop[]): void {
     const room = row.maxNum && !row.expiryTime ? row.maxNum - countOf(role, row.id) : count
     const itemNum = Math.max(0, count - room)
     changed.push(...put(bag, row, count - itemNum))
-    const compensateVec = row.maxNumCompensate.map(drop => ({ ...drop, dropNum: drop.dropNum * itemNum }))
-    if (!itemNum || !compensateVec.length) continue
+    const grown = row.type === ItemType.partner ? raisePartner(bag, row.id, itemNum) : []
+    changed.push(...grown)
+    const turned = itemNum - grown.length
+    const compensateVec = turned
+      ? row.maxNumCompensate.map(drop => ({ ...drop, dropNum: drop.dropNum * turned }))
+      : []
+    if (!grown.length && !compensateVec.length) continue
     compensate.push([row.id, { itemNum, compensateVec }])
     for (const { dropID, dropNum } of compensateVec) changed.push(...put(bag, rowFor(dropID), dropNum))
   }
@@ -181,6 +187,16 @@ function put(bag: Bag, row: ItemTableData, count: number): Stack[] {
   if (row.expiryTime) stack.expires = (stack.expires ?? now()) + count * row.expiryTime
   else stack.count += count
   return [stack]
+}
+
+/** Each further one of a partner raises its level, up to the highest. Gives its stack once for each level. */
+function raisePartner(bag: Bag, id: number, copies: number): Stack[] {
+  const stack = bag.stacks.find(each => each.id === id)
+  const levels = rowsOf(ItemCompanionLevelUpTableData).filter(({ companionId }) => companionId === id)
+  const risen = Math.min(copies, levels.length - (stack?.level ?? 0))
+  if (!stack || risen <= 0) return []
+  stack.level += risen
+  return Array.from({ length: risen }, () => stack)
 }
 
 /** Gives the stacks that it took from. */

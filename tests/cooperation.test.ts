@@ -110,7 +110,7 @@ test('at weekends the limit challenge pays on, once the first wins are taken', a
   await game.see('ViewSelectCooperation', word('coop_limit_challenge'))
   const gold = countOf(role, ItemId.gold)
   await game.tap(`list_reward > ${word('pve_battle_wave', 10)}`)
-  await partner.confirm('ViewOpenCompensateRewardInfo')
+  await partner.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
   expect(countOf(role, ItemId.gold)).toBe(gold + 300)
   await closePanel()
 })

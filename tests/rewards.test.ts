@@ -1,6 +1,7 @@
-import { afterAll, afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { tellPage } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { type BoxOpener, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -11,12 +12,11 @@ import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/item
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
-import { ItemTableData } from '@/staticdata/items'
+import { partners } from '../content/partners'
 import { item } from '../content/rows'
-import { countOf, give, take } from '../server/bag'
+import { countOf, give, stacksOf, take } from '../server/bag'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 const VIEW = 'ViewOpenCompensateRewardInfo'
@@ -119,12 +119,13 @@ test('what is new is marked once, and duplicates say what they became', async ()
   expect(await receive([item(LEGEND)])).not.toMatch(/新|转化/)
 })
 
-test('the duplicate of a partner who can still grow is told as its material', async () => {
-  const isMax = vi.spyOn(VOItemPartner.prototype, 'isMax', 'get').mockReturnValue(false)
-  onTestFinished(() => isMax.mockRestore())
-  const partner = Object.values(ItemTableData.parseAllData()).find(({ type }) => type === ItemType.partner)!
-  await receive([item(partner.id, 2)])
-  await game.see('item_compensate', '重复的伙伴已转化为升级材料')
+test('the duplicates of a partner raise its level, and become diamonds at the highest', async () => {
+  const { id } = partners.at(-1)!
+  await receive([item(id, 3)])
+  await game.see('item_compensate', word('item_partner_compensate_text'))
+  expect(stacksOf(game.onServer.role).find(stack => stack.id === id)).toMatchObject({ count: 1, level: 3 })
+  await receive([item(id)])
+  await game.see('item_compensate', '转化')
 })
 
 test('trophies have a line of their own and fly on closing; runes have a cell each, and so have stars', async () => {

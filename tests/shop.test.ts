@@ -169,7 +169,7 @@ describe('for what is in the bag', () => {
     await game.wait(600)
     await game.tap('ViewMallBuy > click')
     expect(ExpressionPlayer.getInstance().isPlaying(emote)).toBe(true)
-    give(role, [item(partner)])
+    give(role, [item(partner, 3)])
     await game.taps('ViewMallBuy > btn_confirm')
     openMallBuy(VOItemFactory.createItemDataBy(partner)!)
     await game.see('ViewMallBuy > bar', word('hero_level_top'))

@@ -21,6 +21,7 @@ import {
   SHOWN_ATTRIBUTES,
 } from '../heroGrowth'
 import { itemIcon } from '../items'
+import { qualitySign } from '../loadingScreens'
 import { gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -121,8 +122,9 @@ export const teamIdeas = rows(HeroCardGroupClientTableData, [
 
 export const loadingHeroes = rows(
   SubloadingHeroTableData,
-  allHeroes.map(({ id, job }) => ({
+  allHeroes.map(({ id, job, quality }) => ({
     heroId: id,
+    quality: qualitySign(quality),
     name: `hero_name_${id}` as WordKey,
     icon: itemIcon(id),
     skillIcon: jobIcon(job),

@@ -17,6 +17,8 @@ export const companions = rows(
   partners.map(({ id }) => ({ id, scene: PARTNER_SCENE, icon: itemIcon(id) })),
 )
 
+const TOP_LEVEL = 3
+
 export const levels = rows(
   ItemCompanionLevelUpTableData,
   partners.flatMap(({ id, ...partner }) =>
@@ -24,11 +26,13 @@ export const levels = rows(
       companionId: id,
       level,
       show: true,
+      // Another one of a partner raises its level.
+      stuffNum: level < TOP_LEVEL ? 1 : 0,
       carryInfo: `partner_carry_${level}` as const,
       exploreInfo: `partner_explore_${id}` as const,
       ...('finds' in partner && {
-        carryPrize: [gold(partner.finds)],
-        carryInfo: 'partner_carry_gold' as const,
+        carryPrize: [gold(partner.finds * level)],
+        carryInfo: `partner_carry_gold_${level}` as const,
       }),
     })),
   ),

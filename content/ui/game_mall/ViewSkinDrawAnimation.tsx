@@ -1,16 +1,19 @@
 import { component, type Step } from '#views'
 import { glow, rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
+import { picture } from '../../art/svg'
+import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { CellCount, QualityFrame } from '../theme/cells'
-import { fadeIn, popIn, wiggle } from '../theme/motion'
+import { fadeIn, fadeOut, popIn, wiggle } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { allQualities } from '../theme/pages'
 import { Caption, Quiet, Title } from '../theme/texts'
 
 const stages = ['ball', 'card', 'hero', 'skin'] as const
-const curtain = { stage: ['hero', 'skin'] }
+const onStage = { stage: ['hero', 'skin'] }
+const SKINS = ['blue', 'purple', 'orange', 'red'] as const
 const turn = (child: string, ms: number, to: number): Step => ({
   child,
   property: 'rotation',
@@ -19,7 +22,28 @@ const turn = (child: string, ms: number, to: number): Step => ({
   to: [to],
 })
 
-/** The show after a skin draw: a ball spins, cards turn, and a skin that stays gets the stage. */
+/** Half of the stage, with a little to spare. */
+const CURTAIN = 330
+
+/** Red cloth in folds. */
+const curtain = () =>
+  picture(
+    'curtain',
+    CURTAIN,
+    64,
+    `<defs><linearGradient id="fold" x2="${1 / 6}" spreadMethod="reflect"><stop stop-color="#7a1020"/><stop offset="1" stop-color="#e2304c"/></linearGradient></defs><rect width="${CURTAIN}" height="64" fill="url(#fold)"/>`,
+  )
+
+const draw = (child: string, aside: number): Step => ({
+  child,
+  property: 'move',
+  ms: 900,
+  from: [0, 0],
+  to: [aside, 0],
+  ease: 'circIn',
+})
+
+/** The show after a skin draw: a ball spins, cards turn, and a skin that stays gets the stage and a light of its quality. */
 export const ViewSkinDrawAnimation = component(
   {
     width: 640,
@@ -31,24 +55,49 @@ export const ViewSkinDrawAnimation = component(
         { child: 'ItemSkinCard', property: 'scale', ms: 260, from: [0, 1.1], to: [1, 1], ease: 'backOut' },
       ],
       showHeroAni_1: [
+        draw('curtain_left', -CURTAIN),
+        draw('curtain_right', CURTAIN),
         ...fadeIn({ child: 'loader_icon', ms: 300 }),
-        ...wiggle({ child: 'loader_icon', at: 500, ms: 700 }),
+        ...wiggle({ child: 'loader_icon', at: 800, ms: 600 }),
+        { child: 'item_gather_light', property: 'alpha', ms: 0, to: [0] },
+        ...fadeIn({ child: 'item_gather_light', at: 800, ms: 200 }),
+        {
+          child: 'item_gather_light',
+          property: 'scale',
+          at: 800,
+          ms: 600,
+          from: [2.4, 2.4],
+          to: [0.3, 0.3],
+          ease: 'circIn',
+        },
       ],
-      showHeroAni_2: [...popIn({ child: 'loader_icon', ms: 420 }), ...popIn({ child: 'txt_name', at: 300 })],
+      showHeroAni_2: [
+        {
+          child: 'itemLight',
+          property: 'scale',
+          ms: 500,
+          from: [0.2, 0.2],
+          to: [2.6, 2.6],
+          ease: 'cubicOut',
+        },
+        ...fadeOut({ child: 'itemLight', at: 100, ms: 500 }),
+        ...popIn({ child: 'loader_icon', ms: 420 }),
+        ...popIn({ child: 'txt_name', at: 300 }),
+        ...popIn({ child: 'stars', at: 500 }),
+      ],
       shine: { auto: -1, steps: [turn('itemCycliclight', 14_000, 360)], page: ['stage', 'skin'] },
     },
     sample: stages.map(stage => ({ pages: { stage, quality: 'orange' } })),
   },
   <>
     <Backdrop name="rays" />
-    <image
-      name="itemCycliclight"
-      center
-      src={rays('#ffe07a')}
-      width={900}
-      height={900}
-      show={{ stage: 'skin' }}
-    />
+    <group name="itemCycliclight" center width={1000} height={1000} show={{ stage: 'skin' }}>
+      {SKINS.map(quality => (
+        <image fill src={rays(theme.quality[quality])} show={{ quality }} />
+      ))}
+      {/* The best shine twice. */}
+      <image center src={rays('#ffe07a')} width={700} height={700} show={{ quality: ['orange', 'red'] }} />
+    </group>
     <image center src={glow('#ffffff')} width={560} height={560} />
     <image name="item_spin_ball" center src={icon('mirror-ball', 280)} show={{ stage: 'ball' }} />
     <group
@@ -73,8 +122,33 @@ export const ViewSkinDrawAnimation = component(
       />
       <CellCount size={24} />
     </group>
-    <loader name="loader_icon" center width={380} height={380} sample={icon('ninja', 256)} show={curtain} />
+    <loader name="loader_icon" center width={380} height={380} sample={icon('ninja', 256)} show={onStage} />
+    <image name="item_gather_light" center src={glow()} width={420} height={420} show={{ stage: 'hero' }} />
+    <image name="itemLight" center src={glow('#ffffff')} width={420} height={420} show={{ stage: 'skin' }} />
+    <image
+      name="curtain_left"
+      left={0}
+      top={0}
+      bottom={0}
+      width={CURTAIN}
+      src={curtain()}
+      show={{ stage: 'hero' }}
+    />
+    <image
+      name="curtain_right"
+      right={0}
+      top={0}
+      bottom={0}
+      width={CURTAIN}
+      src={curtain()}
+      show={{ stage: 'hero' }}
+    />
     <column center="x" bottom={250} gap={4} width={560}>
+      <row name="stars" live justify="center" gap={4} height={44} show={{ stage: 'skin' }}>
+        {SKINS.map((_, at) => (
+          <image src={icon('star', 40)} show={{ quality: SKINS.slice(at) }} />
+        ))}
+      </row>
       <Title
         name="txt_name"
         sample={['暗夜忍者', 'Night ninja']}

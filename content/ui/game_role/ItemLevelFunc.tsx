@@ -1,13 +1,8 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { theme } from '../../theme'
-import { CellPicture, QualityFrame } from '../theme/cells'
 
-/** One function that a new level unlocks. */
+/** One function that a new level unlocks: a drawing above its name. */
 export const ItemLevelFunc = component(
-  { width: theme.cell.size, height: theme.cell.size },
-  <>
-    <QualityFrame />
-    <CellPicture name="loader_icon" sample={icon('calendar', 72)} />
-  </>,
+  { width: 130, height: 130 },
+  <loader name="loader_icon" fill sample={icon('calendar', 96)} />,
 )

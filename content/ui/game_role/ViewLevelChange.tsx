@@ -18,7 +18,7 @@ const { gold } = theme.tints
 export const ViewLevelChange = component(
   {
     width: 540,
-    height: 660,
+    height: 700,
     controllers: { open: pages },
     transitions: { rise: popIn({ child: 'txt_new_level', at: 300, ms: 400 }) },
     sample: pages.map(open => ({ pages: { open } })),
@@ -54,7 +54,7 @@ export const ViewLevelChange = component(
           scroll={false}
           selection="none"
           width={440}
-          height={theme.cell.size}
+          height={130}
           sample={2}
         />
       </Card>

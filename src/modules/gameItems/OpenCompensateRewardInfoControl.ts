@@ -341,7 +341,10 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const { m_list_expression: list } = panel
     const { skinLine } = this.showing
     const partners = new VoCompensateShowItem({ m_chooseIndex: 1, m_show_state: RowState.partner })
-    const lines = bag().compensateVec.some(each => isGrowingPartner(each.m_compensateItemID))
+    const lines = bag().compensateVec.some(
+      // Who has just reached the top has nothing turned into anything either.
+      ({ m_compensateItemID: id, compensateVec }) => !compensateVec.length || isGrowingPartner(id),
+    )
       ? [partners]
       : VoCompensateShowItem.getResetItemDataByItemType(bag().compensateVec)
     c_compensate.selectedIndex = Number(skinLine ? skinLine.isShown : lines.length > 0)

@@ -20,7 +20,7 @@ import { itemOfDrop } from './shelves/wares'
 
 const BALL_MS = 900
 /** The hero stands alone for so long before it wears the skin. */
-const HERO_MS = 1200
+const HERO_MS = 1400
 const SUBJECT_SKIN = 5
 
 /** The show after a skin draw: the ball, then each prize as a card. A skin that stays gets the stage instead. */
@@ -112,6 +112,7 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
   private showHero(skin: VOItemBase): void {
     const heroID = ItemHeroSkinTableData.getData(skin.id)?.heroID ?? 0
     this.view.c_stage.page = 'hero'
+    this.view.c_quality.selectedIndex = skin.baseData?.quality ?? 0
     this.view.m_loader_icon.url = ItemTableData.getData(heroID)?.icon ?? ''
     this.view.t_showHeroAni_1.play()
     timer.once(HERO_MS, this, this.wearSkin, [skin, heroID])
