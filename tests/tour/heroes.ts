@@ -46,7 +46,8 @@ export default (async (game, station) => {
   await game.tap('txt_close')
   await game.seeNo('ViewHeroUpgrade')
   await game.tap('page_attributes')
-  await game.wait(500)
+  // Until the pages stand still.
+  await game.wait(1500)
   await game.tap('btn_upgrade_info#0')
   await station('levels', 'ViewHeroCultivateUpgrade')
   await close('ViewHeroCultivateUpgrade')
