@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewLiveTvActivity } from '@/guicode/viewuicode/game_live_tv'
@@ -10,6 +11,7 @@ import { hint } from '@/modules/hint/hint'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { liveHost } from '@/modules/live/liveHost'
 import { LiveTasks } from '@/modules/live/liveTasks'
+import { mallScenes } from '@/modules/mall/scenes'
 import { showDrops } from '@/modules/panels/drops'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -39,6 +41,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
 
   private readonly store = VoLiveTvActivityControl.getInstance()
   declare private tabs: Tabs<LiveTvTab>
+  private shownTab: LiveTvTab | undefined
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
@@ -77,6 +80,10 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     const { view, gift } = this
     const tab = this.tabs.current
     const tasks = TASKS[tab]
+    // Its goods can't be had any more.
+    if (this.shownTab === 'Limit_Activity' && !this.store.activityInfo)
+      SceneControl.getInstance().popSceneByID(mallScenes.buy.id)
+    this.shownTab = tab
     const shop = shopPacks()
     showPurse(view.m_loader_coin, view.m_txt_coin, shop[0]?.cost)
     view.m_btn_display.visible = !LiveControl.getInstance().getIsLiveing()
