@@ -33,6 +33,9 @@ function stateOf(land: VOFarmLandData) {
   return isLock && !land.isRechargeLock ? 'to lease' : 'empty'
 }
 
+/** The lease ran out, so what stands on the land has stopped growing. */
+const hasLapsed = (land: VOFarmLandData): boolean => rowOf(land).isLock && !land.isRechargeLock
+
 /** The farm. A tap on a land does what can be done with it; on a crop it opens the land's menu. */
 export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
   static readonly getInstance = single(() => new FarmMainControl(UI_ViewFarmMain, farmScenes.main))
@@ -94,7 +97,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     const state = stateOf(land)
     this.openMenu(land.isHaveCrops && this.m_farmID !== land.farmlandID ? land.farmlandID : 0)
     if (state === 'locked') hint('farm_open', rowOf(land).conditionMaxScore)
-    else if (state === 'to lease') this.lease(land)
+    else if (state === 'to lease' || hasLapsed(land)) this.lease(land)
     else if (state === 'empty') FarmPlantingListControl.getInstance().openFarmPlantingListPanel(rowOf(land))
   }
 

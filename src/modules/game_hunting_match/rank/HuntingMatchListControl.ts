@@ -13,6 +13,8 @@ import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/Ra
 import { fillPage } from '@/modules/panels/pages'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import { single } from '@/utils/single'
 import { huntScenes } from '../scenes'
@@ -46,8 +48,7 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
   protected override draw(): void {
     const list = this.view.m_list
     if (this.subject === 'ranking') this.drawRanking()
-    else if (this.subject === 'tasks')
-      list.fillWith(UI_ItemTask, inTaskOrder(tasksOf(this.activityID).map(shownTask)), showTask)
+    else if (this.subject === 'tasks') this.drawTasks()
     else
       list.fillWith(UI_ItemHuntingMonster, this.activity.m_activityTableData.paramVec1, (row, id) => {
         const boss = CSVMonsterData.getData(id)!
@@ -55,6 +56,15 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
         row.m_txt_name.text = word(`boss_name_${id}` as WordKey)
         row.m_txt_info.text = word(boss.bossInfo as WordKey)
       })
+  }
+
+  /** One tap takes the rewards of all that are finished. */
+  private drawTasks(): void {
+    const tasks = tasksOf(this.activityID)
+    const finished = tasks.filter(({ state }) => state === TaskState.finished).map(({ id }) => id)
+    const claim = (): void => ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(finished)
+    const shown = tasks.map(task => ({ ...shownTask(task), claim }))
+    this.view.m_list.fillWith(UI_ItemTask, inTaskOrder(shown), showTask)
   }
 
   private drawRanking(): void {

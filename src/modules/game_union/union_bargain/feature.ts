@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { TimeDoClockControl } from '@/common/time/TimeDoClockControl'
 import { hint } from '@/modules/hint/hint'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
@@ -22,6 +23,12 @@ export function plugIn(): void {
   ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, store, () => {
     store.m_bargainData = undefined
   })
+  // Its red point comes and goes with its hours, wherever the player is.
+  const alarms = TimeDoClockControl.getInstance()
+  for (const hour of bargainHours()) {
+    alarms.addClockDo(hour % 24, 0, 0)
+    alarms.on(alarms.getKey(hour % 24, 0, 0), store, () => store.event('BARGAIN_CHANGE'))
+  }
   RecieveSociaty.handle({
     __sc__p_sociaty_getbargainirgdata({ error, data }) {
       if (!error) store.m_bargainData = data

@@ -25,13 +25,14 @@ export class UnionManagementModelControl extends GuildPanel<UI_ViewUnionManageme
       [view.m_btn_look, () => UnionCheckControl.getInstance().scene.showScene()],
       [view.m_btn_donation, () => UnionDonationControl.getInstance().scene.showScene()],
       [view.m_btn_rules, () => this.showRules()],
-      [view.m_btn_leave, askToLeave],
     ] as const
     for (const [button, go] of ways)
       button.onClick(this, () => {
         this.hideScene()
         go()
       })
+    // Whoever thinks better of it is back in the menu.
+    view.m_btn_leave.onClick(this, askToLeave)
     this.redPoint(view.m_btn_apply_list, () => this.guilds.unionApplyRedPoint)
   }
 
