@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { stage } from '@/engine/Stage'
 import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
 import { rewardsOfBox } from '@/modules/gameItems/vos/randomChestRewards'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -79,6 +80,7 @@ test('a choice that is put off blocks no other chest, and the server allows no o
   go.login()
   await game.tap('btn_begin')
   await tap('list_options > txt_name#1')
+  expect((await game.placeOf('ViewChooseBox > btn_confirm'))[1]).toBeLessThan(stage.height - 60)
   await tap('ViewChooseBox > btn_confirm')
   await tap(`${REWARDS} > btn_confirm`)
   expect([held(RandomChest.epicChoice), cards(3)]).toEqual([0, epics + 10])
