@@ -9,7 +9,7 @@ const withoutCodeMakers: Plugin = {
   apply: 'build',
   transform: {
     filter: { id: /\/pixi\.js\//, code: /new Function\(/ },
-    handler: code => code.replaceAll('new Function(', 'new Error('),
+    handler: code => ({ code: code.replaceAll('new Function(', 'new Error('), map: null }),
   },
 }
 
@@ -19,7 +19,7 @@ const withoutIdleLists: Plugin = {
   apply: 'build',
   transform: {
     filter: { id: /\/pixi\.js\//, code: /batchElements\.push/ },
-    handler: code => code.replaceAll('batchElements.push(element)', ''),
+    handler: code => ({ code: code.replaceAll('batchElements.push(element)', ''), map: null }),
   },
 }
 
@@ -39,6 +39,8 @@ export default defineConfig({
     // The oldest that the README names. Chromium 90 takes what these two take.
     target: ['safari15', 'firefox100'],
     reportCompressedSize: false,
+    // They stay with whoever builds: see tools/build.ts.
+    sourcemap: 'hidden',
     // The game's script declares every message and table, which compress to less than a third. Panels and the
     // battle are scripts of their own: one of them that slips in should still be warned of.
     chunkSizeWarningLimit: 950,
