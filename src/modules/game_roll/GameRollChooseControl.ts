@@ -50,7 +50,9 @@ export class GameRollChooseControl extends PanelControl<UI_ViewGameRollChoose> {
     const { view, chosen } = this
     view.m_txt_level.text = word('miniGame_level_lv', this.level.gameLeve)
     view.m_txt_name.text = word(`hero_name_${chosen.id}` as WordKey)
-    view.m_txt_info.text = word(`roll_info_${chosen.id}`)
+    view.m_txt_info.text = isLocked(chosen)
+      ? word('roll_hero_locked', neededLevel(chosen))
+      : word(`roll_info_${chosen.id}`)
     view.m_btn_fight.grayed = isLocked(chosen)
     showBone(view.m_item_bone, figureOf(chosen))
     view.m_list_hero.fill(this.heroes, (slot, hero) => {
