@@ -7,7 +7,7 @@ const Area = (props: ListProps) => (
 
 /**
  * The entrances of the home page. Areas 1 and 2 run down the edges; further inside 4 and 6 share a column, as do 5 and
- * 8. Area 3 lies between their heads, and under it fly those of area 7, above the heroes' faces.
+ * 8. Area 3 lies between their heads, and those of area 7 fly at the heroes' feet.
  */
 export const ViewAreaButton = component(
   { width: 640, height: 306, passThrough: true },
@@ -29,6 +29,6 @@ export const ViewAreaButton = component(
     <Area name="list_5" right={102} top={0} sample={2} />
     <Area name="list_6" left={102} top={102} height={204} sample={2} />
     <Area name="list_8" right={102} top={204} height={102} sample={1} />
-    <graph name="fly_area" left={200} right={200} top={102} height={110} touchable={false} />
+    <graph name="fly_area" left={200} right={200} top={204} height={102} touchable={false} />
   </>,
 )
