@@ -41,7 +41,7 @@ export const sorts: Record<keyof typeof monsterFigures, Sort> = {
   invader: { hp: 45, speed: 95, energy: 14, brings: { shield: 45 } },
   snail: { ...elite, hp: 200, speed: 42, energy: 40, brings: { shield: 200, shieldReduce: 25 } },
   // Tough.
-  ogre: { ...elite, hp: 420, speed: 50, energy: 50, armour: 0.15 },
+  ogre: { ...elite, hp: 420, speed: 50, energy: 50, armour: 0.15, brings: { resistCritDamage: 40 } },
   octopus: {
     ...elite,
     hp: 330,

@@ -36,6 +36,9 @@ export const randomArena = {
   ],
 } satisfies GameEvent
 
+/** The rules that lie over their battles. */
+export const SceneBuff = { energy: 827_001, attack: 827_002, bounty: 827_003, fever: 827_004 } as const
+
 export const winStreak = {
   id: 827_002,
   kind: 'TOTAL_WIN',
@@ -48,6 +51,7 @@ export const winStreak = {
   rules: [
     ['crossed-swords', 'streak_rule_wins'],
     ['high-voltage', 'streak_rule_energy'],
+    ['money-bag', 'streak_rule_bounty'],
     ['red-heart', 'mode_rule_lives'],
   ],
 } satisfies GameEvent
@@ -79,6 +83,7 @@ export const limitChallenge = {
   param3: 24,
   rules: [
     ['crown', 'limit_rule_hero'],
+    ['fire', 'limit_rule_fever'],
     ['wrapped-gift', 'limit_rule_wins'],
     ['red-heart', 'mode_rule_lives'],
   ],

@@ -18,6 +18,8 @@ export interface Worn extends GearEntry {
   readonly job?: number
   /** Its effects do nothing elsewhere. */
   readonly onlyInRoguelike?: true
+  /** The id of what takes its place beside a partner, where there is no rival whom it could reach. */
+  readonly together?: number
 }
 
 export const gearIcon = (id: number): string => `ui/icon/gear/${id}.png`

@@ -7,6 +7,8 @@ import { fixed, ofAttack } from '../skills'
 import { GearBuff as Buff, gearBuffs, Tag } from './buffs'
 import { Sign, type Worn } from './entry'
 
+const NET = 817511
+
 const focusing = { type: EffectType.equipBuffPerAttack, structIntVec: [Buff.focus] }
 const ofFocus = { p1: gearBuffs.focus.type, p2: Tag.focus }
 
@@ -32,7 +34,7 @@ export const equipment = {
     effects: [focusing, { type: EffectType.equipTwinBuff, ...ofFocus, p3: Buff.echo }] },
   purse: { id: 817510, drawing: 'money-bag', onlyInRoguelike: true,
     effects: [{ type: EffectType.equipBuffByEnergy, p1: 100, p2: Buff.hoard, p3: 6 }] },
-  net: { id: 817511, drawing: 'spider-web',
+  net: { id: NET, drawing: 'spider-web',
     effects: [{ type: EffectType.buffFrontMonsterAtMerge, p1: Buff.stun, structIntVec: [2] }] },
   gong: { id: 817512, drawing: 'megaphone',
     effects: [{ type: EffectType.buffAllMonstersAtMerge, p1: Buff.exposed }] },
@@ -40,7 +42,7 @@ export const equipment = {
     effects: [{ type: EffectType.freeze, p1: Buff.daze, structTower: fixed(5) }] },
   whip: { id: 817514, drawing: 'stopwatch', job: Job.support,
     effects: [{ type: EffectType.monsterSpeed }] },
-  bait: { id: 817515, drawing: 'fishing-pole',
+  bait: { id: 817515, drawing: 'fishing-pole', together: NET,
     effects: [{ type: EffectType.sendsMonsterAtMerge, p1: 500, removeSourceRetain: true, structIntVec: [monsters.imp.id, monsters.imp.id] }] },
   tally: { id: 817516, drawing: 'abacus', job: Job.archer, attr: ofAttack(0.15),
     effects: [{ type: EffectType.markersByKills, p1: gearBuffs.tallied.maxNum }, { type: EffectType.markers, p1: Buff.tallied }] },

@@ -667,7 +667,9 @@ export const fighters = {
         p4: 4,
         effectID: Sign.aim,
       })
-      k.attack({ isBullet: false, typeFindEnemy: Find.strongest }, row)
+      // A bar above her fills up to the deadly shot.
+      const gauge = k.effect(EffectType.gathersEnergy, { p2: row.p4 - 1 })
+      k.attack({ isBullet: false, typeFindEnemy: Find.strongest }, row, gauge)
       k.tell(
         `瞄准最强的怪物后狙击，每第${row.p4}发造成${shareOf(deadly)}%的伤害。`,
         `Takes aim at the strongest monster. Every ${row.p4}th shot deals ${shareOf(deadly)}%.`,

@@ -744,7 +744,7 @@ export const formations = {
     attack: 58,
     interval: 0.9,
     badge: Badge.anubis,
-    traits: { [Attribute.critRate]: 5 },
+    traits: { [Attribute.critRate]: 5, [Attribute.own]: 25 },
     look: {
       head: 'wolf',
       weapon: 'staff',
@@ -764,7 +764,21 @@ export const formations = {
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%。每击杀${crit.p1}个怪物，暴击率提高${crit.p2}%。`,
         `+${valueIn(steps[0])}% attack for each other hero with as many stars. +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
-      awakens(k, trade, veteran)
+      awakens(k, trade, () => {
+        const pace = k.ladder(29, count => quicker(2 * Math.min(count, 10), 23))
+        const awakened = k.effect(EffectType.anubis, {
+          p1: 1,
+          structIntVec: idsOf(steps),
+          structIntVec_ext: idsOf(pace),
+        })
+        k.outgrow(crit)
+        k.passive(awakened, crit, k.effect(EffectType.doubleKill))
+        const twice = k.hero.traits![Attribute.own]
+        k.tell(
+          `每名同星级英雄还使他的攻速提高${valueIn(pace[0])}%。${twice}%的击杀计作两次。`,
+          `Each hero with as many stars also makes him ${valueIn(pace[0])}% faster. ${twice}% of the kills count twice.`,
+        )
+      })
     },
   },
 } satisfies Roster

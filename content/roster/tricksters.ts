@@ -166,12 +166,18 @@ export const tricksters = {
     shot: shown(Thing.egg, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack(thrown)
-      const row = k.effect(EffectType.summonsInTime, { p1: 1, p2: Sign.fizzle, effectID: Sign.hatch })
-      const brood = k.every(30_000, {}, row)
+      const row = k.effect(EffectType.summonsInTime, {
+        p1: 1,
+        p2: Sign.fizzle,
+        effectID: Sign.hatch,
+        // In the end another hero of as many stars takes her place.
+        structIntVec: [0],
+      })
+      const brood = k.every(40_000, {}, row)
       k.passive(k.effect(EffectType.summonsWhenMerged, { effectID: Sign.hatch, removeSourceRetain: true }))
       k.tell(
-        `登场${periodOf(brood)}秒后孵出${row.p1}名其他英雄。合成时，剩下的蛋有一半立即孵化。`,
-        `After ${periodOf(brood)} s she hatches ${row.p1} other hero. When hens merge, half of their eggs hatch at once.`,
+        `登场${periodOf(brood)}秒后孵出${row.p1}名其他英雄，并把位置让给另一名同星级英雄。合成时，剩下的蛋有一半立即孵化。`,
+        `After ${periodOf(brood)} s she hatches ${row.p1} other hero, and leaves her own place to one with as many stars. When hens merge, half of their eggs hatch at once.`,
       )
       awakens(k, kinship, comrades)
     },

@@ -1,4 +1,5 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import {
   ActivityLimitChallengeHeroTableData,
@@ -10,7 +11,12 @@ import {
 } from '../../src/staticdata/activityMatches'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { RandomArenaRewardTableData } from '../../src/staticdata/matches'
-import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/staticdata/skills'
+import {
+  CSVSkillEffectTableData,
+  CSVSkillTableData,
+  SceneBuffDetailTableData,
+  SceneBuffInfoTableData,
+} from '../../src/staticdata/skills'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { chests } from '../chests'
 import { Crate, RELIC_LEVELS, WHETSTONE } from '../equipment'
@@ -19,15 +25,17 @@ import {
   copyArena,
   limitChallenge,
   randomArena,
+  SceneBuff,
   winMedals,
   winPicture,
   winStreak,
 } from '../events/arenas'
+import { Burst, Shot } from '../films'
 import { eventIcon } from '../gameEvent'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
-import { fixed } from '../skills'
+import { fixed, ofAttack } from '../skills'
 
 const chest = (name: keyof typeof chests) => item(chests[name].id)
 
@@ -76,13 +84,56 @@ export const copyPrizes = rows(
 
 // --- the rules that lie over the battles ---
 
-const SceneBuff = { energy: 827_001, attack: 827_002 } as const
+/** Every hero has the skill that counts merges. From the last of them on it hands out the strike. */
+const Fever = { counting: 827_011, strike: 827_012, merges: 15 } as const
+const NEVER = 1_000_000_000
 const FEATURED_HERO = heroes.dragon.id
 const ATTACK_PERCENT = 11
 
 export const sceneBuffs = rows(SceneBuffDetailTableData, [
   { id: SceneBuff.energy, type: 5, p1: 100 },
   { id: SceneBuff.attack, type: 1, heroid: FEATURED_HERO, attributeVec: [fixed(50, ATTACK_PERCENT)] },
+  { id: SceneBuff.bounty, type: 4, p2: 1.5 },
+  { id: SceneBuff.fever, type: 3, heroid: -1, skillVec: [Fever.counting] },
+])
+
+export const feverSkills = rows(CSVSkillTableData, [
+  {
+    id: Fever.counting,
+    skillType: 1,
+    cdTime: fixed(NEVER),
+    cdTimeMax: NEVER,
+    skillEffectVec: [Fever.counting],
+  },
+  {
+    id: Fever.strike,
+    skillType: 1,
+    attackType: 1,
+    skillReleaseType: 1,
+    isAction: true,
+    isBullet: true,
+    isWaitMonster: true,
+    typeFindEnemy: 1,
+    cdTime: fixed(4000),
+    cdTimeMax: 150,
+    skillDamage: ofAttack(0.5),
+    typeSkillMove: 2,
+    flySpeed: 1.4,
+    flyDuration: 300,
+    targetType: 3,
+    isRotation: true,
+    animationIdFly: Shot.fireball,
+    animationIdBoom: Burst.flames,
+  },
+])
+
+export const feverEffects = rows(CSVSkillEffectTableData, [
+  {
+    id: Fever.counting,
+    type: EffectType.buffAfterMerges,
+    p1: Fever.merges,
+    structIntVec_ext: [Fever.strike],
+  },
 ])
 
 export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
@@ -100,6 +151,21 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
     info_word: 'limit_rule_hero',
     isBenefit: true,
   },
+  {
+    id: SceneBuff.bounty,
+    icon: eventIcon('money-bag'),
+    name_word: 'event_61',
+    info_word: 'streak_rule_bounty',
+    isBenefit: true,
+  },
+  {
+    id: SceneBuff.fever,
+    icon: eventIcon('fire'),
+    name_word: 'event_51',
+    info_word: 'limit_rule_fever',
+    isBenefit: true,
+    showAtt: Fever.counting,
+  },
 ])
 
 // --- win streak ---
@@ -107,7 +173,7 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
 export const streaks = rows(ActivityTotalWinTableData, [
   {
     activityID: winStreak.id,
-    sceneBuff: [SceneBuff.energy],
+    sceneBuff: [SceneBuff.energy, SceneBuff.bounty],
     firstCost: revivals[0],
     secondCost: revivals[1],
     failCost: revivals[2],
@@ -157,7 +223,7 @@ export const challenges = rows(ActivityLimitChallengeTableData, [
     heroIndex: [limitChallenge.id],
     limitFailNum: 3,
     limitWinNum: limitPrizeList.length,
-    sceneBuff: [SceneBuff.attack],
+    sceneBuff: [SceneBuff.attack, SceneBuff.fever],
   },
 ])
 

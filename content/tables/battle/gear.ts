@@ -147,7 +147,12 @@ export const strengths = rows(
 )
 export const functions = rows(
   PveFunctionTableData,
-  limits.map(({ id }) => ({ id, type: 1, battleSubID: id })),
+  limits.map(({ id }) => ({
+    id,
+    type: 1,
+    battleSubID: id,
+    cooprationSubID: allWorn.find(entry => entry.id === id)?.together,
+  })),
 )
 
 // Buffs.

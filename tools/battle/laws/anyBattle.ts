@@ -1,4 +1,5 @@
 import { duelSpirit } from '../../../content/duelSpirit'
+import { SceneBuff } from '../../../content/events/arenas'
 import { allGems, allWorn, drawGear } from '../../../content/gear/all'
 import { allHeroes } from '../../../content/heroes'
 import { Robot } from '../../../content/robots'
@@ -22,6 +23,7 @@ export const MODES: Readonly<Record<string, (dice: Dice) => Partial<BattleSetup>
     fightType: FightType.cooperation,
     sceneBuffs: [seasonBuff(dice.anyOf(seasons).id)],
   }),
+  streak: () => ({ fightType: FightType.winStreak, sceneBuffs: Object.values(SceneBuff) }),
   hunt: () => ({ ...partners, fightType: FightType.huntingRace }),
   duel: dice => ({
     ...partners,

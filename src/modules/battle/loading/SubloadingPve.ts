@@ -17,6 +17,7 @@ import { game } from '@/modules/utils/game'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { CSVGuideLevelTableData } from '@/staticdata/guide'
+import { SceneBuffDetailTableData } from '@/staticdata/skills'
 import { contentUrl } from '@/uikit/assets'
 import type { BattlePlug } from '../BattlePlug'
 import { NetMod } from '../base/kinds'
@@ -142,6 +143,8 @@ function addAssetTowerAnimations(files: BattleFiles): void {
   const battle = VOPveControl.getInstance()
   const extra = battle.isGuideMod() ? battle.m_playerInfoMe.m_heroExtList : []
   for (const hero of [...battle.getBattleAllHeroList(), ...extra]) files.addHero(hero)
+  const rules = (battle.setup.sceneBuffs ?? []).map(id => SceneBuffDetailTableData.getData(id))
+  for (const id of rules.flatMap(rule => rule?.skillVec ?? [])) files.addAssetSkillByID(id)
 }
 
 function addAssetUI(files: BattleFiles): void {

@@ -156,9 +156,15 @@ export class PveMonsterControl implements ITick {
     const energyFactor = VOPveSceneBuffControl.getInstance().getMoreMonsterSPParam(entry.homeaway)
     if (bo && energyFactor !== 1) {
       bo.voRole.sp = Math.floor(bo.voRole.sp * energyFactor)
-      bo.voRole.isShowAddSP = energyFactor > 1
+      this.markBounty(bo.voRole)
     }
     return bo
+  }
+
+  /** Those of the waves tell their energy where a rule makes them pay more. */
+  markBounty(monster: VOMonster): void {
+    const factor = VOPveSceneBuffControl.getInstance().getMoreMonsterSPParam(monster.homeaway)
+    monster.isShowAddSP = partsOfGid(monster.gid).kind === MonsterKind.timeline && factor > 1
   }
 
   addMonsterByUnionBoss(data: VOMonsterAddData): BOMonster | undefined {

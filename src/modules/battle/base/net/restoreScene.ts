@@ -181,6 +181,7 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
   })
   if (!bo) return
   const monster = bo.voRole
+  PveMonsterControl.getInstance().markBounty(monster)
   monster.setHp(blood.hp, blood.hpMax, true, blood.shield, blood.shieldMax)
   tellTrainersOfShield(bo)
   monster.hitNums = record.hitNums

@@ -77,10 +77,11 @@ export class TowerGauges extends Sprite {
     return this.m_itemEnergy
   }
 
+  /** The hit that follows a full bar begins it anew. */
   private followEnergy(): void {
     const tower = this.tower!
     const full = tower.getSkillEffectDataByType(EffectType.gathersEnergy)?.p2
-    this.energy.m_progress_energy.value = full ? (100 * tower.m_energy_num) / full : 100
+    this.energy.m_progress_energy.value = full ? (100 * (tower.m_energy_num % (full + 1))) / full : 100
   }
 
   private addGrowUpBar(percentLeft: () => number, name: string): void {
