@@ -40,6 +40,16 @@ interface Law {
   readonly ended?: (end: End) => string[]
 }
 
+/** By how many pieces a move may change its camp's board at once. One that is taken up by an effect may take none. */
+const CHANGES: Partial<Record<PlayerAction['type'], readonly [least: number, most: number]>> = {
+  summon: [0, 1],
+  merge: [-1, 0],
+  recycle: [-1, 0],
+  // A weapon may call two.
+  levelUp: [0, 2],
+}
+const UNCHANGED = [0, 0] as const
+
 export const LAWS: Readonly<Record<string, Law>> = {
   ending: {
     says: 'Every battle ends, and whatever it counts is a number.',
@@ -52,6 +62,14 @@ export const LAWS: Readonly<Record<string, Law>> = {
   squares: {
     says: 'Every piece has a square to itself, and a square without one is free.',
     always: () => CAMPS.flatMap(wrongSquares),
+  },
+  pieces: {
+    says: 'A move adds and takes no more pieces than its kind may.',
+    moved: ({ action: { type }, piecesBefore, pieces }) => {
+      const [least, most] = CHANGES[type] ?? UNCHANGED
+      const change = pieces - piecesBefore
+      return change < least || change > most ? [`${type} changes the number of pieces by ${change}`] : []
+    },
   },
   energy: {
     says: 'Energy comes only from kills, waves and effects that say so.',

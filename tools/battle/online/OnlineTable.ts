@@ -21,6 +21,7 @@ import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { fight } from '../../../src/modules/protocol/fight'
 import { modulesApart } from '../../../tests/play/apart'
+import { differences } from '../differences'
 import { randomDeckBattle } from '../randomDecks'
 import { ladderBattle } from '../setups'
 import type { BareClient } from './BareClient'
@@ -227,11 +228,11 @@ export class OnlineTable {
     while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true))
     const [one, other] = this.players.map(({ client }) => client)
     if (!one.isOnItsOwn || !other.isOnItsOwn) return []
-    const [a, b] = [one.shared(), other.shared()]
+    const unequal = differences(one.shared(), other.shared())
     const sorts = other.monsters()
     const unlike = [...one.monsters()].filter(([gid, sort]) => (sorts.get(gid) ?? sort) !== sort)
     return [
-      ...(isDeepStrictEqual(a, b) ? [] : [`the clients differ: ${differences(a, b).join('; ')}`]),
+      ...(unequal.length ? [`the clients differ: ${unequal.join('; ')}`] : []),
       ...unlike.map(([gid]) => `monster ${gid} is of two sorts`),
     ]
   }
@@ -249,11 +250,4 @@ export class OnlineTable {
         : ['two winners are named']),
     ])
   }
-}
-
-function differences(one: any, other: any, path = ''): string[] {
-  if (isDeepStrictEqual(one, other)) return []
-  if (!one || !other || typeof one !== 'object')
-    return [`${path} ${JSON.stringify(one)} / ${JSON.stringify(other)}`]
-  return Object.keys({ ...one, ...other }).flatMap(key => differences(one[key], other[key], `${path}.${key}`))
 }
