@@ -30,7 +30,8 @@ export interface End {
 /** What no combination of heroes, gear and habits may break. Each moment answers with what is wrong. */
 interface Law {
   readonly says: string
-  readonly always?: (energy: EnergyBook) => string[]
+  /** Between two clients nobody keeps a book: each is only told what the other's energy is. */
+  readonly always?: (energy?: EnergyBook) => string[]
   readonly moved?: (move: Move) => string[]
   readonly reloaded?: (reload: Reload) => string[]
   /** After so many free moves, while the battle's time stood: the energy of each that paid. */
@@ -73,7 +74,7 @@ export const LAWS: Readonly<Record<string, Law>> = {
   },
   energy: {
     says: 'Energy comes only from kills, waves and effects that say so.',
-    always: book => book.unexplained(),
+    always: book => book?.unexplained() ?? [],
   },
   freeMoves: {
     says: 'Moves that cost nothing cannot make energy grow without end.',

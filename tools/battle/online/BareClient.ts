@@ -18,6 +18,8 @@ import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveRe
 import { RecieveFight, SendFight } from '../../../src/modules/protocol/fight'
 import { Int64 } from '../../../src/utils/Int64'
 import { LogUtils } from '../../../src/utils/LogUtils'
+import { LAWS } from '../laws/laws'
+import { lookOfBattle } from '../laws/lookOfBattle'
 import { playTricks } from '../randomDecks'
 import { useContent } from '../useContent'
 
@@ -112,6 +114,12 @@ export class BareClient extends FightSyncService {
       }
     })
     return { wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), home: sides[0], away: sides[1] }
+  }
+
+  /** What breaks a law of battles just now. */
+  unlawful(): string[] {
+    const now = { isDecided: true, look: lookOfBattle() }
+    return Object.values(LAWS).flatMap(law => [...(law.always?.() ?? []), ...(law.ended?.(now) ?? [])])
   }
 
   /** The sorts of its monsters, by their ids. */

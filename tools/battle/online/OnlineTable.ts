@@ -233,6 +233,9 @@ export class OnlineTable {
     const unlike = [...one.monsters()].filter(([gid, sort]) => (sorts.get(gid) ?? sort) !== sort)
     return [
       ...(unequal.length ? [`the clients differ: ${unequal.join('; ')}`] : []),
+      ...this.players.flatMap(({ client }, at) =>
+        client.unlawful().map(fault => `for client ${at + 1}, ${fault}`),
+      ),
       ...unlike.map(([gid]) => `monster ${gid} is of two sorts`),
     ]
   }
