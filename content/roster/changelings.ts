@@ -275,7 +275,7 @@ export const changelings = {
     quality: 5,
     job: Job.mage,
     gender: Gender.male,
-    attack: 51,
+    attack: 54,
     interval: 0.9,
     badge: Badge.spirits,
     look: { head: 'alien', weapon: 'pill', colour: '#f4f4f8', skin: '#b9c4c9', boots: '#3fa9f5' },

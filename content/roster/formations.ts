@@ -188,7 +188,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 68,
+    attack: 73,
     interval: 1,
     look: {
       head: 'unicorn',
@@ -371,7 +371,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.male,
-    attack: 26,
+    attack: 23,
     interval: 1,
     badge: Badge.frozen,
     badgeFrom: Awakening.first,
