@@ -3,6 +3,8 @@ import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Job } from '@/modules/game_union/guildKinds'
 import { LeagueRefusal } from '@/modules/game_union/union_forever_resound/leagueRules'
+import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
+import { gmopenadverttick } from '@/modules/protocol/gmopenadverttick'
 import { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
@@ -186,6 +188,22 @@ test('a server without a season takes the page and its tab away', async () => {
   await game.seeNo('btn_matchWar')
   tellSeason(currentSeason()!.id)
   await tap(game, 'btn_matchWar')
+})
+
+test('a league that the server switches off takes its open pages and its tab away, until it is on again', async () => {
+  const { ONOFF_ID_FUNC_FOREVER_RESOUND: league, ONOFF_ID_FUNC_SOCIATY_DINNER: feast } = Enum_ONOFF_ID
+  const switchOn = (...ids: number[]): void =>
+    tell(role, gmopenadverttick.Role_OnOffDataInfo, { OnOffData: mapOf(ids.map(id => [id, 1])) })
+  await tap(game, `${PAGE} > btn_log`)
+  await game.see('ViewForeverLog')
+  switchOn(feast)
+  for (const gone of ['ViewForeverLog', PAGE, 'btn_matchWar']) await game.seeNo(gone)
+  switchOn(league)
+  await game.seeNo('btn_feast')
+  switchOn(league, feast)
+  await game.see('btn_feast')
+  await tap(game, 'btn_matchWar')
+  await game.see(PAGE)
 })
 
 test("at a season's end every guild goes down a grade", async () => {

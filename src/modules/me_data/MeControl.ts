@@ -54,6 +54,8 @@ export class MeControl extends Dispatcher {
   static readonly ADD_MAXSCORE = 'ADD_MAXSCORE'
   static readonly ALIPAYHOMETASK_UPDATE = 'ALIPAYHOMETASK_UPDATE'
   static readonly PLEYER_MINIGAME_CHANGE = 'PLEYER_MINIGAME_CHANGE'
+  /** The server has opened or closed functions: `gmOnOffMap`. */
+  static readonly SWITCHES_CHANGE = 'SWITCHES_CHANGE'
 
   /** Always the same object. */
   readonly voRole = perRole(() => new VOMe())
@@ -85,6 +87,7 @@ export class MeControl extends Dispatcher {
     voRole.GMOpenAdTicks = isOn(Enum_ONOFF_ID.ONOFF_ID_AD, false)
     voRole.GMOpenCDKEY = isOn(Enum_ONOFF_ID.ONOFF_ID_CDKEY_OPEN, voRole.GMOpenCDKEY)
     voRole.isOffApprentice = isOn(Enum_ONOFF_ID.ONOFF_ID_APPRENTICE, voRole.isOffApprentice)
+    this.event(MeControl.SWITCHES_CHANGE)
   }
 
   // What the server tells.

@@ -20,11 +20,13 @@ const REFUSALS = {
 
 export function plugIn(): void {
   const store = VoUnionFeastControl.getInstance()
+  const me = MeControl.getInstance()
   UnionTabControl.getInstance().add('feast', {
     isScreen: true,
-    wanted: () => MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_SOCIATY_DINNER),
+    wanted: () => me.gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_SOCIATY_DINNER),
     open: () =>
       withPage(({ UnionFeastMainControl }) => UnionFeastMainControl.getInstance().scene.showScene()),
+    changes: [[me, MeControl.SWITCHES_CHANGE]],
   })
 
   function seated(reply: PTCL_S_Sociaty_Dinner_Table_Join): void {

@@ -2,7 +2,7 @@ import type { Component } from '@/uikit/Component'
 import { GuildPanel } from '../GuildPanel'
 import { VOForeverResoundControl } from './VOForeverResoundControl'
 
-/** A screen of the league. It follows the store, and closes when no season runs. */
+/** A screen of the league. It follows the store, and closes when the league does. */
 export abstract class LeaguePanel<View extends Component> extends GuildPanel<View> {
   protected readonly league = VOForeverResoundControl.getInstance()
 

@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
+import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import {
   type PTCL_S_Role_ForeverResoundSync,
   type PTCL_S_Sociaty_ForeverResoundLog,
@@ -28,6 +29,7 @@ type LeagueEvent =
   | 'LEAGUE_CHANGE'
   /** The season's state, with the teams. */
   | 'LEAGUE_SYNCED'
+  /** No season runs, or the server has switched the league off. */
   | 'LEAGUE_OVER'
   /** With its text: a match that the server tells of by itself. */
   | 'LEAGUE_NEWS'
@@ -143,7 +145,13 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
       this,
       this.__refresh_synData_request,
     )
+    MeControl.getInstance().on(MeControl.SWITCHES_CHANGE, this, this.followSwitch)
     return this
+  }
+
+  private followSwitch(): void {
+    if (!MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND))
+      this.event('LEAGUE_OVER')
   }
 
   private dealSynServerDataInfo({ errCode, data }: PTCL_S_Role_ForeverResoundSync): void {

@@ -15,17 +15,19 @@ const withPage = onDemand(() => import('./ForeverResoundMainControl'))
 
 export function plugIn(): void {
   const tabs = UnionTabControl.getInstance()
+  const me = MeControl.getInstance()
   let store: VOForeverResoundControl | undefined
 
   tabs.add('matchWar', {
     isScreen: true,
     wanted: () =>
       !store?.isOver &&
-      MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND) &&
+      me.gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND) &&
       ForeverResoundSeasonTableDataUtils.getForeverSeasonID(),
     open: () =>
       withPage(({ ForeverResoundMainControl }) => ForeverResoundMainControl.getInstance().scene.showScene()),
     redPoint: () => store?.hasNotPlayedToday,
+    changes: [[me, MeControl.SWITCHES_CHANGE]],
   })
   guildHooks.pageShown.push(() =>
     withStore(script => {
