@@ -1,11 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewSelectMatchNew } from '@/guicode/viewuicode/game_match'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
-import { showHeroCard } from '@/modules/items/showHeroCard'
 import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
+import { showTeam } from './matchParts'
 
 /** A last look at the team before a match. What follows is the business of whoever opened it. */
 export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
@@ -49,8 +46,6 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
     view.m_btn_close.onClick(this, this.__on_btn_close_clickHandler)
     view.m_btn_match.onClick(this, this.__on_btn_match_clickHandler)
     view.m_btn_share_live.onClick(this, this.__on_btn_match_clickHandler)
-    view.m_item_hero_list.m_list_hero.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) =>
-      showHeroCard(card, hero)
   }
 
   override updateOnShow(): void {
@@ -59,7 +54,7 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
     view.c_type.selectedIndex = this.m_type
     const activity = String(this.m_activityID)
     view.c_activity_id.selectedPage = view.c_activity_id.hasPage(activity) ? activity : 'every other activity'
-    view.m_item_hero_list.m_list_hero.dataSource = VOItemControl.getInstance().getDefaultHeros()
+    showTeam(view.m_item_hero_list)
     view.c_show_times.selectedPage = this.m_totalTimes > 0 ? 'shown' : 'hidden'
     view.m_txt_times.text = `(${this.m_times}/${this.m_totalTimes})`
     view.c_tips.selectedPage = this.m_tip ? 'shown' : 'hidden'
