@@ -47,6 +47,7 @@ export const ButtonArea = button(
       name="title"
       sample={['周年庆', 'Anniversary']}
       size={19}
+      stroke={[6, theme.colours.ink]}
       left={-6}
       right={-6}
       top={60}

@@ -9,7 +9,7 @@ export const ViewRoundsVipBuy = component(
   { width: 560, height: 560 },
   <Panel fill title="patrol_vip" tint="purple">
     <Message
-      text={['巡逻带回的金币和宝箱永久翻倍！', 'The patrol brings twice the gold and boxes, for ever!']}
+      text={['巡逻带回的金币和宝箱永久翻倍！', 'The patrol brings twice the gold and boxes, forever!']}
       over={<image src={icon('crown', 170)} />}
     />
     <Foot>
