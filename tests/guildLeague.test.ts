@@ -206,11 +206,16 @@ test('a league that the server switches off takes its open pages and its tab awa
   await game.see(PAGE)
 })
 
-test("at a season's end every guild goes down a grade", async () => {
-  await comeAgainAt(seasonEnd(role) - 3600)
+test("at a season's end the guild's page closes, and every guild goes down a grade", async () => {
+  const end = seasonEnd(role)
+  await comeAgainAt(end - 60)
   const before = guildsOf(role).map(({ grade }) => grade)
   guildOf(role)!.gradeExp = 3
-  await comeAgainAt(seasonEnd(role) + 60)
+  await tap(game, `${PAGE} > btn_close`, 'click_union_detailed')
+  await game.wait((end - now() - 3) * 1000)
+  await game.see('ViewUnionDetailedMain')
+  await game.wait(5000)
+  expect(await game.sees('ViewUnionDetailedMain')).toBe(false)
   expect(guildsOf(role).map(({ grade }) => grade)).toEqual(before.map(grade => Math.max(1, grade - 1)))
   expect(guildOf(role)!.gradeExp).toBe(0)
 })

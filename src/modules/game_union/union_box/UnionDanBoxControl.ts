@@ -24,13 +24,6 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
   private readonly store = VOUnionBoxControl.getInstance()
   private isFresh = true
 
-  constructor(
-    view: UI_ViewUnionBox,
-    private readonly closePage: () => void,
-  ) {
-    super(view)
-  }
-
   override initOnceWhenOnShow(): void {
     const { view } = this
     view.m_btn_get_way.onClick(this, () => UnionMedalGainWayControl.getInstance().scene.showScene())
@@ -54,12 +47,7 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
     if (this.isFresh) view.m_list_union_box.scrollPane?.scrollToBottom()
     this.isFresh = false
     this.showWayUp()
-    this.countdown(view.m_txt_time, SEASON_CD, {
-      ended: () => {
-        guilds.requestServiceUnion()
-        this.closePage()
-      },
-    })
+    this.countdown(view.m_txt_time, SEASON_CD)
   }
 
   private get medals(): number {

@@ -1,3 +1,5 @@
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendSociaty } from '@/modules/protocol/sociaty'
@@ -8,6 +10,7 @@ import { guildScenes } from '../scenes'
 import { UnionDanBoxControl } from '../union_box/UnionDanBoxControl'
 import { UnionShopControl } from '../union_shop/UnionShopControl'
 import { VOUnionBoxControl } from '../vo/VOUnionBoxControl'
+import { SEASON_CD } from '../vo/VOUnionControl'
 import { SortType } from './memberOrder'
 import { UnionMembersControl } from './UnionMembersControl'
 import { UnionSignInControl } from './UnionSignInControl'
@@ -34,7 +37,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
       signIn: { button: view.m_tab_sign_in, part: signIn, redPoint: () => signIn.hasNews },
       boxes: {
         button: view.m_tab_boxes,
-        part: new UnionDanBoxControl(view.m_item_union_box, () => this.hideScene()),
+        part: new UnionDanBoxControl(view.m_item_union_box),
         redPoint: () => this.boxes.hasBoxToTake,
       },
       shop: { button: view.m_tab_shop, part: new UnionShopControl(view.m_item_union_shop) },
@@ -47,7 +50,15 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.watch(this.guilds, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_APPLY_LIST')
     this.watch(this.boxes, 'BOX_CHANGE')
     this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.requestAll)
+    this.hear(GameCDControl.getInstance(), SEASON_CD, this.followSeason)
     this.requestAll()
+  }
+
+  /** Whichever tab is open, all that it shows belongs to the season. */
+  private followSeason({ leftSecond }: VOCDTime): void {
+    if (leftSecond) return
+    this.guilds.requestServiceUnion()
+    this.hideScene()
   }
 
   private requestAll(): void {
