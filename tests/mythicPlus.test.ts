@@ -10,7 +10,9 @@ import { countOf } from '../server/bag'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
+import { seasonEnd } from '../server/seasons'
 import { lifeCard, staminaOf } from '../server/stamina'
+import { now } from '../server/time'
 import { anotherVeteran, type OtherGame, reload } from './play/anotherPlayer'
 import { pay, takeRewards } from './play/eventLife'
 import { KeyHolder } from './play/KeyHolder'
@@ -196,4 +198,15 @@ test("Monday unlocks the teams, and turns the week's levels into treasures", asy
   await ann.passDays(2)
   const { locked, max, min } = weekData(role)
   expect([locked, max.state, min.state]).toEqual([[], TreasureState.claimable, TreasureState.none])
+})
+
+test('the end of the season closes all pages of the mode, also the gems of a team', async () => {
+  await ann.hide((seasonEnd(role) - now() - 60) * 1000)
+  await ann.wait(1500)
+  await ann.reachHome()
+  await ann.taps('ButtonHomeMythic', 'btn_team', 'item_picker > item_gem')
+  await ann.see('ViewCommonWithTeamGem')
+  await ann.passDays(1)
+  for (const page of ['ViewCommonWithTeamGem', 'ViewMythicPlusTeam', 'ViewMythicPlusMain'])
+    await ann.seeNo(page)
 })
