@@ -155,7 +155,7 @@ test('pieces swap by a drag or two taps; a swap without a run costs its step too
     const [one, other] = boardOf(1).pieces.flatMap((hero, at, all) => (hero === all[0] ? at : []))
     await game.drag(`item${one}`, `item${other}`)
     await game.see('txt_step', String(step))
-    await game.wait(400)
+    await game.wait(600)
   }
   await game.see('ViewMiniGameEnd', '再试一次')
   await replay()

@@ -10,14 +10,20 @@ import { ItemMiniGameHead } from './ItemMiniGameHead'
 
 /** The eliminate game: the two sides and their points above the board. */
 export const ViewMiniGameEliminate = component(
-  { ...theme.stage, transitions: { points: riseAndFade({ child: 'txt_add_integral', ms: 900 }) } },
+  {
+    ...theme.stage,
+    controllers: { isShowStep: ['shown', 'hidden'] },
+    transitions: { points: riseAndFade({ child: 'txt_add_integral', ms: 900 }) },
+  },
   <>
     <Backdrop name="rays" />
     <Row name="own_card_group" left={16} top={136} />
     <Row name="other_card_group" right={16} top={136} />
     <row left={24} right={24} top={284} justify="between">
       <Tally name="txt_role_integral" drawing="crossed-swords" />
-      <Tally name="txt_step" drawing="counterclockwise-arrows-button" />
+      <stack width={172} height={56} show={{ isShowStep: 'shown' }}>
+        <Tally name="txt_step" drawing="counterclockwise-arrows-button" />
+      </stack>
       <Tally name="txt_other_integral" drawing="shield" />
     </row>
     <stack center="x" top={366} width={564} height={672}>

@@ -15,9 +15,13 @@ import { MiniGamePanel } from '../MiniGamePanel'
 import { miniGameScenes } from '../scenes'
 import { Board, COLUMNS, heroesOf, runsIn } from './Board'
 
-const SWAP_MS = 260
+const SWAP_MS = 500
+/** A piece that was let go returns to its place. */
+const RETURN_MS = 260
 const VANISH_MS = 240
 const FALL_MS = 300
+/** Time to compare the points before the stronger side attacks. */
+const COMPARE_MS = 1500
 const ATTACK_MS = 1200
 
 const slotOf = (row: UI_card_group_hero, at: number) => row.getChild<UI_card_group_item>(`showItem${at}`)!
@@ -47,6 +51,7 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     view.m_txt_guide.visible = level.level_id === 1
     for (const row of [view.m_own_card_group, view.m_other_card_group]) row.t_fall.toStart()
     for (const at of this.board.pieces.keys()) this.showPiece(at)
+    view.c_isShowStep.page = 'shown'
     this.select(undefined)
     this.showScore()
     this.showRivals('Idle')
@@ -91,13 +96,13 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     const other = under === held ? selected : under
     if (other !== undefined && other !== held) this.swap(held, other)
     else {
-      this.glide(held, SWAP_MS)
+      this.glide(held, RETURN_MS)
       this.select(under === held && selected !== held ? held : undefined)
     }
   }
 
   private onCancel(): void {
-    if (this.held !== undefined) this.glide(this.held, SWAP_MS)
+    if (this.held !== undefined) this.glide(this.held, RETURN_MS)
     this.letGo()
   }
 
@@ -135,8 +140,11 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     this.select(undefined)
     this.board.swap(one, other)
     this.showScore()
-    this.glide(one, SWAP_MS, other)
-    this.glide(other, SWAP_MS, one)
+    for (const [from, to] of [
+      [one, other],
+      [other, one],
+    ])
+      tweens.to(this.pieces[from], this.cornerOf(to), SWAP_MS, 'cubicInOut')
     this.after(SWAP_MS, () => {
       for (const place of [one, other]) this.showPiece(place)
       this.detectionCheckerboardData()
@@ -150,7 +158,10 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
       for (const place of runs.flat()) tweens.to(this.pieces[place], { alpha: 0 }, VANISH_MS)
       this.after(VANISH_MS, () => this.eliminate(runs))
     } else if (this.board.m_step > 0) this.m_maskState = false
-    else this.after(FALL_MS, () => this.fight())
+    else {
+      this.view.c_isShowStep.page = 'hidden'
+      this.after(COMPARE_MS, () => this.fight())
+    }
   }
 
   private eliminate(runs: number[][]): void {
@@ -184,8 +195,8 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     return { x: (place % COLUMNS) * this.size, y: Math.floor(place / COLUMNS) * this.size }
   }
 
-  private glide(place: number, ms: number, to = place): void {
-    tweens.to(this.pieces[place], this.cornerOf(to), ms, 'cubicOut')
+  private glide(place: number, ms: number): void {
+    tweens.to(this.pieces[place], this.cornerOf(place), ms, 'cubicOut')
   }
 
   private showPiece(place: number): UI_item_leiminate_hero {
