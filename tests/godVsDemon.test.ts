@@ -1,6 +1,9 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
-import { godRowOf } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
+import {
+  godRowOf,
+  VoActivityGodAndDemonControl,
+} from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { FEATHER, godVsDemon, sides } from '../content/events/godVsDemon'
 import { countOf } from '../server/bag'
@@ -8,7 +11,7 @@ import { endEvent } from '../server/events/course'
 import { guildOf, tellMembership } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
-import { dayOf, startOf } from '../server/time'
+import { dayOf, now, startOf } from '../server/time'
 import { anotherVeteran } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
@@ -119,6 +122,18 @@ test.each([
   Object.assign(godRowOf(godVsDemon.id), row)
   await tap(ann, 'btn_play')
   expect(lastHint()).toBe(why)
+})
+
+test("the hub's card turns to the results before the player's eyes", async () => {
+  const store = VoActivityGodAndDemonControl.getInstance()
+  const { end } = store.checkBattleState(store.curActivity!)
+  await player.confirm(PAGE, 'btn_close')
+  await ann.hide((end - now() - 20) * 1000)
+  const card = `${await player.findCard(Mode.gods)} > txt_time_activity`
+  await ann.see(card, word('god_vs_demon_text_challenge'))
+  await ann.wait((end - now()) * 1000)
+  await ann.see(card, word('god_vs_demon_text_result'))
+  await player.enter(Mode.gods)
 })
 
 test('the end closes the page, and mails the prizes of player and guild', async () => {

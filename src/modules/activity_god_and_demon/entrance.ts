@@ -39,7 +39,8 @@ function hoursText(activityID: number): string {
 
 export function cardOf(activity: VOActivityInfo): ModeCard {
   const { m_atyID: id } = activity
-  const times = { hours: hoursText(id), dates: periodText(activity) }
+  const datesUntil = store().checkBattleState(activity).end
+  const times = { hours: hoursText(id), dates: periodText(activity), datesUntil }
   if (store().getData(id).signUp)
     return {
       ...times,

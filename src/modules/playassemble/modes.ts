@@ -14,6 +14,8 @@ export interface ModeCard {
   /** The two lines under the title. */
   readonly hours?: string
   readonly dates?: string
+  /** When the dates change, in UTC seconds. The hub draws its cards again then. */
+  readonly datesUntil?: number
   /** Counts down in place of the dates. */
   readonly clock?: { readonly deadline: Deadline; readonly word: WordKey }
   /** Up to three, side by side: wins, a score, a fee. */

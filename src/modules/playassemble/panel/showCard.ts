@@ -37,9 +37,10 @@ export function showCard(host: ViewControl<Component>, view: UI_ViewModeEntrance
   view.m_loader_bg.url = card.picture ?? ''
   view.m_txt_title.text = card.title ?? ''
   view.m_text_time.text = card.hours ?? ''
-  host.countdown(view.m_txt_time_activity, card.clock?.deadline, {
+  host.countdown(view.m_txt_time_activity, card.clock?.deadline ?? card.datesUntil, {
     word: card.clock?.word,
-    format: TimeUtils.formater10,
+    format: card.clock ? TimeUtils.formater10 : () => card.dates ?? '',
+    ended: () => host.redraw(),
   })
   if (!card.clock) view.m_txt_time_activity.text = card.dates ?? ''
   view.m_text_cup.text = card.lock ?? ''
