@@ -64,6 +64,8 @@ export const ViewGuideHint = component(
       size={30}
       lineGap={4}
       color={theme.colours.ink}
+      fit="height"
+      most={114}
       sample="guide_say_patrol"
       on={moved(-130, -68)}
     />
