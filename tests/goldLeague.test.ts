@@ -55,15 +55,19 @@ test('a closed gate says why, and the server keeps it closed too', async () => {
   const [first] = team
   const row = VOGoldLeagueControl.getInstance().activityInfo!.m_activityTableData
   const { param1, param5 } = row
-  for (const [closed, why] of [
-    [{ param5: 1 }, word('goldLeague_word_9', row.param4, 1)],
-    [{ param1: 99_999 }, word('goldLeague_word_17', 99_999)],
-  ] as const) {
-    Object.assign(row, closed)
-    await game.tap('btn_match')
-    await game.see(why)
-  }
-  Object.assign(row, { param1, param5 })
+  await game.tap('btn_rank')
+  await game.see('ViewGoldLeagueRank')
+  Object.assign(row, { param5: 1 })
+  await game.seeNo('ViewGoldLeagueRank')
+  await game.seeNo('ViewGoldLeagueMain')
+  await game.tap('ButtonHomeGoldLeague')
+  await game.see(word('goldLeague_word_9', row.param4, 1))
+  Object.assign(row, { param5 })
+  await openGoldLeague(game)
+  Object.assign(row, { param1: 99_999 })
+  await game.tap('btn_match')
+  await game.see(word('goldLeague_word_17', 99_999))
+  Object.assign(row, { param1 })
   const wish = { fightType: 8, params: [run().id], banPick: 0, arrayGroup: 0 }
   const AGE = 'golden_league_create_role_time_distance_day'
   const config = ConfigIntUtilsControl.getInstance()

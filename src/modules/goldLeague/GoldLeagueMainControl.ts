@@ -17,6 +17,7 @@ import { StepState, stepInView } from '@/modules/leagues/winLadder'
 import { SendActivity } from '@/modules/protocol/activity'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { rankedOf, requestRanking, shownRanking } from './goldRanking'
 import { GoldLeagueHelpControl } from './panel_goldLeagueHelp/GoldLeagueHelpControl'
 import { GoldLeagueRankControl } from './panel_goldLeagueRank/GoldLeagueRankControl'
@@ -71,12 +72,14 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     const { view, store, activityID } = this
     const { activityInfo: activity, goldLeagueTableData: limits } = store
     if (!activity || !limits) return
+    const { param3, param4, param5 } = activity.m_activityTableData
+    if (TimeUtils.getStatusIsClosed(param4, param5)) return void this.closeAll()
     const { failCount, dayFailNum, dayMatchNum, dayFirstSuccessState, winNum } =
       store.getGoldLeagueServerData()
     view.c_battleMode.selectedIndex = activity.m_battleMode
     view.m_txt_form.text = formText(activity.m_battleMode)
     view.c_losses.selectedIndex = Math.min(dayFailNum, LOSS_MARKS)
-    view.m_txt_fail.text = word('goldLeague_defeats', `${failCount}/${activity.m_activityTableData.param3}`)
+    view.m_txt_fail.text = word('goldLeague_defeats', `${failCount}/${param3}`)
     view.m_btn_firstWin.c_state.selectedIndex = dayFirstSuccessState
     view.m_btn_match.m_txt_times.text = `(${dayMatchNum}/${limits.dayMaxMatchNum})`
     view.m_btn_match.grayed = !store.checkCanMatch(false)
@@ -165,7 +168,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     })
   }
 
-  /** The league is over. A search is called off on the server too, or its match might still come. */
+  /** No more matches today, or ever. A search is called off on the server too, or its match might still come. */
   private closeAll(): void {
     const matching = MatchingControl.getInstance()
     if (matching.isOnStage) matching.__close_clickHandler()

@@ -33,11 +33,16 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
 
   /** Nobody reads how long the last league's ranking still stands. Its end brings the new one. */
   private readonly untilOwnRanking = { text: '' }
+  /** The page behind closes by itself once it is back. */
+  private readonly untilClosed = { text: '' }
 
   override updateOnShow(): void {
     this.watch(RankListRequestControl.getInstance(), 'RANK_CHANGE')
     this.countdown(this.untilOwnRanking, () => VOGoldLeagueControl.getInstance().secondsToOwnRanking, {
       ended: () => requestRanking(),
+    })
+    this.countdown(this.untilClosed, () => VOGoldLeagueControl.getInstance().secondsToClose, {
+      ended: () => this.hideScene(),
     })
     requestRanking()
   }

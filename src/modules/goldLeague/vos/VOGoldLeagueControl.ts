@@ -187,6 +187,12 @@ export class VOGoldLeagueControl extends Dispatcher<
       : { state: CountdownTo.end, seconds: left }
   }
 
+  /** Until the day's matches end; 0 while there are none. */
+  get secondsToClose(): number {
+    const { state, seconds } = this.countdown
+    return state === CountdownTo.close ? seconds : 0
+  }
+
   get countdownText(): string {
     const { state, seconds } = this.countdown
     return seconds > 0 ? word(state) + TimeUtils.formaterTwoUnit(seconds) : word('goldLeague_word_12')
