@@ -1,13 +1,15 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
+import { Foot } from '../theme/Page'
 import { Card, Panel } from '../theme/Panel'
 
 /** Help panel with a rule text. */
 export const ViewCommonHelp = component(
   {
     width: 600,
-    height: 560,
+    height: 650,
     controllers: { type: ['standard', 'second look'] },
   },
   <Panel fill title={['规则说明', 'Rules']}>
@@ -21,5 +23,8 @@ export const ViewCommonHelp = component(
         sample="union_dan_help"
       />
     </Card>
+    <Foot>
+      <ButtonMain name="btn_i_know" title={['知道了', 'Got it']} width={260} />
+    </Foot>
   </Panel>,
 )

@@ -5,7 +5,7 @@ import { ItemSlot } from '../theme/cells'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Card, Panel } from '../theme/Panel'
-import { Body, Heading, Note } from '../theme/texts'
+import { Heading, Note } from '../theme/texts'
 import { ItemUnionBorrowHero } from './ItemUnionBorrowHero'
 import { ItemUnionBorrowLog } from './ItemUnionBorrowLog'
 
@@ -32,10 +32,7 @@ export const ViewUnionBorrowOutHero = component(
             <TimeLeft name="txt_time_num" show={{ time: 'running' }} />
             <Heading text={['已归来', 'Back home']} align="center" show={{ time: 'over' }} />
           </stack>
-          <column align="center">
-            <ItemSlot name="reward_item" />
-            <Body name="txt_reward_num" sample="x48" size={22} align="center" width={92} height={30} />
-          </column>
+          <ItemSlot name="reward_item" />
         </Card>
         <stack grow={1}>
           <list name="item_borOutRoleInfo" of={ItemUnionBorrowLog} fill gap={8} selection="none" sample={2} />

@@ -20,6 +20,10 @@ export class CommonHelpControl extends PanelControl<UI_ViewCommonHelp> {
     this.open(wordKey, 1)
   }
 
+  override initOnceWhenOnShow(): void {
+    this.view.m_btn_i_know.onClick(this, this.hideScene)
+  }
+
   override updateOnShow(): void {
     this.view.m_txt_content.text = word(this.m_str)
     this.view.c_type.selectedIndex = this.m_type

@@ -74,8 +74,7 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     const byLoan = dropOfSetting('sociaty_war_borrow_out_hero_num_prize')
     const prize = `【${VODropItemControl.getInstance().getVoItemByDropItem(byLoan)?.getName()}】x${byLoan.dropNum}`
     showHeroCard(view.m_item_hero, hero)
-    showItem(view.m_reward_item, byTime)
-    view.m_txt_reward_num.text = `x${byTime.dropNum * store.m_rewardNum}`
+    showItem(view.m_reward_item, { ...byTime, dropNum: byTime.dropNum * store.m_rewardNum })
     view.c_time.pageIf('over', store.m_isRewardPrize)
     view.m_txt_no_msg.visible = !logs.length
     view.m_item_borOutRoleInfo.fill(logs, (row, { borrowPlayerName, borrowPlayerSex }) => {
