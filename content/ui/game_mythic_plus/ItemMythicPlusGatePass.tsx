@@ -1,20 +1,41 @@
 import { component } from '#views'
 import { card, roundButton } from '../../art/frames'
+import { theme } from '../../theme'
 import { Card } from '../theme/Panel'
 import { Caption } from '../theme/texts'
 import { ItemMythicPlusGatePassPrize } from './ItemMythicPlusGatePassPrize'
 
-/** A level of the pass, with its free prize and the two paid ones. */
+/** A level of the pass, with its free prize and the two paid ones. The way through the levels is gold up to the one reached. */
 export const ItemMythicPlusGatePass = component(
-  { width: 608, height: 128, controllers: { stateCondition: ['unlocked', 'locked'] } },
+  { width: 608, height: 128, controllers: { stateCondition: ['unlocked', 'locked', 'reached'] } },
   <Card
     row
     fill
     gap={0}
     padding={[6, 12, 12, 12]}
-    looks={{ stateCondition: { locked: { src: card('dull') } } }}
+    looks={{ stateCondition: { locked: { src: card('dull') }, reached: { src: card('lit') } } }}
   >
-    <stack width={86} height={70}>
+    <stack width={86} height={110}>
+      <graph
+        name="way_here"
+        left={38}
+        top={0}
+        width={10}
+        height={55}
+        color={theme.tints.gold[1]}
+        on={{ stateCondition: { locked: { color: theme.colours.line } } }}
+      />
+      <graph
+        name="way_on"
+        left={38}
+        top={55}
+        width={10}
+        height={55}
+        color={theme.tints.gold[1]}
+        on={{
+          stateCondition: { locked: { color: theme.colours.line }, reached: { color: theme.colours.line } },
+        }}
+      />
       <image
         src={roundButton('gold', 64)}
         on={{ stateCondition: { locked: { src: roundButton('grey', 64) } } }}

@@ -115,7 +115,10 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
   private drawLevel(row: UI_ItemMythicPlusGatePass, level: MysticRealmScoreTableData): void {
     row.name = `level_${level.id}`
     row.m_txt_level.text = level.id
-    row.c_stateCondition.pageIf('unlocked', this.curLineIsUnlock(level.id))
+    row.c_stateCondition.page =
+      level.id === this.level ? 'reached' : this.curLineIsUnlock(level.id) ? 'unlocked' : 'locked'
+    row.m_way_here.visible = level !== levels()[0]
+    row.m_way_on.visible = level !== levels().at(-1)
     for (const track of TRACKS) {
       const cell = row[`m_item_track${track}`]
       const state = this.curItemAwardState(level.id, track)

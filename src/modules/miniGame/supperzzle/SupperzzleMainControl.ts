@@ -2,9 +2,11 @@ import { timer } from '@/engine/Timer'
 import { type UI_ItemSupperzzleHero, UI_ViewSupperzzleMain } from '@/guicode/viewuicode/miniGame_main'
 import { setting } from '@/modules/utils/setting'
 import { MiniGameSupperzzle } from '@/staticdata/minigames'
+import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { MiniGamePanel } from '../MiniGamePanel'
 import { miniGameScenes } from '../scenes'
+import type { Level } from '../vos/VoMiniGameControl'
 import { type Card, Pairs } from './Pairs'
 
 const COLUMNS = 4
@@ -19,6 +21,11 @@ export class SupperzzleMainControl extends MiniGamePanel<UI_ViewSupperzzleMain> 
 
   private pairs!: Pairs
   private readonly items = new Map<Card, UI_ItemSupperzzleHero>()
+
+  override startGame(level: Level): void {
+    if (MiniGameSupperzzle.getData(level.gameLeve)) super.startGame(level)
+    else LogUtils.error(`The card pairs have no level ${level.gameLeve}.`)
+  }
 
   protected setUp(): void {
     const { view } = this
