@@ -4,7 +4,7 @@ import { cell, cellHighlight } from '../../art/frames'
 import { popIn } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
 
-/** One kind of patrol box, and how many the player has. */
+/** One kind of patrol box, and how many the player has. Only the chosen one has its colours. */
 export const ItemPatrolBox = button(
   {
     width: 186,
@@ -14,7 +14,15 @@ export const ItemPatrolBox = button(
   },
   <>
     <image fill src={cell('none')} on={{ select: { chosen: { src: cell('blue') } } }} />
-    <loader name="icon" center="x" top={14} width={116} height={116} sample={chestPicture('silver')} />
+    <loader
+      name="icon"
+      center="x"
+      top={14}
+      width={116}
+      height={116}
+      sample={chestPicture('silver')}
+      on={{ select: { plain: { grayed: true } } }}
+    />
     <Caption name="title" left={8} right={8} bottom={16} size={24} sample="item_name_610003" />
     <Count name="txt_num" right={12} top={92} width={80} size={28} align="right" sample="x120" />
     <loader name="loader_partner" left={8} top={8} width={58} height={58} />
