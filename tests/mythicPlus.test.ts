@@ -204,7 +204,9 @@ test('the end of the season closes all pages of the mode, also the gems of a tea
   await ann.hide((seasonEnd(role) - now() - 60) * 1000)
   await ann.wait(1500)
   await ann.reachHome()
-  await ann.taps('ButtonHomeMythic', 'btn_team', 'item_picker > item_gem')
+  // The mode may still be open from a run.
+  await ann.tapIfThere('ButtonHomeMythic')
+  await ann.taps('btn_team', 'item_picker > item_gem')
   await ann.see('ViewCommonWithTeamGem')
   await ann.passDays(1)
   for (const page of ['ViewCommonWithTeamGem', 'ViewMythicPlusTeam', 'ViewMythicPlusMain'])
