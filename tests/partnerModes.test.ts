@@ -60,7 +60,9 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   await tap(game, 'btn_flaunt')
   await player.goBack('ViewHuntingMatchResult', 'ViewHuntingMatchMain')
   tellPage({ __isWeChatGame: false })
-  expect(share.mock.calls).toMatchObject([[word('share_title_hunt_score', score), '', 0, 20, {}]])
+  expect(share.mock.calls).toEqual([
+    [word('share_title_hunt_score', score), 'hunt.jpg', 0, 20, expect.stringContaining('intoGameType=2')],
+  ])
   expect(report.mock.calls.map(String)).toEqual(['1,20', '3,20'])
   await game.see('btn_match', '2/3')
   await game.see('list_rank > txt_score#1')

@@ -1,7 +1,7 @@
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { hint } from '@/modules/hint/hint'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
-import { type Step, stepOf } from '@/modules/playassemble/steps'
+import { type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { PTCL_T_Activity_HuntingMatch_Data } from '@/modules/protocol/activity'
 import { ActivityHuntingMatchPrizeTableDataUtils } from '@/modules/utils/matches'
@@ -20,11 +20,13 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
 
   stepsOf(activityID: number): Step[] {
     const { score, prize } = this.getData(activityID)
-    return (ActivityHuntingMatchPrizeTableDataUtils.getHuntingMatchPrize(activityID) ?? []).map(row => ({
+    const rows = ActivityHuntingMatchPrizeTableDataUtils.getHuntingMatchPrize(activityID) ?? []
+    const steps = rows.map(row => ({
       ...stepOf(row.maxScore, row.prize, score, prize.getObj(row.maxScore)?.isReceive),
       isSpecial: row.special,
       partnerDrop: row.companionDrop,
     }))
+    return withProgress(steps, score)
   }
 
   /** If it can't, the player is told why. */

@@ -8,6 +8,8 @@ export interface Step {
   /** The drop that may add a partner to the prize. */
   readonly partnerDrop?: number
   readonly state: 'not reached' | 'can be claimed' | 'claimed'
+  /** How much of the way from the prize before is done: 1 is all of it. */
+  readonly progress?: number
 }
 
 export const stepOf = (
@@ -22,3 +24,9 @@ export const stepOf = (
 })
 
 export const isDue = ({ state }: Step): boolean => state === 'can be claimed'
+
+export const withProgress = <S extends Step>(steps: readonly S[], reached: number): S[] =>
+  steps.map((step, at) => {
+    const from = steps[at - 1]?.need ?? 0
+    return { ...step, progress: (reached - from) / (step.need - from) }
+  })

@@ -3,7 +3,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { checkScore } from '@/modules/playassemble/scoreLock'
-import { type Step, stepOf } from '@/modules/playassemble/steps'
+import { type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { PTCL_S_Activity_GetCooperationData } from '@/modules/protocol/activity'
 import { CooprationActivityChallengeTableDataUtils } from '@/modules/utils/pve'
@@ -61,11 +61,13 @@ export class VOCoopActivityControl extends ModeStore<PTCL_S_Activity_GetCooperat
 
   getVOCoopCumulativeData(activityID: number): CoopReward[] {
     const taken = this.countsOf(activityID).cumulativeLayersReward
-    return layersOf(activityID).map(({ id, neednum, prize, companionDrop }) => ({
-      ...stepOf(neednum, prize, this.tokensOf(activityID), taken.containsKey(id)),
+    const tokens = this.tokensOf(activityID)
+    const layers = layersOf(activityID).map(({ id, neednum, prize, companionDrop }) => ({
+      ...stepOf(neednum, prize, tokens, taken.containsKey(id)),
       rewardID: id,
       partnerDrop: companionDrop,
     }))
+    return withProgress(layers, tokens)
   }
 
   /** If it isn't, the player is told why. */

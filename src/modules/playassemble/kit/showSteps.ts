@@ -1,5 +1,9 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import type { UI_ItemPartnerDrop, UI_ItemRewardCell } from '@/guicode/viewuicode/basic_component'
+import type {
+  UI_ItemPartnerDrop,
+  UI_ItemRewardCell,
+  UI_ProgressCommon,
+} from '@/guicode/viewuicode/basic_component'
 import { showItem } from '@/modules/panels/drops'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { isDue, type Step } from '../steps'
@@ -19,11 +23,17 @@ export function showStep<S extends Step>(
 ): void {
   const tap = isDue(step) ? () => claim?.(step) : explanation?.(step, cell)
   const partner = cell.getChild<UI_ItemPartnerDrop>('item_partner')
+  const bar = cell.getChild<UI_ProgressCommon>('progress')
   cell.c_state.page = step.state === 'not reached' ? 'plain' : step.state
-  cell.m_txt_info.text = label(step.need)
+  cell.m_txt_info.text = bar ? '' : label(step.need)
   cell.m_txt_num.text = ''
   showItem(cell, step.prize, !tap)
   cell.m_click.setClick(cell, () => tap?.())
+  if (bar) {
+    bar.max = 1
+    bar.value = step.progress ?? 0
+    bar.title = label(step.need)
+  }
   if (partner) showPartnerOfDrop(partner, step.partnerDrop)
   showRedPoint(cell, isDue(step))
   if (isDue(step)) cell.t_shake.play(null, -1)
