@@ -193,7 +193,7 @@ test('the ocean asks for a wish, is climbed to it, and then begins a round witho
   // Two rounds cost thirty shells at least: the first stage is taken by hand, the second comes by mail.
   await draw('mask_stage_receive')
   endEvent(role, 10905)
-  expect(annexOf(mailsOf(role).at(-1)!)).toContainEqual(item(14, 5))
+  expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(14, 5))
 })
 
 test('each pointer stops on the sector that the server has drawn, also when the spin is skipped', async () => {

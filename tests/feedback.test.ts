@@ -290,9 +290,12 @@ test('a tap on a live item is an action of the record, and energy flies from the
   const [[fromX, fromY], [itemX, itemY]] = [await game.placeOf('ItemEnergyFly'), await game.placeOf(area)]
   expect(Math.hypot(fromX - itemX, fromY - itemY)).toBeLessThan(80)
   await game.wait(1420)
-  const [toX, toY] = await game.placeOf('ItemEnergyFly')
+  const [[toX, toY], [counterX, counterY]] = [
+    await game.placeOf('ItemEnergyFly'),
+    await game.placeOf('img_sp'),
+  ]
   // It lands at full speed, and is last seen a tick or two before.
-  expect(Math.hypot(toX - 50, toY - 40)).toBeLessThan(150)
+  expect(Math.hypot(toX - counterX, toY - counterY)).toBeLessThan(150)
   await game.seeNo('ItemEnergyFly')
 })
 

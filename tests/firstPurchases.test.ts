@@ -175,6 +175,8 @@ test('spending raises the VIP level and opens its gift; 5000 yuan make an ambass
   const before = held(ItemId.diamond)
   await tap(game, 'gear_1 > btn_cost')
   await takeRewardsAndChest(game)
+  await tap(game, 'gear_0 > btn_free')
+  await takeRewards(game)
   await tap(game, 'ViewActivityPrivilege > btn_close')
   expect(held(ItemId.diamond)).toBe(before - 30)
   expect(await game.hasEntrance('entrance_privilege > img_point')).toBe(false)

@@ -25,11 +25,16 @@ export function showExperience(bar: ProgressBar, nextLevel: { text: string }): v
   nextLevel.text = String(Levels.getData(boxID, boxLevel + 1)?.boxLevel ?? boxLevel)
 }
 
+/** The line has room for one of both times: they take turns. */
+const isTurnOfAll = (seconds: number): boolean => seconds % 10 >= 6
+
 function showMedals(view: UI_ButtonHomeThemeBox): void {
-  const { count, most, untilNext } = store().medals
+  const { count, most, untilNext, untilAll } = store().medals
   view.m_txt_medal.text = `${count}/${most}`
   view.c_countdown.pageIf('countdown', count < most)
-  view.m_txt_time.text = word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
+  view.m_txt_time.text = isTurnOfAll(untilNext)
+    ? word('theme_countDown_max') + TimeUtils.formater10(untilAll)
+    : word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
   if (count < most && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
 }
 

@@ -12,6 +12,7 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { go } from '@/modules/utils/go'
 import { rowsOf } from '@/modules/utils/shapes'
 import { SeasonInfoFuncTableData, SeasonOpenTableData } from '@/staticdata/leagues'
+import { ThemeBoxTableData } from '@/staticdata/shop'
 import { SceneBuffInfoTableData } from '@/staticdata/skills'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
@@ -66,6 +67,8 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
     view.height = view.designHeight + Math.max(0, rows.length - ROWS) * ROW_HEIGHT
     DisplayUtils.centerGObjectByStage(view)
     view.m_loader_title.url = opening?.nameUrl ?? ''
+    const { boxID } = VoThemeBoxControl.getInstance().m_dataThemebox ?? {}
+    view.m_loader_theme.url = (boxID && ThemeBoxTableData.getData(boxID)?.themebgCharge) || ''
     view.m_list_info.fill(rows, (row, { type, imgUrl }) => {
       const { draw, tap } = this.entries[type]!
       row.name = `entry_${type}`

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { word } from '@/globals/word'
 import { type UI_ItemHomeAchievement, UI_ViewTrophyRoad } from '@/guicode/viewuicode/game_homepage'
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
 import { withChestInfo } from '@/modules/gameItems/chests'
@@ -59,11 +60,9 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
     row.c_next_progress.pageIf('bar', nextMax > 0 || isTop)
     row.c_best_progress.pageIf('bar', nextMax > 0 && maxScore > score)
     showBar(row.m_progress_current, nextValue, step.isCurrent && score)
-    showBar(
-      row.m_progress_best,
-      nextValueBest,
-      !step.isCurrent && nextValueBest > 0 && nextValueBest < nextMax && maxScore,
-    )
+    showBar(row.m_progress_best, nextValueBest, false)
+    const isBestHere = maxScore > score && nextValueBest > 0 && nextValueBest < nextMax
+    row.m_txt_best.text = isBestHere ? word('trophy_road_best', maxScore) : ''
     this.showReward(row.m_item_top, step, PrizeKind.free)
     this.showReward(row.m_item_bottom, step, PrizeKind.pass)
   }
