@@ -29,6 +29,6 @@ export const ViewAreaButton = component(
     <Area name="list_5" right={102} top={0} sample={2} />
     <Area name="list_6" left={102} top={102} height={204} sample={2} />
     <Area name="list_8" right={102} top={204} height={102} sample={1} />
-    <graph name="fly_area" left={200} right={200} top={204} height={102} touchable={false} />
+    <graph name="fly_area" left={200} right={200} top={198} height={108} touchable={false} />
   </>,
 )
