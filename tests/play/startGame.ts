@@ -2,6 +2,7 @@ import { mkdtempSync } from 'node:fs'
 import { readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { setTimeout as realTime } from 'node:timers/promises'
 import type { WebSocket as NodeSocket } from 'ws'
 import { scriptsUnderWay } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
@@ -132,6 +133,8 @@ export class NodeGame extends Player {
   /** The server crashes, and so much later another one starts from what was written by then, at the same address. */
   async restartServer(downMs: number): Promise<void> {
     const file = join(this.home, 'accounts.json')
+    // The server writes each second, by real time, of which a whole battle takes less.
+    await realTime(1500)
     const written = await readFile(file)
     await this.server.stop()
     await writeFile(file, written)
