@@ -113,7 +113,7 @@ test('a piece is locked and unlocked by the server', async () => {
 test.each([
   [TIMED_FRAME, 'ViewRoleHeadInfo', ['樱花头像框', '通过活动获得', '有效时间：7天'], 'btn_close'],
   [STONE, 'ViewRoleHeadInfo', ['进化石', '用于升级英雄'], 'btn_close'],
-  [HERO, 'ViewHeroCultivateNewInfo', ['火焰法师', '英雄介绍'], 'btn_close'],
+  [HERO, 'ViewHeroCultivateNewInfo', ['火焰法师', '投出火球'], 'btn_close'],
   [doubleMedalCard, 'ViewAlert', ['主题勋章翻倍', '3天'], 'btn_ensure'],
 ])('a tap on the cell of item %i tells of it', async (id, view, texts, close) => {
   show(id)
