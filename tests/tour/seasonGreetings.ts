@@ -23,8 +23,8 @@ export default (async (game, station) => {
   await game.tap('ViewWechatOfficial > btn_close')
   await game.seeNo('ViewWechatOfficial')
 
-  // Four weeks have passed for the zone, and a night for the role.
-  ;(worldOf(role).kept['shared seasons'] as { firstDay: number }).firstDay -= 28
+  // A month has passed for the zone, and a night for the role. A season is known by its end, so the new one needs another.
+  ;(worldOf(role).kept['shared seasons'] as { firstDay: number }).firstDay -= 30
   role.kept.calendar = { day: 0, week: 0 }
   await game.tap('btn_setting')
   await game.tap('btn_log')
