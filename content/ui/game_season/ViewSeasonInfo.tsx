@@ -10,7 +10,7 @@ export const ViewSeasonInfo = component(
   { width: 590, height: 836 },
   <Panel fill tint="purple" head={<loader name="loader_title" height={60} />}>
     <stack height={190}>
-      <loader name="loader_theme" fill mode="fill" alpha={0.3} />
+      <loader name="loader_theme" fill mode="fill" alpha={0.15} />
       <Sentences name="txt_help" text="season_help_info" size={24} most={190} width={520} />
     </stack>
     <list name="list_info" of={ItemSeasonInfo} gap={10} align="center" selection="none" grow={1} sample={3} />
