@@ -1,20 +1,4 @@
-import { component } from '#views'
-import { Sheet } from '../theme/Panel'
-import { Heading } from '../theme/texts'
-import { ItemMythicPlusSkillInfo } from './ItemMythicPlusSkillInfo'
+import { skillPop } from '../theme/skillPops'
 
-/** The scene skills of the key. It grows with their number. */
-export const ItemMythicPlusSeasonSceneSkillPop = component(
-  { width: 508, height: 216 },
-  <Sheet fill gap={8}>
-    <Heading name="txt_title" sample="mythic_key_1" align="center" height={44} />
-    <list
-      name="list_skill"
-      of={ItemMythicPlusSkillInfo}
-      scroll={false}
-      selection="none"
-      grow={1}
-      sample={1}
-    />
-  </Sheet>,
-)
+/** The scene skills of the key. */
+export const ItemMythicPlusSeasonSceneSkillPop = skillPop({ sample: 'mythic_key_1' })
