@@ -493,18 +493,21 @@ describe('a restored scene', () => {
     expect(after).toEqual(seen())
   })
 
-  test('waits until a charged monster that has fallen has struck its neighbour', () => {
-    stand([['rabbit', 8]], Awakening.second)
+  test.each<[mark: string, HeroName, type: number]>([
+    ['is charged', 'rabbit', BuffType.skillOnLeaving],
+    ['bears a seal that is about to burst', 'vampire', BuffType.damageTaken],
+  ])('waits until a monster that %s and has fallen has struck its neighbour', (_, name, type) => {
+    stand([[name, 8]], Awakening.second)
     const field = [1, 2].map(() => spawn({ hp: 1e9, distance: 300, speed: 0 }))
-    const isCharged = (one: BOMonster) => !!buffs().checkRoleBuff(BuffType.skillOnLeaving, one)
-    until(() => field.some(isCharged))
+    const markOn = (one: BOMonster) => buffs().checkRoleBuff(type, one)?.[0]
+    until(() => field.some(markOn))
     pieceAt(8).setAllSkillEnable(false)
-    pass(500)
-    const [charged, neighbour] = [true, false].map(is => field.find(one => isCharged(one) === is)!.voRole)
+    until(() => field.some(one => (markOn(one)?.lifetime ?? 1000) < 200))
+    const [marked, neighbour] = [true, false].map(is => field.find(one => !!markOn(one) === is)!.voRole)
     const { hp } = neighbour
     const reconnect = PveReconnectControl.getInstance()
     expect(reconnect.isSettled).toBe(true)
-    monsters().setMonsterHpByGid(charged.gid, 0, 1e9, true, 0, 0)
+    monsters().setMonsterHpByGid(marked.gid, 0, 1e9, true, 0, 0)
     expect([reconnect.isSettled, neighbour.hp]).toEqual([false, hp])
     until(() => reconnect.isSettled)
     expect(neighbour.hp).toBeLessThan(hp)

@@ -177,14 +177,15 @@ export class Trial {
     const gains: number[] = []
     while (gains.length < FREE_MOVES || (gains.length < MOST_FREE_MOVES && latePay(gains).length)) {
       const action = finger.chooseFree(camp)
-      if (!action) break
+      // What has come to an end can't make energy grow.
+      if (!action) return
       const before = this.energy.gained[camp]
       PlayerActions.getInstance().act(action)
       later.refresh(AFTER_MOVE_MS)
       PveSkillEffectControl.getInstance().refresh(AFTER_MOVE_MS)
       gains.push(this.energy.gained[camp] - before)
     }
-    if (gains.length >= FREE_MOVES) this.ask(law => law.movedForFree?.(gains))
+    this.ask(law => law.movedForFree?.(gains))
   }
 
   private ask(question: (law: (typeof LAWS)[string]) => string[] | undefined): void {

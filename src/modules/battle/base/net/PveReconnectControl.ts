@@ -1,6 +1,7 @@
 import type { PTCL_T_Reconnect_Monster_Info_Struct, PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
+import type { AbsPveBuff } from '../buff/AbsPveBuff'
 import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { FightType } from '../fightTypes'
@@ -107,13 +108,16 @@ export class PveReconnectControl implements BattlePart {
   }
 }
 
-/** A scene leaves out who has fallen, but some are still to strike their neighbours when they leave. */
+/** A scene leaves out who has fallen, but some are still to strike their neighbours. */
 function isStrikeDue(): boolean {
   const buffs = PveBuffControl.getInstance()
   return PveMonsterControl.getInstance()
     .getBOMonstersDic()
-    .list.some(monster => !monster.isAlive && buffs.checkRoleBuff(BuffType.skillOnLeaving, monster))
+    .list.some(monster => !monster.isAlive && buffs.getAllBuffByTarget(monster).some(mayStrikeAtEnd))
 }
+
+const mayStrikeAtEnd = ({ type, csvPveBuffData: row }: AbsPveBuff): boolean =>
+  type === BuffType.skillOnLeaving || row.skillVecbuffEnd.length + row.effectVecbuffEnd.length > 0
 
 /** It hurries for as long as the way takes: a jump would be seen. */
 function catchUp(monster: BOMonster, way: number): void {
