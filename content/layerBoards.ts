@@ -4,14 +4,24 @@ import {
   ActivityLayerPosLuckDrawLayerTableData,
 } from '../src/staticdata/activityLayers'
 import { rows, type TableRows } from './rows'
+import type { WordKey } from './words'
 
-/** One floor of a board with hidden prizes. It has a position for each prize, and all are equally likely. */
+/**
+ * One floor of a board with hidden prizes. It has a position for each prize, and all are equally likely unless the grand
+ * ones become `likelier` with each position that is opened.
+ */
 export interface Floor {
+  readonly name?: WordKey
   /** Of one position. */
   readonly cost: Drop
   readonly grand: readonly Drop[]
   readonly others: readonly (readonly [prize: Drop, pieces: number])[]
+  readonly likelier?: boolean
 }
+
+const USUAL = { weightBase: 100 }
+/** At first hardly a chance, and after three openings more than usual. */
+const GROWING = { weightBase: 0, weightParam: 40, weightMin: 30, weightMax: 400 }
 
 /** By activity; the last floor of each is played again and again. */
 export function layerBoards(boards: Readonly<Record<number, readonly Floor[]>>): [TableRows, TableRows] {
@@ -22,14 +32,15 @@ export function layerBoards(boards: Readonly<Record<number, readonly Floor[]>>):
       pieces: [...floor.grand.map(prize => [prize, 1] as const), ...floor.others],
     })),
   )
-  const layers = floors.map(({ key, cost, grand, pieces }) => ({
+  const layers = floors.map(({ key, name, cost, grand, pieces }) => ({
     ...key,
+    ...(name && { floorName: name }),
     cost: [cost],
     obtainDropItem: grand,
     showRewardData: grand,
     rewardItemDrop: pieces.map(([prize, pieceNum]) => ({ ...prize, pieceNum })),
   }))
-  const prizes = floors.flatMap(({ key, grand, pieces }) =>
+  const prizes = floors.flatMap(({ key, grand, pieces, likelier }) =>
     pieces
       .flatMap(([prize, count]) => Array.from({ length: count }, () => prize))
       .map((prize, at) => ({
@@ -37,7 +48,7 @@ export function layerBoards(boards: Readonly<Record<number, readonly Floor[]>>):
         prizeID: at + 1,
         prize: [prize],
         isGrandPrize: at < grand.length,
-        weightBase: 100,
+        ...(likelier && at < grand.length ? GROWING : USUAL),
       })),
   )
   return [

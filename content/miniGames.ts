@@ -2,7 +2,15 @@ import { TypeGameRollConst as Roll } from '../src/consts/TypeGameRollConst'
 
 const { hero, effect } = Roll
 
-/** The heroes of the roll game, in the order in which they are won. */
+/** What the gifts on the road bring, by the id of their buff. */
+export const rollGifts = {
+  speed: { id: 1, drawing: 'high-voltage', most: 4 },
+  line: { id: 2, drawing: 'trident-emblem', most: 5 },
+  level: { id: 3, drawing: 'glowing-star', most: 2 },
+  frenzy: { id: 4, drawing: 'hot-pepper', most: 1 },
+}
+
+/** The heroes of the roll game, in the order in which they are won. Some begin with a gift. */
 export const rollHeroes = [
   {
     id: hero.apollo,
@@ -27,6 +35,7 @@ export const rollHeroes = [
     damage: 20,
     interval: 330,
     effect: effect.killNumChangeTower,
+    begins: [rollGifts.speed.id],
   },
   {
     id: hero.godOfWar,
@@ -45,16 +54,9 @@ export const rollHeroes = [
     effect: effect.remainHpAddPercentHurt,
     params: [3],
     range: 90,
+    begins: [rollGifts.line.id],
   },
 ]
-
-/** What the gifts on the road bring, by the id of their buff. */
-export const rollGifts = {
-  speed: { id: 1, drawing: 'high-voltage', most: 4 },
-  line: { id: 2, drawing: 'trident-emblem', most: 5 },
-  level: { id: 3, drawing: 'glowing-star', most: 2 },
-  frenzy: { id: 4, drawing: 'hot-pepper', most: 1 },
-}
 
 export const MONKEY_KING_SHOT = 'cyclone'
 

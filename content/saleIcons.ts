@@ -8,9 +8,13 @@ export const saleDrawings = [
   'red-envelope',
   'pig-face',
   'pig',
+  'fire',
 ] as const
 
 export const saleIcon = (drawing: (typeof saleDrawings)[number]): string => `ui/icon/sale/${drawing}.png`
+
+/** On what players want most in an event's shop. */
+export const WANTED = saleIcon('fire')
 
 const STEP = 5
 /** What a pack can be cheaper by, in percent. */

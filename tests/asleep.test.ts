@@ -57,7 +57,8 @@ function sleepingBuffs(): string[] {
 function sleepingColumns(read: ReadonlySet<string>, namesInCode: ReadonlySet<string>): string[] {
   return tables.flatMap(([name, table]) => {
     if (!rowsOf.get(table.block)?.length) return `${name} has no rows`
-    return Object.keys(table.columns).flatMap(column => {
+    return Object.entries(table.columns).flatMap(([column, { kind }]) => {
+      if (kind === 'key') return []
       const isRead = read.has(`${name}.${column}`)
       if (!isFilled(table, column)) return isRead ? `${name}.${column} is never filled` : []
       return isRead || namesInCode.has(column) ? [] : `${name}.${column} is never read`

@@ -3,6 +3,7 @@ import { chests } from '../chests'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
+import { WANTED } from '../saleIcons'
 import { amongModes } from './arenas'
 
 /** What its battles pay, and its exchange takes. */
@@ -72,8 +73,8 @@ const exchange: Activity = {
   clientType: 10704,
   veteran: [feathers(200)],
   goods: [
-    { id: 1, goods: item(140011), price: feathers(300), total: 1 },
-    { id: 2, goods: item(140005), price: feathers(300), total: 1 },
+    { id: 1, goods: item(140011), price: feathers(300), total: 1, icon: WANTED },
+    { id: 2, goods: item(140005), price: feathers(300), total: 1, icon: WANTED },
     { id: 3, goods: item(chests.magic.id), price: feathers(200), total: 2 },
     { id: 4, goods: diamonds(30), price: feathers(40), total: 5 },
     { id: 5, goods: stones(10), price: feathers(25), total: 10 },

@@ -4,6 +4,8 @@ import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 export const JIGSAW = 854_500
+/** The first of the animations by which pieces are uncovered. */
+const REVEALS = 15_401_001
 
 /** One for each piece. All count from the event's beginning, so the goals rise from picture to picture. */
 const tasksOf = (layer: number): EventTask[] =>
@@ -77,6 +79,7 @@ export const layers = [
   layer: at + 1,
   tasks: tasksOf(at + 1),
   picture: `__dynamics/jigsaw_${at + 1}.png`,
+  reveal: { id: REVEALS + at, name: `jigsaw${at + 1}` },
 }))
 
 export default [

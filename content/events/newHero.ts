@@ -5,6 +5,7 @@ import { RandomChest } from '../chests'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
+import { WANTED } from '../saleIcons'
 
 export const ROSE = 659_001
 export const PEACH = 659_002
@@ -82,7 +83,7 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
         kind: 'EXCHANGE',
         clientType: clientType * 100 + 3,
         goods: [
-          { id: 1, goods: item(hero, 1), price: tokens(100), total: 5 },
+          { id: 1, goods: item(hero, 1), price: tokens(100), total: 5, icon: WANTED },
           { id: 2, goods: item(RandomChest.epicChoice), price: tokens(50), total: 2 },
           { id: 3, goods: rainbows(5), price: tokens(30), total: 3 },
           { id: 4, goods: diamonds(20), price: tokens(10), daily: 2 },
@@ -93,9 +94,13 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
   }
 }
 
+const [cupid, monkey] = [140047, 140026]
+/** Those who have a week of their own. */
+export const newHeroes = [cupid, monkey]
+
 export default [
-  heroWeek(859_100, 10110, 140047, ROSE, 'heart-with-arrow'),
-  heroWeek(859_200, 10111, 140026, PEACH, 'monkey-face'),
+  heroWeek(859_100, 10110, cupid, ROSE, 'heart-with-arrow'),
+  heroWeek(859_200, 10111, monkey, PEACH, 'monkey-face'),
   {
     id: 859_300,
     kind: 'TASK',

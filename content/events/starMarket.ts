@@ -2,6 +2,7 @@ import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
+import { WANTED } from '../saleIcons'
 
 export const STAR_SAND = 612_001
 
@@ -22,7 +23,7 @@ export default [
     perWin: { prize: [sand(10)], times: 5 },
     veteran: [sand(300)],
     goods: [
-      { id: 1, goods: item(1004), price: sand(150), total: 1 },
+      { id: 1, goods: item(1004), price: sand(150), total: 1, level: 8, icon: WANTED },
       { id: 2, goods: diamonds(30), price: sand(20), total: 3 },
       { id: 3, goods: rainbows(5), price: sand(30), total: 3 },
       { id: 4, goods: stones(10), price: sand(15), total: 5 },

@@ -17,7 +17,7 @@ const train = (id: number, clientType: number, when: When): GameEvent => ({
   summonerLv: 7,
   rules: [
     ['locomotive', 'train_rule_floors'],
-    ['game-die', 'draw_rule_even'],
+    ['game-die', 'train_rule_likelier'],
   ],
   perWin: { prize: [shells(1)], times: 2 },
   parts: coinShop(id + 1, clientType + 1, shells),

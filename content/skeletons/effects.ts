@@ -63,6 +63,21 @@ export const once = (parts: Record<string, Part>, movement: Movement): SkeletonS
   animations: { play: movement },
 })
 
+/** So many of a drawing burst out of a light. */
+export const shower =
+  (drawing: string, count: number, reach: number, ms = 700) =>
+  (): SkeletonSource => {
+    const drawings = Array.from({ length: count }, () => icon(drawing, 28))
+    const sparks = burst(drawings, reach, 0, 0, ms)
+    const light = {
+      0: { light: round(1, { alpha: 0 }) },
+      200: { light: round(reach / 28, { alpha: 0.9 }) },
+      [ms]: { light: round(reach / 22, { alpha: 0 }) },
+    }
+    const parts = { light: { svg: glow('#fff3c2'), alpha: 0 }, ...sparks.parts }
+    return once(parts, { length: ms, steps: together(light, sparks.steps) })
+  }
+
 /** A new hero steps onto its square. */
 function born(): SkeletonSource {
   const { parts, steps } = burst(stars(6, 14), 46, -30, 60)

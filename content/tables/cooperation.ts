@@ -15,7 +15,7 @@ import { MOP_UP_TICKET } from '../goods/cooperation'
 import { waterPicture } from '../grounds'
 import { loadingScreens } from '../loadingScreens'
 import { coopPartner, partnerChance } from '../partners'
-import { diamonds, gold } from '../prizes'
+import { diamonds, gold, medals } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'
@@ -89,6 +89,8 @@ export const rounds = rows(
     id: round,
     prize: FIRST_PRIZE + round,
     prizePreview: prizeOf(round).slice(0, 2),
+    // Beyond the day's prizes, only the medals are left.
+    prizePreviewUpper: round > 1 ? [medals(Math.floor(round / 2))] : [],
     dropThemeMedal: Math.floor(round / 2),
     companionDrop: [coopPartner.drop],
     sweepPrize: FIRST_PRIZE + round,

@@ -61,7 +61,12 @@ export const sold = products([
 
 export const tracks = rows(ActivitySignInTableData, [
   { activityID: SIGN_IN.free, cost: [diamonds(10)] },
-  { activityID: SIGN_IN.premium, cost: [diamonds(10)], rechargeID: SIGN_IN.premium },
+  {
+    activityID: SIGN_IN.premium,
+    cost: [diamonds(10)],
+    rechargeID: SIGN_IN.premium,
+    freeByRecharge: 1,
+  },
 ])
 
 export const trackPrizes = rows(

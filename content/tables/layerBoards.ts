@@ -5,6 +5,7 @@ import {
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '../../src/staticdata/activityLayers'
 import { ELF_MAGIC, figures, GOLDEN_APPLE, series } from '../blindBox'
 import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, WISH_STAR } from '../events/luckyStar'
+import { newHeroes } from '../events/newHero'
 import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
 import { itemIcon } from '../items'
 import { type Floor, layerBoards } from '../layerBoards'
@@ -19,6 +20,7 @@ const starFloors = [
   [item(105, 1), item(114, 5), rainbows(50)],
 ].map(
   (grand, at): Floor => ({
+    name: `lucky_star_floor_${(at + 1) as 1 | 2 | 3}`,
     cost: luckyCoins(at + 1),
     grand,
     others: [
@@ -39,6 +41,8 @@ const wagons = [
   [item(111, 1), rainbows(60)],
 ].map(
   (grand, at): Floor => ({
+    name: `train_wagon_${(at + 1) as 1 | 2 | 3 | 4}`,
+    likelier: true,
     cost: shells(at < 2 ? 1 : 2),
     grand,
     others: [
@@ -73,7 +77,13 @@ export const [floorRows, floorPrizes] = layerBoards({
 })
 
 export const starBoxes = rows(ActivityLayerPosLuckDrawChooseBoxTableData, [
-  { id: LUCKY_STAR, cost: [item(WISH_STAR, 30)], heroQuality: [4], extChoise: [rainbows(60)] },
+  {
+    id: LUCKY_STAR,
+    cost: [item(WISH_STAR, 30)],
+    heroQuality: [4],
+    excludeItems: newHeroes,
+    extChoise: [rainbows(60)],
+  },
   { id: FIRST_STAR, cost: [item(WISH_STAR, 10)], heroQuality: [3], extChoise: [diamonds(150)] },
 ])
 

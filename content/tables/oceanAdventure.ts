@@ -36,7 +36,7 @@ const prizes = [...LAYERS, WISHES.map(({ prize }) => prize)].flatMap((layer, bel
 )
 
 export const oceanRows = rows(ActivityLuckyTroupeTableData, [
-  { activityid: OCEAN, roundGroup: OCEAN, specialPrizeIndex: TOP, specialPrizePos: 1 },
+  { activityid: OCEAN, roundGroup: OCEAN, specialPrizeIndex: TOP },
 ])
 
 export const oceanPrices = rows(

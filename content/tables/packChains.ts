@@ -87,7 +87,6 @@ export const positionRows = rows(
     prize: yuan ? [] : prize,
     canBuyNum: times,
     nowPrice: yuan ?? cost?.dropNum ?? 0,
-    soucePrice: WORTH * (yuan ?? 0),
   })),
 )
 

@@ -39,11 +39,12 @@ export const heroes = rows(
 
 export const heroLevels = rows(
   CSVGameRollHeroLevelTableData,
-  rollHeroes.flatMap(({ id }) =>
+  rollHeroes.flatMap(({ id, begins = [] }) =>
     HERO_LEVELS.map(level => ({
       heroID: id,
       level,
       initSkill: [skillOf(id, level)],
+      initBuff: begins,
       boneId: { boneID: animation(id, 1, 2) },
     })),
   ),
@@ -101,6 +102,14 @@ export const buffs = rows(CSVGameRollBuffTableData, [
 ])
 
 const WALKING = 3
+/** Most kinds come anywhere, some in a file along one side. */
+const RUNWAYS = [
+  Roll.runway.middle,
+  Roll.runway.middle,
+  Roll.runway.left,
+  Roll.runway.middle,
+  Roll.runway.right,
+]
 const [FIRST_MONSTER, MONSTERS, FIRST_BOSS, BOSSES] = [201, 12, 301, 3]
 const walker = (id: number, type: number, movespeed: number, hp: number) => ({
   id,
@@ -111,9 +120,10 @@ const walker = (id: number, type: number, movespeed: number, hp: number) => ({
 })
 
 export const monsters = rows(CSVGameRollMonsterTableData, [
-  ...Array.from({ length: MONSTERS }, (_, at) =>
-    walker(FIRST_MONSTER + at, Roll.monster.normal, 70 + 10 * (at % 3), 20),
-  ),
+  ...Array.from({ length: MONSTERS }, (_, at) => ({
+    ...walker(FIRST_MONSTER + at, Roll.monster.normal, 70 + 10 * (at % 3), 20),
+    runway: RUNWAYS[at % RUNWAYS.length],
+  })),
   ...Array.from({ length: BOSSES }, (_, at) => walker(FIRST_BOSS + at, Roll.monster.boss, 45, 500)),
   // A gift has the id of its buff.
   ...Object.values(rollGifts).map(({ id }) => ({

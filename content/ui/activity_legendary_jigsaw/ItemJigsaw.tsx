@@ -2,6 +2,7 @@ import { component } from '#views'
 import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ItemSlot } from '../theme/cells'
 import { fadeOut } from '../theme/motion'
 import { Caption } from '../theme/texts'
@@ -48,5 +49,6 @@ export const ItemJigsaw = component(
       <Caption text="legendary_jigsaw_goto_task" size={22} show={leads} />
       <Caption text={['领取', 'Claim']} size={22} show={due} />
     </stack>
+    <ItemBoneBase name="bone" center touchable={false} />
   </column>,
 )

@@ -6,6 +6,7 @@ import {
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
 import { tellsMore } from '@/modules/items/cellTap'
 import { itemsOf, showItem } from '@/modules/panels/drops'
@@ -16,6 +17,8 @@ import type { VOTask } from '@/modules/task/vo/VOTask'
 import { single } from '@/utils/single'
 import { jigsawScenes } from './scenes'
 import { VoLegendaryJigsawControl } from './vos/VoLegendaryJigsawControl'
+
+const boneOf = ({ m_bone }: UI_ItemJigsaw) => m_bone as ItemBoneBase
 
 /** A picture under six tasks. */
 export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLegendaryJigsaw> {
@@ -80,14 +83,20 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
 
   private updateSingleJigsawItem(): void {
     if (this.leaving?.task.state !== TaskState.taken) return
-    const { t_show: show } = this.leaving.piece
+    const { task, piece } = this.leaving
+    const { tasks = [], bones = [] } = this.store.getActivityDataById(this.activityID)?.tableData ?? {}
     this.isHeld = true
     playDrawSound('win')
-    show.play()
-    timer.once(show.duration, this, this.pieceHasLeft)
+    boneOf(piece).update(bones[tasks.indexOf(task.id)], true, () => this.letLeave(piece))
+  }
+
+  private letLeave(piece: UI_ItemJigsaw): void {
+    piece.t_show.play()
+    timer.once(piece.t_show.duration, this, this.pieceHasLeft)
   }
 
   private pieceHasLeft(): void {
+    if (this.leaving) boneOf(this.leaving.piece).recover()
     this.leaving = undefined
     this.isHeld = false
     this.redraw()

@@ -87,8 +87,9 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
   ): void {
     const { store, track } = this
     const isBought = shownEvent(Track.premium) && !this.lockedTrack
-    const [cost] = termsOf(track).cost
-    const total = cost.dropNum * days.length
+    const { cost: prices, freeByRecharge: isFree } = termsOf(track)
+    const [cost] = prices
+    const total = isFree ? 0 : cost.dropNum * days.length
     const send = (): void => {
       if (ownedOf(cost) < total) hint(lacking)
       else SendActivity.__cs__p_activity_replenishreceivesigninprize({ activityID: track.m_atyID, days })

@@ -27,9 +27,10 @@ export class ActivityLuckyStarRewardControl extends EventPage<UI_ViewLuckyStarRe
     const floors = ActivityLayerPosLuckTableDataUtils.getActivityLayerPosLuckByID(this.activityID)
     const own = VoLuckyStarControl.getInstance().floorOf(this.activityID)?.m_LuckPosTableData
     list.fill(floors, (row, floor, at) => {
-      const { layer, cost, rewardItemDrop, obtainDropItem } = floor
+      const { layer, floorName, cost, rewardItemDrop, obtainDropItem } = floor
       const isLast = at === floors.length - 1
-      row.m_txt_floor_num.text = word(`txt_lucky_star_reward_floorNum${isLast ? '1' : ''}`, layer)
+      const number = word(`txt_lucky_star_reward_floorNum${isLast ? '1' : ''}`, layer)
+      row.m_txt_floor_num.text = floorName ? `${word(floorName)} · ${number}` : number
       row.m_loader_icon.url = iconOf(cost[0])
       row.m_txt_icon_num.text = `x${cost[0].dropNum}`
       row.c_current.pageIf('own floor', floor === own)

@@ -42,12 +42,9 @@ export class VoSignInSendGiftsControl extends ActivityRecords<PTCL_S_Activity_Sy
 
   getRedState(clientType: number): boolean {
     const track = VOActivityControl.getInstance().running(clientType)
-    return (
-      !!track &&
-      !!this.recordOf(track.m_atyID) &&
-      !this.isLocked(track) &&
-      this.stateOf(track, track.day) === 'today'
-    )
+    if (!track || !this.recordOf(track.m_atyID) || this.isLocked(track)) return false
+    const makesUpForFree = termsOf(track).freeByRecharge && this.retroactiveDay(track).length > 0
+    return makesUpForFree || this.stateOf(track, track.day) === 'today'
   }
 
   isExceedMaxDay(track: VOActivityInfo): boolean {

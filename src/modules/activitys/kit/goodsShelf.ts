@@ -4,6 +4,7 @@ import { buyActivityExchange, mayExchange } from '@/modules/mall/purchases'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { showItem } from '@/modules/panels/drops'
+import { game } from '@/modules/utils/game'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { showCost } from './showCost'
 
@@ -12,14 +13,17 @@ export const showGoods = (list: UIList<UI_ItemListConvert>, goods: readonly VoAc
   list.fill(goods, showGood)
 
 export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): void {
-  const { exchangeID, exchangeItem, commonCost, icon } = good.exchangeData
+  const { exchangeID, exchangeItem, commonCost, icon, conditionLevel } = good.exchangeData
+  const isTooEarly = game.level() < conditionLevel
   const limit = good.getMaxExchagneNum()
   const lefts = [good.getDayLeftExchangeNum(), good.getWeekLeftExchangeNum(), good.getTotleLeftExchangeNum()]
   row.name = `good_${exchangeID}`
   row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
-  row.m_txt_sale.text = word('live_tv_text2', Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
+  row.m_txt_sale.text = isTooEarly
+    ? word('event_good_level', conditionLevel)
+    : word('live_tv_text2', Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
   row.m_discount_icon.url = icon
-  row.c_buy_condition.pageIf('limited', limit)
+  row.c_buy_condition.pageIf('limited', limit || isTooEarly)
   row.c_state.pageIf('sold out', good.isSoldOut)
   showCost(row.m_btn_cost, commonCost.at(0))
   for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))

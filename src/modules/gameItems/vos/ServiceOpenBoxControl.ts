@@ -78,16 +78,18 @@ export class ServiceOpenBoxControl {
   }
 
   private showPatrolDraw(boxID: number, prize: readonly Drop[]): void {
+    const score = prize.filter(({ dropID }) => dropID === PATROL_SCORE)
     const flyScore = (): void => {
-      flyRewards(
-        prize.filter(({ dropID }) => dropID === PATROL_SCORE),
-        FlyKind.patrol,
-      )
+      flyRewards(score, FlyKind.patrol)
       chestHooks.patrolDrawSeen()
     }
     withRewardPopUp(({ skip }) => {
-      if (skip) showChestRewards(boxID, prize, flyScore)
-      else this.show(boxID, chestHooks.patrolShows(boxID, prize), flyScore)
+      if (skip) return showChestRewards(boxID, prize, flyScore)
+      const shown = chestHooks.patrolShows(boxID, prize)
+      this.show(boxID, shown, () => {
+        flyScore()
+        flyRewards(prize.filter(drop => !shown.includes(drop) && !score.includes(drop)))
+      })
     })
   }
 }

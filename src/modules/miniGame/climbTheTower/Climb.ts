@@ -19,8 +19,9 @@ export class Climb {
 
   constructor(towerLevelID: number) {
     const level = ClimbTheTowerLevelTableData.getData(towerLevelID)!
+    const towers = { left: level.tower_left, right: level.tower_right }
     this.floors = (['left', 'right'] as const).flatMap(tower =>
-      level[`tower_${tower}`].map((id, storey) => {
+      towers[tower].map((id, storey) => {
         const row = ClimbTheTowerFloorTableData.getData(id)!
         return { row, tower, storey, m_hold: row.type === FloorType.hero }
       }),
