@@ -68,14 +68,16 @@ export const residentGuilds = [
 /** What stands on each kind of feast table. */
 export const dishes = ['steaming-bowl', 'pot-of-food', 'birthday-cake'] as const
 
-/** The feast value from which each tier of rewards begins, and its sign. */
+/** The feast value from which each tier of rewards begins, its sign and its name. */
 export const feastTiers = [
-  [1, 'rice-ball'],
-  [5000, 'dumpling'],
-  [15_000, 'poultry-leg'],
-  [30_000, 'lobster'],
-  [60_000, 'crown'],
+  [1, 'rice-ball', { ch: '小点心', en: 'Snack' }],
+  [5000, 'dumpling', { ch: '家常菜', en: 'Supper' }],
+  [15_000, 'poultry-leg', { ch: '大餐', en: 'Banquet' }],
+  [30_000, 'lobster', { ch: '盛宴', en: 'Grand feast' }],
+  [60_000, 'crown', { ch: '皇家盛宴', en: 'Royal feast' }],
 ] as const
+
+export const feastTitle = (tier: number): string => `__wordDynamics/union/feast_${tier}.png`
 
 export const ShopBox = { small: 631001, large: 631002, grand: 631003 } as const
 

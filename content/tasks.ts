@@ -44,6 +44,7 @@ export const taskDrawings = [
   'star',
   'crown',
   'popcorn',
+  'sports-medal',
 ] as const
 
 export type TaskDrawing = (typeof taskDrawings)[number]

@@ -6,8 +6,6 @@ import { PlayerCompletitionMainControl } from '@/modules/activity_player_complet
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { luckytimemsg } from '@/modules/protocol/luckytimemsg'
-import { PERCENT_TASK } from '@/modules/task/taskKinds'
-import { TaskTableData } from '@/staticdata/home'
 import { ItemTableData } from '@/staticdata/items'
 import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
@@ -44,9 +42,8 @@ test('a competition stands in place of the rank lists and leads to them, pays it
   await takeRewards(game)
   expect(gold()).toBe(before + 500)
   await game.see('2/10')
-  Object.assign(TaskTableData.getData(855_202)!, { type: PERCENT_TASK })
   did(role, 'fought', { fightType: 1, count: 8 })
-  await game.see('10%/10%')
+  await game.see('10/10')
 
   setAttribute(role, Attr.ROLE_ATTR_EXP, attribute(role, Attr.ROLE_ATTR_EXP) + 500)
   const skin = skins.find(({ heroID }) => lineUpOf(role, lineUps(role).chosen).includes(heroID))!
@@ -63,6 +60,8 @@ test('a competition stands in place of the rank lists and leads to them, pays it
     (_, at) => (team.getChildAt(at) as UI_ItemHeroIcon).m_loader_hero.url,
   )
   expect(pictures).toContain(ItemTableData.getData(skin.id)!.icon)
+  await tap(game, 'tab_tasks')
+  await game.see('50%/50%')
 })
 
 test('its end closes the page and mails place and unclaimed task; the others follow, and then the rank lists', async () => {

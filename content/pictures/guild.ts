@@ -2,7 +2,8 @@ import type { Pictures } from '../../tools/pictures'
 import { gradeBadge } from '../art/badges'
 import { icon } from '../art/icons'
 import { star } from '../art/marks'
-import { dishes, feastTiers, flags, grades, guildPicture, jobSigns, levelTints } from '../guild'
+import { wordPictures } from '../art/titles'
+import { dishes, feastTiers, feastTitle, flags, grades, guildPicture, jobSigns, levelTints } from '../guild'
 import { feastTable, flag } from '../ui/game_union/art'
 
 export default Object.fromEntries([
@@ -15,4 +16,5 @@ export default Object.fromEntries([
   ...dishes.map((dish, at) => [guildPicture('dish', at + 1), () => icon(dish, 128)] as const),
   ...dishes.map((dish, at) => [guildPicture('table', at + 1), () => feastTable(dish)] as const),
   ...feastTiers.map(([, sign], at) => [guildPicture('tier', at + 1), () => icon(sign, 72)] as const),
+  ...feastTiers.flatMap(([, , name], at) => wordPictures(feastTitle(at + 1), name)),
 ]) satisfies Pictures

@@ -1,11 +1,9 @@
 import { Invitation, InviteTasks } from '../../src/modules/deedfriend/deedKinds'
-import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ShareImgTableData, ShareRankPrizeTableData } from '../../src/staticdata/events'
 import { CSVDeedFriendTableData } from '../../src/staticdata/player'
 import { bubbles } from '../chat'
 import { drops } from '../drops'
 import { emotes } from '../emotes'
-import { itemIcon } from '../items'
 import { Frame, portraits } from '../looks'
 import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
@@ -64,7 +62,7 @@ export const rankPrizes = rows(
 
 export const marks = rows(
   CSVDeedFriendTableData,
-  MARKS.map(({ id, score }) => ({ id, value: score, dataId: id, rewardIcon: itemIcon(ItemId.diamond) })),
+  MARKS.map(({ id, score }) => ({ id, value: score, dataId: id })),
 )
 
 export const shares = rows(

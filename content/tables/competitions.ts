@@ -1,4 +1,5 @@
 import { SortType } from '../../src/modules/activity_player_completition/competitionRules'
+import { PERCENT_TASK } from '../../src/modules/task/taskKinds'
 import {
   GroupMatchRankTableData,
   GroupMatchTableData,
@@ -20,6 +21,12 @@ type Deed = Pick<TaskRule, 'info' | 'counts' | 'type'>
 
 const fought: Deed = { info: 'player_completition_task_fought', counts: { deed: 'fought' }, type: 45 }
 const won: Deed = { info: 'player_completition_task_won', counts: { deed: 'won' }, type: 45 }
+/** In percent. */
+const ahead: Deed = {
+  info: 'player_completition_task_ahead',
+  counts: { deed: 'reachedAhead' },
+  type: PERCENT_TASK,
+}
 const opened: Deed = { info: 'player_completition_task_chests', counts: { deed: 'openedChest' }, type: 6 }
 const raised: Deed = { info: 'player_completition_task_raised', counts: { deed: 'raisedHero' }, type: 8 }
 const cards: Deed = {
@@ -35,7 +42,7 @@ const CONTESTS = [
     sortType: SortType.EXP,
     goals: [
       [fought, 2],
-      [won, 3],
+      [ahead, 50],
       [fought, 10],
       [won, 12],
     ],

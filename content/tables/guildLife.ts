@@ -13,7 +13,7 @@ import {
 import { ItemChooseBoxTableData } from '../../src/staticdata/items'
 import { MailTableData } from '../../src/staticdata/player'
 import { chests, GOLDEN_KEY } from '../chests'
-import { feastTiers, guildPicture, ShopBox } from '../guild'
+import { feastTiers, feastTitle, guildPicture, ShopBox } from '../guild'
 import { allHeroes } from '../heroes'
 import { diamonds, gold, rainbows } from '../prizes'
 import { randomBox } from '../randomBox'
@@ -122,7 +122,6 @@ export const feastRules = rows(SociatyDinnerCommonTableData, [
     gatherTime: 30,
     dinnerTime: 60,
     rewardTimes: 3,
-    modifyTimes: 1,
     maxTableCount: 5,
     dinnerMailId: FeastMail.table,
     dinnerValueMailId: FeastMail.value,
@@ -131,7 +130,14 @@ export const feastRules = rows(SociatyDinnerCommonTableData, [
 
 export const feastTimes = rows(
   SociatyDinnerTimeTableData,
-  [8, 10, 12, 18, 19, 20].map((hour, at) => ({ id: at + 1, hour, isDefault: Number(at === 0) })),
+  [
+    [8, 0],
+    [10, 0],
+    [12, 30],
+    [18, 0],
+    [19, 30],
+    [20, 30],
+  ].map(([hour, minute], at) => ({ id: at + 1, hour, minute, isDefault: Number(at === 0) })),
 )
 
 export const feastTables = rows(
@@ -154,6 +160,7 @@ export const feastPrizes = rows(
     id,
     prize: [coins(20 + 20 * at), gold(500 + 500 * at), ...(at > 1 ? [diamonds(5 * at)] : [])],
     icon: guildPicture('tier', at + 1),
+    title: feastTitle(at + 1),
     showNum: (at === feastTiers.length - 1 ? 'union_feast_tier_top' : 'union_feast_tier') as WordKey,
   })),
 )

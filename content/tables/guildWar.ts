@@ -31,6 +31,8 @@ import type { WordKey } from '../words'
 const LEVELS = [1, 2, 3, 4, 5]
 const HP_PER_LEVEL = 200_000
 const LIFE_BAR = 50_000
+/** By level: the share of all damage that it holds off. */
+const ARMOUR: Readonly<Record<number, number>> = { 4: 0.1, 5: 0.2 }
 const monsterOf = (boss: number): number => 857_000 + boss
 const coins = (count: number) => item(GUILD_COIN, count)
 
@@ -63,6 +65,7 @@ export const bossLevels = rows(
       boss_sleep: warBossPicture(id, 'sleep'),
       boss_skill: `boss_info_${id}` as WordKey,
       boss_name: bossName(id),
+      finalReduce: ARMOUR[bossLevel] ?? 0,
     })),
   ),
 )

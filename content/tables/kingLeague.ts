@@ -23,6 +23,7 @@ import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { chests } from '../chests'
 import { drops } from '../drops'
 import { allHeroes } from '../heroes'
+import { skins } from '../heroSkins'
 import {
   ALL_STAR_ARRAY,
   BAN_PICK,
@@ -169,9 +170,7 @@ export const battleCoins = drops([
   { id: settings.fightlost_kings_coin_drop_id.value, sure: [coins(5)] },
 ])
 
-export const zones = rows(KingsLeagueGroupTableData, [
-  { id: 1, maxRoomPlayer: 50, sign: 'kings_league_zone_1' },
-])
+export const zones = rows(KingsLeagueGroupTableData, [{ id: 1, sign: 'kings_league_zone_1' }])
 
 const brackets = (type: number, mailID: number, most: number) =>
   [1, 3, 10, 30, 100].map((rankID, at) => ({
@@ -202,9 +201,14 @@ export const mails = rows(MailTableData, [
 const stars = allHeroes.filter(({ quality }) => quality === 3 || quality === 4).map(({ id }) => id)
 
 export const heroGroups = rows(KingsLeagueHeroGroupTableData, [{ group: ALL_STARS, limitHero: stars }])
+/** They come in their best skins. */
 export const lentHeroes = rows(
   KingsLeagueHeroTableData,
-  stars.map(heroid => ({ heroid, level: 9 })),
+  stars.map(heroid => ({
+    heroid,
+    level: 9,
+    heroSkinGroupID: skins.findLast(({ heroID }) => heroID === heroid)?.id ?? 0,
+  })),
 )
 export const lineUp = rows(BattleArrayTableData, [
   { arrayID: ALL_STAR_ARRAY, fightType: FightType.kingsLeague, teamId: 1, canDown: true, notInit: true },

@@ -1,4 +1,3 @@
-import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activity'
 import { CountryProvinceTableData } from '../../src/staticdata/player'
 import { provincePicture, provinces } from '../provinces'
 import { rows } from '../rows'
@@ -8,7 +7,6 @@ export const all = rows(
   provinces.map(({ name }, at) => ({
     province: `province_${name}` as const,
     provinceID: at + 1,
-    provinceRankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_PROVINCE_BEGIN + at,
     provinceicon: provincePicture(name),
   })),
 )

@@ -166,7 +166,7 @@ export const openings = rows(
     nameUrl: seasonTitle(id),
     iconUrl: seasonPicture(id),
     iconPanelUrl: seasonPicture(id),
-    iconBuffTilteUrl: seasonTitle(id),
+    iconBuffTilteUrl: seasonPicture(id),
     iconBuffTitleWord: 'season_buffs' as const,
   })),
 )

@@ -26,6 +26,7 @@ const AIMS = {
   come: [{ deed: 'came' }, 'calendar', 0],
   fight: [{ deed: 'fought' }, 'crossed-swords', HomeTab.home],
   win: [{ deed: 'won', where: { fightType: FightType.ladder } }, 'trophy', HomeTab.home],
+  league: [{ deed: 'won', where: { fightType: FightType.goldLeague } }, 'sports-medal', HomeTab.home],
   score: [{ deed: 'reachedScore' }, 'crown', HomeTab.home],
   kill: [{ deed: 'killed' }, 'ogre', HomeTab.home],
   cooperate: [{ deed: 'fought', where: together }, 'handshake', HomeTab.home],
@@ -157,6 +158,9 @@ export const [hostTasks, hostPrizes] = tasks([
   })),
 ])
 
+/** Its tasks lead nowhere before it has opened: the way there says when it does. */
+const GOLD_LEAGUE = 1012
+
 type Chain = readonly [clientType: number, aim: AimName, counts: readonly number[], more?: Partial<TaskRule>]
 
 const CHAINS: Chain[] = [
@@ -174,6 +178,7 @@ const CHAINS: Chain[] = [
   [Achievement.other, 'open', [5, 50, 300]],
   [Achievement.other, 'earn', [5000, 50_000, 500_000]],
   [Achievement.other, 'spendDiamonds', [5000], { task_achieventment_IsHidden: 1 }],
+  [Achievement.fight, 'league', [1, 10, 50], { functionTriggerId: GOLD_LEAGUE, conditionLevel: 3 }],
 ]
 
 const PHASES = [30, 100, 200, 400, 700, 1000]

@@ -171,7 +171,9 @@ export const allStarsOf = (role: Role): MatchHero[] =>
   careers(role).heroes.flatMap(id => {
     const [own] = matchHeroesOf(role, [id], ALL_STAR_ARRAY)
     const lent = rowsOf(KingsLeagueHeroTableData).find(({ heroid }) => heroid === id)
-    return own ?? (lent ? { id, uuid: LENT_UUID + id, level: lent.level } : [])
+    return (
+      own ?? (lent ? { id, uuid: LENT_UUID + id, level: lent.level, skinGroup: lent.heroSkinGroupID } : [])
+    )
   })
 
 export function dataOf(role: Role, league: KingsLeagueTableData) {
@@ -194,7 +196,12 @@ export function dataOf(role: Role, league: KingsLeagueTableData) {
     seriesWinNum: streak,
     maxSeriesWinNum: bestStreak,
     prize: mapOf(run.taken.map(wins => [wins, 1])),
-    heroMap: mapOf(heroes.map(({ id, level }, at) => [at + 1, { heroID: id, heroLevel: level }])),
+    heroMap: mapOf(
+      heroes.map(({ id, level, skinGroup }, at) => [
+        at + 1,
+        { heroID: id, heroLevel: level, heroSkinGroupID: skinGroup },
+      ]),
+    ),
   }
 }
 

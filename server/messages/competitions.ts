@@ -7,6 +7,7 @@ import { GroupMatchRankTableData, GroupMatchTableData, GroupMatchTaskTableData }
 import type { WordKey } from '../../content/words'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
+import { did } from '../deeds'
 import { Dice } from '../dice'
 import type { Feature } from '../features'
 import { ownableHeroes } from '../fighters'
@@ -23,6 +24,13 @@ import { mapOf } from '../wire'
 import type { World } from '../world'
 
 // Players who begin a competition on the same day share a room, which residents fill up. Each role plays each once.
+
+declare module '../deeds' {
+  interface Deeds {
+    /** The count is the share of the rivals in a competition, in percent, who lie behind. */
+    reachedAhead: object
+  }
+}
 
 interface Room {
   readonly roomGroup: number
@@ -87,7 +95,10 @@ const teamOf = (role: Role) =>
     ]),
   )
 
-/** The place is -1 for whoever is not on the list, and `percent` is the share of the others that lie behind. */
+/**
+ * The place is -1 for whoever is not on the list, and `percent` is the share of the others that lie behind. Tasks count
+ * the best that has been seen of it.
+ */
 function placeIn(role: Role, room: Room) {
   const all = standingsOf(worldOf(role), room)
   const listed = all.filter(({ measure }) => measure > 0).slice(0, rowFor(room).rankNum)
@@ -95,6 +106,7 @@ function placeIn(role: Role, room: Room) {
   const percent = Math.floor(
     (100 * all.filter(({ measure }) => measure < own.measure).length) / (all.length - 1),
   )
+  did(role, 'reachedAhead', { count: percent })
   return { listed, place: listed.indexOf(own) + 1 || -1, percent }
 }
 

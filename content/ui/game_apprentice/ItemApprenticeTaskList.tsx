@@ -4,7 +4,7 @@ import { done } from '../../art/marks'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { CellCount } from '../theme/cells'
+import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Body, Note } from '../theme/texts'
 
@@ -24,8 +24,7 @@ export const ItemApprenticeTaskList = component(
     looks={{ state: { finished: { src: card('gold') }, done: { src: card('dull') } } }}
   >
     <stack width={80} height={80}>
-      <image fill src={itemCell('sparkles', 'purple')} />
-      <CellCount sample="x30" />
+      <ItemSlot center scale={0.87} sample={itemCell('sparkles', 'purple')} />
     </stack>
     <column live grow={1} height={84} gap={4} justify="center">
       <Body name="txt_title" sample="apprentice_aim_coop" size={24} height={38} />

@@ -1,17 +1,19 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
+import { title } from '../../art/titles'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
 /** A tier of the feast value. */
 export const ItemFeastRewardItem = component(
-  { width: 540, height: 124, controllers: { current: ['other', 'reached'] } },
+  { width: 540, height: 134, controllers: { current: ['other', 'reached'] } },
   <Card fill row gap={6} padding={[8, 12, 16, 12]} looks={{ current: { reached: { src: card('gold') } } }}>
     <Heading name="txt_num" sample="1" align="center" width={26} height={40} />
     <column align="center" width={176}>
-      <loader name="loader_icon" width={62} height={62} />
-      <Body name="txt_range" sample="30000 - 59999" size={21} align="center" width={176} height={30} />
+      <loader name="loader_icon" width={46} height={46} />
+      <loader name="loader_title" width={176} height={34} sample={title('皇家盛宴', 48)} />
+      <Body name="txt_range" sample="30000 - 59999" size={20} align="center" width={176} height={26} />
     </column>
     <DropList grow={1} />
   </Card>,

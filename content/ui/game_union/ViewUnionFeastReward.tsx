@@ -14,7 +14,7 @@ export const ViewUnionFeastReward = component(
       gap={8}
       align="center"
       selection="none"
-      height={652}
+      height={702}
       sample={5}
     />
   </Panel>,

@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
+import { title } from '../../art/titles'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -20,10 +21,11 @@ export const ViewUnionWarBossInfo = component(
     controllers: { type_fight: ['challenge', 'join', 'waiting'] },
     sample: [{ pages: { type_fight: 'join' } }, { pages: { type_fight: 'waiting' } }],
   },
-  <Page titleName="txt_boss_lv_name" sample="Lv.3 Bone King" backdrop="rays" gap={10}>
+  <Page titleName="txt_boss_lv_name" sample="Lv.5 · Armour 20%" backdrop="rays" gap={10}>
     <stack grow={1}>
       <image center src={glow(theme.tints.red[0])} width={380} height={380} />
       <loader name="loader_boss_icon" center width={280} height={280} sample={icon('skull', 220)} />
+      <loader name="loader_name" center="x" top={0} width={320} height={56} sample={title('巨魔酋长', 48)} />
       <SideButton name="btn_fight_details" picture="scroll" title={['战报', 'Log']} right={0} top={0} />
     </stack>
     <ProgressNum name="progress_bar_hp" pages={{ tint: 'red' }} width={480} alignSelf="center" />

@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemApprenticeTaskList, UI_ViewApprenticeTask } from '@/guicode/viewuicode/game_apprentice'
 import { openPrivateChat } from '@/modules/chat/chatWays'
+import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
@@ -85,13 +86,13 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
 
   /** Only the apprentice's own client knows how far a task is. */
   private drawLesson(row: UI_ItemApprenticeTaskList, lesson: VoApprenticeTaskData): void {
-    const { taskID, addTaskValue } = lesson.row
+    const { taskID, showDrop } = lesson.row
     const { info = '', finishCount = 1 } = TaskTableData.getData(taskID) ?? {}
     const about = { taskID, otherRoleID: this.store.role.other?.roleID }
     row.c_state.page = canBeHandedIn(lesson) ? 'finished' : lesson.state
     row.c_side.pageIf('master', this.store.isMaster)
     row.m_txt_title.text = word(info as WordKey, finishCount)
-    row.m_txt_num.text = `x${addTaskValue}`
+    showItem(row, showDrop)
     row.m_progress.max = finishCount
     row.m_progress.value = lesson.state === 'done' ? finishCount : (taskOf(taskID)?.fenzi ?? 0)
     row.m_btn_report.setClick(row, () =>

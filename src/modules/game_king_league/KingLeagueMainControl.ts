@@ -165,7 +165,9 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_list_hero.fill(this.heroIds, (card, id, at) => {
       showHeroCard(
         card,
-        id ? (heldHero(id) ?? VOItemFactory.createHero(id, heroes[at].heroLevel)) : undefined,
+        id
+          ? (heldHero(id) ?? VOItemFactory.createHero(id, heroes[at].heroLevel, heroes[at].heroSkinGroupID))
+          : undefined,
       )
       card.c_own.pageIf('own hero', heldHero(id))
     })

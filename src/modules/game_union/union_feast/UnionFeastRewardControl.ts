@@ -22,6 +22,7 @@ export class UnionFeastRewardControl extends FeastPanel<UI_ViewUnionFeastReward>
       const upTo = tiers.slice(at + 1, at + 2).map(next => next.id - 1)
       row.c_current.pageIf('reached', tier === current)
       row.m_loader_icon.url = tier.icon
+      row.m_loader_title.url = tier.title
       row.m_txt_num.text = at + 1
       row.m_txt_range.text = word(tier.showNum as WordKey, tier.id, ...upTo)
       showDrops(row.m_list_reward, tier.prize)

@@ -23,7 +23,7 @@ import { UnionWarBossSquadConfigurationControl } from '../UnionWarBossSquadConfi
 import { warScenes } from '../union_battle/scenes'
 import { WarPanel } from '../union_battle/WarPanel'
 import { WAR_WORDS, WarRefusal } from '../union_battle/warKinds'
-import { nameOfBoss, rowOfBoss, showBoss } from './showBoss'
+import { levelOfBoss, rowOfBoss, showBoss } from './showBoss'
 import { UnionWarFightDetailsControl } from './UnionWarFightDetailsControl'
 import { type Squad, VOUnionWarBattleArrayData } from './VOUnionWarBattleArrayData'
 
@@ -100,7 +100,8 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
       word: 'union_war_waiting',
       format: seconds => `${seconds}s`,
     })
-    view.m_txt_boss_lv_name.text = boss ? nameOfBoss(boss) : ''
+    view.m_txt_boss_lv_name.text = boss ? levelOfBoss(boss) : ''
+    view.m_loader_name.url = row?.boss_name ?? ''
     view.m_txt_boss_skills.text = row ? word(row.boss_skill) : ''
     if (boss) showBoss(view, boss)
     this.drawRewards()

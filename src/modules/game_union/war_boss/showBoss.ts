@@ -19,6 +19,13 @@ export const rowOfBoss = ({ bossID, bossLevel }: Level) =>
 export const nameOfBoss = ({ bossID, bossLevel }: Level): string =>
   `${word('common_level', bossLevel)} ${word(`boss_name_${bossID}` as WordKey)}`
 
+/** The last levels of a boss wear armour. */
+export function levelOfBoss(boss: Level): string {
+  const level = word('common_level', boss.bossLevel)
+  const armour = Math.round(100 * (rowOfBoss(boss)?.finalReduce ?? 0))
+  return armour ? `${level} · ${word('union_war_armour', armour)}` : level
+}
+
 /** From a million on in ten-thousands. */
 export const damageText = (damage: number): string =>
   damage < 1_000_000 ? String(damage) : `${Math.ceil(damage / 10_000)}w`

@@ -153,6 +153,7 @@ const buffs = () =>
   )
 
 function showBuffs(row: UI_ItemSeasonInfo): void {
+  row.m_loader_icon.url = SeasonOpenTableData.getData(store().getCurSeasonID())!.iconBuffTilteUrl
   row.m_txt_title.text = word('season_buffs')
   row.m_txt_info.text = buffs()
     .map(buff => word(buff.name_word))
