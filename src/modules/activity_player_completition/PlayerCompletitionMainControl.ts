@@ -97,7 +97,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     view.m_txt_over_value.text = `${Math.max(0, match.percent)}%`
     this.countdown(view.m_txt_time, match.endTime, {
       word: 'common_end_of_activity',
-      ended: this.hideScene,
+      ended: () => this.hideScene(),
     })
     showTasks(view.m_list_task, tasks)
   }
