@@ -133,6 +133,8 @@ const declared: readonly Line[] = [
   { ...of(equipment.trophy, '战利品', 'Trophy Bone'), job: ALL_JOBS, helpsAll: true, gain: ['damage', 10] },
   { ...of(equipment.purse, '钱袋', 'Purse'), job: ALL_JOBS, helpsAll: true, gain: ['attack', 15] },
   { ...of(equipment.thread, '缝合线', 'Thread'), job: Job.support, helpsAll: true, gain: ['damage', 8] },
+  { ...of(equipment.luckyCoin, '幸运币', 'Lucky Coin'), job: ALL_JOBS, helpsAll: true, gain: ['critDamage', 20] },
+  { ...of(equipment.medal, '荣誉勋章', 'Medal of Honour'), job: ALL_JOBS, helpsAll: true, gain: ['critRate', 5] },
 ]
 
 const attributeOf = (name: keyof typeof gains, percent: number) =>

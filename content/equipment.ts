@@ -72,6 +72,16 @@ export const suits = [
     own: suitEffects.phoenix,
     drawings: ['crossed-swords', 'safety-vest', 'rescue-workers-helmet', 'ice-skate'],
   },
+  {
+    hero: heroes.anubis,
+    own: suitEffects.pharaoh,
+    drawings: ['trident-emblem', 'running-shirt', 'crown', 'thong-sandal'],
+  },
+  {
+    hero: heroes.twin,
+    own: suitEffects.mirror,
+    drawings: ['joystick', 't-shirt', 'goggles', 'roller-skate'],
+  },
 ].map(({ hero, own, drawings }, at) => {
   const firstEffect = 822000 + 10 * at
   const pieces = drawings.map(

@@ -16,6 +16,8 @@ export interface Worn extends GearEntry {
   readonly attr?: StructSkillParam
   /** Absent: all heroes. */
   readonly job?: number
+  /** The only one that has its effects. */
+  readonly hero?: number
   /** Its effects do nothing elsewhere. */
   readonly onlyInRoguelike?: true
   /** The id of what takes its place beside a partner, where there is no rival whom it could reach. */

@@ -2,6 +2,7 @@ import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Hit, Shot } from '../films'
 import { Job } from '../heroes'
+import { heroes } from '../skeletons/heroes'
 import { monsters } from '../skeletons/monsters'
 import { fixed, ofAttack } from '../skills'
 import { GearBuff as Buff, gearBuffs, Tag } from './buffs'
@@ -51,6 +52,10 @@ export const equipment = {
     effects: [{ type: EffectType.buffOnBuffedMonster, p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: EffectType.damageRateByFrozen, p2: 1 }] },
   thread: { id: 817518, drawing: 'thread', onlyInRoguelike: true, job: Job.support,
     effects: [{ type: EffectType.equipMergesAnyLevel }] },
+  luckyCoin: { id: 817519, drawing: 'coin', onlyInRoguelike: true,
+    effects: [{ type: EffectType.equipKillEnergy, p2: 20 }] },
+  medal: { id: 817520, drawing: 'sports-medal', onlyInRoguelike: true,
+    effects: [{ type: EffectType.equipTrophies, p2: 30 }] },
 } satisfies Record<string, Worn>
 
 /** What a whole set of equipment grants. */
@@ -62,4 +67,8 @@ export const suits = {
     effects: [{ type: EffectType.equipEnergyAtRecycling, p2: 40 }] },
   phoenix: { id: 817603, drawing: 'feather', attr: ofAttack(0.08),
     effects: [{ type: EffectType.equipKeepsLevel }] },
+  pharaoh: { id: 817604, drawing: 'scorpion',
+    effects: [{ type: EffectType.anubisMoreCounted, p1: 2 }] },
+  mirror: { id: 817605, drawing: 'mirror', hero: heroes.twin.id,
+    effects: [{ type: EffectType.equipAtSameLevel, structIntVec: [Buff.blessed] }] },
 } satisfies Record<string, Worn>

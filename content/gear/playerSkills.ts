@@ -26,6 +26,8 @@ export const playerSkills = {
     effects: [{ type: EffectType.skillBuffsByLevel, p1: 3, p2: 1, structIntVec: [Buff.shield, Buff.might] }, { type: EffectType.skillCleanses, effectID: Sign.born }] },
   frenzy: { id: 817106, drawing: 'fire', from: 2000, seconds: 40, uses: 5,
     effects: [{ type: EffectType.skillPicksPieces, p1: 4, p2: Helper.frenzy, effectID: Sign.levelUp }] },
+  muster: { id: 817112, drawing: 'trumpet', from: 2600, seconds: 25, uses: 2,
+    effects: [{ type: EffectType.skillBuffsPieces, p1: Buff.might }, { type: EffectType.skillCountsSummons, p1: 10 }] },
   kraken: { id: 817107, drawing: 'octopus', seconds: 50, uses: 4,
     effects: [{ type: EffectType.skillSummonsBoss, p1: monsters.octopus.id, p2: 300, p4: 3 }] },
   offering: { id: 817108, drawing: 'amphora', seconds: 60, uses: 3,

@@ -143,7 +143,14 @@ export const tricksters = {
         `合成时免费召唤一名英雄，有${row.structTower.paramAbs}%的几率再召唤一名。`,
         `Each merge of his summons a hero for free, and ${row.structTower.paramAbs}% a second one.`,
       )
-      awakens(k, kinship, veteran)
+      awakens(
+        k,
+        () => {
+          k.passive(k.effect(EffectType.morePieces, { p1: 1 }))
+          k.tell('出现第二名英雄时，还会再来一名。', 'Whenever a second hero comes, a third one comes along.')
+        },
+        veteran,
+      )
     },
   },
 

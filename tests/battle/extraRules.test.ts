@@ -1,5 +1,7 @@
 import { describe, expect, test } from 'vitest'
+import { SceneBuff } from '../../content/events/arenas'
 import { rows } from '../../content/rows'
+import { heroes } from '../../content/skeletons/heroes'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import {
   ExtSource,
@@ -14,7 +16,7 @@ import { PTCL_T_Reconnect_Buff_Struct } from '../../src/modules/protocol/fight'
 import { CSVPveBuffData, CSVSkillTableData, SceneBuffDetailTableData } from '../../src/staticdata/skills'
 import { BattlePositionBuffTableData } from '../../src/staticdata/towers'
 import { addMonster, amount, HERO, MONSTER, OTHER_HERO, STRIKE, start } from './buffKit'
-import { build, player } from './fixture'
+import { build, player, startBattle } from './fixture'
 
 const [SKILL, OTHER_SKILL] = [70001, 70002]
 const [SQUARE_BUFF, ONE_HEROS] = [70001, 70002]
@@ -42,6 +44,13 @@ const begin = () => start(ROWS, { homeaway: 1 })
 const attackOf = (tower: BOTower) => tower.voRole.getCurrentAttributeByType(1)
 const skillsOf = (unit: { voRole: Pick<BOTower['voRole'], 'm_voSkillActive'> }) =>
   unit.voRole.m_voSkillActive.map(skill => skill.skillId)
+
+test("an event's rule gives all heroes its skill, whatever else lies over the battle", () => {
+  startBattle({ sceneBuffs: Object.values(SceneBuff) })
+  expect(skillsOf(build(1, heroes.elf.id, 1))).toContain(
+    SceneBuffDetailTableData.getData(SceneBuff.fever)?.skillVec[0],
+  )
+})
 
 describe('extra attributes', () => {
   const control = () => VOPveExtAttributeControl.getInstance()

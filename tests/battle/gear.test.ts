@@ -161,6 +161,7 @@ describe('a player skill', () => {
     ['kraken', () => onPath(2).length, 1],
     ['offering', () => [player(1).sp, player(1).spAttack], [50, 50]],
     ['envy', () => [player(1).sp, player(2).sp], [160, 100]],
+    ['muster', () => holders(GearBuff.might), 2],
     ['truce', () => [holders(GearBuff.stun), holders(GearBuff.haste)], [1, 2]],
     ['kiss', () => board().filter(([id]) => id === frog.id).length, 0],
   ] as const)('%s', (name, seen, wanted) => {
@@ -191,6 +192,16 @@ describe('a player skill', () => {
     expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([1, 1])
     pass(4000)
     expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([0, 0])
+  })
+
+  test('is earned anew by summons', () => {
+    having(playerSkills.muster)
+    player(1).setSP(100_000)
+    const uses = () => skills().getBOPlayerSkillByCamp(1)?.voRole.useNumMax
+    const first = uses()
+    for (let summons = 1; summons <= 10; summons++)
+      PlayerActions.getInstance().act({ type: 'summon', camp: 1 })
+    expect([first, uses()]).toEqual([2, 3])
   })
 
   test('gives way to that of a gem', () => {
@@ -303,6 +314,39 @@ test('the merchant set pays for pieces that are given up, and not for one that c
     return player(1).sp - sp
   })
   expect(paid).toEqual([40, 0])
+})
+
+test('kills pay more with a lucky coin, and Anubis counts two more with his set', () => {
+  const energyOfKill = () => {
+    const { sp } = player(1)
+    monster(300).reduceHp(1e7, 1)
+    pass(100)
+    return player(1).sp - sp
+  }
+  startBattle()
+  const usual = energyOfKill()
+  having(equipment.luckyCoin)
+  stand(elf.id, 1)
+  expect(energyOfKill()).toBe(Math.ceil(usual * 1.2))
+
+  const counted = (...pveFunctions: number[]) => {
+    const deck = playerOf('1', [heroes.anubis.id, elf.id])
+    startBattle({ players: [withGear(deck, { pveFunctions }), deck] })
+    stand(elf.id, 1)
+    return stand(heroes.anubis.id, 2).voRole.getCurrentAttributeByType(1)
+  }
+  expect(counted(suits.pharaoh.id)).toBeGreaterThan(counted())
+})
+
+test('the mirror set strengthens a new piece beside an equal twin, and no other', () => {
+  const deck = playerOf('1', [heroes.twin.id, elf.id])
+  startBattle({ players: [withGear(deck, { pveFunctions: [suits.mirror.id] }), deck] })
+  stand(elf.id, 1, 2)
+  stand(heroes.twin.id, 2, 2)
+  const early = holders(GearBuff.blessed)
+  stand(elf.id, 3, 2)
+  stand(elf.id, 4)
+  expect([early, holders(GearBuff.blessed)]).toEqual([1, 2])
 })
 
 test('the purse follows the energy up and down', () => {

@@ -118,17 +118,17 @@ export const runes = rows(
 )
 
 const ANY = -1
-const limit = (id: number, roleTypeLimit: number, jobLimit = ANY) => ({
+const limit = (id: number, roleTypeLimit: number, jobLimit = ANY, heroLimit = ANY) => ({
   id,
   des: `gear_info_${id}` as WordKey,
   roleTypeLimit,
   jobLimit,
-  heroLimit: ANY,
+  heroLimit,
 })
 
 /** A single effect is added as it is, so that a piece knows of it as it is built; anything more is a skill. */
-const worn = ({ id, job, attr, skill, effects }: Worn) => ({
-  ...limit(id, RoleType.tower, job),
+const worn = ({ id, job, hero, attr, skill, effects }: Worn) => ({
+  ...limit(id, RoleType.tower, job, hero),
   ...(attr && { attr }),
   ...(skill || effects.length > 1 ? { skill: id } : { skillEffect: effects.length && effectIdOf(id) }),
 })

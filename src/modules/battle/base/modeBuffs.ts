@@ -34,7 +34,7 @@ function addSceneBuff(id: number): void {
   const buffs = VOPveSceneBuffControl.getInstance()
   if (!row) return
   buffs.addSkillSceneBuff(id)
-  if (row.type === BuffKind.attributes) giveToHero(row)
+  if (row.type === BuffKind.attributes || row.type === BuffKind.towerSkills) giveToHero(row)
   else
     for (const camp of CAMPS)
       buffs.addSceneBuff(ExtSource.activity, row, camp, VOPveControl.getInstance().getHomeAwayByCamp(camp))
