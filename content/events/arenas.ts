@@ -37,7 +37,13 @@ export const randomArena = {
 } satisfies GameEvent
 
 /** The rules that lie over their battles. */
-export const SceneBuff = { energy: 827_001, attack: 827_002, bounty: 827_003, fever: 827_004 } as const
+export const SceneBuff = {
+  energy: 827_001,
+  attack: 827_002,
+  bounty: 827_003,
+  fever: 827_004,
+  riches: 827_005,
+} as const
 
 export const winStreak = {
   id: 827_002,
@@ -52,6 +58,7 @@ export const winStreak = {
     ['crossed-swords', 'streak_rule_wins'],
     ['high-voltage', 'streak_rule_energy'],
     ['money-bag', 'streak_rule_bounty'],
+    ['gem-stone', 'streak_rule_riches'],
     ['red-heart', 'mode_rule_lives'],
   ],
 } satisfies GameEvent

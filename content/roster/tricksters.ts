@@ -364,7 +364,14 @@ export const tricksters = {
         `向随机怪物投掷巨石，被锁住时也不停手。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
         `Hurls rocks at random monsters, even while locked. Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
       )
-      awakens(k, veteran, chorus)
+      awakens(
+        k,
+        () => {
+          k.passive(k.effect(EffectType.immune))
+          k.tell('首领无法封锁、改变或摧毁它。', 'No boss can lock, change or destroy it.')
+        },
+        chorus,
+      )
     },
   },
 

@@ -1,7 +1,7 @@
 import type { SkeletonSource } from '../../tools/skeletons/source'
 import { merged } from '../merged'
 import { boss } from './boss'
-import { bosses } from './bosses'
+import { bosses, bossForms } from './bosses'
 import { effects } from './effects'
 import { hero } from './hero'
 import { heroes, secondForms } from './heroes'
@@ -21,7 +21,7 @@ const common: Skeletons = Object.fromEntries([
   ...eachOf(heroes, hero),
   ...eachOf(secondForms, hero),
   ...eachOf(monsters, monster),
-  ...eachOf(bosses, boss),
+  ...eachOf({ ...bosses, ...bossForms }, boss),
   ...eachOf({ ownKeep: 'blue', otherKeep: 'red' } as const, keep),
   ...Object.entries(effects),
   ...Object.entries(matching),

@@ -102,3 +102,17 @@ export const bosses = {
     boots: '#1d5a50',
   },
 } satisfies Record<string, HeroLook>
+
+/** What bosses become in the middle of a battle. */
+export const bossForms = {
+  furiousBoar: {
+    id: 331,
+    head: 'ironBoar',
+    weapon: 'axe',
+    colour: '#d8342a',
+    skin: '#e8703a',
+    boots: '#4a1414',
+    cape: '#8c2323',
+    halo: '#ff7a2a',
+  },
+} satisfies Record<string, HeroLook>

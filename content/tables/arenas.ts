@@ -86,6 +86,8 @@ export const copyPrizes = rows(
 
 /** Every hero has the skill that counts merges. From the last of them on it hands out the strike. */
 const Fever = { counting: 827_011, strike: 827_012, merges: 15 } as const
+/** What both players earn makes all heroes stronger. */
+const Riches = { counting: 827_013, energy: 500, mostPercent: 25 } as const
 const NEVER = 1_000_000_000
 const FEATURED_HERO = heroes.dragon.id
 const ATTACK_PERCENT = 11
@@ -95,16 +97,20 @@ export const sceneBuffs = rows(SceneBuffDetailTableData, [
   { id: SceneBuff.attack, type: 1, heroid: FEATURED_HERO, attributeVec: [fixed(50, ATTACK_PERCENT)] },
   { id: SceneBuff.bounty, type: 4, p2: 1.5 },
   { id: SceneBuff.fever, type: 3, heroid: -1, skillVec: [Fever.counting] },
+  { id: SceneBuff.riches, type: 3, heroid: -1, skillVec: [Riches.counting] },
 ])
 
-export const feverSkills = rows(CSVSkillTableData, [
-  {
-    id: Fever.counting,
-    skillType: 1,
-    cdTime: fixed(NEVER),
-    cdTimeMax: NEVER,
-    skillEffectVec: [Fever.counting],
-  },
+const counting = (id: number) => ({
+  id,
+  skillType: 1,
+  cdTime: fixed(NEVER),
+  cdTimeMax: NEVER,
+  skillEffectVec: [id],
+})
+
+export const ruleSkills = rows(CSVSkillTableData, [
+  counting(Fever.counting),
+  counting(Riches.counting),
   {
     id: Fever.strike,
     skillType: 1,
@@ -127,12 +133,18 @@ export const feverSkills = rows(CSVSkillTableData, [
   },
 ])
 
-export const feverEffects = rows(CSVSkillEffectTableData, [
+export const ruleEffects = rows(CSVSkillEffectTableData, [
   {
     id: Fever.counting,
     type: EffectType.buffAfterMerges,
     p1: Fever.merges,
     structIntVec_ext: [Fever.strike],
+  },
+  {
+    id: Riches.counting,
+    type: EffectType.damageRateByEnergy,
+    p1: Riches.energy,
+    p2: Riches.mostPercent,
   },
 ])
 
@@ -166,6 +178,14 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
     isBenefit: true,
     showAtt: Fever.counting,
   },
+  {
+    id: SceneBuff.riches,
+    icon: eventIcon('gem-stone'),
+    name_word: 'event_61',
+    info_word: 'streak_rule_riches',
+    isBenefit: true,
+    showAtt: Riches.counting,
+  },
 ])
 
 // --- win streak ---
@@ -173,7 +193,7 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
 export const streaks = rows(ActivityTotalWinTableData, [
   {
     activityID: winStreak.id,
-    sceneBuff: [SceneBuff.energy, SceneBuff.bounty],
+    sceneBuff: [SceneBuff.energy, SceneBuff.bounty, SceneBuff.riches],
     firstCost: revivals[0],
     secondCost: revivals[1],
     failCost: revivals[2],

@@ -8,7 +8,7 @@ import { duelSpirit } from '../duelSpirit'
 import { skinLooks, skins } from '../heroSkins'
 import { Mark } from '../marks'
 import { rows } from '../rows'
-import { bosses } from '../skeletons/bosses'
+import { bosses, bossForms } from '../skeletons/bosses'
 import type { effects } from '../skeletons/effects'
 import { heroes, secondForms } from '../skeletons/heroes'
 import type { marks } from '../skeletons/marks'
@@ -60,7 +60,7 @@ const ORNAMENTS: readonly number[] = [Mark.gust, Mark.fury, Mark.curse]
 export const bones = rows(CSVBoneTableData, [
   ...figures({ ...heroes, ...secondForms, ...skinLooks, duelSpirit }, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
-  ...figures(bosses, 'monster', monsterMoves),
+  ...figures({ ...bosses, ...bossForms }, 'monster', monsterMoves),
   ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
     ['rest', 'hit', 'cast'].map((move, action) => ({
       id: 10110 + 10 * i + action,
@@ -131,7 +131,7 @@ export const skinBones = rows(
 
 export const monsterAvatars = rows(
   CSVMonsterAvataTableData,
-  [...Object.values(monsters), ...Object.values(bosses)].map(({ id }) => ({
+  Object.values({ ...monsters, ...bosses, ...bossForms }).map(({ id }) => ({
     id,
     animationIdIBorn: beast(id, 'born'),
     animationIdIdle: beast(id, 'idle'),

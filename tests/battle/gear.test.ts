@@ -29,7 +29,7 @@ import { attributesOf, type Trainer, trainers } from '../../content/gear/trainer
 import { weapons } from '../../content/gear/weapons'
 import { Roller, Trap } from '../../content/pathUnits'
 import { Robot } from '../../content/robots'
-import { bosses } from '../../content/skeletons/bosses'
+import { bosses, bossForms } from '../../content/skeletons/bosses'
 import { heroes } from '../../content/skeletons/heroes'
 import { monsters } from '../../content/skeletons/monsters'
 import { setLives } from '../../src/modules/battle/base/actions/Lives'
@@ -54,7 +54,7 @@ const onPath = (camp: number) =>
   PveMonsterControl.getInstance()
     .getMonsterNumVector(camp)
     .map(bo => bo.voRole)
-const board = () => piecesOf(1).map(piece => [piece.heroID, piece.mixData.level])
+const board = (camp = 1) => piecesOf(camp).map(piece => [piece.heroID, piece.mixData.level])
 const holders = (buffId: number) =>
   PveBuffControl.getInstance().all.filter(buff => buff.buffId === buffId).length
 const skills = () => PvePlayerSkillControl.getInstance()
@@ -426,21 +426,24 @@ describe('a boss', () => {
     expect(board()).toEqual(wanted)
   })
 
-  test('locks pieces for a while', () => {
+  test('locks pieces of both boards for a while', () => {
     startBattle()
-    const piece = stand(elf.id, 1)
+    const pieces = [1, 2].map(camp => stand(elf.id, 1, 1, camp))
+    const areFree = () => pieces.map(piece => piece.isCanOperate())
     boss(bosses.jailer)
-    until(() => !piece.isCanOperate() && holders(GearBuff.locked) > 0, 8000)
+    until(() => holders(GearBuff.locked) === 2, 8000)
+    expect(areFree()).toEqual([false, false])
     pass(4200)
-    expect([piece.isCanOperate(), holders(GearBuff.locked)]).toEqual([true, 0])
+    expect([areFree(), holders(GearBuff.locked)]).toEqual([[true, true], 0])
   })
 
-  test('turns the four oldest pieces into heroes of the deck, at their levels', () => {
+  test('turns the four oldest pieces of the other board into heroes of its deck, at their levels', () => {
     startBattle()
-    for (let square = 1; square <= 5; square++) stand(frog.id, square, 2)
+    for (const camp of [1, 2]) for (let square = 1; square <= 5; square++) stand(frog.id, square, 2, camp)
     boss(bosses.starThief)
     pass(6000)
-    expect(board().map(([id, level]) => [id === frog.id, level])).toEqual(
+    expect(board()).toEqual(Array(5).fill([frog.id, 2]))
+    expect(board(2).map(([id, level]) => [id === frog.id, level])).toEqual(
       [true, false, false, false, false].map(isFrog => [isFrog, 2]),
     )
   })
@@ -459,6 +462,7 @@ describe('a boss', () => {
     boar.reduceHp(boar.hp * 0.8, 1)
     pass(5000)
     expect(boar.hp / boar.hp_max).toBeCloseTo(0.5)
+    expect(boar.csvMonsterAvataTableData.id).toBe(bossForms.furiousBoar.id)
     boar.reduceHp(boar.hp_max * 0.3, 1)
     pass(5000)
     expect(boar.hp / boar.hp_max).toBeCloseTo(0.2)

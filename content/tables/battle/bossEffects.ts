@@ -5,6 +5,7 @@ import { GearBuff } from '../../gear/buffs'
 import { Sign } from '../../gear/entry'
 import { BossSkill } from '../../monsters'
 import { rows } from '../../rows'
+import { bossForms } from '../../skeletons/bosses'
 import { heroes } from '../../skeletons/heroes'
 import { monsters } from '../../skeletons/monsters'
 import { bossTimed, type Effect, type Skill } from '../../skills'
@@ -12,10 +13,13 @@ import { bossTimed, type Effect, type Skill } from '../../skills'
 const pack = (count: number, id: number, hp: number) =>
   Array.from({ length: count }, () => ({ id, hp, sp: 10 }))
 
+/** Whose boards a boss strikes. Absent: the one beside its path. */
+const Boards = { other: 2, both: 3 } as const
+
 /** Without a clock: it waits until its boss is hurt enough. */
 const mending = (id: number): [Skill & { id: number }, Effect] => [
   { ...bossTimed(id, 0, 0), soundId: SoundId.chime },
-  { type: EffectType.bossHeals, p4: 0.15 },
+  { type: EffectType.bossHeals, p3: bossForms.furiousBoar.id, p4: 0.15 },
 ]
 
 /** Bosses that strike at the board or call for help. Each skill has one effect row, under its own id. */
@@ -60,11 +64,11 @@ const skills: [Skill & { id: number }, Effect][] = [
   ],
   [
     { ...bossTimed(BossSkill.jail, 2500, 8000), soundId: SoundId.clang },
-    { type: EffectType.bossLocks, p1: 2, p2: 4, p3: GearBuff.locked },
+    { type: EffectType.bossLocks, p1: 1, p2: 2, p3: GearBuff.locked, bossCampType: Boards.both },
   ],
   [
     { ...bossTimed(BossSkill.swap, 3000, 10_000), soundId: SoundId.zap },
-    { type: EffectType.bossTransforms, p2: 4, effectID: Sign.hexed },
+    { type: EffectType.bossTransforms, p2: 4, effectID: Sign.hexed, bossCampType: Boards.other },
   ],
   mending(BossSkill.mend),
   mending(BossSkill.mendAgain),

@@ -23,7 +23,7 @@ import type { VOBattleHero } from '../base/vos/VOBattleHero'
 import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
-type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone' | 'addTrap'
+type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone' | 'addTrap' | 'addMonsterLook'
 type BuffColumn = 'paramInt' | 'param1Int' | 'param3Int'
 type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 
@@ -46,6 +46,7 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
       EffectType.berserkerAtMerge,
     ],
   ],
+  ['addMonsterLook', 'p3', [EffectType.bossHeals, EffectType.bossDestroys]],
   ['addAssetBuffByID', 'p2', [EffectType.monkeyKing]],
   ['addAssetSkillByID', 'p2', [EffectType.throwsAtRelease]],
   ['addAssetBuffByID', 'structIntVec_ext', [EffectType.oxDemon, EffectType.unparalleled]],
@@ -161,7 +162,12 @@ export class BattleFiles {
   addMonster(monsterId: number): void {
     const monster = CSVMonsterData.getData(monsterId)
     if (!monster) return
-    const avatar = CSVMonsterAvataTableData.getData(monster.monsterAvata)
+    this.addMonsterLook(monster.monsterAvata)
+    for (const id of monster.skillIdVec) this.addAssetSkillByID(id)
+  }
+
+  addMonsterLook(avatarId: number): void {
+    const avatar = CSVMonsterAvataTableData.getData(avatarId)
     if (avatar)
       this.addFigure([
         avatar.animationIdIBorn,
@@ -169,7 +175,6 @@ export class BattleFiles {
         avatar.animationIdMove,
         avatar.animationIdDie,
       ])
-    for (const id of monster.skillIdVec) this.addAssetSkillByID(id)
   }
 
   addAssetSkillByID(skillId: number, hero?: Hero): void {

@@ -25,6 +25,7 @@ import { TICK_MS } from '../rules'
 import { hud } from '../seams/hud'
 import { parts } from '../seams/parts'
 import { show } from '../seams/show'
+import { takeLookOf } from '../skilleffect/boss/protection'
 import { goOnRaging } from '../skilleffect/burst'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
@@ -192,7 +193,10 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
     monster.buffOneTimeVec.push(buffId)
     if (row?.oneTime && row.oneTimeEffect) show.oneTimeEffect(monster, row.oneTimeEffect)
   }
-  for (const skillId of record.releasedSkill) monster.pushReleasedSkill(skillId)
+  for (const skillId of record.releasedSkill) {
+    monster.pushReleasedSkill(skillId)
+    takeLookOf(monster, skillId)
+  }
   for (const { skillID, cdtime } of record.skillVector)
     bo.getskillRefresher()
       .find(clock => clock.getSkillData().id === skillID)

@@ -1,4 +1,5 @@
 import { CSVMonsterAvataTableData } from '@/staticdata/monsters'
+import { CSVSkillEffectTableData, CSVSkillTableData } from '@/staticdata/skills'
 import { dropFromHand } from '../../net/applyBuild'
 import { PveActionControl } from '../../PveActionControl'
 import { effects, has, run } from '../../tower/asking'
@@ -40,6 +41,14 @@ export function destroyPiece(piece: VOTower): void {
 /** To a boss, pieces that average their neighbours' levels are of the first. */
 export const levelAgainstBosses = (piece: VOTower): number =>
   has(piece, EffectType.keepsNoLevel) ? 1 : piece.mixData.level
+
+/** After a reload: what it has released may have changed it. */
+export function takeLookOf(boss: VOMonster, skillId: number): void {
+  for (const id of CSVSkillTableData.getData(skillId)?.skillEffectVec ?? []) {
+    const row = CSVSkillEffectTableData.getData(id)
+    if (row?.type === EffectType.bossHeals) changeLook(boss, row.p3)
+  }
+}
 
 export function changeLook(boss: VOMonster, avatarId: number): void {
   boss.csvMonsterAvataTableData = CSVMonsterAvataTableData.getData(avatarId) ?? boss.csvMonsterAvataTableData
