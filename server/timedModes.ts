@@ -52,6 +52,8 @@ export interface Entry {
   /** When the match was made. */
   readonly made: number
   readonly cost: readonly Drop[]
+  /** The player's speed-up was on. */
+  readonly isFast: boolean
 }
 
 export interface TimedMode
@@ -68,6 +70,8 @@ export interface TimedMode
   hours?(run: Run): Hours | undefined
   refusal(role: Role, run: Run, wish: Wish): number | undefined
   fighter?(role: Role, run: Run, wish: Wish): Fighter
+  /** Whether the player's battles are to be faster. */
+  isFast?(role: Role): boolean
   /** Takes what the battle costs, and gives it. */
   charge?(role: Role, run: Run): readonly Drop[]
   /** Counts the battle, and gives its prizes unpaid. Not called if the round has ended meanwhile. */
@@ -98,7 +102,7 @@ export const partnerFor = ({ fighter }: Seat): Fighter => ({ ...robotFor(fighter
 
 /** A mode that can be played while an activity of its kind runs, during its hours. */
 export function timedMode(rules: TimedMode): Mode<Entry> {
-  const { kind, hasNoQueue, activityOf, hours, refusal, fighter, charge, count, balance, fits, ...plain } =
+  const { kind, hasNoQueue, activityOf, hours, refusal, fighter, isFast, charge, count, balance, fits, ...plain } =
     rules
   const idOf = (role: Role, { params }: Wish): number => (activityOf ? activityOf(role) : params[0]) ?? 0
   const runFor = (role: Role, wish: Wish): Run => running(role, idOf(role, wish))!
@@ -116,7 +120,13 @@ export function timedMode(rules: TimedMode): Mode<Entry> {
     fighter: fighter && ((role, wish) => fighter(role, runFor(role, wish), wish)),
     enter(role, wish) {
       const run = runFor(role, wish)
-      return { activityID: run.id, begin: run.begin, made: now(), cost: charge?.(role, run) ?? [] }
+      return {
+        activityID: run.id,
+        begin: run.begin,
+        made: now(),
+        cost: charge?.(role, run) ?? [],
+        isFast: !!isFast?.(role),
+      }
     },
     refund: (role, { note }) => give(role, note.cost),
     settle(role, verdict) {

@@ -16,6 +16,7 @@ import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
+import { coopVip } from '../server/cooperation'
 import { dice } from '../server/dice'
 import { endEvent } from '../server/events/course'
 import { addScore, scoreIn } from '../server/events/ranking'
@@ -141,8 +142,11 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   expect(countOf(role, ItemId.diamond)).toBe(diamonds + 10)
   await game.see('txt_condition', word('coopActivity_challenge_condition', 10))
 
+  expect(VOGameMatchControl.getInstance().getCooperationVipData()).toBe(0)
+  coopVip(role).isUse = true
   for (let left = 2; left > 0; left--) {
     await player.startBy('btn_quick')
+    expect(VOGameMatchControl.getInstance().getCooperationVipData()).toBe(1)
     await player.surrender()
     await player.goBack(END, 'ViewCoopActivityMain')
   }

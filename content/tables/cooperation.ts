@@ -51,7 +51,13 @@ const ANY_TYPE = 0
 
 export const campaignsByScore = rows(PveCampaignByScoreTableData, [
   { campaignID: scripts.usual.id, mode: 2, typeVec: [FightType.cooperation, ANY_TYPE], ...everybody },
-  { campaignID: scripts.quick.id, mode: 2, typeVec: [FightType.cooperation], isQuicken: 1, ...everybody },
+  {
+    campaignID: scripts.quick.id,
+    mode: 2,
+    typeVec: [FightType.cooperation, FightType.cooperationActivity],
+    isQuicken: 1,
+    ...everybody,
+  },
   {
     campaignID: scripts.quickVersus.id,
     mode: 1,

@@ -14,6 +14,7 @@ import {
 import { item } from '../../content/rows'
 import { attribute } from '../attributes'
 import { countOf, take } from '../bag'
+import { coopVip } from '../cooperation'
 import { unnoticed } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
@@ -201,10 +202,14 @@ export const mode = timedMode({
     ...partnerFor(own),
     heroes: idsOf(own.note.activityID, 1 - wishedGroup(own.wish)).map(id => lent(id)),
   }),
+  isFast: role => coopVip(role).isUse,
   // Both clients get the buffs of the moment at which the match was made, also when they come back to it.
-  extra(_, { seats }) {
+  extra({ note }, { seats }) {
     const { activityID, begin, made } = seats[0].note
-    return { cooperationData: mapOf([[0, { buffId: buffsOf(activityID, made - begin) }]]) }
+    return {
+      cooperationData: mapOf([[0, { buffId: buffsOf(activityID, made - begin) }]]),
+      cooperationVipData: mapOf([[0, { isUse: Number(note.isFast) }]]),
+    }
   },
   count(role, run, { wave }) {
     const record = recordOf(role, run)

@@ -62,11 +62,17 @@ const ofTheDay = answering(roleMessages, {
   },
 })
 
+/** One switch for the usual battles and those of the event. */
+function vipDataOf(role: Role) {
+  const data = coopVip(role)
+  return { ...data, isNewYearCooprationUse: data.isUse }
+}
+
 const ofThePrivilege = answering(cooperation, {
   __cs__p_role_setcooperationvip({ isUse }, { role }) {
     const data = coopVip(role)
     data.isUse = isUse && data.isRecharge
-    return { errorcode: data.isRecharge ? 0 : Refusal.locked, data }
+    return { errorcode: data.isRecharge ? 0 : Refusal.locked, data: vipDataOf(role) }
   },
 })
 
@@ -78,7 +84,7 @@ const roundsOf = (role: Role) => ({
 
 export const feature: Feature = {
   messages: [...ofTheDay, ...ofThePrivilege],
-  roleData: role => ({ cooperationVipData: coopVip(role) }),
+  roleData: role => ({ cooperationVipData: vipDataOf(role) }),
   newDay: tellInformation,
 
   profile: role => ({
@@ -106,8 +112,8 @@ export const feature: Feature = {
       coopToday(role).bestWave = Math.max(coopToday(role).bestWave, deed.count)
     }
     if (deed.name === 'recharged' && deed.recharge === settings.coop_recharge_config_id.value) {
-      const data = Object.assign(coopVip(role), { isRecharge: true, isUse: true })
-      tell(role, cooperation.Role_SetCooperationVip, { data })
+      Object.assign(coopVip(role), { isRecharge: true, isUse: true })
+      tell(role, cooperation.Role_SetCooperationVip, { data: vipDataOf(role) })
     }
   },
 

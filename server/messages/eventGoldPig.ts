@@ -37,8 +37,6 @@ function dataOf(role: Role, run: Run) {
     rechargeGroupID,
     battleCount: wins,
     maxBattleCount: steps().findLast(step => step.rechargeGroupID === rechargeGroupID)?.battleCount ?? 0,
-    receiveGroupID: broken ? pigs[broken - 1].rechargeGroupID : 0,
-    allReceive: !pig,
   }
 }
 

@@ -58,11 +58,10 @@ const timesOf = (prizes: readonly Drop[], count: number): Drop[] =>
 
 function farmOf(role: Role) {
   const farmland = rowsOf(FarmLandTableData).map(({ id }) => {
-    const { land, isOpen, planted } = landOf(role, id)!
+    const { land, planted } = landOf(role, id)!
     return {
       farmlandID: id,
       expireCD: land.leasedUntil === FOR_EVER ? FOR_EVER : Math.max(0, land.leasedUntil - now()),
-      isPlanting: isOpen,
       isRechargeLock: isLeased(land),
       dayADNum: videos(role)[id],
       ...(planted && {

@@ -40,7 +40,7 @@ const messages = answering(herowaymsg, {
     const rewards = roll(row.dropid)
     give(role, rewards)
     tellWay(role)
-    return { ...DONE, starID, rewards }
+    return { ...DONE, rewards }
   },
 })
 

@@ -47,8 +47,9 @@ export function plugIn(): void {
   })
   RecieveCooperation.handle({
     __sc__p_role_setcooperationvip(reply) {
+      const { isRecharge, isUse, isNewYearCooprationUse } = reply.data
       isRefused(reply)
-      me.setCooperationVipData(reply.data.isRecharge, reply.data.isUse, me.voRole.activeSpeedup)
+      me.setCooperationVipData(isRecharge, isUse, isNewYearCooprationUse)
       me.event(MeControl.RESORCE_CHANGE)
     },
   })
