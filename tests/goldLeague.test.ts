@@ -156,6 +156,9 @@ test('ban-pick against a robot: nobody fields a banned or forbidden hero, and th
   await game.tap('btn_disable')
   await game.see('txt_step', word('banPK_pick'))
 
+  await game.tap('ViewBanPKMain > btn_close')
+  await game.seeNo('ViewBanPKMain')
+  await game.tap('btn_match')
   await game.tap('quality_1')
   await game.tap(`hero_${forbidden}`)
   expect([room.getSelectHeroListByCamp(1), banPickRoomOf(role)!.pick(role, [forbidden])]).toEqual([[], false])

@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { title } from '../../art/titles'
 import { theme } from '../../theme'
+import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { HeroRow } from '../theme/leagues'
@@ -39,9 +40,10 @@ export const ViewBanPKMain = component(
     />
     <stack grow={1} align="stretch">
       <column fill gap={8} show={choosing}>
-        <row height={52} gap={8}>
+        <row height={70} gap={8}>
           <Title name="txt_step" sample="banPK_turn_own" size={30} align={undefined} grow={1} />
           <TimeLeft name="txt_countdown" sample="20" width={110} />
+          <ButtonClose name="btn_close" />
         </row>
         <TabList name="list_quality" titles={['common_all']} />
         <list

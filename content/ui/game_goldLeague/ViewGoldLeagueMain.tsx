@@ -48,20 +48,8 @@ export const ViewGoldLeagueMain = eventPage(
           on={{ battleMode: { 'three teams': { src: icon('crossed-swords', 110) } } }}
         />
         <Caption
-          text={[
-            '双方各禁用一名英雄，再从其余英雄中选出五名出战。',
-            'Each bans one hero. Then you pick five of the rest.',
-          ]}
-          on={{
-            battleMode: {
-              'three teams': {
-                text: [
-                  '准备三套阵容，每局派出一套，先赢两局者获胜。',
-                  'Bring three teams and field each once. Two rounds win.',
-                ],
-              },
-            },
-          }}
+          text="league_rules_banPick"
+          on={{ battleMode: { 'three teams': { text: 'league_rules_arrayGroup' } } }}
           align={undefined}
           fit="height"
           most={120}

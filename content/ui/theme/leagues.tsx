@@ -73,15 +73,25 @@ export const SideButton = ({ picture, ...props }: CommonProps & { title: Label; 
   <ButtonIcon icon={icon(picture, 76)} {...props} />
 )
 
+/** For `showMatchButton`. */
 export const matchButton = () =>
   captionButton({
     tint: 'green',
     width: 300,
     height: 96,
+    controllers: { match: ['possible', 'refused'] },
     children: (
       <>
-        <Caption text={['匹配', 'Play']} size={38} on={pressed} />
-        <Caption name="txt_times" sample="(12/15)" size={26} on={pressed} />
+        <Caption text={['匹配', 'Play']} size={38} show={{ match: 'possible' }} on={pressed} />
+        <Caption name="txt_times" sample="(12/15)" size={26} show={{ match: 'possible' }} on={pressed} />
+        <Caption
+          name="txt_refusal"
+          sample="goldLeague_word_20"
+          size={22}
+          width={264}
+          height={72}
+          show={{ match: 'refused' }}
+        />
       </>
     ),
   })

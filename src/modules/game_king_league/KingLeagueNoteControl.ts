@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueNote } from '@/guicode/viewuicode/game_kingLeague'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { formRules } from '@/modules/leagues/startLeagueMatch'
 import { showDrops } from '@/modules/panels/drops'
 import { single } from '@/utils/single'
 import { kingLeagueScenes } from './scenes'
@@ -29,5 +30,5 @@ export class KingLeagueNoteControl extends PanelControl<UI_ViewKingLeagueNote> {
   }
 }
 
-export const openLeagueRules = (): void =>
-  KingLeagueNoteControl.getInstance().openScene(word('kings_league_rules'))
+export const openLeagueRules = (battleMode: number): void =>
+  KingLeagueNoteControl.getInstance().openScene(formRules(battleMode) + word('kings_league_rules'))

@@ -6,6 +6,7 @@ import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { showMatchButton } from '@/modules/leagues/showMatchButton'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
 import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
@@ -48,7 +49,7 @@ export abstract class KingLeaguePage<
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_info.onClick(this, openLeagueRules)
+    view.m_btn_info.onClick(this, () => openLeagueRules(this.battleMode))
     view.m_btn_rank.onClick(this, () => KingLeagueRankControl.getInstance().scene.showScene())
     view.m_btn_shop.onClick(this, () => KingLeagueShopControl.getInstance().scene.showScene())
     view.m_btn_dan.onClick(this, () => KingLeagueDanInfoControl.getInstance().scene.showScene())
@@ -76,8 +77,7 @@ export abstract class KingLeaguePage<
     view.m_txt_form.text = this.playsAllStars ? word('league_form_allStars') : formText(this.battleMode)
     view.m_txt_league_time.text = datesOf(row)
     view.m_txt_wins.text = word('league_wins', serverData.winNum)
-    view.m_btn_battle.m_txt_times.text = `(${serverData.matchNum}/${row.matchNum})`
-    view.m_btn_battle.grayed = !!store.checkCanMatch()
+    showMatchButton(view.m_btn_battle, `${serverData.matchNum}/${row.matchNum}`, store.checkCanMatch())
     this.drawLeague(row)
     this.showWhatTheBattleDid()
   }

@@ -57,7 +57,7 @@ export function plugIn(): void {
     isOpen: () => store().checkEnterBtnOpen(),
     card,
     enter: () => withPages(({ openKingLeague }) => openKingLeague()),
-    help: () => withPages(({ openLeagueRules }) => openLeagueRules()),
+    help: () => withPages(({ openLeagueRules }) => openLeagueRules(store().battleMode)),
     sync() {
       if (store().state !== LeagueState.running) return
       store().requestGetKingLeagueData()

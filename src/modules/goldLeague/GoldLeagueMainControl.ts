@@ -11,6 +11,7 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLadder } from '@/modules/leagues/showLadder'
+import { showMatchButton } from '@/modules/leagues/showMatchButton'
 import { showPodium } from '@/modules/leagues/showPodium'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
 import { StepState, stepInView } from '@/modules/leagues/winLadder'
@@ -81,8 +82,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     view.c_losses.selectedIndex = Math.min(dayFailNum, LOSS_MARKS)
     view.m_txt_fail.text = word('goldLeague_defeats', `${failCount}/${param3}`)
     view.m_btn_firstWin.c_state.selectedIndex = dayFirstSuccessState
-    view.m_btn_match.m_txt_times.text = `(${dayMatchNum}/${limits.dayMaxMatchNum})`
-    view.m_btn_match.grayed = !store.checkCanMatch(false)
+    showMatchButton(view.m_btn_match, `${dayMatchNum}/${limits.dayMaxMatchNum}`, store.whyNoMatch)
     showLadder(view.m_list_reward, store.rewardsData, winNum, wins =>
       SendActivity.__cs__p_activity_receivegoldenleaguewinnumprize({ activityID, winNum: wins }),
     )

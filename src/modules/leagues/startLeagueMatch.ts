@@ -8,6 +8,7 @@ import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/Select
 const LEAGUE_LOOK = 3
 const WITH_BAN_PICK = 1
 const FORM_WORDS = ['league_form_plain', 'league_form_banPick', 'league_form_arrayGroup'] as const
+const FORM_RULES = [undefined, 'league_rules_banPick', 'league_rules_arrayGroup'] as const
 
 export interface LeagueMatch {
   readonly showType: number
@@ -21,6 +22,12 @@ export interface LeagueMatch {
   /** The day's matches, where the last look at the team shows them. */
   readonly times?: readonly [played: number, allowed: number]
   onCancel(): void
+}
+
+/** How its matches are played. There is nothing to tell of the plain form. */
+export const formRules = (battleMode: number): string => {
+  const rules = FORM_RULES[battleMode]
+  return rules ? `${word(rules)}<br>` : ''
 }
 
 export const formText = (battleMode: number): string => word(FORM_WORDS[battleMode])

@@ -52,6 +52,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
 
   /** The way into a ban-pick match. */
   sendBanMatch(showType = 0, banPick = 0, id = 0, onCancel?: () => void): void {
+    if (this.store.isRoomOpen) return this.scene.showScene()
     const matching = MatchingControl.getInstance()
     this.store.updateBanPickTableData(matching.getFightTypeByMatchType(showType), [id])
     const rule = this.store.m_banPickTableData
@@ -70,6 +71,10 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
   }
 
   override initOnceWhenOnShow(): void {
+    this.view.m_btn_close.onClick(this, () => {
+      hint('banPK_goes_on')
+      this.hideScene()
+    })
     this.view.m_btn_disable.onClick(this, this.ban)
     this.view.m_btn_lockHero.onClick(this, () =>
       this.store.getSelectHeroListByCamp(Camp.own).length < LINE_UP_SIZE

@@ -1,3 +1,4 @@
+import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
@@ -67,6 +68,12 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
 
   get m_stateEndTime(): number {
     return this.role.room.stateEndTime
+  }
+
+  /** Heroes are still banned or picked, whether or not the player looks on. */
+  get isRoomOpen(): boolean {
+    const { m_roomState: state, m_stateEndTime: end } = this
+    return state >= RoomState.firstBan && state <= RoomState.pick && secondsUntil(end) > 0
   }
 
   get fightType(): number {

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewGoldLeagueHelp } from '@/guicode/viewuicode/game_goldLeague'
 import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { formRules } from '@/modules/leagues/startLeagueMatch'
 import { single } from '@/utils/single'
 import { goldLeagueScenes } from '../scenes'
 import { VOGoldLeagueControl } from '../vos/VOGoldLeagueControl'
@@ -19,7 +20,9 @@ export class GoldLeagueHelpControl extends PanelControl<UI_ViewGoldLeagueHelp> {
     const { param4, param5 } = store.activityInfo!.m_activityTableData
     const { continuoueFailNum, dayMaxMatchNum, dayMaxFailNum } = store.goldLeagueTableData!
     view.m_txt_hours.text = word('goldLeague_word_9', param4, param5)
-    view.m_txt_rules.text = word('goldLeague_rules', continuoueFailNum, dayMaxMatchNum, dayMaxFailNum)
+    view.m_txt_rules.text =
+      formRules(store.activityInfo!.m_battleMode) +
+      word('goldLeague_rules', continuoueFailNum, dayMaxMatchNum, dayMaxFailNum)
     view.c_forbidden.pageIf('some', store.getDisableHeroList().length)
     view.m_list_hero.fill(store.getDisableHeroList(), (card, id) => showHeroCard(card, heroOf(id)))
   }

@@ -98,11 +98,14 @@ export class VOGoldLeagueControl extends Dispatcher<
     return this.getGoldLeagueLeftTime() > 0 && (this.isUnlocked || this.role.data.isOpen)
   }
 
-  checkCanMatch(showHints = true): boolean {
-    const { activityInfo: activity, goldLeagueTableData: limits } = this
-    const refusal = activity && limits ? this.refusal(activity, limits) : undefined
-    if (refusal && showHints) hint(...refusal)
-    return !!activity && !!limits && !refusal
+  checkCanMatch(): boolean {
+    if (this.refusal) hint(...this.refusal)
+    return !!this.activityInfo && !this.refusal
+  }
+
+  /** Why no match can begin now; empty if one can. */
+  get whyNoMatch(): string {
+    return this.refusal ? word(...this.refusal) : ''
   }
 
   getDisableHeroList(): readonly number[] {
@@ -119,10 +122,14 @@ export class VOGoldLeagueControl extends Dispatcher<
       .filter(({ id }) => this.checkCurrentHeroForbidByID(id))
   }
 
-  private refusal(
-    activity: VOActivityInfo,
-    limits: GoldenLeagueTableData,
-  ): Parameters<typeof hint> | undefined {
+  /** The next midnight is also the league's end. */
+  private get isLastDay(): boolean {
+    return this.getGoldLeagueLeftTime() <= clock().getNextTimePassSec(0, 0)
+  }
+
+  private get refusal(): Parameters<typeof hint> | undefined {
+    const { activityInfo: activity, goldLeagueTableData: limits, isLastDay } = this
+    if (!activity || !limits) return undefined
     const { stage, isOpen, dayMatchNum, dayFailNum } = this.role.data
     const { param1, param4, param5 } = activity.m_activityTableData
     const ageInDays = -clock().getLeftSecondByUTC(TimeUtils.roleCreatTime()) / DAY_SECONDS
@@ -130,8 +137,9 @@ export class VOGoldLeagueControl extends Dispatcher<
     if (stage !== PLAYING_STAGE && !isOpen) return ['goldLeague_word_8']
     if (stage !== PLAYING_STAGE || !activity.m_bBegin || TimeUtils.getStatusIsClosed(param4, param5))
       return ['goldLeague_word_9', param4, param5]
-    if (dayMatchNum >= limits.dayMaxMatchNum) return ['goldLeague_word_19']
-    if (dayFailNum >= limits.dayMaxFailNum) return ['goldLeague_word_20']
+    if (dayMatchNum >= limits.dayMaxMatchNum)
+      return [isLastDay ? 'goldLeague_last_match' : 'goldLeague_word_19']
+    if (dayFailNum >= limits.dayMaxFailNum) return [isLastDay ? 'goldLeague_last_defeat' : 'goldLeague_word_20']
     if (this.checkTeamHasDisableHero().length) return ['goldLeague_word_7']
     const leastAge = setting('golden_league_create_role_time_distance_day')
     return leastAge > 0 && ageInDays < leastAge ? ['goldLeague_word_21'] : undefined
@@ -176,21 +184,20 @@ export class VOGoldLeagueControl extends Dispatcher<
     if (left <= 0) return { state: CountdownTo.end, seconds: 0 }
     if (!this.getStateIsOpen()) return { state: CountdownTo.opening, seconds: this.getGoldenLeagueOpenTime() }
     const { param4, param5 } = this.activityInfo!.m_activityTableData
-    if (!TimeUtils.getStatusIsClosed(param4, param5))
-      return {
-        state: CountdownTo.close,
-        seconds: Math.min(left, TimeUtils.getDistanceClosedTime(param5 % 24)),
-      }
-    const toOpening = TimeUtils.getDistanceOpenTime(param4)
-    return toOpening < left
-      ? { state: CountdownTo.opening, seconds: toOpening }
-      : { state: CountdownTo.end, seconds: left }
+    const next = this.isWithinHours
+      ? { state: CountdownTo.close, seconds: TimeUtils.getDistanceClosedTime(param5 % 24) }
+      : { state: CountdownTo.opening, seconds: TimeUtils.getDistanceOpenTime(param4) }
+    return next.seconds < left ? next : { state: CountdownTo.end, seconds: left }
+  }
+
+  private get isWithinHours(): boolean {
+    const { param4, param5 } = this.activityInfo!.m_activityTableData
+    return !TimeUtils.getStatusIsClosed(param4, param5)
   }
 
   /** Until the day's matches end; 0 while there are none. */
   get secondsToClose(): number {
-    const { state, seconds } = this.countdown
-    return state === CountdownTo.close ? seconds : 0
+    return this.getStateIsOpen() && this.isWithinHours ? this.countdown.seconds : 0
   }
 
   get countdownText(): string {
