@@ -102,8 +102,20 @@ export const partnerFor = ({ fighter }: Seat): Fighter => ({ ...robotFor(fighter
 
 /** A mode that can be played while an activity of its kind runs, during its hours. */
 export function timedMode(rules: TimedMode): Mode<Entry> {
-  const { kind, hasNoQueue, activityOf, hours, refusal, fighter, isFast, charge, count, balance, fits, ...plain } =
-    rules
+  const {
+    kind,
+    hasNoQueue,
+    activityOf,
+    hours,
+    refusal,
+    fighter,
+    isFast,
+    charge,
+    count,
+    balance,
+    fits,
+    ...plain
+  } = rules
   const idOf = (role: Role, { params }: Wish): number => (activityOf ? activityOf(role) : params[0]) ?? 0
   const runFor = (role: Role, wish: Wish): Run => running(role, idOf(role, wish))!
   return {

@@ -1,5 +1,6 @@
 import { type Children, component } from '#views'
 import { cellHighlight } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { CellCount, ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, rewardStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
@@ -11,7 +12,7 @@ export const rewardCell = (more?: Children) =>
     {
       width: theme.cell.size,
       height: 118,
-      controllers: { state: rewardStates, special: ['usual', 'highlighted'] },
+      controllers: { state: rewardStates, special: ['usual', 'highlighted', 'for taking part'] },
       transitions: { shake: wiggle({ child: 'item' }) },
       sample: [
         {},
@@ -25,6 +26,12 @@ export const rewardCell = (more?: Children) =>
         <ItemSlot on={paleWhenClaimed} />
         <image fill src={cellHighlight()} show={{ special: 'highlighted' }} />
         <CellCount />
+        <image
+          left={-8}
+          top={-10}
+          src={icon('admission-tickets', 40)}
+          show={{ special: 'for taking part' }}
+        />
         <ClaimedMark />
       </stack>
       <Note name="txt_info" sample="5%" size={18} align="center" height={26} />

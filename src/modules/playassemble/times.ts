@@ -36,5 +36,6 @@ export const dateText = (seconds: number): string =>
 export function datesText({ m_activityTableData, m_beginTime, m_lastTime, endTime }: VOActivityInfo): string {
   if (m_activityTableData.group === PERMANENT_GROUP) return word('random_arena_activity_forever')
   // Its end is the midnight after its last day.
-  return [m_beginTime, ...(m_lastTime < DAY_SECONDS ? [] : [endTime - 1])].map(dateText).join(' - ')
+  const dates = [m_beginTime, ...(m_lastTime < DAY_SECONDS ? [] : [endTime - 1])].map(dateText).join(' - ')
+  return `${word('random_arena_time_activity')} ${dates}`
 }

@@ -52,7 +52,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
 
   /** The way into a ban-pick match. */
   sendBanMatch(showType = 0, banPick = 0, id = 0, onCancel?: () => void): void {
-    if (this.store.isRoomOpen) return this.scene.showScene()
+    if (this.store.isRoomOpen) return void this.scene.showScene()
     const matching = MatchingControl.getInstance()
     this.store.updateBanPickTableData(matching.getFightTypeByMatchType(showType), [id])
     const rule = this.store.m_banPickTableData

@@ -139,7 +139,8 @@ export class VOGoldLeagueControl extends Dispatcher<
       return ['goldLeague_word_9', param4, param5]
     if (dayMatchNum >= limits.dayMaxMatchNum)
       return [isLastDay ? 'goldLeague_last_match' : 'goldLeague_word_19']
-    if (dayFailNum >= limits.dayMaxFailNum) return [isLastDay ? 'goldLeague_last_defeat' : 'goldLeague_word_20']
+    if (dayFailNum >= limits.dayMaxFailNum)
+      return [isLastDay ? 'goldLeague_last_defeat' : 'goldLeague_word_20']
     if (this.checkTeamHasDisableHero().length) return ['goldLeague_word_7']
     const leastAge = setting('golden_league_create_role_time_distance_day')
     return leastAge > 0 && ageInDays < leastAge ? ['goldLeague_word_21'] : undefined

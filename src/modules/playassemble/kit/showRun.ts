@@ -10,7 +10,9 @@ import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { LIVES, livesLeft, REVIVAL_ADVERT, Revival, revivalCost } from '../lives'
 
-export const winsLabel = (wins: number): string => `${wins}${word('banPK_text_win')}`
+/** A prize may come for taking part. */
+export const winsLabel = (wins: number): string =>
+  wins ? `${wins}${word('banPK_text_win')}` : word('arena_taking_part')
 
 export function showWinRecord(
   view: UI_ItemWinRecord,

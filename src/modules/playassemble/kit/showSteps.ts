@@ -4,6 +4,7 @@ import type {
   UI_ItemRewardCell,
   UI_ProgressCommon,
 } from '@/guicode/viewuicode/basic_component'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { isDue, type Step } from '../steps'
@@ -27,7 +28,8 @@ export function showStep<S extends Step>(
   cell.c_state.page = step.state === 'not reached' ? 'plain' : step.state
   cell.m_txt_info.text = bar ? '' : label(step.need)
   cell.m_txt_num.text = ''
-  showItem(cell, step.prize, !tap)
+  const goods = showItem(cell, step.prize, !tap)
+  if (goods?.data.database.baseData?.type === ItemType.chest) goods.renderSelf.m_txt_num.text = ''
   cell.m_click.setClick(cell, () => tap?.())
   if (bar) {
     bar.max = 1
@@ -52,7 +54,11 @@ export function showSteps<S extends Step, Cell extends UI_ItemRewardCell>(
   list.fill(steps, (cell, step) => {
     cell.name = `prize_${step.need}`
     showStep(cell, step, label, claim, explanation)
-    cell.c_special.pageIf('highlighted', step === next || step.isSpecial)
+    cell.c_special.page = !step.need
+      ? 'for taking part'
+      : step === next || step.isSpecial
+        ? 'highlighted'
+        : 'usual'
   })
   const open = steps.findIndex(({ state }) => state !== 'claimed')
   if (list.data !== open) list.scrollToView(Math.max(0, open - 1), false, true)
