@@ -8,6 +8,8 @@ import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { MallTab } from '@/modules/mall/mallTabs'
 import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
 import { item } from '../content/rows'
@@ -15,6 +17,7 @@ import { allStones, oldRunes, rareStones, stoneId } from '../content/runeStones'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { fighterOf } from '../server/fighters'
 import { ladderOf } from '../server/ladder'
+import { taskOf } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { veteransVisit } from './play/visit'
 
@@ -82,6 +85,20 @@ test('a rare stone works once three of its school lie in the array', async () =>
   expect(runesInBattle()).toEqual([])
   await inlay(1, [16, stoneId(4, 1, 1)])
   expect([runesInBattle(), attack() - before]).toEqual([[runes.summit.id], 100 + 1200])
+})
+
+test('the chain of rune achievements goes from one stone to five, and then asks for fine ones', async () => {
+  const ofChain = () => [0, 1, 2].map(link => taskOf(role(), 811_250 + link)?.taskState)
+  expect(ofChain()).toEqual([TaskState.finished, undefined, undefined])
+  for (const link of [0, 1]) {
+    ServiceTask.getInstance().requestC_Role_TakeTask(811_250 + link)
+    await takeRewards()
+  }
+  // Of the five stones four are epic or better.
+  expect([Object.keys(inlaid()).length, ofChain()]).toEqual([
+    5,
+    [TaskState.taken, TaskState.taken, TaskState.open],
+  ])
 })
 
 test('copying a team asks first; a cancelled copy is not made up for by the next take-down', async () => {

@@ -19,6 +19,7 @@ import { HelperConfigTableData } from '../../src/staticdata/towers'
 import { waterPicture } from '../grounds'
 import { GUIDE_PLAN, guideLevels, guidePicture, GuideHero as Hero, OWN_GROUP } from '../guide'
 import { Job } from '../heroes'
+import { bossIcon } from '../monsters'
 import { type RowOf, rows } from '../rows'
 import { settings } from '../settings'
 import { bosses } from '../skeletons/bosses'
@@ -109,6 +110,9 @@ const [ORANGE, RED] = [1, 2]
 /** These come with a step that a tap anywhere ends, and are there at once. */
 const TIPS: readonly Saying[] = ['lives', 'boss']
 
+/** The boss stands in the upper right corner: an arrow shows the way there, and the coach makes room for it. */
+const TO_THE_TOP = { pos: 1, arrow: 1 }
+
 export const colours = rows(CSVGuideHintColorTableData, [
   { id: ORANGE, colorUBB: '[color=#e2700a]%s[/color]' },
   { id: RED, colorUBB: '[color=#e03a30]%s[/color]' },
@@ -124,6 +128,7 @@ export const hints = rows(
     statecolors: SAYINGS[name].map(key => (key === 'lives' || key === 'boss' ? RED : ORANGE)),
     icon: guidePicture('coach'),
     name: 'guide_speaker' as const,
+    ...(name === 'boss' ? TO_THE_TOP : {}),
   })),
 )
 
@@ -206,7 +211,13 @@ const panel = (guidePanelId: number, stop = 0): Step => ({
   addMask: 1,
   stop,
 })
-const until = ({ id }: { id: number }): Step => ({ guideType: GuideType.panelOpen, triggerByPanelId: id })
+const until = ({ id }: { id: number }, more: Step = {}): Step => ({
+  guideType: GuideType.panelOpen,
+  triggerByPanelId: id,
+  ...more,
+})
+/** Nearly twice the usual speed. */
+const FAST = { pvespeed: 2 }
 const summon = (piece: number, more: Step = {}): Step[] => [
   tap('random_dice_me', { stop: 1, buildId: [piece], ...more }),
   pass(700),
@@ -214,7 +225,10 @@ const summon = (piece: number, more: Step = {}): Step[] => [
 /** The target comes behind a show that takes its time. */
 const patient = { delayTIme: 30_000 }
 
-const rewardHero = [until(guideScenes.rewardHero), tap('ViewPvpRewardHero-btn_ensure')]
+const rewardHero = (more: Step = {}) => [
+  until(guideScenes.rewardHero, more),
+  tap('ViewPvpRewardHero-btn_ensure'),
+]
 const endShow = [until(guideScenes.endShow), tap('ViewPvpEndShow-btn_ensure')]
 
 /** There is no giving up in a level. */
@@ -255,10 +269,17 @@ const forced: Record<number, Step[]> = {
     pass(1200),
     panel(Panel.merging, 1),
     ...summon(Piece.elf, says('energy', -160)),
-    ...rewardHero,
+    // All has been taught: what is left of the battle goes faster.
+    ...rewardHero(FAST),
   ]),
   2: level(2, [
-    tip('blood_me', { stop: 1, ...says('lives', 200) }),
+    tip('blood_me', {
+      stop: 1,
+      tipImgUrl: guidePicture('broken'),
+      tipImgRect: '-60,-180,120,120',
+      tipImgAnim: 1,
+      ...says('lives', -60),
+    }),
     ...summon(Piece.left, says('fill', 120)),
     ...summon(Piece.middle),
     ...summon(Piece.elf),
@@ -274,11 +295,17 @@ const forced: Record<number, Step[]> = {
     ...endShow,
   ]),
   3: level(3, [
-    tip('btn_bossInfo', { stop: 1, ...says('boss', 200) }),
+    tip('btn_bossInfo', {
+      stop: 1,
+      guideTipsUrl: bossIcon(bosses.trollChief.id),
+      guideTipsName: `boss_name_${bosses.trollChief.id}` as WordKey,
+      guideTipsRect: '150,-400',
+      ...says('boss', -230),
+    }),
     ...summon(Piece.left),
     ...summon(Piece.right),
     ...summon(Piece.elf),
-    ...rewardHero,
+    ...rewardHero(),
     ...endShow,
   ]),
   // Each trip is taken only while it has something to teach, so this guide can begin anew at any point.

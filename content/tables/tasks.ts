@@ -7,6 +7,7 @@ import {
   Achievement,
   ADVERT_TASK,
   DAILY_POINTS,
+  INLAY_TASK,
   TaskGroup,
   TaskShow,
   VIDEO_BOX,
@@ -34,6 +35,8 @@ const AIMS = {
   summon: [{ deed: 'summoned' }, 'magic-wand', HomeTab.home],
   merge: [{ deed: 'merged' }, 'sparkles', HomeTab.home],
   raise: [{ deed: 'raisedHero' }, 'flexed-biceps', HomeTab.heroes],
+  inlay: ['client', 'gem-stone', HomeTab.heroes],
+  inlayFine: ['client', 'gem-stone', HomeTab.heroes],
   level: [{ deed: 'reachedLevel' }, 'star', HomeTab.home],
   earn: [{ deed: 'gained', where: { item: ItemId.gold } }, 'coin', HomeTab.home],
   spendGold: [{ deed: 'spent', where: { item: ItemId.gold } }, 'coin', HomeTab.shop],
@@ -158,8 +161,8 @@ export const [hostTasks, hostPrizes] = tasks([
   })),
 ])
 
-/** Its tasks lead nowhere before it has opened: the way there says when it does. */
-const GOLD_LEAGUE = 1012
+/** Functions without which a task leads nowhere: the way there says when they open. */
+const Opens = { goldLeague: 1012, runeStones: 1060 } as const
 
 type Chain = readonly [clientType: number, aim: AimName, counts: readonly number[], more?: Partial<TaskRule>]
 
@@ -178,8 +181,15 @@ const CHAINS: Chain[] = [
   [Achievement.other, 'open', [5, 50, 300]],
   [Achievement.other, 'earn', [5000, 50_000, 500_000]],
   [Achievement.other, 'spendDiamonds', [5000], { task_achieventment_IsHidden: 1 }],
-  [Achievement.fight, 'league', [1, 10, 50], { functionTriggerId: GOLD_LEAGUE, conditionLevel: 3 }],
+  [Achievement.fight, 'league', [1, 10, 50], { functionTriggerId: Opens.goldLeague, conditionLevel: 3 }],
 ]
+
+/** How many rune stones one team is to have, and of which quality at least. */
+const INLAYS = [
+  ['inlay', 1, 0],
+  ['inlay', 5, 0],
+  ['inlayFine', 5, 3],
+] as const
 
 const PHASES = [30, 100, 200, 400, 700, 1000]
 
@@ -198,6 +208,19 @@ export const [achievements, achievementPrizes] = tasks([
       }
     }),
   ),
+  ...INLAYS.map(([aim, finishParam1, finishParam3], at) => ({
+    ...aiming(aim, 811_250 + at, 1),
+    type: INLAY_TASK,
+    finishParam1,
+    finishParam3,
+    info3: String(finishParam1),
+    clientType: Achievement.hero,
+    showType: TaskShow.achievement,
+    groupType: TaskGroup.common,
+    functionTriggerId: Opens.runeStones,
+    nextTask: at + 1 < INLAYS.length ? [811_251 + at] : [],
+    prize: [diamonds(10 * (at + 1)), item(ACHIEVEMENT_POINTS, 10 * (at + 1))],
+  })),
   ...PHASES.map((finishCount, at) => ({
     id: 811_081 + at,
     order: at,

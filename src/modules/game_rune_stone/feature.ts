@@ -2,8 +2,10 @@ import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { RecieveItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { taskHooks } from '@/modules/task/taskHooks'
+import { INLAY_TASK } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { areRunesOpen } from './runeStoneWays'
-import { INLAY_TASK, VORuneStoneControl } from './vos/VORuneStoneControl'
+import { qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
 
 export function plugIn(): void {
   const store = VORuneStoneControl.getInstance()
@@ -14,7 +16,11 @@ export function plugIn(): void {
   heroHooks.attributes.push((_, arrayID) => store.workingRowsOf(arrayID).flatMap(({ allAttr }) => allAttr))
   heroHooks.runeValue = arrayID => store.caculateBattleArrayRuneFightValue(arrayID)
   heroHooks.runesNeedCare = arrayID => areRunesOpen() && store.getCurTeamRuneRedPoint(arrayID)
-  taskHooks.progress[INLAY_TASK] = () => store.stonesOf(store.battleArrayIdx).length
+  taskHooks.progress[INLAY_TASK] = row => {
+    const stones = store.stonesOf(store.battleArrayIdx)
+    const runes = stones.map(({ id, slotType }) => ({ holeType: slotType, level: qualityOf(id) }))
+    return Number(VOTaskControl.getInstance().getRuneNumberByType(runes, row))
+  }
 
   // What has changed comes before each reply, in the syncs of items and arrays.
   RecieveItemRuneMsg.handle({

@@ -15,6 +15,9 @@ export const ADVERT_TASK = 3
 /** `type` of a task whose progress is a percentage. */
 export const PERCENT_TASK = 36
 
+/** `type` of a task that asks for `finishParam1` inlaid rune stones, of the quality `finishParam3` or better. */
+export const INLAY_TASK = 86
+
 export const ACHIEVEMENT_POINTS = 28
 /** They open the boxes of the day, and are gone with it. */
 export const DAILY_POINTS = 611_001

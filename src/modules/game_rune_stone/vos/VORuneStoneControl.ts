@@ -13,6 +13,7 @@ import { type PTCL_S_Role_ItemGemComposite, SendItemRuneMsg } from '@/modules/pr
 import type { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import { TaskUpdateUtils } from '@/modules/task/TaskUpdateUtils'
+import { INLAY_TASK } from '@/modules/task/taskKinds'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { rowsOf } from '@/modules/utils/shapes'
 import { ItemGemTableData } from '@/staticdata/gems'
@@ -22,9 +23,6 @@ import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { fightValueOfStones, workingRows } from '../inlay'
 import { runeStoneScenes } from '../scenes'
-
-/** `type` of the tasks that count inlaid stones. */
-export const INLAY_TASK = 86
 
 /** From slot to stone id, or from stone id to count. */
 type Pairs = ReadonlyMap<number, number>
