@@ -1,12 +1,16 @@
 import type { Dice } from '../../../server/dice'
+import { Camp } from '../../../src/modules/battle/base/kinds'
 import { PveLiveItemControl } from '../../../src/modules/battle/base/liveitem/PveLiveItemControl'
 import { PveMapControl } from '../../../src/modules/battle/base/map/PveMapControl'
+import { PveMythicPlusSkillControl } from '../../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
 import type { PlayerAction } from '../../../src/modules/battle/base/record/BattleRecord'
 import { canMove } from '../../../src/modules/battle/base/record/perform'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTowerMixUtils } from '../../../src/modules/battle/base/utils/PveTowerMixUtils'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
+import { EquipOffer } from '../../../src/modules/battle/battle_pve/equip/EquipOffer'
+import { VOBattlePveFigthControl } from '../../../src/modules/battle/battle_pve/vos/VOBattlePveFigthControl'
 
 const HABITS = [
   'merge',
@@ -17,6 +21,8 @@ const HABITS = [
   'playerSkill',
   'autoLevelUp',
   'touch',
+  'mythicSkill',
+  'mythicBoss',
 ] as const
 /** What costs nothing, so that it can be done again and again. */
 const FREE: readonly Habit[] = ['merge', 'recycle', 'move']
@@ -24,6 +30,11 @@ const FREE: readonly Habit[] = ['merge', 'recycle', 'move']
 type Habit = (typeof HABITS)[number]
 
 const squareOf = (piece: VOTower): number => piece.m_voTowerPosition.index
+
+/** Of its player's skill. There are none in other modes. */
+const mythicEffects = (camp: number): readonly number[] =>
+  PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(camp)?.voRole.csvSkillTable.skillEffectVec ??
+  []
 
 function optionsFor(habit: Habit, camp: number): PlayerAction[] {
   const pieces = PveTowerControl.getInstance()
@@ -59,6 +70,11 @@ function optionsFor(habit: Habit, camp: number): PlayerAction[] {
         .map(({ voRole }) => ({ type: 'touch', camp, gid: voRole.gid }))
     case 'autoLevelUp':
       return [{ type: 'autoLevelUp', camp, isOn: !player.autoLevelUp }]
+    case 'mythicSkill':
+      return mythicEffects(camp).flatMap((_, index) => [
+        { type: habit, camp },
+        { type: 'chooseMythicSkill', camp, index },
+      ])
     default:
       return [{ type: habit, camp }]
   }
@@ -75,6 +91,18 @@ export class Finger {
   /** Nothing if the one thing that it has in mind can't be done now. */
   choose(camp: number): PlayerAction | undefined {
     return this.anyOf(optionsFor(this.dice.byWeight(this.habits).habit, camp))
+  }
+
+  /** Of the equipment that a battle offers while it stands. */
+  chooseEquip(): PlayerAction | undefined {
+    const camp = Camp.own
+    const { equipIds } = EquipOffer.getInstance()
+    return this.anyOf([
+      ...equipIds.map(equipId => ({ type: 'chooseEquip', camp, equipId }) as const),
+      ...(equipIds.length && VOBattlePveFigthControl.getInstance().refreshTimes
+        ? [{ type: 'drawEquipAgain', camp } as const]
+        : []),
+    ])
   }
 
   chooseFree(camp: number): PlayerAction | undefined {

@@ -61,7 +61,7 @@ export class Trial {
   private ticks = 0
 
   constructor() {
-    transport.reportResult = () => {
+    transport.reportResult = transport.requestRoguelikeEnd = () => {
       this.isDecided = true
     }
   }
@@ -81,9 +81,12 @@ export class Trial {
     this.energy.begin()
     while (!this.isDecided && this.ticks < MOST_TICKS) {
       this.tick()
-      for (const camp of CAMPS) if (this.happens(TICKS_BETWEEN_MOVES)) this.move(finger, camp)
+      for (let choice = finger.chooseEquip(); choice; choice = finger.chooseEquip())
+        PlayerActions.getInstance().act(choice)
+      for (const camp of this.camps) if (this.happens(TICKS_BETWEEN_MOVES)) this.move(finger, camp)
       if (this.happens(TICKS_BETWEEN_RELOADS) && this.canReload()) {
-        this.reload(finger)
+        if (VOPveControl.getInstance().isRoguelikeMod()) this.tryAndRepeat(finger)
+        else this.reload(finger)
         reloads++
       }
     }
@@ -132,6 +135,15 @@ export class Trial {
     this.energy.begin()
   }
 
+  /** Of a battle that is never taken up again. */
+  private tryAndRepeat(finger: Finger): void {
+    const hash = hashOfBattle()
+    const { record } = PlayerActions.getInstance()
+    this.moveForFree(finger)
+    this.repeat(record, hash)
+    this.energy.begin()
+  }
+
   /** Up to its first reload a battle follows from its record. */
   private repeat(record: BattleRecord, hash: string): void {
     const { isDecided } = this
@@ -173,7 +185,7 @@ export class Trial {
 
   /** Time stands still, but for what each move sets going. */
   private moveForFree(finger: Finger): void {
-    const camp = this.dice.anyOf(CAMPS)
+    const camp = this.dice.anyOf(this.camps)
     const gains: number[] = []
     while (gains.length < FREE_MOVES || (gains.length < MOST_FREE_MOVES && latePay(gains).length)) {
       const action = finger.chooseFree(camp)
@@ -186,6 +198,11 @@ export class Trial {
       gains.push(this.energy.gained[camp] - before)
     }
     this.ask(law => law.movedForFree?.(gains))
+  }
+
+  /** Those that have a player. */
+  private get camps(): readonly number[] {
+    return CAMPS.filter(camp => this.setup.players[camp - 1].heroes.length)
   }
 
   private ask(question: (law: (typeof LAWS)[string]) => string[] | undefined): void {

@@ -1,3 +1,4 @@
+import { artifacts, chapters, trialFight } from '../../../content/braveTrials'
 import { duelSpirit } from '../../../content/duelSpirit'
 import { SceneBuff } from '../../../content/events/arenas'
 import { allGems, allWorn, drawGear } from '../../../content/gear/all'
@@ -6,24 +7,33 @@ import { Robot } from '../../../content/robots'
 import { Awakening } from '../../../content/roster/terms'
 import { seasonBuff, seasons } from '../../../content/seasons'
 import type { Dice } from '../../../server/dice'
+import { rowsOf } from '../../../server/tables'
 import type { BattleSetup, HeroSetup, PlayerSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
+import { NetMod } from '../../../src/modules/battle/base/kinds'
+import { SociatyWarBossLevelTableData } from '../../../src/staticdata/guild'
+import { BossRewardOrderInfoTableData } from '../../../src/staticdata/shop'
 import { ladderBattle, withGear } from '../setups'
 
 const DECK_SIZE = 5
 const LEVELS = [1, Awakening.first, Awakening.second]
 const partners = { fightPattern: 2, campaignId: 821001 }
+const againstBoss = { fightPattern: 2, campaignId: 827001 }
+const NOBODY: PlayerSetup = { roleID: '0', score: 0, heroes: [] }
 
-/** The kinds of battle against or beside a robot whose rules differ. */
-export const MODES: Readonly<Record<string, (dice: Dice) => Partial<BattleSetup>>> = {
+type Players = BattleSetup['players']
+
+/** The kinds of battle whose rules differ. In most a robot is the rival or partner. */
+export const MODES: Readonly<Record<string, (dice: Dice, players: Players) => Partial<BattleSetup>>> = {
   ladder: () => ({}),
   quick: () => ({ fightType: FightType.kingsLeague, campaignId: 821003 }),
+  gods: () => ({ fightType: FightType.godVsDemon }),
+  streak: () => ({ fightType: FightType.winStreak, sceneBuffs: Object.values(SceneBuff) }),
   coop: dice => ({
     ...partners,
     fightType: FightType.cooperation,
     sceneBuffs: [seasonBuff(dice.anyOf(seasons).id)],
   }),
-  streak: () => ({ fightType: FightType.winStreak, sceneBuffs: Object.values(SceneBuff) }),
   hunt: () => ({ ...partners, fightType: FightType.huntingRace }),
   duel: dice => ({
     ...partners,
@@ -39,6 +49,29 @@ export const MODES: Readonly<Record<string, (dice: Dice) => Partial<BattleSetup>
       campaignId: 858500 + keyID,
       mythicKey,
       mythicMap: keyID,
+    }
+  },
+  bounty: dice => ({
+    ...againstBoss,
+    fightType: FightType.bountyBoss,
+    boss: { bossID: dice.anyOf(rowsOf(BossRewardOrderInfoTableData)).id },
+  }),
+  guildBoss: (dice, [own]) => {
+    const { bossID, bossLevel, maxHP } = dice.anyOf(rowsOf(SociatyWarBossLevelTableData))
+    const boss = { bossID, bossLevel, bossHP: dice.between(1, maxHP), bossMaxHP: maxHP }
+    return { ...againstBoss, fightType: FightType.unionWarBoss, boss, players: [own, NOBODY] }
+  },
+  trials: (dice, [own]) => {
+    const brought = dice.someOf(artifacts, dice.between(0, 5))
+    const pveFunctions = [
+      ...own.pveFunctions!,
+      ...brought.flatMap(({ id, opens }) => (opens ? [id, opens.id] : id)),
+    ]
+    return {
+      fightType: FightType.braveTrials,
+      netMod: NetMod.online,
+      campaignId: trialFight(dice.anyOf(chapters).id),
+      players: [{ ...own, pveFunctions }, NOBODY],
     }
   },
 }
@@ -65,5 +98,6 @@ export function anyBattle(seed: number, mode: string, dice: Dice): BattleSetup {
     const pveFunctions = [...new Set([...gear.pveFunctions, ...more])]
     return withGear({ roleID, score: 0, aiid: Robot.hard, heroes }, { ...gear, pveFunctions })
   }
-  return { ...ladderBattle(seed, [player('1'), player('2')]), ...MODES[mode](dice) }
+  const players = [player('1'), player('2')] as const
+  return { ...ladderBattle(seed, players), ...MODES[mode](dice, players) }
 }

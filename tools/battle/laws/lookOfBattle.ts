@@ -3,8 +3,11 @@ import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffCon
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { CAMPS, TowerState } from '../../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
+import { PveMythicPlusSkillControl } from '../../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { PveRoleUtils } from '../../../src/modules/battle/base/PveRoleUtils'
 import { PveWaveControl } from '../../../src/modules/battle/base/PveWaveControl'
+import { PveTrapControl } from '../../../src/modules/battle/base/pathunit/controls'
+import { PvePlayerSkillDuelControl } from '../../../src/modules/battle/base/playerSkillDuel/PvePlayerSkillDuelControl'
 import { PvePlayerSkillControl } from '../../../src/modules/battle/base/playerskill/PvePlayerSkillControl'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
@@ -14,6 +17,8 @@ import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTower
 import { PveTrainerControl } from '../../../src/modules/battle/base/trainer/PveTrainerControl'
 import type { AbsPositionMarker } from '../../../src/modules/battle/base/vos/AbsPositionMarker'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
+import { PveDuelMatchLevelControl } from '../../../src/modules/battle/battle_duel/PveDuelMatchLevelControl'
+import { VOMythicPlusTaskControl } from '../../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusTaskControl'
 
 /** Attributes that are read from a piece; the others are made of these. */
 const ATTRIBUTES = [1, 2, 3, 4, 5, 6, 7, 8]
@@ -96,6 +101,7 @@ function pieceLook(tower: BOTower) {
 function campLook(camp: number) {
   const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
   const skill = PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(camp)
+  const mythicSkill = PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(camp)
   const trainer = PveTrainerControl.getInstance().getTrainerByCamp(camp)
   const towers = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
   return {
@@ -123,6 +129,10 @@ function campLook(camp: number) {
       .sort()
       .join(' '),
     playerSkill: skill && { ...figuresOf(skill.voRole), buffs: buffsOf(skill) },
+    mythicSkill: mythicSkill && figuresOf(mythicSkill.voRole),
+    mythicBosses: VOMythicPlusTaskControl.getInstance()
+      .tasksOf(camp)
+      .map(({ taskState }) => taskState),
     trainer: trainer && {
       clocks: trainer.getSkillRefresher().map(clock => [clock.getSkillCurrentCDValue(), clock.times]),
       buffs: buffsOf(trainer),
@@ -139,6 +149,21 @@ function monsterLooks() {
   )
 }
 
+/** The spirit of a duel match. */
+function spiritLook() {
+  const spirit = PvePlayerSkillDuelControl.getInstance().boPlayerSkillDuel
+  const { curLevel, curExp } = PveDuelMatchLevelControl.getInstance()
+  return spirit && { curLevel, curExp, buffs: buffsOf(spirit) }
+}
+
+const trapLooks = () =>
+  PveTrapControl.getInstance().list.map(({ voRole }) => ({
+    trap: voRole.csvTrapData.id,
+    side: voRole.homeaway,
+    distance: voRole.curDistance,
+    timeLeft: voRole.lifeTime,
+  }))
+
 /** A battle as players know it: what they see, and what their next taps will do. */
 export function lookOfBattle() {
   const waves = PveWaveControl.getInstance()
@@ -149,6 +174,8 @@ export function lookOfBattle() {
     boss: waves.getCurrentBattleBossID(),
     camps: Object.fromEntries(CAMPS.map(camp => [camp, campLook(camp)])),
     monsters: monsterLooks(),
+    spirit: spiritLook(),
+    traps: trapLooks(),
   }
 }
 
