@@ -8,6 +8,7 @@ import {
   Track,
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
+import { hourOfDay } from '@/modules/game_union/union_forever_resound/leagueRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role as messages } from '@/modules/protocol/role'
@@ -27,12 +28,13 @@ import { roll } from './drops'
 import { heroesOf } from './heroes'
 import { gemMapOf, modeArray } from './modeTeams'
 import { mailOwed } from './owed'
+import type { RankedTeam } from './ranks'
 import { beforeNewDay, kept, keptDaily, owesNothing, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd } from './seasons'
 import { lifeCard } from './stamina'
 import { rowOf, rowsOf } from './tables'
 import { current, type Tally } from './tally'
-import { mondayOf, startOf, weekOf } from './time'
+import { mondayOf, now, startOf, weekOf } from './time'
 import { mapOf } from './wire'
 
 // What a role has of mythic plus.
@@ -57,6 +59,8 @@ export interface BestRun {
   readonly score: number
   /** The role id of a person who was the partner. */
   readonly partner: string
+  /** Their own team and the partner's. Runs of earlier versions don't know them. */
+  readonly teams?: readonly RankedTeam[]
 }
 
 const newSeason = () => ({
@@ -187,7 +191,7 @@ export function mythicDataOf(role: Role) {
     mapOf(Object.entries(record).map(([id, from]) => [Number(id), to(from)]))
   return {
     seasonID: mythicSeason().id,
-    stage: 1,
+    stage: Number(!isResting(role)),
     refreshTime: startOf(mondayOf(weekOf() + 1)),
     endTime: seasonEnd(role),
     bestLevel: bestLevelOf(role),
@@ -222,6 +226,12 @@ export function mythicDataOf(role: Role) {
 }
 
 export const tellMythic = (role: Role): void => tell(role, messages.Role_MysticRealmSync, mythicDataOf(role))
+
+/** The last hours of a season are for its prizes and its shop. */
+export function isResting(role: Role): boolean {
+  const end = seasonEnd(role)
+  return now() >= hourOfDay(end - 1, mythicSeason().fightEndTime)
+}
 
 export function hasMythic(role: Role): boolean {
   const { condition } = rowOf(FunctionOpenTableData, 1052)!

@@ -26,14 +26,25 @@ export interface RankList {
   readonly value?: number
 }
 
+export interface RankedTeam {
+  readonly heroes: readonly Pick<Fighter['heroes'][number], 'id' | 'level' | 'skinGroup'>[]
+  readonly gem?: Fighter['gem']
+}
+
+/** Small enough to be kept. */
+export const rankedTeam = ({ heroes, gem }: Fighter): RankedTeam => ({
+  heroes: heroes.map(({ id, level, skinGroup }) => ({ id, level, skinGroup })),
+  gem,
+})
+
 export interface Standing extends Pick<RankData, 'score' | 'power'> {
   /** Whose place it is: one role, a pair, or the members of a guild. */
   readonly roles: readonly Role[]
   readonly sociaty?: RankGuild
   /** Where equal scores share a place. */
   readonly realrank?: number
-  /** Shown in place of the role's usual line-up. */
-  readonly team?: Pick<Fighter, 'heroes' | 'gem'>
+  /** Shown in place of the usual line-up, in the order of the roles. */
+  readonly teams?: readonly (RankedTeam | undefined)[]
 }
 
 const PLACES = 100
@@ -110,27 +121,30 @@ export function enshrine(world: World, list: RankList, time = now()): void {
   hallOfFame(world)[list.rankType] = { time, playerMap }
 }
 
-function dataOf({ roles, team, ...figures }: Standing, place: number): RankData {
+function dataOf({ roles, teams, ...figures }: Standing, place: number): RankData {
   const { realrank = place } = figures
   if (figures.sociaty) return { ...figures, realrank }
-  const players = roles.map(rankRoleOf)
+  const players = roles.map((role, at) => ({ ...rankRoleOf(role), ...teamFields(teams?.[at]) }))
   return {
     ...figures,
     realrank,
-    role: { ...players[0], ...(team && teamFields(team)) },
+    role: players[0],
     coopRankDataArray: players.length > 1 ? players : undefined,
   }
 }
 
-const teamFields = ({ heroes, gem }: Pick<Fighter, 'heroes' | 'gem'>): Pick<RankRole, 'heros' | 'gems'> => ({
-  heros: heroes.map(({ id, level, skinGroup = 0 }) => ({
-    heroid: id,
-    herolevel: level,
-    heroskingroupid: skinGroup,
-    itemheroattrtotallevel: 0,
-  })),
-  gems: gem ? [{ gemId: gem.gemID, gemLevel: gem.level, gemStar: gem.star }] : [],
-})
+const teamFields = (team: RankedTeam | undefined): Partial<Pick<RankRole, 'heros' | 'gems'>> =>
+  team
+    ? {
+        heros: team.heroes.map(({ id, level, skinGroup = 0 }) => ({
+          heroid: id,
+          herolevel: level,
+          heroskingroupid: skinGroup,
+          itemheroattrtotallevel: 0,
+        })),
+        gems: team.gem ? [{ gemId: team.gem.gemID, gemLevel: team.gem.level, gemStar: team.gem.star }] : [],
+      }
+    : {}
 
 function skillsOf(role: Role, heroId: number | undefined) {
   const stacks = stacksOf(role).filter(({ id }) => id === heroId)

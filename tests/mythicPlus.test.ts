@@ -7,6 +7,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { KEY_SHARD, MYTHIC_COIN } from '../content/mythicPlus'
 import { countOf } from '../server/bag'
+import { heroesOf } from '../server/heroes'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
@@ -41,6 +42,12 @@ test('a key that is timed beside a robot rises and becomes another one', async (
   expect([key !== 1, level > 1, runOfScore(best[1]!.score).keyLevel]).toEqual([true, true, 1])
   await seeKeyChange(1, level)
   expect(countOf(role, MYTHIC_COIN)).toBeGreaterThan(200)
+
+  await holder.open('btn_rank', 'ViewMythicPlusRank')
+  await ann.tap('list_key > key_1')
+  const leader = heroesOf(role).find(({ id }) => id === keyTeams(role).heroes[0])!
+  await ann.see('item_me > item_team0', word('common_level', leader.level))
+  await holder.confirm('ViewMythicPlusRank', 'btn_close')
 })
 
 test('the new key wants a team of its own, which is locked; a run that lets the monsters through falls a level', async () => {
@@ -200,12 +207,13 @@ test("Monday unlocks the teams, and turns the week's levels into treasures", asy
   expect([locked, max.state, min.state]).toEqual([[], TreasureState.claimable, TreasureState.none])
 })
 
-test('the end of the season closes all pages of the mode, also the gems of a team', async () => {
+test('a season ends without runs; its end closes all pages of the mode, also the gems of a team', async () => {
   await ann.hide((seasonEnd(role) - now() - 60) * 1000)
   await ann.wait(1500)
   await ann.reachHome()
   // The mode may still be open from a run.
   await ann.tapIfThere('ButtonHomeMythic')
+  await ann.see(word('mythic_plus_resting'))
   await ann.taps('btn_team', 'item_picker > item_gem')
   await ann.see('ViewCommonWithTeamGem')
   await ann.passDays(1)

@@ -115,6 +115,8 @@ export const pass = rows(MysticRealmScoreTableData, passLevels)
 export const season = rows(MysticRealmSeasonTableData, [
   {
     id: 1,
+    // On the season's last day there are no runs from this hour on.
+    fightEndTime: 22,
     endTime: 1,
     refreshWeekDay: 1,
     randCost: [shards(1)],

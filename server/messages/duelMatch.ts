@@ -83,12 +83,12 @@ const scoresIn = (world: World, run: Run): Standing[] =>
   })
 
 /** Residents have entered nothing, and stand there with their usual line-up. */
-function teamOf(role: Role, run: Run): Pick<Standing, 'team' | 'power'> {
+function teamOf(role: Role, run: Run): Pick<Standing, 'teams' | 'power'> {
   const duelist = duelistOf(role, run)
   const array = duelist ? arrayId() : lineUps(role).chosen
   const heroes = duelist?.heroes ?? lineUpOf(role, array)
   return {
-    team: { heroes: matchHeroesOf(role, heroes, array), gem: gemOfFighter(role, array) },
+    teams: [{ heroes: matchHeroesOf(role, heroes, array), gem: gemOfFighter(role, array) }],
     power: duelist ? powerOf(role, run, duelist) : fightValueOf(role, heroes, array),
   }
 }

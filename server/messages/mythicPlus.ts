@@ -199,7 +199,8 @@ function pairsOf(world: World, key: number): Standing[] {
     }
     const partner = score ? world.find(bestOf(role)!.partner) : undefined
     const isShared = partner && bestOf(partner)?.partner === role.id && bestOf(partner)?.score === score
-    return isShared && partner.id < role.id ? [] : { roles: partner ? [role, partner] : [role], score }
+    const pair = partner ? [role, partner] : [role]
+    return isShared && partner.id < role.id ? [] : { roles: pair, score, teams: bestOf(role)?.teams }
   })
 }
 

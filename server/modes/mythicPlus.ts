@@ -15,6 +15,7 @@ import {
   drawKey,
   fightRowOf,
   hasMythic,
+  isResting,
   keyArray,
   keyTeams,
   lockTeam,
@@ -25,6 +26,7 @@ import {
   weekBuff,
   weekData,
 } from '../mythicPlus'
+import { rankedTeam } from '../ranks'
 import type { Role } from '../roles'
 import { hasStamina, lifeCard, spendStamina } from '../stamina'
 import { int64Of, mapOf } from '../wire'
@@ -64,6 +66,10 @@ export default {
     const { power, key, level } = askedIn(wish)
     const own = seasonData(role)
     if (!hasMythic(role)) return Refusal.locked
+    if (isResting(role)) {
+      tellMythic(role)
+      return Refusal.closed
+    }
     if (!rowFor(wish) || (wish.room === 'host' && (key !== own.key || level !== own.level)))
       return Refusal.invalid
     if (!hasStamina(role, mythicSeason().fightCost)) return Refusal.lacking
@@ -98,6 +104,7 @@ export default {
       noteRun(role, row, {
         score: rankScore(row.keyLevel, seconds),
         partner: other && isPerson(other) ? other.fighter.id : '',
+        teams: [own, other].flatMap(seat => (seat ? rankedTeam(seat.fighter) : [])),
       })
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)

@@ -15,7 +15,7 @@ import { ButtonRun } from '../game_breaktrough/ButtonRun'
 import { swing } from '../theme/battle'
 import { TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
-import { Lacking, Title } from '../theme/texts'
+import { Caption, Lacking, Title } from '../theme/texts'
 import { Actions } from '../theme/timedModes'
 
 const Way = ({ picture, ...props }: CommonProps & { title: Label; picture: string }) => (
@@ -29,6 +29,7 @@ export const ViewMythicPlusMain = component(
   {
     ...theme.stage,
     controllers: {
+      null: ['running', 'resting'],
       is_setting: ['team not set', 'team shown'],
       low_power: ['enough', 'too low'],
       count_down: ['hidden', 'shown'],
@@ -103,7 +104,8 @@ export const ViewMythicPlusMain = component(
       />
     </stack>
     <Actions>
-      <row gap={16}>
+      <Caption fill text="mythic_plus_resting" size={26} show={{ null: 'resting' }} />
+      <row gap={16} show={{ null: 'running' }}>
         <ButtonSecond name="btn_join" title={['加入房间', 'Join a room']} width={240} height={88} />
         <ButtonRun name="btn_play" />
       </row>

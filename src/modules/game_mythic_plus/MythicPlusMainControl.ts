@@ -119,6 +119,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     view.m_loader_key.url = icon
     view.m_txt_key_name.text = name
     view.m_txt_level.text = word('mythic_plus_key_level', data.keyLevel)
+    view.c_null.pageIf('resting', !data.stage)
     view.c_is_setting.pageIf('team shown', store.getCurrentKeyTeamUp())
     view.c_low_power.pageIf('too low', value < needed)
     view.c_shops.pageIf('shielded', PageGlobals.getIOSShieldingRecharge())

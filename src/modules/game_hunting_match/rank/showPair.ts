@@ -1,18 +1,32 @@
 import type { UI_ItemHuntingPair } from '@/guicode/viewuicode/game_hunting_match'
 import { isMe, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
-import type { RankData } from '@/modules/game_setting/panel_rank/vos/rankList'
+import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { showHead } from '@/modules/panels/showHead'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 
 export const HUNT_RANKS = Enum_RANKLIST_TYPE.RANKLIST_TYPE_HUNTINGMATCH
 
-/** A player who has hunted beside a robot stands alone. */
-export function showPair(
-  row: UI_ItemHuntingPair,
-  { realrank, score, role, coopRankDataArray }: RankData,
-): void {
-  const roles = coopRankDataArray ?? (role ? [role] : [])
+/** A row of any list that ranks pairs. */
+type PairRow = Pick<
+  UI_ItemHuntingPair,
+  | 'c_rank'
+  | 'c_self'
+  | 'm_txt_rank'
+  | 'm_txt_score'
+  | 'm_item_head0'
+  | 'm_item_head1'
+  | 'm_txt_name0'
+  | 'm_txt_name1'
+>
+
+/** A player who has fought beside a robot stands alone. */
+export const rolesOf = ({ role, coopRankDataArray }: RankData): readonly RankRole[] =>
+  coopRankDataArray ?? (role ? [role] : [])
+
+export function showPair(row: PairRow, run: RankData): void {
+  const { realrank, score } = run
+  const roles = rolesOf(run)
   row.c_rank.selectedIndex = realrank <= 3 ? realrank : 0
   row.c_self.pageIf('me', roles.some(isMe))
   row.m_txt_rank.text = String(realrank)

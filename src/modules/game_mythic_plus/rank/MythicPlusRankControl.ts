@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
-import type { UI_ItemHuntingPair } from '@/guicode/viewuicode/game_hunting_match'
-import { UI_ViewMythicPlusRank } from '@/guicode/viewuicode/game_mythic_plus'
-import { showPair } from '@/modules/game_hunting_match/rank/showPair'
+import { type UI_ItemMythicPlusRank, UI_ViewMythicPlusRank } from '@/guicode/viewuicode/game_mythic_plus'
+import { rolesOf, showPair } from '@/modules/game_hunting_match/rank/showPair'
+import { showRankedTeam } from '@/modules/game_setting/panel_rank/showRankRow'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankData } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { fillPage } from '@/modules/panels/pages'
@@ -57,8 +57,13 @@ export class MythicPlusRankControl extends MythicPanel<UI_ViewMythicPlusRank> {
   }
 }
 
-function showRun(row: UI_ItemHuntingPair, run: RankData): void {
+function showRun(row: UI_ItemMythicPlusRank, run: RankData): void {
   const { keyLevel, battleTime } = runOfScore(run.score)
   showPair(row, run)
+  for (const at of [0, 1] as const) {
+    const role = rolesOf(run)[at]
+    row[`m_item_team${at}`].visible = !!role
+    if (role) showRankedTeam(row[`m_item_team${at}`], role)
+  }
   row.m_txt_score.text = `${word('mythic_plus_key_level', keyLevel)}\n${TimeUtils.formater(battleTime, 'mm:ss')}`
 }

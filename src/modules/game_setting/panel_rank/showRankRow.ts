@@ -31,8 +31,14 @@ export function showRankRow(
   row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
   row.m_txt_score.text = String(score)
   row.m_loader_level.url = gradeIcon(score)
-  row.m_list_heros.fill(role.heros, showHero)
-  showGem(row, role.gems[0])
+  showRankedTeam(row, role)
+}
+
+type TeamRow = Pick<UI_ItemRankScore, 'm_list_heros' | 'm_item_gem' | 'c_gem'>
+
+export function showRankedTeam(row: TeamRow, { heros, gems }: RankRole): void {
+  row.m_list_heros.fill(heros, showHero)
+  showGem(row, gems[0])
 }
 
 function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number]): void {
@@ -47,10 +53,7 @@ function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number]): void 
   card.setClick(card, () => hero && go.heroInfo(hero, FROM_RANKS))
 }
 
-function showGem(
-  { c_gem, m_item_gem: cell }: UI_ItemRankScore,
-  told: RankRole['gems'][number] | undefined,
-): void {
+function showGem({ c_gem, m_item_gem: cell }: TeamRow, told: RankRole['gems'][number] | undefined): void {
   const gem = told && VOItemFactory.createItemDataBy(told.gemId, false, 1)
   c_gem.pageIf('gem', gem)
   if (!told || !gem?.baseData) return
