@@ -16,6 +16,7 @@ import { ButtonPatrolPrize } from './ButtonPatrolPrize'
 import { ButtonPatrolWay } from './ButtonPatrolWay'
 import { ItemPatrol } from './ItemPatrol'
 import { ItemPatrolBox } from './ItemPatrolBox'
+import { ItemPatrolScenery } from './ItemPatrolScenery'
 
 /** A cloud leaves the screen on the left and comes back from the right. */
 function drift(child: string, { left, width, seconds }: (typeof clouds)[number]): AutoTransition {
@@ -40,10 +41,18 @@ function drift(child: string, { left, width, seconds }: (typeof clouds)[number])
 }
 
 /** A strip is two screens wide and repeats, so it begins anew unseen. */
-const passing = (child: string, ms: number): AutoTransition => ({
+const passing = (ms: number, ...children: string[]): AutoTransition => ({
   auto: -1,
   page: ['life', 'walking'],
-  steps: [{ child, property: 'move', ms, from: [0, 0], to: [-640, 0], ease: 'linear' }],
+  steps: children.map(child => ({
+    child,
+    property: 'move',
+    ms,
+    from: [0, 0],
+    to: [-640, 0],
+    ease: 'linear',
+    label: `${child} begins`,
+  })),
 })
 
 const clouds = [
@@ -68,8 +77,8 @@ export const ViewPatrolMain = component(
     controllers: { life: ['still', 'walking'] },
     transitions: {
       ...Object.fromEntries(clouds.map((one, i) => [`wind_${i}`, drift(`cloud_${i}`, one)])),
-      far: passing('far', 40_000),
-      near: passing('near', 9000),
+      far: passing(40_000, 'far'),
+      near: passing(9000, 'near', 'here', 'next'),
       steps: walking,
     },
   },
@@ -88,6 +97,8 @@ export const ViewPatrolMain = component(
     ))}
     <image name="far" left={0} bottom={620} src={hills('#9cc7e8', '#7fb0dc', 260)} />
     <image name="near" left={0} bottom={570} src={hills('#7ccb6a', '#3f9450', 170)} />
+    <ItemPatrolScenery name="here" left={0} bottom={596} />
+    <ItemPatrolScenery name="next" left={640} bottom={596} />
     <image left={0} right={0} bottom={0} height={572} src={sky('night')} />
     <graph left={0} right={0} bottom={548} height={56} color="#e2c08b" />
     <ItemRoleFigure name="item_avatar" left={150} bottom={566} scale={1.1} />

@@ -4,7 +4,11 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { tweens } from '@/engine/Tweens'
 import { word } from '@/globals/word'
-import { type UI_ItemPatrolBox, UI_ViewPatrolMain } from '@/guicode/viewuicode/game_patrol'
+import {
+  type UI_ItemPatrolBox,
+  type UI_ItemPatrolScenery,
+  UI_ViewPatrolMain,
+} from '@/guicode/viewuicode/game_patrol'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
 import { openCharmRank, openCloset, openClosetShop, openLooks } from '@/modules/game_role_closet/closetWays'
@@ -26,6 +30,7 @@ import { go } from '@/modules/utils/go'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
+import { RandomUtils } from '@/utils/RandomUtils'
 import { single } from '@/utils/single'
 import { PatrolRewardControl } from './PatrolRewardControl'
 import { RoleRoundsVipBuyControl } from './RoleRoundsVipBuyControl'
@@ -68,6 +73,8 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     view.m_btn_info_2.onClick(this, () => withChestInfo(panel => panel.showInfoScene(this.boxID)))
     view.m_btn_prize.onClick(this, this.takeScorePrize)
     view.m_btn_receive.onClick(this, this.openBoxes)
+    view.t_near.hook('next begins', () => this.bringLand())
+    scatter(view.m_next)
     this.redPoint(view.m_btn_farm, () => VOFarmControl.getInstance().hasHarvest)
     this.redPoint(view.m_btn_prize, () => store.checkReceiveScorePrize())
     counters.push(({ id }) => {
@@ -127,6 +134,16 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     showItem(prize, target.prizes[0], false)
   }
 
+  /** What has come into sight goes on from there, and new land follows. */
+  private bringLand(): void {
+    const { m_here: here, m_next: next } = this.view
+    for (let at = 0; at < next.numChildren; at++) {
+      const { x, visible } = next.getChildAt(at)!
+      Object.assign(here.getChildAt(at)!, { x, visible })
+    }
+    scatter(next)
+  }
+
   private showBox(cell: UI_ItemPatrolBox, id: number, at: number): void {
     const count = this.bag.getCountByStaticId(id)
     const { icon, name_word } = ItemTableData.getData(id)!
@@ -172,5 +189,17 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     this.isScoreOnItsWay = false
     if (this.store.checkReceiveScorePrize()) SendRole.__cs__p_role_patrolscorereceiveprize({})
     else hint('patrol_score_lacking')
+  }
+}
+
+/** Puts what stands along the way anywhere, and leaves one to three things out. */
+function scatter(land: UI_ItemPatrolScenery): void {
+  const count = land.numChildren
+  const missing = RandomUtils.randomMinMaxInt(1, 3)
+  const first = RandomUtils.randomMinMaxInt(0, count - 1)
+  for (let at = 0; at < count; at++) {
+    const thing = land.getChildAt(at)!
+    thing.x = RandomUtils.randomMinMaxInt(0, land.width - thing.width)
+    thing.visible = (at - first + count) % count >= missing
   }
 }
