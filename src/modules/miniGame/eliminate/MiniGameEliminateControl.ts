@@ -8,7 +8,9 @@ import {
   UI_item_leiminate_hero,
   UI_ViewMiniGameEliminate,
 } from '@/guicode/viewuicode/miniGame_main'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { MiniGameEliminateLevelDataUils } from '@/modules/utils/pve'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { showHero } from '../figures'
 import { MiniGamePanel } from '../MiniGamePanel'
@@ -23,6 +25,8 @@ const FALL_MS = 300
 /** Time to compare the points before the stronger side attacks. */
 const COMPARE_MS = 1500
 const ATTACK_MS = 1200
+/** From the attack's start until it strikes. */
+const STRIKE_MS = 700
 
 const slotOf = (row: UI_card_group_hero, at: number) => row.getChild<UI_card_group_item>(`showItem${at}`)!
 
@@ -185,7 +189,9 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     else this.showRivals('Attack')
     this.sound('blow')
     this.m_maskState = false
-    view[isWon ? 'm_other_card_group' : 'm_own_card_group'].t_fall.play()
+    const losers = view[isWon ? 'm_other_card_group' : 'm_own_card_group']
+    losers.t_fall.play()
+    this.after(STRIKE_MS, () => this.showFail(losers))
     this.gameOver(isWon, ATTACK_MS)
   }
 
@@ -236,6 +242,14 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
         FALL_MS,
         'backOut',
       )
+    }
+  }
+
+  private showFail(losers: UI_card_group_hero): void {
+    for (let at = 0; at < COLUMNS; at++) {
+      const { m_item_bone: hero, m_item_blow } = slotOf(losers, at)
+      const blow = m_item_blow as ItemBoneBase
+      if (hero.visible) blow.update(setting('miniGame_eliminate_fail_id'), true, () => blow.recover())
     }
   }
 
