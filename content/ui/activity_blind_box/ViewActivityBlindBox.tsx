@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { Amount } from '../theme/Amount'
-import { CoinPurse, FloorStrip, Positions } from '../theme/drawBoards'
+import { CoinPurse, enoughPages, FloorStrip, Positions } from '../theme/drawBoards'
 import { eventPage } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
@@ -22,8 +22,8 @@ export const ViewActivityBlindBox = eventPage(
     line: ['每层都藏着一个手办，快来拆盒！', 'A figure hides on every floor. Open the boxes!'],
     help: true,
     alone: true,
-    head: <CoinPurse coin="scroll" />,
-    controllers: { activityNum: ['one', 'several'], elf_shop_show: ['closed', 'open'] },
+    head: <CoinPurse coin="scroll" priced />,
+    controllers: { ...enoughPages, activityNum: ['one', 'several'], elf_shop_show: ['closed', 'open'] },
     sample: { pages: { activityNum: 'several', elf_shop_show: 'open' } },
   },
   <column grow={1} justify="between">

@@ -1,7 +1,7 @@
 import { groove } from '../../art/frames'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
-import { CoinPurse, FloorStrip, Positions } from '../theme/drawBoards'
+import { CoinPurse, enoughPages, FloorStrip, Positions } from '../theme/drawBoards'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
 import { GearShelf } from '../theme/shelves'
@@ -15,8 +15,8 @@ export const ViewBlindBoxInner = eventPage(
     title: 'event_10140',
     line: ['每层都藏着一个手办，快来拆盒！', 'A figure hides on every floor. Open the boxes!'],
     help: true,
-    head: <CoinPurse coin="scroll" />,
-    controllers: { shown: ['boxes', 'packs'] },
+    head: <CoinPurse coin="scroll" priced />,
+    controllers: { ...enoughPages, shown: ['boxes', 'packs'] },
   },
   <stack grow={1}>
     <column fill justify="between" gap={6} show={{ shown: 'boxes' }}>

@@ -4,7 +4,7 @@ import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
-import { CoinPurse, FloorStrip, Positions } from '../theme/drawBoards'
+import { CoinPurse, enoughPages, FloorStrip, Positions } from '../theme/drawBoards'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
 import { ItemRewardData } from './ItemRewardData'
@@ -16,8 +16,8 @@ export const ViewActivityLuckyStarHall = eventPage(
     titleSample: 'event_10052',
     line: ['翻开星星，找到大奖，登上更高一层！', 'Flip the stars, find the grand prizes, climb higher!'],
     help: true,
-    head: <CoinPurse coin="fortune-cookie" />,
-    controllers: { btn_type: ['not started', 'started'] },
+    head: <CoinPurse coin="fortune-cookie" priced />,
+    controllers: { ...enoughPages, btn_type: ['not started', 'started'] },
   },
   <column grow={1} justify="between" gap={6}>
     <FloorStrip />

@@ -1,7 +1,7 @@
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
-import { CoinPurse, FloorStrip, Positions } from '../theme/drawBoards'
+import { CoinPurse, enoughPages, FloorStrip, Positions } from '../theme/drawBoards'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
 import { cannon, wagon } from './art'
@@ -15,7 +15,8 @@ export const ViewTrainMain = eventPage(
     line: ['点击货箱开炮，大奖就在车上！', 'Tap a crate to fire.\nThe grand prize is aboard!'],
     help: true,
     alone: true,
-    head: <CoinPurse coin="firecracker" />,
+    head: <CoinPurse coin="firecracker" priced />,
+    controllers: enoughPages,
     transitions: {
       fire: [
         { child: 'launcher', property: 'scale', ms: 200, from: [1.15, 0.75], to: [1, 1], ease: 'backOut' },

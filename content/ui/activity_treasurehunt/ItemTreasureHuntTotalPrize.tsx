@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { done } from '../../art/marks'
+import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { trackStates } from '../theme/cells'
 import { DropList } from '../theme/lists'
@@ -9,35 +10,53 @@ import { Count, Heading } from '../theme/texts'
 
 /** A round and its prizes. A partner comes only by chance. */
 export const ItemTreasureHuntTotalPrize = component(
-  { width: 540, height: 124, controllers: { state: trackStates, rate: ['sure', 'with a partner'] } },
-  <Card
-    row
-    fill
-    padding={[6, 16, 14, 18]}
-    looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
-  >
-    <Heading name="txt_round" sample={['第12层', 'Floor 12']} width={130} height={44} />
-    <stack width={200}>
-      <DropList width={200} />
-      <Count
-        text={['概率', 'Chance']}
-        left={100}
-        top={-6}
-        width={92}
-        height={28}
-        align="center"
-        touchable={false}
-        show={{ rate: 'with a partner' }}
+  {
+    width: 540,
+    height: 124,
+    controllers: { state: trackStates, rate: ['sure', 'with a partner'], is_first: ['later', 'first'] },
+  },
+  <stack fill>
+    {[90, 430].map(left => (
+      <graph
+        key={`${left}`}
+        left={left}
+        top={-14}
+        width={10}
+        height={22}
+        color={theme.colours.nightDeep}
+        opacity={0.45}
+        show={{ is_first: 'later' }}
       />
-    </stack>
-    <stack grow={1}>
-      <ButtonMain
-        name="btn_receive"
-        title={['领取', 'Claim']}
-        width={140}
-        show={{ state: 'can be claimed' }}
-      />
-      <image src={done(56)} show={{ state: 'claimed' }} />
-    </stack>
-  </Card>,
+    ))}
+    <Card
+      row
+      fill
+      padding={[6, 16, 14, 18]}
+      looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
+    >
+      <Heading name="txt_round" sample={['第12层', 'Floor 12']} width={130} height={44} />
+      <stack width={200}>
+        <DropList width={200} />
+        <Count
+          text={['概率', 'Chance']}
+          left={100}
+          top={-6}
+          width={92}
+          height={28}
+          align="center"
+          touchable={false}
+          show={{ rate: 'with a partner' }}
+        />
+      </stack>
+      <stack grow={1}>
+        <ButtonMain
+          name="btn_receive"
+          title={['领取', 'Claim']}
+          width={140}
+          show={{ state: 'can be claimed' }}
+        />
+        <image src={done(56)} show={{ state: 'claimed' }} />
+      </stack>
+    </Card>
+  </stack>,
 )

@@ -13,6 +13,8 @@ interface AmountProps extends CommonProps {
   color?: string
   /** On a dark holder. */
   held?: boolean
+  /** How the text looks on the pages of a controller. */
+  looks?: CommonProps['on']
 }
 
 /** A picture and its amount, side by side; they close up when the amount is short. */
@@ -24,6 +26,7 @@ export const Amount = ({
   size = theme.text.body,
   color = theme.colours.white,
   held,
+  looks,
   ...box
 }: AmountProps) => (
   <row height={held ? 48 : size * 1.5} {...box}>
@@ -34,7 +37,7 @@ export const Amount = ({
       ) : (
         picture && <image src={picture} width={size * 1.4} height={size * 1.4} />
       )}
-      <Caption name={text} sample={sample} size={size} color={color} />
+      <Caption name={text} sample={sample} size={size} color={color} on={looks} />
     </row>
   </row>
 )

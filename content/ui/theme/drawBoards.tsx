@@ -12,10 +12,21 @@ import { Caption } from './texts'
 
 // What the boards of draws are made of.
 
-/** The coins of a board, and the way to more. */
-export const CoinPurse = ({ coin }: { coin: string }) => (
+/** For a page that shows what it costs beside what is owned. */
+export const enoughPages = { is_enough: ['enough', 'lacking'] } as const
+
+/** The coins of a board, and the way to more. `priced`: the page has `enoughPages`. */
+export const CoinPurse = ({ coin, priced }: { coin: string; priced?: boolean }) => (
   <row gap={2} height={58}>
-    <Amount held width={170} icon="loader_coin" picture={icon(coin, 36)} text="txt_coin_num" sample="60/1" />
+    <Amount
+      held
+      width={170}
+      icon="loader_coin"
+      picture={icon(coin, 36)}
+      text="txt_coin_num"
+      sample="60/1"
+      looks={priced ? { is_enough: { lacking: { color: '#ff9a8a' } } } : undefined}
+    />
     <ButtonAdd name="btn_loader_add" />
   </row>
 )

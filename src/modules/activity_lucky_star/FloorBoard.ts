@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ItemGrandPrize, UI_ItemRewardData } from '@/guicode/viewuicode/activity_lucky_star'
+import type { UI_ViewTrainMain } from '@/guicode/viewuicode/activity_train'
 import type { UI_ButtonDrawCost } from '@/guicode/viewuicode/game_activity'
 import type { Gear } from '@/modules/activitys/gears'
 import { Cues } from '@/modules/activitys/kit/Cues'
@@ -32,6 +33,7 @@ export interface BoardView extends Component {
   readonly m_txt_floor: { text: string }
   readonly m_loader_coin: { url: string }
   readonly m_txt_coin_num: { text: string }
+  readonly c_is_enough: UI_ViewTrainMain['c_is_enough']
   readonly m_btn_loader_add: Component
   readonly m_btn_detail: UIObject
   readonly m_btn_oneKey: UI_ButtonDrawCost
@@ -89,6 +91,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     })
     showPurse(view.m_loader_coin, view.m_txt_coin_num, price)
     view.m_txt_coin_num.text = `${ownedOf(price)}/${price.dropNum}`
+    view.c_is_enough.pageIf('lacking', ownedOf(price) < price.dropNum)
     showCost(view.m_btn_oneKey, floor.getCost(floor.getNoOpenPos().length)[0])
     view.m_item_list.fill(floor.m_rewardItem, (cell, position) => {
       const { m_point } = position

@@ -31,6 +31,7 @@ export class TreasureHuntPreviewControl extends EventPage<UI_ViewTreasureHuntPre
       row.name = `prizes_${round}`
       row.m_txt_round.text = word('txt_lucky_star_reward_floorNum', round)
       row.c_state.page = store.stateOf(round)
+      row.c_is_first.pageIf('first', round === store.rounds[0].round)
       row.c_rate.pageIf('with a partner', companionDropId)
       showDrops(row.m_list_reward, [
         ...roundPrize,

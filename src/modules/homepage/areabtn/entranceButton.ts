@@ -41,4 +41,7 @@ export function drawButton(record: VOButtonArea, entrance: Entrance): void {
   const { value = 0, max = 0 } = entrance.progress?.() ?? {}
   Object.assign(button.m_progress, { max, value })
   button.m_txt_progress.text = `${value}/${max}`
+  const isFull = max > 0 && value >= max
+  button.c_progres_color.pageIf('yellow', isFull)
+  button.m_progress.c_tint.pageIf('gold', isFull)
 }
