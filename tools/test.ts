@@ -60,12 +60,12 @@ interface Report {
 
 type Counts = Required<Pick<Result, 'passed' | 'failed'>>
 
-/** Runs the tests of one project of `vitest.config.ts`, or only some files. */
-async function runTests(project: string, ...files: string[]) {
+/** Runs the tests of one project of `vitest.config.ts`; with more words, as the test program knows them, only some files. */
+async function runTests(project: string, ...words: string[]) {
   const file = join(CACHE, `tests-${project}.json`)
   await rm(file, { force: true })
   const reporters = ['--reporter=minimal', '--reporter=json', `--outputFile.json=${file}`]
-  const { details } = await command('vitest', 'run', '--project', project, ...reporters, ...files)
+  const { details } = await command('vitest', 'run', '--project', project, ...reporters, ...words)
   const { testResults }: Report = JSON.parse(await readFile(file, 'utf8').catch(() => '{"testResults":[]}'))
   const counts = testResults.map(({ name, status, assertionResults }) => {
     const count = (wanted: string) => assertionResults.filter(test => test.status === wanted).length
@@ -90,7 +90,8 @@ async function tests(project: string): Promise<Result> {
  * once more when they are done, and only that counts. The first failure is shown all the same.
  */
 async function testsInBrowser(others: Promise<unknown>): Promise<Result> {
-  const first = await runTests('browser')
+  // One file at a time: each has a browser of its own, which takes some 700 MB.
+  const first = await runTests('browser', '--maxWorkers=1')
   const failed = first.counts.filter(file => file.failed)
   if (!failed.length) return summary(first.details, first.counts)
   await others
