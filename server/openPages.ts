@@ -9,8 +9,10 @@ import { logged, now } from './time'
 /** A reply of this kind. */
 export interface SharedReply {
   readonly message: Message
-  /** In place of the usual answer, which would draw anew. */
-  again?(player: Player): unknown
+  /** In place of the usual answer, which would draw anew; `SILENCE` if the player is not to be told. */
+  again?(player: Player, asked: any): unknown
+  /** A refusal closes the page. Without this, what the player may no longer see is told in another way. */
+  readonly tellsRefusal?: boolean
 }
 
 /** A page counts as open for so many seconds after it was asked for. */
@@ -20,6 +22,7 @@ interface Page {
   readonly compose: () => unknown
   readonly message: Message & { readonly reply: Codec }
   readonly until: number
+  readonly tellsRefusal?: boolean
   /** What the player has on the screen. */
   shown: string
 }
@@ -45,8 +48,14 @@ export function noteReply(
   if (shared && !isRefusal(content)) {
     const held = pages.get(player) ?? new Map<number, Page>()
     const known = message as Page['message']
-    const compose = () => shared.again?.(player) ?? answer(asked, player)
-    held.set(message.id, { compose, message: known, until: now() + OPEN_FOR, shown: textOf(known, content) })
+    const compose = () => shared.again?.(player, asked) ?? answer(asked, player)
+    held.set(message.id, {
+      compose,
+      message: known,
+      until: now() + OPEN_FOR,
+      tellsRefusal: shared.tellsRefusal,
+      shown: textOf(known, content),
+    })
     pages.set(player, held)
   }
   if (!message.awaited || isRefusal(content)) return
@@ -57,9 +66,10 @@ export function noteReply(
 function renew(player: Player): void {
   for (const [id, page] of pages.get(player) ?? [])
     logged(`The open page of message ${id}`, () => {
-      const content = page.until > now() && page.compose()
-      // What the player may no longer see is told in another way.
-      if (!content || content === SILENCE || isRefusal(content)) return void pages.get(player)?.delete(id)
+      const content = (page.until > now() && (page.compose() as object)) || SILENCE
+      const isOver = content === SILENCE || isRefusal(content)
+      if (isOver) pages.get(player)?.delete(id)
+      if (content === SILENCE || (isOver && !page.tellsRefusal)) return
       const text = textOf(page.message, content)
       if (text !== page.shown) player.send(page.message, content)
       page.shown = text

@@ -1,6 +1,9 @@
 import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { openBorrowing } from '@/modules/game_union/union_rentHero/lendingWays'
+import { disband, guildsOf } from '../server/guilds'
 import { showIdOf } from '../server/people'
 import { anotherVeteran } from './play/anotherPlayer'
 import { join } from './play/guild'
@@ -12,21 +15,34 @@ const ann = await veteran()
 const ben = await anotherVeteran(ann, 'Ben')
 afterAll(() => ann.stop())
 
+const sendAsBen = async () =>
+  (await ben.load<typeof import('@/modules/protocol/sociaty')>('/src/modules/protocol/sociaty.ts'))
+    .SendSociaty
+
 test('a hero that a member lends appears on the open page of loans', async () => {
   for (const game of [ann, ben]) await join(game)
   openBorrowing()
   await ann.see('ViewUnionBorrowHero')
   await ann.wait(500)
   expect(await ann.sees('Ben')).toBe(false)
-  const { SendSociaty } = await ben.load<typeof import('@/modules/protocol/sociaty')>(
-    '/src/modules/protocol/sociaty.ts',
-  )
   const { VOItemControl } = await ben.load<typeof import('@/modules/item_datas/VOItemControl')>(
     '/src/modules/item_datas/VOItemControl.ts',
   )
   const [hero] = VOItemControl.getInstance().getHerosArmedGeneral()
-  SendSociaty.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
+  const send = await sendAsBen()
+  send.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
   await ann.see('ViewUnionBorrowHero', 'Ben')
+})
+
+test('the open page of a guild closes when that guild is dissolved', async () => {
+  const guild = guildsOf(ann.onServer.role).find(({ name }) => name !== 'Lionheart')!
+  UnionRequestControl.getInstance().search(String(guild.id), Purpose.show)
+  await ann.see('ViewUnionInfo', guild.name)
+  disband(guild)
+  const send = await sendAsBen()
+  send.__cs__p_sociaty_rolesignin({})
+  await ann.see(word('union_dissolved'))
+  await ann.seeNo('ViewUnionInfo')
 })
 
 test('who was refused as a friend may ask again', async () => {

@@ -13,7 +13,7 @@ import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protoc
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, SILENCE } from '../answering'
 import { attribute } from '../attributes'
 import { take } from '../bag'
 import { dice } from '../dice'
@@ -368,6 +368,12 @@ export const feature: Feature = {
   messages,
   sharedReplies: [
     { message: sociaty.Sociaty_RoleGetRecommendSociaty, again: ({ role }) => recommendedTo(role) },
+    {
+      message: sociaty.Sociaty_RoleGetSociatyData,
+      tellsRefusal: true,
+      // Members hear of their own guild's changes by themselves.
+      again: ({ role }, { sociatyID }) => (guildOf(role)?.id === sociatyID ? SILENCE : undefined),
+    },
   ],
   profile(role) {
     const guild = guildOf(role)

@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { ButtonDropDown } from '../basic_component/ButtonDropDown'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPictureDropDown } from '../basic_component/ButtonPictureDropDown'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
@@ -72,8 +73,8 @@ export const ViewRuneStoneMain = component(
         <ButtonRuneCloset name="btn_closet" />
       </row>
       <row gap={6}>
-        <ButtonDropDown name="combox_part" width={196} />
-        <ButtonDropDown name="combox_attr" width={204} />
+        <ButtonPictureDropDown name="combox_part" width={196} />
+        <ButtonPictureDropDown name="combox_attr" width={204} />
         <ButtonDropDown name="btn_inlay" width={196} />
       </row>
       <stack grow={1}>

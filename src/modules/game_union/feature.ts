@@ -137,6 +137,8 @@ const saved = (keepsMembers: boolean) =>
 function receiveGuild(reply: PTCL_S_Sociaty_RoleGetSociatyData): void {
   const { sociatyData, canWarPrizeReceive } = reply
   const purpose = UnionRequestControl.getInstance().takePurpose(sociatyData.sociatyID)
+  // Nobody has asked: the guild whose page may be open is gone.
+  if (purpose === undefined && reply.errorcode) return void guilds().setFindVociatyData()
   unlessRefused('sociaty_rolegetsociatydata_error:', WORDS.data, () => {
     if (purpose !== Purpose.own) {
       guilds().setFindVociatyData(sociatyData)

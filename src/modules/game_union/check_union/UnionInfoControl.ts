@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewUnionInfo } from '@/guicode/viewuicode/game_union'
+import { hint } from '@/modules/hint/hint'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
@@ -26,7 +27,10 @@ export class UnionInfoControl extends PanelControl<UI_ViewUnionInfo> {
   protected override draw(): void {
     const { view } = this
     const guild = this.store.findUnionData
-    if (!guild) return
+    if (!guild) {
+      hint('union_dissolved')
+      return void this.hideScene()
+    }
     showGuildCard(view.m_item_info, guild)
     view.m_txt_score.text = guild.enterScore
     view.m_txt_enter_type.text = enterTypeName(guild.enterType)
