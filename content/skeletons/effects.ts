@@ -65,13 +65,13 @@ export const once = (parts: Record<string, Part>, movement: Movement): SkeletonS
 
 /** So many of a drawing burst out of a light. */
 export const shower =
-  (drawing: string, count: number, reach: number, ms = 700) =>
+  (drawing: string, count: number, reach: number, { ms = 700, size = 28 } = {}) =>
   (): SkeletonSource => {
-    const drawings = Array.from({ length: count }, () => icon(drawing, 28))
+    const drawings = Array.from({ length: count }, () => icon(drawing, size))
     const sparks = burst(drawings, reach, 0, 0, ms)
     const light = {
       0: { light: round(1, { alpha: 0 }) },
-      200: { light: round(reach / 28, { alpha: 0.9 }) },
+      [0.3 * ms]: { light: round(reach / 28, { alpha: 0.9 }) },
       [ms]: { light: round(reach / 22, { alpha: 0 }) },
     }
     const parts = { light: { svg: glow('#fff3c2'), alpha: 0 }, ...sparks.parts }

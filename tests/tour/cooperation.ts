@@ -1,9 +1,13 @@
+import { limitChallenge } from '../../content/events/limitChallenge'
 import { legendGems } from '../../content/legendGems'
 import { item } from '../../content/rows'
+import { firstWins } from '../../content/tables/cooperation'
 import { give } from '../../server/bag'
 import { did } from '../../server/deeds'
+import { startEvent } from '../../server/events/course'
 import { tellInformation } from '../../server/information'
 import { wearGem } from '../../server/legendGems'
+import { claim, tellTasks } from '../../server/tasks'
 import { Partner } from '../play/Partner'
 import type { Tour } from '../play/Tour'
 
@@ -20,10 +24,16 @@ export default (async (game, station) => {
   await station('end', 'ViewPvpEndCoopration > btn_ensure')
   await partner.goHome()
 
+  startEvent(game.onServer.role, limitChallenge.clientType)
   did(game.onServer.role, 'reachedWave', { fightType: 2, count: 24 })
   tellInformation(game.onServer.role)
   await game.tap('ButtonHomeCooperate')
   await station('co-op', 'ViewSelectCooperation')
+  did(game.onServer.role, 'reachedWave', { fightType: 2, count: 30 })
+  for (const { id } of firstWins.rows) claim(game.onServer.role, Number(id))
+  tellTasks(game.onServer.role)
+  await game.see('ViewSelectCooperation', game.word('coop_limit_challenge'))
+  await station('limit challenge')
   await game.tap('mask_award')
   await station('championship', 'ViewChampionShip')
   await game.tap('btn_help')

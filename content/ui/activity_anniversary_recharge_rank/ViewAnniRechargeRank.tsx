@@ -18,7 +18,7 @@ export const ViewAnniRechargeRank = component(
     padding={[12, 16, 24, 16]}
     head={
       <>
-        <TimeLeft />
+        <TimeLeft label="txt_anniversary_recharge_1" />
         <ButtonHelp name="btn_help" />
       </>
     }

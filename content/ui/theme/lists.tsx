@@ -55,12 +55,14 @@ export const TimeLeft = ({
   name = 'txt_time',
   picture = 'alarm-clock',
   sample = ['6天23小时', '6d 23h'],
+  label,
   ...box
-}: CommonProps & Pick<TextProps, 'sample'> & { picture?: string }) => (
-  <row width={220} height={44} {...box}>
+}: CommonProps & Pick<TextProps, 'sample'> & { picture?: string; label?: Label }) => (
+  <row width={label ? 270 : 220} height={44} {...box}>
     <image fill src={capsule()} />
     <row live grow={1} gap={6} justify="center" padding={[0, 12, 0, 8]}>
       <image src={icon(picture, 30)} />
+      {label && <Caption text={label} size={20} color={theme.tints.gold[0]} />}
       <Caption name={name} sample={sample} size={22} />
     </row>
   </row>
