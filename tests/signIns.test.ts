@@ -104,7 +104,7 @@ test('a friend whom a returner has brought earns each prize once, by mail', () =
   ).toEqual([50, 100])
 })
 
-test('missed days of the anniversary cost 10 each, and who has the premium track is not asked', async () => {
+test('missed days of the anniversary cost 10 each, and nothing on the premium track once it is bought', async () => {
   const { role } = game.onServer
   startEvent(role, 51010)
   await game.passDays(2)
@@ -123,7 +123,7 @@ test('missed days of the anniversary cost 10 each, and who has the premium track
   await game.seeNo('ViewSignInSendGiftsVipRewardPreview')
   await game.seeNo('btn_unlock')
   await tap(game, 'tab_premium')
-  expect(await paidFor('btn_retroactive')).toBe(20)
+  expect(await paidFor('btn_retroactive')).toBe(0)
   await tap(game, 'ViewSignInSendGifts > btn_close', 'btn_close')
 })
 
