@@ -12,6 +12,9 @@ import { LogUtils } from '@/utils/LogUtils'
 
 /** Brings the game from the first picture to the point where its own script takes over. */
 export class GameEntry {
+  /** It comes beside the opening pictures. One that failed once stays failed as long as the page does. */
+  private readonly script = import('./game').catch(error => report.error('game script', error))
+
   /** Calls `shown` within the frame that first draws the loading screen. */
   constructor(shown: Handler = () => {}) {
     // OPPO, vivo and Huawei: half of what these hosts offer would be too little.
@@ -25,14 +28,14 @@ export class GameEntry {
       if (browser.isConchApp) tellNativeHost()
       void this.loadGame()
     })
+    loader.load(VersionInit.getConfigFirstUrl())
   }
 
   /** Loads the game's script and its first configuration. The player can try again what fails. */
   private async loadGame(): Promise<void> {
     const config = VersionInit.getConfigFirstUrl()
     const loaded = new Promise(resolve => loader.load(config, resolve))
-    const game = await import('./game').catch(error => report.error('game script', error))
-    // A script that failed once stays failed as long as the page does.
+    const game = await this.script
     if (!game) return void askAgain(() => browser.reload())
     await loaded
     if (!game.readConfig(config)) return void askAgain(() => this.loadGame())

@@ -30,7 +30,6 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
-import { UI_ViewGameSubloading } from '@/guicode/viewuicode/game_subloading'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { ResManager } from '@/manager/ResManager'
 import { plugIn as playTime } from '@/modules/activity_cid_testing/feature'
@@ -39,7 +38,6 @@ import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
 import { Launch } from '@/modules/login/Launch'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
-import { ServeChooseControl } from '@/modules/servechoose/ServeChooseControl'
 import { beBrowserHost } from '@/platform/browserHost'
 import { hasHost } from '@/platform/page'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
@@ -57,10 +55,10 @@ const features = {
   }),
 }
 
-const PACKS = ['cfg/config.data', 'cfg/csv.data']
+const PACKS = ['cfg/config.data', 'cfg/words.data']
 
 /** Their packages stay for the whole run. */
-const VIEWS = [UI_ViewAlert, UI_ViewGameSubloading, UI_ViewOffNet, UI_ViewGameServeChoose]
+const VIEWS = [UI_ViewAlert, UI_ViewOffNet, UI_ViewGameServeChoose]
 
 /** The title doesn't wait for them, but they should be there at the first tap. */
 const SOUNDS = [
@@ -144,13 +142,12 @@ const baseFiles: ISubloading = {
   getSubloadlist: () => [
     ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
     ...VIEWS.flatMap(filesOf),
-    VOSubloadItem.create(ServeChooseControl.PICTURE, AssetType.picture),
   ],
 
   /** The player needn't wait until the bar has come to its end. */
   onFilesLoaded() {
     // One that turns out to be damaged is fetched anew.
-    const isWhole = [CSVControl.getInstance().parse(), XMLControl.getInstance().parse()].every(Boolean)
+    const isWhole = [CSVControl.getInstance().parseFirst(), XMLControl.getInstance().parse()].every(Boolean)
     if (!isWhole) return void askAgain(() => GameSubloadingControl.getInstance().start(baseFiles))
     WordControl.getInstance().parse()
     if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()

@@ -13,16 +13,13 @@ const { colours } = theme
 const WIDTH = 640
 const HEIGHT = 1386
 
-/** What the player sees first: heroes before their castle. */
+/**
+ * What the player sees first, and on the title screen: heroes before their castle. They leave room for that
+ * screen's buttons.
+ */
 export function opening(): Picture {
   const body = [scenery(), heroes(), gameName(320, 300), shade()]
   return picture('opening', WIDTH, HEIGHT, body.join(''))
-}
-
-/** The same, with the heroes a step back to make room for the title screen's buttons. */
-export function titleScene(): Picture {
-  const raised = `<g transform="translate(0 -72)">${heroes()}</g>`
-  return picture('title', WIDTH, HEIGHT, scenery() + raised + gameName(320, 300) + shade())
 }
 
 /** The castle on its meadow. */
@@ -68,11 +65,11 @@ const ground = (): string =>
 /** Those on the right look to the left. */
 function heroes(): string {
   const places: [name: HeroName, x: number, y: number, scale: number][] = [
-    ['vampire', 548, 900, 1.45],
-    ['wizard', 92, 900, 1.45],
-    ['elf', 478, 990, 1.7],
-    ['princess', 160, 990, 1.7],
-    ['ninja', 320, 1030, 2.1],
+    ['vampire', 548, 828, 1.45],
+    ['wizard', 92, 828, 1.45],
+    ['elf', 478, 918, 1.7],
+    ['princess', 160, 918, 1.7],
+    ['ninja', 320, 958, 2.1],
   ]
   return places
     .map(

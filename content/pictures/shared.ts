@@ -3,7 +3,7 @@ import { rays } from '../art/backgrounds'
 import { place } from '../art/icons'
 import { mark } from '../art/marks'
 import { gradient, picture } from '../art/svg'
-import { scenery, titleScene } from '../load/opening'
+import { scenery } from '../load/opening'
 import { loadingScreens } from '../loadingScreens'
 import { theme } from '../theme'
 
@@ -44,7 +44,6 @@ function duel() {
 export default {
   '__dynamics/kesvo_loading.jpg': castle,
   [loadingScreens.lair.loadImg]: lair,
-  '__dynamics/title.jpg': titleScene,
   '__dynamics/jc_bj.jpg': duel,
   '__dynamics/btn_yes02.png': () => mark('check', 42),
 } satisfies Pictures

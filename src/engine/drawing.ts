@@ -21,6 +21,8 @@ export interface Renderer {
   setCached(node: Container, on: boolean): void
   /** A canvas of that many pixels to paint on; what it shows is taken before the next one is asked for. */
   canvas(width: number, height: number): CanvasRenderingContext2D
+  /** Has the pictures and texts of a node at hand when it shows. */
+  getReady(node: Container): void
   /** Lets the player write in a field until it loses the focus. */
   edit(input: InputSprite): Editor
 }

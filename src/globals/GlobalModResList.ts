@@ -11,6 +11,8 @@ export class GlobalModResList {
   static readonly list_game_config1 = [
     asset('cfg/config.data', 'data'),
     asset('cfg/csv.data', 'data'),
+    asset('gui/game_subloading.fui', 'package'),
+    asset('gui/game_subloading_atlas0.png', 'atlas'),
     asset('gui/game_guide.fui', 'package'),
     asset('gui/game_guide_atlas0.png', 'atlas'),
     asset('gui/basic_component.fui', 'package'),

@@ -28,6 +28,8 @@ export interface PictureEntry {
   size: [number, number]
   /** Nine-slice margins in points: top, right, bottom, left. What lies between them stretches. */
   grid?: [number, number, number, number]
+  /** Pixels for each point, if not as many as others of the package have. */
+  scale?: number
 }
 
 export type ComponentType = 'component' | 'button' | 'label' | 'progress' | 'slider' | 'combo'

@@ -54,7 +54,7 @@ export function findPicture(url: string): Texture | undefined {
   const page: Texture | undefined = entry && assets.provider.getRes(from.folder + from.file.atlas[entry.page])
   if (!page) return undefined
   const [x, y, width, height] = entry.box
-  const texture = page.cut({ x, y, width, height, scale: from.file.scale, grid: entry.grid })
+  const texture = page.cut({ x, y, width, height, scale: entry.scale ?? from.file.scale, grid: entry.grid })
   texture.width = entry.size[0]
   texture.height = entry.size[1]
   from.pictures.set(item, texture)

@@ -6,6 +6,7 @@ import { digest } from '../cache'
 import { few } from '../few'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
+import { SCALE } from './measures'
 import { type Pixels, render } from './render'
 
 /** Graphics chips of old phones take pages up to this size. A larger picture gets a page for itself. */
@@ -22,22 +23,27 @@ export interface Atlas {
   pictures: Record<string, PictureEntry>
 }
 
-/** Draws pictures, packs them onto pages and writes those beside each other. */
+/** Draws pictures, packs them onto pages and writes those beside each other. Pages of the first ones hold no others. */
 export async function writeAtlas(
   pictures: ReadonlyMap<string, Picture>,
   folder: string,
   name: string,
+  isFirst: (id: string, picture: Picture) => boolean = () => true,
 ): Promise<Atlas> {
   const entries = await few([...pictures], async ([id, picture]) => ({
     id,
     picture,
-    pixels: await render(picture),
+    pixels: await render(picture, scaleOf(picture)),
   }))
   const atlas: Atlas = { pages: [], pictures: {} }
-  const written = packPages(entries).map(async ({ pixels, placed }, page) => {
+  const pages = [true, false].flatMap(first =>
+    packPages(entries.filter(({ id, picture }) => isFirst(id, picture) === first)),
+  )
+  const written = pages.map(async ({ pixels, placed }, page) => {
     for (const { box, entry } of placed) {
-      const { width, height, grid } = entry.picture
-      atlas.pictures[entry.id] = { page, box, size: [width, height], ...(grid && { grid }) }
+      const { width, height, grid, soft } = entry.picture
+      const special = { ...(grid && { grid }), ...(soft && { scale: scaleOf(entry.picture) }) }
+      atlas.pictures[entry.id] = { page, box, size: [width, height], ...special }
     }
     atlas.pages[page] = `${name}_atlas0${page ? `_${page}` : ''}.png`
     const drawn = placed.map(({ box, entry }) => [box, digest(entry.picture.svg)])
@@ -46,6 +52,8 @@ export async function writeAtlas(
   await Promise.all(written)
   return atlas
 }
+
+const scaleOf = ({ soft }: Picture): number => (soft ? SCALE / 2 : SCALE)
 
 export interface Page<T> {
   pixels: Pixels

@@ -18,8 +18,8 @@ const pack = promisify<Uint8Array, { level: number }, Buffer>(deflateRaw)
 const unpack = promisify<Uint8Array, Buffer>(inflateRaw)
 
 /** Draws a picture, or takes it from the cache if its drawing has not changed. */
-export async function render({ svg }: Picture): Promise<Pixels> {
-  const bytes = await remembered(svg, () => draw(svg))
+export async function render({ svg }: Picture, scale = SCALE): Promise<Pixels> {
+  const bytes = await remembered(scale === SCALE ? svg : [svg, scale], () => draw(svg, scale))
   return {
     width: bytes.readUInt16LE(0),
     height: bytes.readUInt16LE(2),
@@ -28,9 +28,9 @@ export async function render({ svg }: Picture): Promise<Pixels> {
 }
 
 /** Width and height, then the packed pixels. */
-async function draw(svg: string): Promise<Buffer> {
+async function draw(svg: string, scale: number): Promise<Buffer> {
   const options = {
-    fitTo: { mode: 'zoom', value: SCALE },
+    fitTo: { mode: 'zoom', value: scale },
     font: { loadSystemFonts: svg.includes('<text') },
   } as const
   const { width, height, pixels } = await renderAsync(svg, options)

@@ -25,7 +25,8 @@ test('the client reads what is built: the first file under both names, words and
     const bytes = new Bytes(inflateZlib(packFiles.get(name)!))
     new XMLFirstControl().parse(Object.assign(bytes, { endian: 'bigEndian' }))
   }
-  expect([XMLControl.getInstance().parse(), CSVControl.getInstance().parse()]).toEqual([true, true])
+  const tables = CSVControl.getInstance()
+  expect([XMLControl.getInstance().parse(), tables.parseFirst(), tables.parse()]).toEqual([true, true, true])
   await rm(folder, { recursive: true })
   expect(WordControl.getInstance().getWord('common_ensure')).toBe(words.common_ensure.ch)
   expect(ConfigIntUtilsControl.getInstance().getConfigByName('UnderAgeLimit')).toBe(

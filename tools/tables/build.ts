@@ -4,7 +4,8 @@ import { deflateSync } from 'fflate'
 import { rows, type TableRows } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { words } from '../../content/words'
-import { ConfigIntTableData } from '../../src/staticdata/player'
+import { PopSceneTableData } from '../../src/staticdata/home'
+import { ConfigIntTableData, TalkingDataEventTableData } from '../../src/staticdata/player'
 import { WordTableData } from '../../src/staticdata/words'
 import { byName } from '../byName'
 import { writeWhole } from '../cache'
@@ -25,6 +26,11 @@ const tables = import.meta.glob('../../content/tables/**/*.ts', { eager: true })
 const first = import.meta.glob('../../content/entries/first/*.ts', { eager: true, import: 'default' })
 const named = import.meta.glob('../../content/entries/named/*.ts', { eager: true, import: 'default' })
 
+/** Tables that the game reads before anybody has logged in: they come in a pack of their own, which the title waits for. */
+const BEFORE_LOGIN = [WordTableData, ConfigIntTableData, PopSceneTableData, TalkingDataEventTableData].map(
+  ({ block }) => block,
+)
+
 /** Every row of the content, words and settings among them. */
 export const contentRows = (): TableRows[] => [
   ...Object.values(tables).flatMap(Object.values),
@@ -41,9 +47,13 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   const { blocks, faults } = blocksOf(contentRows())
   if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
   await writeWhole(join(root, FIRST_ENTRIES), JSON.stringify(byName(first)))
+  const names = Object.keys(blocks)
+  const packOf = (chosen: readonly string[]): Uint8Array =>
+    deflateSync(packEntries(Object.fromEntries(chosen.map(name => [name, blocks[name]]))), { level: 9 })
   const files: Record<string, Uint8Array> = {
     'config.data': entriesPack(),
-    'csv.data': deflateSync(packEntries(blocks)),
+    'words.data': packOf(names.filter(name => BEFORE_LOGIN.includes(name))),
+    'csv.data': packOf(names.filter(name => !BEFORE_LOGIN.includes(name))),
   }
   await mkdir(join(outFolder, 'cfg'), { recursive: true })
   for (const [name, bytes] of Object.entries(files)) await writeFile(join(outFolder, 'cfg', name), bytes)

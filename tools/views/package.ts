@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join, resolve } from 'node:path'
-import { shared } from '../../content/ui/theme/shared'
+import { beforeHome, shared } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/measures'
@@ -8,11 +8,11 @@ import { CONTENT } from '../jobs'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
-import { CLASSES, COMMON, hash, itemIdIn, packageId } from './ids'
+import { address, CLASSES, COMMON, hash, itemIdIn, packageId, pictureId } from './ids'
 import { Pictures } from './pictures'
 import { type PackageSamples, samplesOf } from './samples'
 import { takeIn } from './sources'
-import type { ComponentSource } from './vocabulary'
+import type { ComponentSource, Picture } from './vocabulary'
 
 export interface Built {
   findings: Findings
@@ -112,19 +112,36 @@ async function write(
   const gui = join(out, CONTENT, 'resource/gui')
   await mkdir(gui, { recursive: true })
   await mkdir(join(out, CLASSES), { recursive: true })
-  const atlas = await writeAtlas(pictures.own, gui, file.name)
+  const early = file.name === COMMON ? shownIn(file, beforeHome.components) : undefined
+  for (const { key } of beforeHome.pictures) early?.add(address(COMMON, pictureId(key)))
+  const isFirst = (id: string, { grid }: Picture) => !early || !!grid || early.has(address(COMMON, id))
+  const atlas = await writeAtlas(pictures.own, gui, file.name, isFirst)
   file.atlas = atlas.pages
   file.pictures = atlas.pictures
   await writeFile(join(gui, `${file.name}.fui`), JSON.stringify(file))
   await writeFile(join(out, CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
 }
 
-function shownBy({ id, components, pictures }: PackageFile): Record<string, string[]> {
-  const own = new Set(Object.keys(pictures).map(item => `ui://${id}${item}`))
+/** Own pictures count only where not every view needs all pages. */
+function shownBy({ id, name, components, pictures }: PackageFile): Record<string, string[]> {
+  const own = new Set(name === COMMON ? [] : Object.keys(pictures).map(item => `ui://${id}${item}`))
   return Object.fromEntries(
-    Object.entries(components).map(([item, component]) => {
-      const addresses = JSON.stringify(component).match(/ui:\/\/\w{8}\w+/g) ?? []
-      return [`ui://${id}${item}`, [...new Set(addresses)].filter(address => !own.has(address))]
-    }),
+    Object.entries(components).map(([item, component]) => [
+      `ui://${id}${item}`,
+      addressesIn(component).filter(address => !own.has(address)),
+    ]),
   )
+}
+
+const addressesIn = (component: ComponentEntry | undefined): string[] => [
+  ...new Set(JSON.stringify(component ?? '').match(/ui:\/\/\w{8}\w+/g)),
+]
+
+/** The addresses of all that these components of a package show, and those within them. */
+function shownIn({ id, components }: PackageFile, names: readonly string[]): Set<string> {
+  const items = Object.keys(components).filter(item => names.includes(components[item].name))
+  const shown = new Set(items.map(item => `ui://${id}${item}`))
+  // A set that grows is walked to its end.
+  for (const one of shown) for (const other of addressesIn(components[itemIdIn(one)])) shown.add(other)
+  return shown
 }

@@ -18,8 +18,8 @@ export interface BuildRecord {
   screens: string[]
   id: string
   atlas: string[]
-  /** Item ids of its pictures. */
-  pictures: string[]
+  /** The atlas pages of its pictures, by item id. */
+  pictures: Record<string, number>
   /** By source: what others depend on. */
   faces: Record<string, string>
   warnings: string[]
@@ -58,7 +58,7 @@ const shownFile = (sources: string): string => join(SHARED, 'pieces', sources)
 
 /** Of all words, and of the common package's pictures, only those count that the package shows. */
 const keyFor = (sources: string, { words, pictures }: Shown, common?: BuildRecord): string =>
-  digest([sources, words.map(wordState), pictures.filter(id => common?.pictures.includes(id))])
+  digest([sources, words.map(wordState), pictures.filter(id => common && id in common.pictures)])
 
 /** The key of a package that some work tree has built from the same sources. */
 function alreadyMade(name: string, common?: BuildRecord): string | undefined {
@@ -88,9 +88,9 @@ export async function buildPackageHere(name: string): Promise<Made> {
   const sources = sourcesKey(name, common)
   const errors: string[] = []
   const key = await make(async root => {
-    const built = await buildPackage(taskFor(name, root, common?.pictures ?? []))
+    const built = await buildPackage(taskFor(name, root, Object.keys(common?.pictures ?? {})))
     const { findings, file, words, borrowed, shows, screens, faces } = built
-    const pictures = Object.keys(file.pictures)
+    const pictures = Object.fromEntries(Object.entries(file.pictures).map(([id, { page }]) => [id, page]))
     const record: BuildRecord = {
       shows,
       screens,
@@ -105,7 +105,7 @@ export async function buildPackageHere(name: string): Promise<Made> {
     errors.push(...findings.errors)
     // Its sound views are used, but no later build may take it for done.
     if (errors.length) return randomUUID()
-    const shown: Shown = { words, pictures: [...pictures, ...borrowed].sort() }
+    const shown: Shown = { words, pictures: [...Object.keys(pictures), ...borrowed].sort() }
     await writeWhole(shownFile(sources), JSON.stringify(shown))
     return keyFor(sources, shown, common)
   })

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { writeWhole } from '../cache'
-import { packageIdIn } from './ids'
+import { COMMON, itemIdIn, packageIdIn } from './ids'
 
 export const RESOURCES = 'src/guicode/GUIResources.ts'
 
@@ -12,6 +12,8 @@ export interface BuiltPackage {
   /** Addresses of those that are opened by themselves. */
   screens: string[]
   atlas: string[]
+  /** The atlas pages of its pictures, by item id. */
+  pictures: Record<string, number>
 }
 
 /** Writes what the game asks of all packages together: the files that a view needs. */
@@ -26,18 +28,21 @@ function resources(packages: readonly BuiltPackage[]): string {
   const byId = new Map(packages.map(one => [one.id, one]))
   const shows = new Map(packages.flatMap(one => Object.entries(one.shows)))
   const placed = new Set([...shows.values()].flat())
-  const numbersOf = (id: string, addresses: readonly string[]): string =>
-    [...packagesOf(id, addresses, shows)]
+  const numbersOf = (id: string, addresses: readonly string[]): string => {
+    const shown = shownIn(addresses, shows)
+    return [...new Set([id, ...[...shown].map(packageIdIn).sort()])]
       .flatMap(one => byId.get(one) ?? [])
-      .flatMap(({ name, atlas }) => [`${name}.fui`, ...atlas].map(file => files.indexOf(file)))
+      .flatMap(one => [`${one.name}.fui`, ...pagesOf(one, shown)].map(file => files.indexOf(file)))
       .join()
+  }
   const lines = packages.flatMap(one => {
     const own = Object.keys(one.shows)
     // What no other component places is either a screen, or made by code for any screen of the package.
     const made = own.filter(address => !placed.has(address) && !one.screens.includes(address))
+    const besides = one.name === COMMON ? [] : made
     const usual = numbersOf(one.id, made)
     const special = one.screens.flatMap(address => {
-      const numbers = numbersOf(one.id, [address, ...made])
+      const numbers = numbersOf(one.id, [address, ...besides])
       return numbers === usual ? [] : `  '${address.slice(5)}': '${numbers}',`
     })
     return [`  '${one.id}': '${usual}',`, ...special]
@@ -63,14 +68,22 @@ export const GUIResources = {
 `
 }
 
-/** The package itself, and those that have something to show in these components. */
-function packagesOf(
-  id: string,
+/** The addresses of these components, and of all that they show. */
+function shownIn(
   addresses: readonly string[],
   shows: ReadonlyMap<string, readonly string[]>,
-): Set<string> {
+): ReadonlySet<string> {
   const seen = new Set(addresses)
   // A set that grows is walked to its end.
   for (const address of seen) for (const other of shows.get(address) ?? []) seen.add(other)
-  return new Set([id, ...[...seen].map(packageIdIn).sort()])
+  return seen
+}
+
+/** Of the common package, screens before home need only one page, and from home on all are there. */
+function pagesOf({ name, id, atlas, pictures }: BuiltPackage, shown: ReadonlySet<string>): string[] {
+  if (name !== COMMON) return atlas
+  const needed = new Set(
+    [...shown].filter(one => packageIdIn(one) === id).map(one => pictures[itemIdIn(one)]),
+  )
+  return atlas.filter((_, page) => needed.has(page))
 }

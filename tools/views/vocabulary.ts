@@ -21,6 +21,8 @@ export interface Picture {
   svg: string
   /** Nine-slice margins: top, right, bottom, left. */
   grid?: [number, number, number, number]
+  /** It has no edge that anybody could see: half as many pixels for each point are enough. */
+  soft?: boolean
 }
 
 // --- texts ---

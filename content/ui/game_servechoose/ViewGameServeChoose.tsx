@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { titleScene } from '../../load/opening'
+import { opening } from '../../load/opening'
 import { theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonStart } from '../basic_component/ButtonStart'
@@ -17,7 +17,7 @@ export const ViewGameServeChoose = component(
     sample: { pages: { serve_state: 'smooth' }, btn_begin: { title: 'servechoose_btn_begin' } },
   },
   <>
-    <Scenery sample={titleScene()} />
+    <Scenery sample={opening()} />
     <Count name="txt_version" align={undefined} left={14} top={10} width={200} sample="3.1.1" />
     <ButtonIcon
       name="btn_annoucement"

@@ -1,9 +1,22 @@
-import { rays, sky } from '../../art/backgrounds'
+import { glow, rays, sky } from '../../art/backgrounds'
 import { band, banner, button, card, cell, groove, panel, plate, strip } from '../../art/frames'
+import { done } from '../../art/marks'
 import { type Quality, type Tint, theme } from '../../theme'
 
 const tints = Object.keys(theme.tints) as Tint[]
 const qualities = Object.keys(theme.quality) as Quality[]
+
+/**
+ * What the screens before home show of the common package. It lies on the package's first page, beside all frames, and the
+ * title waits for no other.
+ */
+export const beforeHome = {
+  components: [
+    ...['ViewAlert', 'ViewOfflineAlert', 'ViewHintItem', 'ViewModalMask', 'ButtonStart', 'ButtonMain'],
+    ...['ButtonSecond', 'ButtonIcon', 'ButtonClose', 'ButtonLeft', 'ButtonRight', 'TabCommon'],
+  ],
+  pictures: [sky('day'), sky('night'), done(44), glow(theme.tints.gold[0]), glow(theme.tints.blue[0])],
+}
 
 /**
  * What many packages show. The common package carries these pictures, whether its own views show them or not, so that

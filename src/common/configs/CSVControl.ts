@@ -12,6 +12,10 @@ class Made {
   complete = false
 }
 
+/** Words, settings and the little else that is read before the login. They come first, so that the title does. */
+const FIRST = 'cfg/words.data'
+const ALL_OTHERS = 'cfg/csv.data'
+
 /**
  * The static tables. A row is made when it is first asked for, and then stays the same object. The same
  * table may be read with several row classes, and several tables with the same one.
@@ -19,27 +23,48 @@ class Made {
 export class CSVControl {
   static readonly getInstance = single(() => new CSVControl())
 
-  private pack: ConfigPack | undefined
+  /** Kept as soon as all tables can be read. */
+  readonly complete: Promise<void>
+  private completed!: () => void
+  private first: ConfigPack | undefined
+  private others: ConfigPack | undefined
   private readonly made = new Map<RowClass, Map<string, Made>>()
 
+  constructor() {
+    this.complete = new Promise(done => {
+      this.completed = done
+    })
+  }
+
   get isInitParse(): boolean {
-    return !!this.pack
+    return !!this.tables
   }
 
   get tables(): object | undefined {
-    return this.pack
+    return this.others ?? this.first
   }
 
-  /** Opens the loaded pack, once. False: it is missing or damaged and has to be loaded again. */
+  /** Opens the loaded pack of what the title needs, once. False: it is missing or damaged and has to be loaded again. */
+  parseFirst(): boolean {
+    this.first ??= openPack(FIRST)
+    if (this.first) source.from = this
+    return !!this.first
+  }
+
+  /** The same for all other tables. */
   parse(): boolean {
-    if (this.pack) return true
-    this.pack = openPack('cfg/csv.data')
-    if (this.pack) source.from = this
-    return this.isInitParse
+    if (this.others) return true
+    this.others = openPack(ALL_OTHERS)
+    if (!this.others) return false
+    source.from = this
+    this.completed()
+    return true
   }
 
   getCSVObj(block: string): Block | undefined {
-    return this.pack?.get(block) as Block | undefined
+    const cells = (this.first?.get(block) ?? this.others?.get(block)) as Block | undefined
+    if (!cells && !this.others) LogUtils.error('A table is asked for before it is read', block)
+    return cells
   }
 
   getData<Row>(rowClass: RowClass<Row>, block: string, key: string | number): Row | undefined {
@@ -55,14 +80,12 @@ export class CSVControl {
   parseAllData<Row>(rowClass: RowClass<Row>, block: string): Rows<Row> {
     const made = this.madeOf(rowClass, block)
     if (made.complete) return made.rows
-    if (!this.pack) {
-      LogUtils.error('Tables are asked for before they are read', block)
-      return made.rows
-    }
-    const cells = this.getCSVObj(block) ?? {}
-    for (const key of Object.keys(cells)) made.rows[key] ??= rowClass.parse(cells[key])
+    const cells = this.getCSVObj(block)
+    if (!cells && !this.others) return made.rows
+    for (const [key, row] of Object.entries(cells ?? {})) made.rows[key] ??= rowClass.parse(row)
     made.complete = true
-    this.pack.forget(block)
+    this.first?.forget(block)
+    this.others?.forget(block)
     return made.rows
   }
 

@@ -44,11 +44,15 @@ export class OpeningScreen {
   private hintIndex = 0
   private readonly spinner = new LoadingGraphics()
 
+  /** The picture behind it all, also of the title screen. Once freed, it comes back where it is drawn again. */
+  get scene(): Texture | undefined {
+    return picture(this.pictures.scene)
+  }
+
   /** Puts the screen on the stage; its pictures are loaded. */
   show(): void {
-    const { background } = this
+    const { background, scene } = this
     background.name = 'opening'
-    const scene = picture(this.pictures.scene)
     if (scene) background.graphics.texture(scene)
     stage.addChild(background)
     for (const film of this.pictures.films) this.film(film)

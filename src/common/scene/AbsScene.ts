@@ -65,11 +65,9 @@ export interface ControlClass {
 export class AbsScene<View extends Component = Component> implements ISubloading {
   private static readonly m_ui_scene_res_list = new Map<number, VOSubloadItem[]>()
 
-  /** Absent before the first opening. */
+  /** Absent before the first opening, unless the scene was prepared. */
   declare m_viewRender: View
 
-  /** Made, but not opened yet. */
-  private prepared: View | undefined
   /** From the opening until the closing, whose animation may still run. */
   private m_isOpened = false
   /** It closes only to open again. Its control holds the new arguments already, and must not clear them. */
@@ -142,9 +140,14 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     return list
   }
 
-  /** Makes the view in a frame that has time for it, so that the scene opens sooner. Its files must be there. */
+  /** Makes the view, once; ahead, in a frame that has time for it, the scene opens sooner. Its files must be there. */
   prepare(): void {
-    if (!this.m_viewRender) this.prepared ??= this.m_viewClass.createInstance()
+    if (this.m_viewRender) return
+    const view = this.m_viewClass.createInstance()
+    this.m_viewRender = view
+    this.m_pivot = [view.pivotX, view.pivotY]
+    this.tell('initOnceWhenOnShow')
+    this.tellBase('onMade')
   }
 
   onloadComplete(): void {
@@ -172,15 +175,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   /** The scene is on top: shows it. */
   onShow1(): void {
-    if (!this.m_viewRender) {
-      this.prepare()
-      const view = this.prepared!
-      this.prepared = undefined
-      this.m_viewRender = view
-      this.m_pivot = [view.pivotX, view.pivotY]
-      this.tell('initOnceWhenOnShow')
-      this.tellBase('onMade')
-    }
+    this.prepare()
     // Ends the closing under way first.
     tweens.finish(this.m_closeTween)
     this.m_isComingBack = false

@@ -4,6 +4,7 @@ import {
   type InstructionSet,
   Rectangle,
   type Renderer,
+  type TextureSource,
   ViewContainer,
 } from 'pixi.js'
 import type { Margins, Texture } from '../Texture'
@@ -67,6 +68,10 @@ export class PictureNode extends ViewContainer {
 
   clear(): void {
     this.show(undefined, 0, 0)
+  }
+
+  get source(): TextureSource | undefined {
+    return this.texture && drawableOf(this.texture).source
   }
 
   /** Computes what the batch takes. Tells whether there is anything to draw. */

@@ -5,6 +5,7 @@ import { PageEditor } from './PageEditor'
 import { PictureNode } from './PictureNode'
 import { ShapesNode } from './ShapesNode'
 import { SkeletonNode } from './SkeletonNode'
+import { uploads } from './Uploads'
 
 /** Nodes that are drawn as one picture. */
 export const cachedNodes = new Set<Container>()
@@ -66,6 +67,8 @@ export const renderer: Renderer = {
     canvas.height = height
     return canvas.getContext('2d')!
   },
+
+  getReady: node => uploads.add(node),
 
   edit: input => new PageEditor(input),
 }

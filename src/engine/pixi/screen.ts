@@ -16,6 +16,7 @@ import { PicturePipe } from './PictureNode'
 import { placeUnturnedFaster } from './placeUnturned'
 import { listenToPointer } from './pointerInput'
 import { cachedNodes, renderer as makers } from './renderer'
+import { uploads } from './Uploads'
 
 extensions.add(PicturePipe, ClipPipe, GrayPipe)
 
@@ -53,6 +54,7 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   DOMAdapter.set({ ...device, createCanvas: noCanvas })
   await Promise.all([renderer.init({ ...options, skipExtensionImports: true }), loadFont()])
   DOMAdapter.set(device)
+  uploads.renderer = renderer
   addLooks(renderer)
   drawCachedOutsideClips(renderer)
   // It notes at each picture when it was drawn last. Whole milliseconds take no memory there.

@@ -1,3 +1,4 @@
+import { CSVControl } from '@/common/configs/CSVControl'
 import { askAgain } from '@/common/opening/askAgain'
 import { scriptsUnderWay } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
@@ -20,6 +21,7 @@ export async function loadEvents(): Promise<void> {
   scriptsUnderWay.add(coming)
   const script = await coming
   scriptsUnderWay.delete(coming)
+  await CSVControl.getInstance().complete
   states.offAllCaller(backlog)
 
   backlog.end(() => {

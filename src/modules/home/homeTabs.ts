@@ -15,8 +15,8 @@ export interface TabPage {
   /** The bar moves to the tab when this scene has opened, whoever opened it. */
   readonly scene: SceneEntry
   open(): void
-  /** Makes its view ahead. */
-  prepare?(): void
+  /** What can be done before it opens, each in a frame of its own. */
+  prepare?(): readonly (() => void)[]
   redPoint?(): boolean
   readonly changes?: Changes
 }

@@ -21,7 +21,7 @@ export function plugIn(): void {
   const page = HomePageControl.getInstance()
   HomeControl.getInstance().addTab(HomeTab.home, {
     scene: homeScenes.page,
-    prepare: () => page.scene.prepare(),
+    prepare: () => page.preparations(),
     open: () => page.scene.showScene(),
   })
   go.nextPopUp = () => PopSceneControl.getInstance().nextPopScene()

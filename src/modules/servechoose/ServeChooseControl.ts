@@ -1,3 +1,4 @@
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -21,11 +22,9 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     () => new ServeChooseControl(UI_ViewGameServeChoose, serveScenes.choice),
   )
 
-  static readonly PICTURE = '__dynamics/title.jpg'
-
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_loader_bg.url = ServeChooseControl.PICTURE
+    view.m_loader_bg.texture = OpeningScreen.getInstance().scene
     view.m_txt_version.text = PageGlobals.getVersion()
     view.m_btn_begin.onClick(this, this.begin)
     view.m_btn_select.onClick(this, () => ServeListControl.getInstance().scene.showScene())

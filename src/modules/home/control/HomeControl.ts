@@ -67,11 +67,20 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   // --- the state ---
 
-  /** Makes the views while the loading screen still shows, one in a frame. */
+  /** Makes and fills the views while the loading screen still shows, a piece in each frame. */
   prepare(): void {
     if (this.viewGameHome) return
     this.makeView()
-    timer.once(1, this, () => this.pages.get(HomeTab.home)?.prepare?.())
+    this.inTurn([
+      () => this.viewGameHome.displayObject.getReady(),
+      ...(this.pages.get(HomeTab.home)?.prepare?.() ?? []),
+    ])
+  }
+
+  private inTurn([next, ...others]: readonly (() => void)[]): void {
+    if (!next) return
+    next()
+    timer.once(1, this, this.inTurn, [others])
   }
 
   enter(): void {

@@ -1,3 +1,5 @@
+import { CSVControl } from '@/common/configs/CSVControl'
+import { askAgain } from '@/common/opening/askAgain'
 import { isBuilt } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
@@ -40,6 +42,8 @@ export class SubloadingConfig implements ISubloading {
   }
 
   onloadComplete(): void {
+    // Tables that turn out to be damaged are fetched anew.
+    if (!CSVControl.getInstance().parse()) return void askAgain(() => SubloadingConfig.show())
     PlatformSdkControl.getInstance().talkingToTalkingData('init_config_resource_complete')
     SubloadingConfig.requestSynRoleData()
   }

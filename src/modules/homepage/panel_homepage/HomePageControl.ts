@@ -126,12 +126,34 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
   }
 
   updateData(): void {
-    if (!this.isOnStage) return
-    const { view } = this
-    const { m_place_modes: modes, m_pvpModerl: versus } = view.m_item_modes
-    this.lineUp.update()
-    AreaButtonsControl.getIntance().updateData()
-    for (const [place, row] of this.rows) row.update(place === 'modes' ? modes : view[`m_place_${place}`])
+    if (this.isOnStage) for (const piece of this.pieces()) piece()
+  }
+
+  /** For the time in which the loading screen still shows. */
+  preparations(): readonly (() => void)[] {
+    return [() => this.scene.prepare(), ...this.pieces(), () => this.view.displayObject.getReady()]
+  }
+
+  /** The steps that fill the page. */
+  private pieces(): readonly (() => void)[] {
+    return [
+      () => this.lineUp.update(),
+      () => AreaButtonsControl.getIntance().updateData(),
+      ...[...this.rows].map(
+        ([place, row]) =>
+          () =>
+            row.update(this.placeOf(place)),
+      ),
+      () => this.updateVersus(),
+    ]
+  }
+
+  private placeOf(place: HomePlace): Component {
+    return place === 'modes' ? this.view.m_item_modes.m_place_modes : this.view[`m_place_${place}`]
+  }
+
+  private updateVersus(): void {
+    const { m_place_modes: modes, m_pvpModerl: versus } = this.view.m_item_modes
     versus.width = modes.visible ? versus.designWidth : VERSUS_ALONE_WIDTH
     this.versus?.update?.(versus)
     for (const mark of this.versusMarks) mark(versus)
