@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core'
 import { afterAll, expect, test } from 'vitest'
 import { type PageGame, startPage } from './play/startPage'
 
@@ -46,10 +47,20 @@ test('an older browser shows a veteran tasks and events, and leads a newcomer th
   expect([...veteran.errors, ...newcomer.errors]).toEqual([])
 })
 
-test('a browser that cannot read the scripts says so', async () => {
-  await game.page.route(/index-[^/]*\.js$/, route =>
-    route.fulfill({ contentType: 'text/javascript', body: 'class Game { static ? }' }),
-  )
-  await game.page.goto(game.server.address)
-  await game.page.getByText('This browser is too old').waitFor()
+test.each<[string, (page: Page) => Promise<unknown>]>([
+  [
+    'cannot read the scripts',
+    page =>
+      page.route(/index-[^/]*\.js$/, route =>
+        route.fulfill({ contentType: 'text/javascript', body: 'class Game { static ? }' }),
+      ),
+  ],
+  ['runs no modules', page => page.addInitScript('delete HTMLScriptElement.prototype.noModule')],
+  ['lacks what the pictures need', page => page.addInitScript('delete window.createImageBitmap')],
+])('a browser that %s reads on the page that it is too old', async (_, grow) => {
+  const page = await game.page.context().browser()!.newPage()
+  await grow(page)
+  await page.goto(game.server.address)
+  await page.getByText('This browser is too old').waitFor()
+  await page.close()
 })

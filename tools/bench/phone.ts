@@ -25,6 +25,8 @@ const FRAMES = 600
 export async function bench(): Promise<Figure[]> {
   const height = findHeight()
   const first = await startPage()
+  // One processor draws for all pages.
+  await first.page.goto('about:blank')
   const phone = new Phone()
   let game!: PageGame
   const atHome = async (): Promise<void> => {

@@ -10,10 +10,14 @@ const DEVELOPERS_TOOLS = /\b(?:autoMatch|DrawCircle|getSelectTower)\b/g
 /** What the build leaves as it is, though browsers of the last five years refuse the whole script or lack the function. */
 const TOO_YOUNG = [
   String.raw`\bstatic ?\{`,
+  String.raw`#(?!define )\w+ in\b`,
   String.raw`\(\?<[=!]`,
   String.raw`\(\?[ims-]+:`,
   String.raw`RegExp\([^()]+, ?["'\`]\w*v\w*["'\`]\)`,
   String.raw`\.(?:toSpliced|groupBy|fromAsync|withResolvers|(?:is|to)WellFormed|randomUUID|canParse|getOrInsert)\(`,
+  String.raw`\.(?:with|union|intersection|(?:symmetricD|d)ifference|is(?:Subset|Superset)Of|isDisjointFrom|throwIfAborted)\(`,
+  String.raw`\b(?:Promise\.try|AbortSignal\.(?:any|timeout)|URL\.parse)\(`,
+  String.raw`\.(?:entries|keys|values)\(\)\.(?:drop|every|filter|find|flatMap|forEach|map|reduce|some|take|toArray)\(`,
   String.raw`(?<![\w$.])(?:structuredClone|requestIdleCallback|reportError)\(`,
 ]
 const YOUNG = new RegExp(`.{0,60}(?:${TOO_YOUNG.join('|')}).{0,60}`, 'g')
