@@ -22,7 +22,11 @@ function lair() {
     `<rect width="640" height="${HEIGHT}" fill="url(#night)" fill-opacity=".72"/>`,
     place('full-moon', 470, 250, 110),
     place('dragon', 30, 300, 250),
-    ...[40, 250, 470].map((x, at) => place('fire', x, 1010 + 40 * (at % 2), 120)),
+    ...[
+      [40, 780, 150],
+      [180, 900, 90],
+      [450, 830, 150],
+    ].map(([x, y, size]) => place('fire', x, y, size)),
   ]
   return picture('lair', 640, HEIGHT, scenery() + night.join(''))
 }
