@@ -57,7 +57,6 @@ export const trialField = (chapter: number) => ({
   pveXmlId: `trial_${chapter}`,
   mapTexture: chapterGround(chapter),
   mapTiledName: 'trial.tmx',
-  zhugongHp: 3,
 })
 
 export const stamina = (dropNum: number) => ({ dropType: DropType.roguelikePower, dropID: 0, dropNum })

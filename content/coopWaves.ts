@@ -9,6 +9,8 @@ import { monsters } from './skeletons/monsters'
 export const LAST_WAVE = 80
 const BOSS_EVERY = 5
 const WAVE_SECONDS = 9
+/** What both partners get for a boss wave, and how many kills it counts for heroes who grow by them. */
+const BOSS_BONUS = { addSp: 50, addKillNum: 5 }
 
 /** Who comes on each side, from which second on, how many, and how many seconds apart. */
 type Pack = readonly [sort: keyof typeof sorts, at: number, count: number, every: number]
@@ -75,6 +77,7 @@ export const coopWaves = (hardness = 1): SpawnScript => [
     time: WAVE_SECONDS,
     strength: hardness * strengthOf(before + 1),
     packs: packsOf(before + 1),
+    ...((before + 1) % BOSS_EVERY === 0 && BOSS_BONUS),
   })),
 ]
 

@@ -66,6 +66,10 @@ export const grounds = [
 /** By the kind of battle, so that each is known at a glance. */
 const waters = {
   lake: { colours: ['#3f9fe0', '#4fc0e6'], guests: ['swan', 'duck'] },
+  /** The ladder leads up the river. */
+  rapids: { colours: ['#1f8fa8', '#86dcc4'], guests: ['otter', 'canoe'] },
+  fjord: { colours: ['#54719f', '#c4dcf0'], guests: ['seal', 'penguin'] },
+  royal: { colours: ['#5a36a0', '#b98af0'], guests: ['swan', 'crown'] },
   dusk: { colours: ['#d9688a', '#f5a873'], guests: ['flamingo', 'lotus'] },
   lagoon: { colours: ['#1f9db0', '#54d2c0'], guests: ['sailboat', 'turtle'] },
   strait: { colours: ['#5f7fe0', '#9fbcf5'], guests: ['dolphin', 'tropical-fish'] },

@@ -249,7 +249,7 @@ describe('other modes', () => {
 
   test.each([
     ['with the screen closed', undefined, { fightType: 7 }, 1],
-    ['of the guild war', Show.MATCH_TYPE_UNION_FOREVER_RESOUND, { fightType: 23 }, 1],
+    ['of the guild war', Show.MATCH_TYPE_UNION_FOREVER_RESOUND, { fightType: 23 }, 4],
     ['of the co-op guide', undefined, { fightType: 5 }, 201],
   ])('a result %s begins its battle at once', async (_, showType, fields, campaignId) => {
     if (showType) await open(showType)

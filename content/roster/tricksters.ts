@@ -337,7 +337,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 31,
+    attack: 33,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {

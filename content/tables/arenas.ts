@@ -154,28 +154,24 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
     icon: eventIcon('high-voltage'),
     name_word: 'event_61',
     info_word: 'streak_rule_energy',
-    isBenefit: true,
   },
   {
     id: SceneBuff.attack,
     icon: eventIcon('crown'),
     name_word: 'event_51',
     info_word: 'limit_rule_hero',
-    isBenefit: true,
   },
   {
     id: SceneBuff.bounty,
     icon: eventIcon('money-bag'),
     name_word: 'event_61',
     info_word: 'streak_rule_bounty',
-    isBenefit: true,
   },
   {
     id: SceneBuff.fever,
     icon: eventIcon('fire'),
     name_word: 'event_51',
     info_word: 'limit_rule_fever',
-    isBenefit: true,
     showAtt: Fever.counting,
   },
   {
@@ -183,7 +179,6 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
     icon: eventIcon('gem-stone'),
     name_word: 'event_61',
     info_word: 'streak_rule_riches',
-    isBenefit: true,
     showAtt: Riches.counting,
   },
 ])
@@ -257,5 +252,5 @@ export const limitPrizes = rows(
 )
 
 export const arrays = rows(BattleArrayTableData, [
-  { arrayID: 271, fightType: FightType.limitChallenge, canDown: true, notInit: true },
+  { arrayID: 271, fightType: FightType.limitChallenge, canDown: true },
 ])

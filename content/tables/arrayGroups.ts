@@ -25,6 +25,5 @@ export const arrays = rows(
     teamId: at + 1,
     order: arrayID,
     canDown: true,
-    notInit: true,
   })),
 )

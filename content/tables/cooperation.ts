@@ -23,7 +23,7 @@ import { tasks } from '../tasks'
 
 // --- battles ---
 
-const keep = { mapTexture: waterPicture('lagoon'), mapTiledName: 'keep.tmx', zhugongHp: 1 }
+const keep = { mapTexture: waterPicture('lagoon'), mapTiledName: 'keep.tmx' }
 
 /** A campaign has the id of its battle. */
 const scripts = {
@@ -35,7 +35,6 @@ const scripts = {
     pveXmlId: 'versus_quick',
     mapTexture: waterPicture('dusk'),
     mapTiledName: 'meadow.tmx',
-    zhugongHp: 3,
   },
 }
 

@@ -65,7 +65,6 @@ export const battles = rows(
     pveXmlId: `guide_${at + 1}`,
     mapTexture: waterPicture('lake'),
     mapTiledName: at ? 'meadow.tmx' : 'rescue.tmx',
-    zhugongHp: 3,
   })),
 )
 

@@ -65,7 +65,6 @@ export const teams = rows(
     fightType: FightType.foreverResound,
     teamId: before + 1,
     canDown: true,
-    notInit: true,
   })),
 )
 

@@ -102,7 +102,6 @@ export const squads = rows(
     fightType: FightType.unionWarBoss,
     teamId: at + 1,
     canDown: true,
-    notInit: true,
   })),
 )
 

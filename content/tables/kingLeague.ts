@@ -211,7 +211,7 @@ export const lentHeroes = rows(
   })),
 )
 export const lineUp = rows(BattleArrayTableData, [
-  { arrayID: ALL_STAR_ARRAY, fightType: FightType.kingsLeague, teamId: 1, canDown: true, notInit: true },
+  { arrayID: ALL_STAR_ARRAY, fightType: FightType.kingsLeague, teamId: 1, canDown: true },
 ])
 
 // --- the shop ---

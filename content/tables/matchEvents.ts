@@ -44,7 +44,7 @@ export const arrays = rows(
     { arrayID: 551, fightType: FightType.duelMatch },
     { arrayID: 552, fightType: FightType.godVsDemon, teamId: 1, order: 1 },
     { arrayID: 553, fightType: FightType.godVsDemon, teamId: 2, order: 2 },
-  ].map(row => ({ ...row, canDown: true, notInit: true })),
+  ].map(row => ({ ...row, canDown: true })),
 )
 
 // --- the partners that their battles may bring ---

@@ -1,7 +1,7 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { LIFE_CARD } from '../../src/modules/game_breaktrough/trialRules'
-import { KEY_TEAM_SIZE, MYTHIC_RULES, PASS_SCORE } from '../../src/modules/game_mythic_plus/mythicRules'
+import { MYTHIC_RULES, PASS_SCORE } from '../../src/modules/game_mythic_plus/mythicRules'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activity'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
@@ -118,7 +118,6 @@ export const season = rows(MysticRealmSeasonTableData, [
     // On the season's last day there are no runs from this hour on.
     fightEndTime: 22,
     endTime: 1,
-    refreshWeekDay: 1,
     randCost: [shards(1)],
     wishCost: [shards(3)],
     unlockCost: [shards(2)],
@@ -204,7 +203,6 @@ export const arrays = rows(
     fightType: FightType.mythicPlus,
     teamId: id,
     canDown: true,
-    notInit: true,
   })),
 )
 
@@ -215,7 +213,6 @@ export const battles = rows(
     pveXmlId: `mythic_${id}`,
     mapTexture: keyWater(id),
     mapTiledName: 'keep.tmx',
-    zhugongHp: 3,
   })),
 )
 
@@ -293,7 +290,6 @@ export const fights = rows(
       return {
         key: key.id,
         keyLevel,
-        needHeroCount: KEY_TEAM_SIZE,
         needPower: valueOfLevel(keyLevel),
         campaignFigthValue: valueOfLevel(keyLevel),
         campaignID: campaignOf(key.id),
@@ -422,5 +418,5 @@ export const weekly = rows(
 
 export const weeklyInfos = rows(
   SceneBuffInfoTableData,
-  weekBuffs.map(buff => ({ ...infoOf(buff), isBenefit: true })),
+  weekBuffs.map(buff => infoOf(buff)),
 )

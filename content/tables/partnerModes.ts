@@ -63,7 +63,6 @@ export const battles = rows(CSVPveBattleData, [
     pveXmlId: 'great_boss',
     mapTexture: waterPicture('night'),
     mapTiledName: 'keep.tmx',
-    zhugongHp: 1,
   },
 ])
 
@@ -88,7 +87,7 @@ export const arrays = rows(
     { arrayID: 272, fightType: FightType.huntingRace },
     { arrayID: 273, fightType: FightType.cooperationActivity, teamId: 1 },
     { arrayID: 274, fightType: FightType.cooperationActivity, teamId: 2 },
-  ].map(row => ({ ...row, canDown: true, notInit: true })),
+  ].map(row => ({ ...row, canDown: true })),
 )
 
 // --- the hunt ---

@@ -25,6 +25,5 @@ export const buffInfos = rows(
     icon: attributeIcon(Attribute.attack),
     name_word: 'season_buff_hero' as const,
     info_word: 'season_buff_hero_info' as const,
-    isBenefit: true,
   })),
 )

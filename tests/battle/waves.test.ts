@@ -71,7 +71,7 @@ describe('the timeline', () => {
     waves().nextUnit()
     waves().start()
     waves().refresh(1000)
-    expect([waves().getWave(), player(1).sp, player(2).sp]).toEqual([3, 130, 100])
+    expect([waves().getWave(), player(1).sp, player(2).sp]).toEqual([3, 130, 130])
     expect([onField()[7].gid, onField()[14].gid]).toEqual([321007, 322007])
   })
 

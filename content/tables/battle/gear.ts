@@ -81,7 +81,6 @@ export const trainers = rows(
       type: Number(type),
       value,
     })),
-    trainerPveFunctions: [trainer.id],
   })),
 )
 

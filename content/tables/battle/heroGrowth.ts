@@ -26,7 +26,6 @@ export const mergeLevels = rows(
     heroId: id,
     level,
     avataID: id,
-    isCanMixed: level < MERGED.length ? 1 : 0,
     attr: [
       attribute(Attribute.attack, attack * (strength - 1)),
       gift ? attribute(...gift(level)) : [],

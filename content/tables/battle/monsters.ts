@@ -49,7 +49,6 @@ export const bossRows = rows(
       bossNameImag: bossName(id),
       bossIcon: bossIcon(id),
       bossIconSmall: bossIcon(id),
-      bossIconNew: bossIcon(id),
     }
   }),
 )

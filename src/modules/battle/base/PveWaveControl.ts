@@ -6,6 +6,7 @@ import { CSVMonsterData } from '@/staticdata/monsters'
 import { LogUtils } from '@/utils/LogUtils'
 import type { RandomSeed } from '@/utils/RandomSeed'
 import { single } from '@/utils/single'
+import { actsFor } from './actions/acting'
 import { recordKillValue } from './actions/kills'
 import { FightType } from './fightTypes'
 import type { ITick } from './ITick'
@@ -187,7 +188,10 @@ export class PveWaveControl implements ITick {
       this.m_waveOutNum++
       this.m_unitIndex = this.m_voPveUnitInfo.length - 1
     }
-    if (addSp > 0) battle.addPlayerSP(addSp, Camp.own, SpReason.waveBonus)
+    if (addSp > 0) {
+      for (const camp of CAMPS) if (actsFor(camp)) battle.addPlayerSP(addSp, camp, SpReason.waveBonus)
+      if (!isReplay) hud.floatEnergy(addSp)
+    }
     if (addKillNum > 0) for (const camp of CAMPS) recordKillValue(undefined, addKillNum, camp)
 
     this.m_timeBefore += this.m_lastMonsterTime
