@@ -137,8 +137,7 @@ const saved = (keepsMembers: boolean) =>
 function receiveGuild(reply: PTCL_S_Sociaty_RoleGetSociatyData): void {
   const { sociatyData, canWarPrizeReceive } = reply
   const purpose = UnionRequestControl.getInstance().takePurpose(sociatyData.sociatyID)
-  // Nobody has asked: the guild whose page may be open is gone.
-  if (purpose === undefined && reply.errorcode) return void guilds().setFindVociatyData()
+  if (purpose === undefined) return void followFound(reply)
   unlessRefused('sociaty_rolegetsociatydata_error:', WORDS.data, () => {
     if (purpose !== Purpose.own) {
       guilds().setFindVociatyData(sociatyData)
@@ -148,6 +147,13 @@ function receiveGuild(reply: PTCL_S_Sociaty_RoleGetSociatyData): void {
     const own = guilds().setVOSociatyData(sociatyData)
     if (own) own.m_canWarPrizeReceive = canWarPrizeReceive
   })(reply)
+}
+
+/** Nobody has asked: the guild whose page may be open has changed, or is gone. */
+function followFound({ errorcode, sociatyData }: PTCL_S_Sociaty_RoleGetSociatyData): void {
+  const store = guilds()
+  if (errorcode) store.setFindVociatyData()
+  else if (store.findUnionData?.sociatyID === sociatyData.sociatyID) store.setFindVociatyData(sociatyData)
 }
 
 function disspossApplyList(reply: PTCL_S_Sociaty_RoleDispossApplyList): void {
