@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { GUILD_COIN, GuildRefusal } from '@/modules/game_union/guildKinds'
+import { UnionTabControl } from '@/modules/game_union/UnionTabControl'
 import { additionOf, getFeastValue } from '@/modules/game_union/union_feast/feastRules'
 import { VoUnionFeastControl } from '@/modules/game_union/union_feast/vos/VoUnionFeastControl'
 import { openBorrowing, openLending } from '@/modules/game_union/union_rentHero/lendingWays'
@@ -125,11 +126,14 @@ test('who leaves the shop while the strip runs to their legend gets it, and can 
 })
 
 test('the bargain is cut once, and bought once at the price that is left', async () => {
+  const calls = () => UnionTabControl.getInstance().hasRedPoint('bargain')
+  expect(calls()).toBe(true)
   await open(game, 'btn_bargain', 'btn_haggle')
   expect(await game.sees('ViewUnionShopTab')).toBe(false)
   await game.tap('btn_haggle')
   await game.see('btn_buy')
   const store = VOUnionBargainControl.getInstance()
+  expect(calls()).toBe(false)
   expect(askServer(game, sociaty.Sociaty_Bargainirg).error).toBe(Refusal.taken)
   take(role, [item(ItemId.diamond, countOf(role, ItemId.diamond) - 500 + store.getTotalBargain())])
   await game.wait(500)

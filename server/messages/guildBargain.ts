@@ -8,7 +8,7 @@ import { give, take } from '../bag'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { type Guild, guildOf, keptByGuildDaily, levelRowOf, membersOf } from '../guilds'
-import { isResident, keptDaily, owesNothing, type Role } from '../roles'
+import { isResident, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
 import { int64Of } from '../wire'
@@ -63,6 +63,11 @@ function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
 
 export const feature: Feature = {
   sharedReplies: [{ message: sociaty.Sociaty_GetBargainirgData }],
+  // The home page's red point knows whether the player has had their cut.
+  welcome(role) {
+    const offer = withOffer(role, () => 0)
+    if (!offer.error) tell(role, sociaty.Sociaty_GetBargainirgData, offer)
+  },
   messages: answering(sociaty, {
     __cs__p_sociaty_getbargainirgdata: (_, { role }) => withOffer(role, () => 0),
 

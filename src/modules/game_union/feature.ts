@@ -36,7 +36,9 @@ export function plugIn(): void {
   HomeControl.getInstance().addTab(HomeTab.guild, {
     scene: guildScenes.main,
     open: openGuildPage,
-    redPoint: () => !tabs.isOpenUnionPanel && (store.unionChatRedPoint || store.invitations.length > 0),
+    redPoint: () =>
+      !tabs.isOpenUnionPanel &&
+      (store.unionChatRedPoint || store.invitations.length > 0 || tabs.hasRedPoint('bargain')),
     changes: [
       [store, 'CHANGE_UNION_CHAT'],
       [store, 'CHANGE_UNION_INVITE_LIST'],

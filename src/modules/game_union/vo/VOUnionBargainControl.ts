@@ -80,7 +80,9 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
   bargainRedPoint(): boolean {
     const state = this.getCanHaggleState()
     return (
-      judgeIsOpen() && (state === Haggle.mayCut || (state === Haggle.mayBuy && this.curIsBargainMinnimnum()))
+      VOUnionControl.getInstance().isMember &&
+      judgeIsOpen() &&
+      (state === Haggle.mayCut || (state === Haggle.mayBuy && this.curIsBargainMinnimnum()))
     )
   }
 }
