@@ -3,6 +3,7 @@ import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { BattleState } from '@/modules/battle/base/kinds'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
+import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveRollerControl, PveTrapControl } from '@/modules/battle/base/pathunit/controls'
 import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlayerSkillControl'
@@ -87,6 +88,16 @@ describe('on the path', () => {
     expect(mined.hitNums).toBe(1)
     expect(pricked.hitNums).toBeGreaterThan(15)
     expect(traps.list).toEqual([])
+  })
+
+  test('a mine that has just gone off stays away after a reload', () => {
+    startBattle()
+    monster(200)
+    const mine = PveTrapControl.getInstance().addTrap(stand(elf.id, 1).voRole, Trap.mine, 1, 210)!
+    const kept = () => PveReconnectControl.getInstance().collectSceneInfo().trapInfo.length
+    expect(kept()).toBe(1)
+    until(() => mine.isRemove)
+    expect(kept()).toBe(0)
   })
 
   test("on a partner's way a trap reaches only what walks beside it", () => {

@@ -8,10 +8,10 @@ Robot against robot, without a display:
   --deck 101,104,107,110,113  --robot easy              for both sides
   --other-deck ...            --other-robot ...         for the second one
 
-  --roster [--only statue]  random decks: how often each hero's decks win
+  --roster                  random decks: how often each hero's decks win
   --laws                    any decks and gear: which law of battles they break
   --online [--coop]         two clients and the fight server: whether they agree
-These three take --seed and --count, too.`
+These three take --seed and --count, too; the first two also --only statue,rabbit, for battles with one of these heroes.`
 
 // Bundling pays only for many battles.
 const args = process.argv.slice(2)

@@ -7,6 +7,7 @@ import { EffectType } from '../../src/modules/battle/base/skilleffect/effectType
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { play } from './play'
 import { playTricks, randomDeckBattle } from './randomDecks'
+import { seedsToPlay } from './seedsToPlay'
 import { useContent } from './useContent'
 import { watchPath } from './watchPath'
 
@@ -48,29 +49,13 @@ function printSilent(fired: ReadonlySet<number>): void {
   console.log(`never fired: ${named(false)}\nonly in the duel match or the roguelike: ${named(true)}`)
 }
 
-function seedsToPlay(): number[] {
-  const wanted = allHeroes
-    .filter(({ name }) => values.only?.split(',').includes(name) ?? true)
-    .map(({ id }) => id)
-  if (!wanted.length) throw new Error(`There is no hero "${values.only}".`)
-  const seeds: number[] = []
-  for (let seed = Number(values.seed); seeds.length < Number(values.count); seed++)
-    if (
-      randomDeckBattle(seed).players.some(({ heroes }) =>
-        heroes.some(({ heroID }) => wanted.includes(heroID)),
-      )
-    )
-      seeds.push(seed)
-  return seeds
-}
-
 useContent()
 const fired = watchEffects()
 const path = watchPath()
 let allTicks = 0
 const tallies = new Map(allHeroes.map(({ id, name }) => [id, { name, won: 0, played: 0 }]))
 const faulty: number[] = []
-for (const seed of seedsToPlay()) {
+for (const seed of seedsToPlay(values, randomDeckBattle)) {
   const { result, camps, ticks } = play(randomDeckBattle(seed), playTricks)
   allTicks += ticks
   const figures = camps.flatMap(({ energyGained, heroes }) => [

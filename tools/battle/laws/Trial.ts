@@ -21,7 +21,7 @@ import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleff
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
-import { anyBattle, MODES } from './anyBattle'
+import { anyBattle, modeOf } from './anyBattle'
 import { EnergyBook } from './EnergyBook'
 import { Finger } from './Finger'
 import { LAWS, latePay, type Reload } from './laws'
@@ -67,12 +67,10 @@ export class Trial {
   }
 
   judge(seed: number): Verdict {
-    const modes = Object.keys(MODES)
-    const mode = modes[seed % modes.length]
     let reloads = 0
     this.dice = new Dice(seed)
     this.faults.clear()
-    this.setup = anyBattle(seed, mode, this.dice)
+    this.setup = anyBattle(seed, this.dice)
     this.isDecided = false
     this.ticks = 0
     const finger = new Finger(this.dice)
@@ -94,7 +92,7 @@ export class Trial {
     const ended = { isDecided: this.isDecided, look: lookOfBattle() }
     PveControl.getInstance().destroy()
     this.ask(law => law.ended?.(ended))
-    return { mode, ticks, reloads, faults: new Map(this.faults) }
+    return { mode: modeOf(seed), ticks, reloads, faults: new Map(this.faults) }
   }
 
   private tick(): void {

@@ -6,7 +6,7 @@ import { allHeroes } from '../../../content/heroes'
 import { Robot } from '../../../content/robots'
 import { Awakening } from '../../../content/roster/terms'
 import { seasonBuff, seasons } from '../../../content/seasons'
-import type { Dice } from '../../../server/dice'
+import { Dice } from '../../../server/dice'
 import { rowsOf } from '../../../server/tables'
 import type { BattleSetup, HeroSetup, PlayerSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
@@ -76,8 +76,11 @@ export const MODES: Readonly<Record<string, (dice: Dice, players: Players) => Pa
   },
 }
 
+/** They take turns. */
+export const modeOf = (seed: number): string => Object.keys(MODES)[seed % Object.keys(MODES).length]
+
 /** Decks from the whole roster at any awakening, with any gear. */
-export function anyBattle(seed: number, mode: string, dice: Dice): BattleSetup {
+export function anyBattle(seed: number, dice = new Dice(seed)): BattleSetup {
   const hero = (entry: (typeof allHeroes)[number]): HeroSetup => {
     const level = dice.anyOf(LEVELS)
     const superSkills =
@@ -99,5 +102,5 @@ export function anyBattle(seed: number, mode: string, dice: Dice): BattleSetup {
     return withGear({ roleID, score: 0, aiid: Robot.hard, heroes }, { ...gear, pveFunctions })
   }
   const players = [player('1'), player('2')] as const
-  return { ...ladderBattle(seed, players), ...MODES[mode](dice, players) }
+  return { ...ladderBattle(seed, players), ...MODES[modeOf(seed)](dice, players) }
 }

@@ -157,12 +157,14 @@ function spiritLook() {
 }
 
 const trapLooks = () =>
-  PveTrapControl.getInstance().list.map(({ voRole }) => ({
-    trap: voRole.csvTrapData.id,
-    side: voRole.homeaway,
-    distance: voRole.curDistance,
-    timeLeft: voRole.lifeTime,
-  }))
+  PveTrapControl.getInstance()
+    .list.filter(trap => !trap.isRemove)
+    .map(({ voRole }) => ({
+      trap: voRole.csvTrapData.id,
+      side: voRole.homeaway,
+      distance: voRole.curDistance,
+      timeLeft: voRole.lifeTime,
+    }))
 
 /** A battle as players know it: what they see, and what their next taps will do. */
 export function lookOfBattle() {

@@ -13,7 +13,8 @@ import { buffRecord, restoreBuffs } from './sceneUnits'
 export function collectBroughtUnits(scene: PTCL_T_SceneInfo): void {
   for (const player of scene.playerInfo) collectPlayer(player, campOfSide(player.roleIdentity)!)
   scene.trapInfo = PveTrapControl.getInstance()
-    .list.map(trap => trap.voRole)
+    .list.filter(trap => !trap.isRemove)
+    .map(trap => trap.voRole)
     .filter(trap => trap.lifeTime > 0 && PveRoleUtils.isTower(trap.voTower))
     .map(({ csvTrapData, gid, homeaway, curDistance, lifeTime, voTower }) => {
       const place = { roleIdentity: homeaway, distance: curDistance, lifetime: lifeTime }
