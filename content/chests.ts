@@ -123,7 +123,7 @@ export const chests = {
 
 export const allChests: readonly Chest[] = Object.values(chests)
 
-export const RandomChest = { legend: 613101, epicChoice: 613102, luckyBag: 613103 } as const
+export const RandomChest = { legend: 613101, epicChoice: 613102, luckyBag: 613103, training: 613104 } as const
 export const GOLDEN_KEY = 613201
 
 /** What a chest's skeleton can do. */

@@ -10,7 +10,7 @@ export const positions = [
   { drawing: 'billed-cap', called: ['帽子', 'Hat'] },
   { drawing: 'glasses', called: ['眼镜', 'Glasses'] },
   { drawing: 't-shirt', called: ['衣服', 'Clothes'] },
-  { drawing: 'running-shoe', called: ['鞋子', 'Shoes'] },
+  { drawing: 'running-shoe', called: ['鞋子', 'Shoes'], condMaxScore: 200 },
   { drawing: 'magic-wand', called: ['手持', 'In hand'], condLevel: 5 },
   { drawing: 'balloon', called: ['随身', 'Company'], condCharm: 100 },
 ] as const

@@ -22,5 +22,8 @@ export const skins = lines.map(({ hero, colour, cape, ...line }, at) => {
   return { ...line, id, trial: id + 100, heroID: own.id, look: { ...own, id, colour, cape, crown: true } }
 })
 
+/** What a skin stands before on the hero's page; without an id, the hero's own look. */
+export const skinStage = (id: number | 'own'): string => `ui/icon/skinStage/${id}.png`
+
 /** By the names of their skeletons. */
 export const skinLooks = Object.fromEntries(skins.map(({ id, look }) => [`skin${id}`, look]))

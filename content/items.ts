@@ -19,7 +19,7 @@ export const itemIcon = (id: number): string => `ui/icon/item/${id}.png`
 export const virtualIcon = (id: number): string => `ui/icon/virtual/${id}.png`
 
 export const stacking = { type: ItemType.ordinary, bag: BagKind.goods, canStacking: true }
-export const lasting = (days: number) => ({ isExpiry: true, expiryTime: days * DAY })
+export const lasting = (days: number) => ({ expiryTime: days * DAY })
 export const card = { type: ItemType.timedCard, bag: BagKind.timed, maxNum: 1 }
 /** Nobody needs two of a look: the second one becomes diamonds. */
 export const look = (type: number, diamonds: number) => ({

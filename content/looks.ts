@@ -14,6 +14,8 @@ export const Frame = { clover: 624401, graduate: 624402 } as const
 
 export const PINE_BOARD = 624201
 export const PINE_BOARD_EXCHANGE = 824201
+/** The last of the prizes for achievement points. */
+export const HONOUR_BOARD = 625_905
 
 /** Hundredths of a percent of critical damage that a look gives its owner. */
 export const bonusOf = (quality = 0): number => Math.max(0, quality - 2) * 100

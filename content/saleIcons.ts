@@ -1,3 +1,5 @@
+import type { Tint } from './theme'
+
 /** Drawings that the rows of sales, funds and perks name. */
 export const saleDrawings = [
   'high-voltage',
@@ -15,6 +17,20 @@ export const saleIcon = (drawing: (typeof saleDrawings)[number]): string => `ui/
 
 /** On what players want most in an event's shop. */
 export const WANTED = saleIcon('fire')
+
+/** The paper of a pack, by what it costs at least, in hundredths. */
+const papers = [
+  [9800, 'red'],
+  [3000, 'gold'],
+  [600, 'purple'],
+  [1, 'blue'],
+  [0, 'green'],
+] as const satisfies readonly (readonly [number, Tint])[]
+
+export const packTints = papers.map(([, tint]) => tint)
+export const packPicture = (tint: (typeof packTints)[number]): string => `ui/icon/sale/pack_${tint}.png`
+export const pictureOfPack = (money = 0): string =>
+  packPicture(papers.find(([least]) => money >= least)?.[1] ?? 'green')
 
 const STEP = 5
 /** What a pack can be cheaper by, in percent. */

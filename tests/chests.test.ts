@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { stage } from '@/engine/Stage'
+import { withRandomChestInfo } from '@/modules/gameItems/chests'
 import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
 import { rewardsOfBox } from '@/modules/gameItems/vos/randomChestRewards'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -84,6 +85,30 @@ test('a choice that is put off blocks no other chest, and the server allows no o
   await tap('ViewChooseBox > btn_confirm')
   await tap(`${REWARDS} > btn_confirm`)
   expect([held(RandomChest.epicChoice), cards(3)]).toEqual([0, epics + 10])
+})
+
+test('a training crate holds cards of heroes that the player has, and money for whom none of them has come yet', async () => {
+  const { role } = game.onServer
+  const [owned, missing] = allHeroes.filter(({ quality }) => quality === 3)
+  const heroes = stacksOf(role).filter(({ id }) => allHeroes.some(hero => hero.id === id && hero.quality > 2))
+  take(
+    role,
+    heroes.map(({ id, count }) => item(id, count)),
+  )
+  const gold = held(ItemId.gold)
+  gets(RandomChest.training)
+  await tap(`${REWARDS} > btn_confirm`)
+  expect(held(ItemId.gold)).toBe(gold + 1500)
+
+  gets(owned.id)
+  await game.wait(500)
+  withRandomChestInfo(panel => panel.showRewardsInfo(RandomChest.training))
+  await game.see('list_rewards', '100%')
+  await game.tap('ViewRandomChestInfo > btn_close')
+  gets(RandomChest.training, 2)
+  await tap(`${REWARDS} > btn_confirm`)
+  await tap(`${REWARDS} > btn_confirm`)
+  expect([held(owned.id), held(missing.id)]).toEqual([31, 0])
 })
 
 test('ten co-op chests open at once, and a cut line in a show loses nothing', async () => {

@@ -10,7 +10,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
 import { places } from '../content/calendar'
-import { STAR_SAND } from '../content/events/starMarket'
+import { tokens } from '../content/events/markets'
 import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
@@ -112,7 +112,7 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
   )
   give(
     role,
-    won.filter(({ dropID }) => dropID === STAR_SAND),
+    won.filter(({ dropID }) => dropID === tokens.sand.id),
   )
   await openInHub(game, MARKET)
   await game.see('cap_text_num', '50')

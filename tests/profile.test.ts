@@ -5,12 +5,14 @@ import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { SendRole } from '@/modules/protocol/role'
+import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
-import { Frame, PINE_BOARD } from '../content/looks'
+import { Frame, HONOUR_BOARD, PINE_BOARD } from '../content/looks'
 import { item } from '../content/rows'
 import { give, stacksOf } from '../server/bag'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
+import { takeRewards } from './play/eventLife'
 import { findPlayer, taps } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -58,6 +60,16 @@ test('a board is bought, counts for the bonus, and is put on', async () => {
   if (await game.sees('btn_confirm')) await taps(game, 'btn_confirm')
   await taps(game, `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
   expect([me().mapSkinID, heroHooks.mapSkinBonus()]).toEqual([PINE_BOARD, 1])
+})
+
+test('another board costs money, and one that can only be won says how', async () => {
+  const [volcano] = boards.filter(({ from }) => 'product' in from)
+  await taps(game, `look_${volcano.id}`, 'btn_ensure')
+  await takeRewards(game)
+  await taps(game, `look_${volcano.id}`, 'ViewAlert > btn_ensure')
+  expect(me().mapSkinID).toBe(volcano.id)
+  await taps(game, `look_${HONOUR_BOARD}`)
+  await game.see(word('board_honour_way'))
 })
 
 test('only a frame is worn as a frame, and a timed one comes off at its end', async () => {

@@ -16,7 +16,8 @@ export interface Stage {
   readonly quality?: number
   readonly level?: number
   readonly prize: Drop
-  readonly paid?: { readonly money: number; readonly prize: readonly Drop[] }
+  /** `times` says how often it may be bought. */
+  readonly paid?: { readonly money: number; readonly prize: readonly Drop[]; readonly times?: number }
 }
 
 /** By the id of a growth page. */
@@ -43,7 +44,8 @@ const ROAD: readonly Pick<EventTask, 'info' | 'counts' | 'finishCount' | 'type'>
 /** A hero's week. Its three pages follow it by their ids. */
 function heroWeek(id: number, clientType: number, hero: number, token: number, icon: string): GameEvent {
   const tokens = (count: number) => item(token, count)
-  const pack = (yuan: number, cards: number) => ({
+  const pack = (yuan: number, cards: number, times = 1) => ({
+    times,
     money: yuan * 100,
     prize: [item(hero, cards), tokens(yuan * 5)],
   })
@@ -60,7 +62,7 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
     parts: [
       growthPage(id, clientType, [
         { prize: tokens(20), paid: pack(6, 1) },
-        { hero, level: 2, prize: gold(2000), paid: pack(30, 3) },
+        { hero, level: 2, prize: gold(2000), paid: pack(30, 3, 2) },
         { hero, level: 4, prize: tokens(40) },
         { hero, level: 6, prize: diamonds(100), paid: pack(68, 7) },
         { hero, level: 8, prize: item(hero, 1), paid: pack(128, 14) },

@@ -8,6 +8,8 @@ export const FEATHER = 656_003
 export const LOVE_KNOT = 656_004
 export const BRIDGE = 856_401
 export const WISH_DROP = 756_001
+/** Steps of the bridge from which a prize wears a crown. */
+const HIGH_FROM = 300
 
 const feathers = (count: number) => item(FEATHER, count)
 export const knots = (count: number) => item(LOVE_KNOT, count)
@@ -50,6 +52,7 @@ export default [
         kind: 'FESTIVAL',
         clientType: 10147,
         excLuckDrawNeed: [feathers(1)],
+        param1: HIGH_FROM,
         param2: WISH_DROP,
         perWin: { prize: [feathers(1)], times: 5 },
         veteran: [feathers(60), knots(40)],

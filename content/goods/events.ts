@@ -1,4 +1,9 @@
-import { STAR_SAND } from '../events/starMarket'
+import { tokens } from '../events/markets'
 import { type Goods, stacking } from '../items'
 
-export default [{ id: STAR_SAND, drawing: 'dizzy', quality: 3, ...stacking }] satisfies Goods[]
+export default Object.values(tokens).map(({ id, drawing }) => ({
+  id,
+  drawing,
+  quality: 3,
+  ...stacking,
+})) satisfies Goods[]

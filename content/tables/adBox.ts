@@ -1,7 +1,7 @@
 import { TotalWatchADBoxInfoClientTableData, TotalWatchADBoxTableData } from '../../src/staticdata/shop'
 import { chests } from '../chests'
 import { drops } from '../drops'
-import { diamonds, gold } from '../prizes'
+import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 const FIRST_DROP = 710_100
@@ -15,12 +15,23 @@ const prizes = [
   item(chests.golden.id),
 ]
 
+/** The last day adds it. */
+const EXTRA = FIRST_DROP + prizes.length
+
 export const days = rows(
   TotalWatchADBoxTableData,
-  prizes.map((_, at) => ({ index: 1, day: at + 1, time: 3 + Math.floor(at / 3), prizeID: FIRST_DROP + at })),
+  prizes.map((_, at) => ({
+    index: 1,
+    day: at + 1,
+    time: 3 + Math.floor(at / 3),
+    prizeID: FIRST_DROP + at,
+    extraPrizeId: at === prizes.length - 1 ? EXTRA : 0,
+  })),
 )
 
-export const boxes = drops(prizes.map((prize, at) => ({ id: FIRST_DROP + at, sure: [prize] })))
+export const boxes = drops(
+  [...prizes, rainbows(5)].map((prize, at) => ({ id: FIRST_DROP + at, sure: [prize] })),
+)
 
 /** Where videos are offered. The id says where a row's button leads. */
 export const sources = rows(TotalWatchADBoxInfoClientTableData, [

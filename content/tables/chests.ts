@@ -1,4 +1,4 @@
-import { DropType, ItemId } from '../../src/modules/item_datas/itemKinds'
+import { DropType, HeroQuality, ItemId, ONLY_OWNED } from '../../src/modules/item_datas/itemKinds'
 import {
   FlyItemXmlTableData,
   ItemBoxSeasonTableData,
@@ -28,6 +28,11 @@ import { exchanges } from '../shop'
 
 const Reveal = { common: 15001005, epic: 15001006, legend: 15001003 } as const
 const COINS = 13001
+/** What a training crate holds of each quality. */
+const TRAINING = [
+  { quality: 3, cards: 15, weight: 10 },
+  { quality: 4, cards: 3, weight: 4 },
+]
 
 const dropOf = (index: number): number => 713000 + 10 * index
 const boneOf = (index: number, move: (typeof chestMoves)[number]): number =>
@@ -135,6 +140,18 @@ export const randomBoxes = rows(ItemChooseBoxTableData, [
     [rainbows(5), 6],
     [item(GOLDEN_KEY), 4],
   ]),
+  {
+    ...randomBox(
+      RandomChest.training,
+      TRAINING.flatMap(({ quality, cards, weight }) =>
+        heroesOf(quality).map(id => [item(id, cards), weight] as const),
+      ),
+    ),
+    desc: 'chest_trains',
+    condType: ONLY_OWNED,
+    condCompensate: [item(ItemId.gold, 1500)],
+    disableItems: heroesOf(HeroQuality.myth).map(id => item(id)),
+  },
   {
     id: RandomChest.epicChoice,
     chooseNum: 1,

@@ -10,6 +10,7 @@ import { giftWeeks, SIGN_IN } from '../events/dayGifts'
 import { monthPicture } from '../months'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
+import { pictureOfPack } from '../saleIcons'
 import { products } from '../shop'
 
 const upTo = (last: number): number[] => Array.from({ length: last }, (_, at) => at + 1)
@@ -41,6 +42,7 @@ const gifts = giftWeeks.flatMap(({ id, size, price }) =>
     autoReceive: !!price,
     cost: price || day % 3 ? [] : [gold(300)],
     prize: [diamonds(15 * size), treat(day, size)],
+    icon_box_name: pictureOfPack(price),
     limitDay: [{ beginDay: day, endDay: day + GRACE }],
   })),
 )

@@ -12,6 +12,7 @@ import { MailTableData } from '../../src/staticdata/player'
 import { allActivities } from '../allEvents'
 import { cardPicture, EVENT_MAIL, eventIcon, HUB_GROUND } from '../gameEvent'
 import { rows, type TableClass } from '../rows'
+import { pictureOfPack } from '../saleIcons'
 import { activityExchanges, products } from '../shop'
 import { tasks } from '../tasks'
 
@@ -74,6 +75,7 @@ export const gearRows = rows(
     ...columnsOf(ActivityRechargeGearTableData, gear),
     id: gear.id,
     txt_recharge_name: gear.name,
+    icon_type_bg: pictureOfPack(gear.money),
     clientType: times > 1 ? GearKind.counted : GearKind.once,
     rechargeNum: times,
     ...(gear.money && { rechargeID: gear.id, prize: gear.bonus ?? [] }),
@@ -82,7 +84,17 @@ export const gearRows = rows(
 
 export const gearRecharges = products(
   gears.flatMap(({ id, name, prize, money, formerMoney = 0, recharge }) =>
-    money ? { id, name, prize, money, original_cost: formerMoney, ...recharge } : [],
+    money
+      ? {
+          id,
+          name,
+          prize,
+          money,
+          original_cost: formerMoney,
+          icon_type_bg: pictureOfPack(money),
+          ...recharge,
+        }
+      : [],
   ),
 )
 

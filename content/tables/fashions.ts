@@ -26,7 +26,6 @@ export const positionRows = rows(
     id: at + 1,
     name: `fashion_position_${at + 1}`,
     typeIconUrl: positionIcon(at + 1),
-    infoTypeIconUrl: positionIcon(at + 1),
     ...conditions,
   })),
 )

@@ -73,12 +73,12 @@ export const shownAttributes = rows(
   ].map(({ id, info }) => ({ id, icon: attributeIcon(id), info, symbol: UNITS[id] ?? '%', ratio: 100 })),
 )
 
-/** So many piths make one card of each quality. */
+/** So many piths make one card of each quality. Common heroes have none: their cards are many. */
 export const piths = rows(
   ItemHeroPithTableData,
-  [1, 2, 4, 10, 20].map((convertCount, at) => ({
+  [2, 4, 10, 20].map((convertCount, at) => ({
     id: at + 1,
-    heroQuality: at + 1,
+    heroQuality: at + 2,
     pithId: PITH,
     convertCount,
   })),

@@ -5,7 +5,7 @@ import {
 } from '../../src/staticdata/looks'
 import { Attribute, allHeroes, attribute } from '../heroes'
 import { CRIT_DAMAGE, PITH } from '../heroGrowth'
-import { skins } from '../heroSkins'
+import { skinStage, skins } from '../heroSkins'
 import { itemIcon } from '../items'
 import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
@@ -16,7 +16,13 @@ const OWN_LOOK = { heroSkinGroupID: 1, isLimitSkin: 101 }
 const moreAttack = (paramAbs: number) => [{ paramMult: 0, paramAbs, paramAttribute: Attribute.attackPercent }]
 
 export const groups = rows(ItemHeroSkinGroupTableData, [
-  ...allHeroes.map(({ id }) => ({ heroID: id, ...OWN_LOOK, skinAvataID: [id], heroSkinImg: itemIcon(id) })),
+  ...allHeroes.map(({ id }) => ({
+    heroID: id,
+    ...OWN_LOOK,
+    skinAvataID: [id],
+    heroSkinImg: itemIcon(id),
+    bg_stage: skinStage('own'),
+  })),
   ...skins.map(({ id, trial, heroID, quality }) => ({
     heroID,
     heroSkinGroupID: id,
@@ -24,6 +30,7 @@ export const groups = rows(ItemHeroSkinGroupTableData, [
     heroSkinID: [id, trial],
     skinAvataID: [id],
     heroSkinImg: itemIcon(id),
+    bg_stage: skinStage(id),
     equip_word: 'hero_skin_worn' as const,
     exchangeID: id,
     allAttr: [attribute(CRIT_DAMAGE, 2 * quality)],

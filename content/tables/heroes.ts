@@ -34,7 +34,7 @@ export const heroItems = rows(
 
 export const heroRows = rows(
   ItemHeroTableData,
-  allHeroes.map(({ id, quality, job, attack, interval, element, gender, baseAttr }) => ({
+  allHeroes.map(({ id, name, quality, job, attack, interval, element, gender, baseAttr }) => ({
     id,
     heroID: id,
     heroJob: job,
@@ -42,7 +42,7 @@ export const heroRows = rows(
     helperMixType: job === Job.support ? job : Job.warrior,
     txt_professional_info: `utils_job_${job}` as const,
     professional_icon_small: jobIcon(job),
-    heroIcon: itemIcon(id),
+    strName: name,
     heroSkinGroupID: 1,
     heroIntroduce: `hero_info_${id}` as WordKey,
     ...growthColumns({ id, quality, job, attack, interval, element }),

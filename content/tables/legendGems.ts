@@ -123,7 +123,6 @@ export const dusts = rows(
   ItemDustSynthesisClientTableData,
   DUSTS.map((id, at) => ({
     id,
-    isSynthe: at > 0,
     synID: at ? [DUST_TRADES + at] : [],
     exchangeGroupID: Object.values(DustExchange)[at] ?? 0,
   })),

@@ -11,7 +11,8 @@ import { bonusOf } from '../looks'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
-import { exchanges } from '../shop'
+import { exchanges, products } from '../shop'
+import type { WordKey } from '../words'
 import { mapSkins } from './mapSkins'
 
 const allAttr = (quality?: number) =>
@@ -30,13 +31,14 @@ const MEADOW = settings.item_id_define_mapskin.value
 
 export const boardRows = rows(ItemMapSkinTableData, [
   { id: MEADOW, type: 4, iconPath: itemIcon(MEADOW) },
-  ...boards.map(({ id, quality, exchange }, at) => ({
+  ...boards.map(({ id, quality, from }, at) => ({
     id,
-    type: 1,
     order: at + 1,
     iconPath: itemIcon(id),
-    exchangeid: exchange,
     allAttr: allAttr(quality),
+    ...('exchange' in from && { type: 1, exchangeid: from.exchange }),
+    ...('product' in from && { type: 5, rechargeid: from.product }),
+    ...('word' in from && from),
   })),
 ])
 
@@ -54,12 +56,25 @@ export const boardPictures = rows(
 
 export const [boardGroup, boardExchanges] = exchanges(
   824200,
-  boards.map(({ id, quality, exchange }) => ({
-    id: exchange,
-    price: diamonds(100 * quality),
-    goods: item(id),
-    total: 1,
-  })),
+  boards.flatMap(({ id, quality, from }) =>
+    'exchange' in from
+      ? { id: from.exchange, price: diamonds(100 * quality), goods: item(id), total: 1 }
+      : [],
+  ),
+)
+
+export const boardProducts = products(
+  boards.flatMap(({ id, from }) =>
+    'product' in from
+      ? {
+          id: from.product,
+          money: from.money,
+          name: `item_name_${id}` as WordKey,
+          limitMaxNum: 1,
+          prize: [item(id)],
+        }
+      : [],
+  ),
 )
 
 export const renames = rows(ModifyNameNumTableData, [

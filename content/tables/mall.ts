@@ -9,6 +9,7 @@ import {
   RandShopTableData,
 } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
+import { boards } from '../boards'
 import { allHeroes } from '../heroes'
 import { heapIcon, OFFER_GROUP, Shop, ShopActivity, scoreGifts } from '../mall'
 import { Chest, diamonds, Good, gold, rainbows, scrolls, stones } from '../prizes'
@@ -91,11 +92,16 @@ export const [ticketGroup, tickets] = exchanges(Group.tickets, [
   { id: 814031, price: diamonds(30), goods: item(settings.item_id_cooparationCard.value, 2), daily: 3 },
 ])
 
-/** Every board but the one that all players have. */
+/** Boards that cost money or are won, and the one that all players have. */
+const notForRainbows = new Set<number>([
+  settings.item_id_define_mapskin.value,
+  ...boards.flatMap(({ id, from }) => ('exchange' in from ? [] : id)),
+])
+
 export const [mapGroup, maps] = exchanges(
   Group.maps,
   goods
-    .filter(({ id, type }) => type === ItemType.mapSkin && id !== settings.item_id_define_mapskin.value)
+    .filter(({ id, type }) => type === ItemType.mapSkin && !notForRainbows.has(id))
     .map(({ id, quality = 1 }, at) => ({
       id: 814400 + at,
       price: rainbows(60 * quality),
@@ -127,8 +133,14 @@ const CARDS = [
   { count: 1, price: diamonds(400), group: Pool.rareCards, minScore: 400 },
 ]
 
+/** Trophies. */
+const FAR = 1000
+
 const stock = [
-  ...[gold(100), diamonds(10), rainbows(5)].map(give => ({ group: Pool.free, give: [give] })),
+  // Who has come far finds more gold.
+  { group: Pool.free, give: [gold(100)], maxScore: FAR },
+  { group: Pool.free, give: [gold(400)], minScore: FAR + 1 },
+  ...[diamonds(10), rainbows(5)].map(give => ({ group: Pool.free, give: [give] })),
   ...allHeroes.flatMap(({ id, quality }) => {
     if (!CARDS[quality - 1]) return []
     const { count, price, ...row } = CARDS[quality - 1]
@@ -176,7 +188,6 @@ export const randomShops = rows(
   shops.map(({ id, pools, waits }) => ({
     id,
     position: pools.map((_, at) => positionOf(id, at)),
-    IsDayRefresh: true,
     dayCDRefreshNum: waits,
   })),
 )
@@ -240,10 +251,16 @@ const offers = [
   },
 ] as const
 
+/** The first is for newcomers, the last for who has come far; the others are for all. */
+const offeredTo: Record<number, { minScore?: number; maxScore?: number }> = {
+  814201: { maxScore: FAR },
+  814205: { minScore: FAR + 1 },
+}
+
 export const offerProducts = products(offers.map(row => ({ ...row, original_cost: 3 * row.money })))
 export const offerRows = rows(
   RandRechargeTableData,
-  offers.map(({ id }) => ({ id, group: OFFER_GROUP, weight: 1, buyNum: 1 })),
+  offers.map(({ id }) => ({ id, group: OFFER_GROUP, weight: 1, buyNum: 1, ...offeredTo[id] })),
 )
 export const offerGroup = rows(RandRechargeGroupTableData, [
   { id: OFFER_GROUP, refreshNum: 2, dayHandRefreshNum: 2, handRefreshCD: 60 },

@@ -54,7 +54,6 @@ export const privileges = rows(MonthCardPrivilegeTableData, [
     monthCardType: CardType.ordinary,
     battleWinAddScore: [{ dropType: DropType.score, dropID: 0, dropNum: 5 }],
     battleWinAddScoreNum: 5,
-    freeSupplySign: 1,
   },
   {
     monthCardType: CardType.luxury,
@@ -65,7 +64,7 @@ export const privileges = rows(MonthCardPrivilegeTableData, [
     randRechargeAddRefreshNum: 1,
     mysticRealmDailyPowerBuyNum: 1,
   },
-  { monthCardType: CardType.lifetime, legendGemOpen: 1, speedUpBattle: 1 },
+  { monthCardType: CardType.lifetime, legendGemOpen: 1 },
 ])
 
 export const [bothCardsTask, bothCardsPrize] = tasks([

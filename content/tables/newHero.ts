@@ -39,13 +39,26 @@ export const stageRows = rows(
   stages.flatMap(({ id, conditionType, conditionValue, prize, paid }) => [
     { id, conditionType, conditionValue, prize: [prize], relationID: paid ? id + PAID : 0 },
     ...(paid
-      ? [{ id: id + PAID, conditionType, conditionValue, rechargeID: id + PAID, rechargeNum: 1 }]
+      ? [
+          {
+            id: id + PAID,
+            conditionType,
+            conditionValue,
+            rechargeID: id + PAID,
+            rechargeNum: paid.times ?? 1,
+          },
+        ]
       : []),
   ]),
 )
 
 export const stageProducts = products(
-  stages.flatMap(({ id, paid }) => (paid ? { id: id + PAID, name: 'new_hero_pack', ...paid } : [])),
+  stages.flatMap(({ id, paid }) => {
+    if (!paid) return []
+    const { times = 1, ...pack } = paid
+    // The event comes again, so no limit holds for good.
+    return { id: id + PAID, name: 'new_hero_pack', limitMaxDayNum: times > 1 ? times : 0, ...pack }
+  }),
 )
 
 /** By type: heroes that deal damage, that help the others, and that hinder the monsters or the rival. */

@@ -257,7 +257,6 @@ export const orders = rows(
     groupID: BOUNTY_GROUP,
     maxHp,
     fightBossIDDouble: id,
-    difficultyIndex: times,
     unlockHero: ARMIES.map((_, at) => ({ heroTableID: armyId(times, at), lockLevel })),
     killDropID: drop,
     successKillDropID: drop,

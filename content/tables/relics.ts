@@ -75,7 +75,6 @@ export const levels = rows(
           UpgradeDemand: goesOn ? [{ itemID: heroId, itemLevel: SLOTS[slot].heroLevel }, ...before] : [],
           cost: goesOn ? [item(RELIC_SHARD, 10 + 2 * total)] : [],
           attr,
-          clientAttrID: attr.map(({ type }) => type),
         }
       }),
     ),

@@ -64,7 +64,7 @@ const STOPS: Readonly<Record<number, Drop>> = {
   1250: item(RandomChest.epicChoice),
   1380: item(chests.magic.id),
   1650: gold(2000),
-  1800: item(chests.golden.id),
+  1800: item(RandomChest.training),
   1950: rainbows(15),
   2300: diamonds(100),
   2550: item(chests.magic.id),
@@ -259,7 +259,7 @@ const OFFERS = (
     [gold(1000), 20, 10],
     [rainbows(10), 40, 5],
     [diamonds(50), 60, 3],
-    [item(chests.golden.id), 100, 3],
+    [item(RandomChest.training), 150, 3],
     [item(RandomChest.epicChoice), 200, 2],
     [item(RandomChest.legend), 600, 1],
   ] as const

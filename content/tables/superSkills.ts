@@ -81,7 +81,6 @@ export const levels = rows(
       needCount: Math.ceil(cards / hero.quality),
       cost: cards ? [gold(cards * GOLD_PER_CARD)] : [],
       battleSkill: battleSkillOf(kind, gained + 1),
-      cooprationSkill: battleSkillOf(kind, gained + 1),
       skillInfo: `super_skill_info_${name}` as const,
       skillNameUrl: `super_skill_name_${name}` as const,
       iconUrl: superSkillIcon(name),

@@ -15,6 +15,7 @@ import {
 import { TimeBoxTableData } from '../../src/staticdata/events'
 import { TaskBoxTableData, TaskGroupTableData } from '../../src/staticdata/home'
 import { drops } from '../drops'
+import { HONOUR_BOARD } from '../looks'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
@@ -228,6 +229,10 @@ export const [achievements, achievementPrizes] = tasks([
     groupType: TaskGroup.common,
     counts: { deed: 'gained', where: { item: ACHIEVEMENT_POINTS } } as const,
     finishCount,
-    prize: [gold(20 * finishCount), diamonds(finishCount / 2), rainbows(5 * (at + 1))],
+    prize: [
+      ...(finishCount === PHASES.at(-1) ? [item(HONOUR_BOARD)] : [gold(20 * finishCount)]),
+      diamonds(finishCount / 2),
+      rainbows(5 * (at + 1)),
+    ],
   })),
 ])

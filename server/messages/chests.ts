@@ -1,4 +1,4 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, ONLY_OWNED } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemBoxTableData, ItemChooseBoxTableData } from '@/staticdata/items'
@@ -15,7 +15,6 @@ import type { Role } from '../roles'
 import { rowOf } from '../tables'
 import { int64Of } from '../wire'
 
-const ONLY_OWNED = 1
 const INVALID = { errorcode: Refusal.invalid }
 
 const itemIn = (role: Role, uuid: Int64): number =>

@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { CellCount, ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
 import { Caption, Count } from '../theme/texts'
@@ -14,11 +15,12 @@ export const ItemMilestone = component(
       state: trackStates,
       current: ['other step', 'current step'],
       end: ['inner step', 'first step', 'last step'],
+      rank: ['plain', 'high'],
     },
     sample: [
       { pages: { state: 'claimed', end: 'first step' }, pro_value: { title: '' } },
       { pages: { state: 'can be claimed', current: 'current step' }, pro_value: { title: '' } },
-      { pages: { end: 'last step' }, pro_value: { title: '' } },
+      { pages: { end: 'last step', rank: 'high' }, pro_value: { title: '' } },
     ],
   },
   <>
@@ -28,6 +30,7 @@ export const ItemMilestone = component(
       <ItemSlot on={paleWhenClaimed} />
       <CellCount />
       <ClaimedMark />
+      <image src={icon('crown', 44)} left={-10} top={-12} rotation={-18} show={{ rank: 'high' }} />
     </stack>
     <Count
       name="txt_value"

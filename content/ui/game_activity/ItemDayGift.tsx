@@ -37,7 +37,13 @@ export const ItemDayGift = component(
     <column width={110} gap={2} align="center">
       <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={34} />
       <stack>
-        <image src={icon('wrapped-gift', 68)} show={{ is_final: 'day gift' }} />
+        <loader
+          name="loader_box"
+          width={68}
+          height={68}
+          src={icon('wrapped-gift', 68)}
+          show={{ is_final: 'day gift' }}
+        />
         <image src={icon('trophy', 68)} show={{ is_final: 'final prize' }} />
         <image right={-16} top={-4} src={icon('glowing-star', 40)} show={{ special: 'special' }} />
       </stack>

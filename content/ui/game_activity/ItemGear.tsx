@@ -2,6 +2,7 @@ import { type Children, component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
+import { packBox } from '../../art/packBox'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
@@ -43,6 +44,7 @@ export const gearCard = (before?: Children) =>
       {before}
       <column grow={1} gap={2}>
         <row live gap={8} height={52} margin={[0, TITLE_MARGIN, 0, 0]}>
+          <loader name="loader_pack" width={46} height={46} sample={packBox('purple')} />
           <Heading name="txt_title" sample={['超值礼包', 'Great value pack']} />
           <Note name="txt_num" sample={['剩余 2/3', '2/3 left']} color={theme.colours.ink} />
           <ButtonHelp name="btn_info" />

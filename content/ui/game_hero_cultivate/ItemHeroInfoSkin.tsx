@@ -19,7 +19,14 @@ export const ItemHeroInfoSkin = component(
   <Card fill gap={6} justify="between" padding={[16, 14, 24, 14]}>
     <row gap={12}>
       <stack>
-        <image center src={glow('#7fa4ff')} width={340} height={340} touchable={false} />
+        <loader
+          name="loader_stage"
+          center
+          sample={glow('#7fa4ff', 340)}
+          width={290}
+          height={290}
+          touchable={false}
+        />
         <list
           name="hero_list"
           of={ItemHeroFigure}

@@ -6,8 +6,8 @@ import { ItemGridRender } from '../game_items/ItemGridRender'
 import { Card } from './Panel'
 import { Body } from './texts'
 
-/** One day's box for watched videos. */
-export const videoBox = (width: number) =>
+/** One day's box for watched videos. The last one of a week holds a second thing. */
+export const videoBox = (width: number, holdsMore = false) =>
   component(
     {
       width,
@@ -24,7 +24,10 @@ export const videoBox = (width: number) =>
       <Body name="txt_day" size={22} width={110} align="center" sample={['第7天', 'Day 7']} />
       <stack>
         <image center src={glow(undefined, 170)} show={{ get: 'claimable' }} />
-        <ItemGridRender name="item" on={{ get: { claimed: { alpha: 0.45 } } }} />
+        <row gap={8} on={{ get: { claimed: { alpha: 0.45 } } }}>
+          <ItemGridRender name="item" />
+          {holdsMore && <ItemGridRender name="item_extra" />}
+        </row>
         <image center src={icon('check-mark-button', 52)} touchable={false} show={{ get: 'claimed' }} />
       </stack>
     </Card>,

@@ -13,11 +13,12 @@ const store = VoEveryDayGoodGiftControl.getInstance
 
 export const dayGiftsOf = (activity: VOActivityInfo): DayGift[] =>
   getEveryDayGoodGiftData(activity.m_atyID).map(row => {
-    const { activityID, dayID, rechargeID, cost, prize } = row
+    const { activityID, dayID, rechargeID, cost, prize, icon_box_name: picture } = row
     return {
       day: dayID,
       state: store().getRewardType(activity, row),
       prize,
+      picture,
       rechargeID,
       cost: cost.at(0),
       take() {

@@ -8,16 +8,19 @@ export interface Milestone {
   /** The draws made since the milestone before it, and how many lie between the two. */
   readonly value: number
   readonly max: number
+  /** One of the great ones: it wears a crown. */
+  readonly isHigh: boolean
 }
 
 export function milestonesOf(
   total: number,
-  steps: readonly { need: number; prize: readonly Drop[]; isTaken: unknown }[],
+  steps: readonly { need: number; prize: readonly Drop[]; isTaken: unknown; isHigh?: boolean }[],
 ): Milestone[] {
-  return steps.map(({ need, prize, isTaken }, at) => {
+  return steps.map(({ need, prize, isTaken, isHigh = false }, at) => {
     const from = steps[at - 1]?.need ?? 0
     const state = isTaken ? 'claimed' : total >= need ? 'can be claimed' : 'not reached'
-    return { need, prize, state, value: Math.max(0, Math.min(total, need) - from), max: need - from }
+    const value = Math.max(0, Math.min(total, need) - from)
+    return { need, prize, state, value, max: need - from, isHigh }
   })
 }
 

@@ -51,6 +51,9 @@ export const DropType = {
   activityExperience: 10002,
 } as const
 
+/** `condType` of a random chest that gives nothing that the player doesn't have yet. */
+export const ONLY_OWNED = 1
+
 export const HeroQuality = { legend: 4, myth: 5 } as const
 
 /** A reward or a cost, from a table or from the server. */

@@ -89,7 +89,7 @@ export class PlatformSdkControl {
     callPage('__pay', {
       rmb,
       chargeId: row.id,
-      buyTitle: row.info,
+      buyTitle: row.info || name,
       buyName: name,
       goodNum: 1,
       roleLevel: level,

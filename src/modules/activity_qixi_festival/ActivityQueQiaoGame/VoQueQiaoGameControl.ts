@@ -44,12 +44,14 @@ export class VoQueQiaoGameControl extends Dispatcher<'FESTIVAL_CHANGE' | 'POINTS
 
   get milestones(): Milestone[] {
     const taken = this.role.m_festivalData?.pointReward
+    const highFrom = qixiPart('bridge')?.m_activityTableData.param1 ?? 0
     return milestonesOf(
       this.score,
       this.prizes.map(({ score, prize, prizeID }) => ({
         need: score,
         prize,
         isTaken: taken?.getObj(prizeID)?.isReceive,
+        isHigh: score >= highFrom,
       })),
     )
   }

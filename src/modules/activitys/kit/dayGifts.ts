@@ -16,6 +16,8 @@ export interface DayGift {
   readonly title?: string
   readonly state: GiftState
   readonly prize: readonly Drop[]
+  /** Its box, in place of the usual one. */
+  readonly picture?: string
   readonly isSpecial?: boolean
   /** What it costs: a product, or items. */
   readonly rechargeID?: number
@@ -34,6 +36,7 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   row.c_state.page = gift.state
   row.c_is_final.pageIf('day gift', day)
   row.c_special.pageIf('special', gift.isSpecial)
+  if (gift.picture) row.m_loader_box.url = gift.picture
   row.m_txt_day.text = gift.title ?? word('SigInSendGift_8', day)
   row.m_btn_buy.title = gift.rechargeID ? priceOf(gift.rechargeID) : ''
   showCost(row.m_btn_cost, gift.cost)

@@ -40,6 +40,7 @@ export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void 
     note: tellsReturn ? word('wish_pool_ad_refresh_time_tips') : stockText(leftNum, maxNum),
     state: !leftNum ? 'gone' : product ? 'for money' : gear.isFree ? free : 'for items',
     prize: gear.prize,
+    picture: product?.icon_type_bg || table.icon_type_bg,
     product,
     cost: table.cost.at(0),
     info: chestInfo(gear) ?? shelf.info?.(gear),

@@ -24,13 +24,14 @@ export function showMilestones(
 
 export function showMilestone(
   row: UI_ItemMilestone,
-  { need, prize, state, value, max }: Milestone,
+  { need, prize, state, value, max, isHigh }: Milestone,
   claim: (need: number) => void,
   label: (need: number) => string = String,
 ): void {
   const isDue = state === 'can be claimed'
   row.name = `milestone_${need}`
   row.c_state.page = state
+  row.c_rank.pageIf('high', isHigh)
   row.m_txt_need.text = label(need)
   row.m_pro_value.max = max
   row.m_pro_value.value = value

@@ -14,6 +14,8 @@ export interface Pack {
   readonly note?: string
   readonly state: UI_ItemGear['c_state']['page']
   readonly prize: readonly Drop[]
+  /** Its box; without one, that of its product. */
+  readonly picture?: string
   /** What it costs: money, or items. */
   readonly product?: RechargeTableData
   readonly cost?: Drop
@@ -31,6 +33,7 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   row.name = `gear_${pack.id}`
   row.c_state.page = state
   row.c_money.pageIf('former price', state === 'for money' && product?.original_cost)
+  row.m_loader_pack.url = pack.picture || product?.icon_type_bg || ''
   row.m_txt_title.text = pack.title
   row.m_txt_num.text = pack.note ?? ''
   row.m_btn_buy.title = priceText(product?.money ?? 0)

@@ -1,7 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
-import { BagKind, ItemType } from '@/modules/item_datas/itemKinds'
+import { BagKind, ItemType, ONLY_OWNED } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { go } from '@/modules/utils/go'
@@ -17,7 +17,6 @@ import { ServiceOpenBoxControl } from './ServiceOpenBoxControl'
 
 export const COOPERATION_CHEST = 10001
 export const DIAMOND_SHOP_CHEST = 10311
-export const ONLY_OWNED = 1
 /** Chests come with the bag's sync, just before the reply whose rewards are to show first. */
 const DELAY_MS = 150
 

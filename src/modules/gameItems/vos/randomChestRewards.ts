@@ -1,6 +1,5 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, ONLY_OWNED } from '@/modules/item_datas/itemKinds'
 import type { ItemChooseBoxTableData } from '@/staticdata/items'
-import { ONLY_OWNED } from './WaitingBoxes'
 
 export interface VoRandomChestReward {
   readonly boxInfo: Drop

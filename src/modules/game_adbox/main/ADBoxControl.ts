@@ -57,7 +57,10 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
     )
   }
 
-  private showDay(cell: UI_ItemADBOXSignInReward, { day, prizeID }: TotalWatchADBoxTableData): void {
+  private showDay(
+    cell: UI_ItemADBOXSignInReward,
+    { day, prizeID, extraPrizeId }: TotalWatchADBoxTableData,
+  ): void {
     const { watchADDay, isReceive } = this.store.voADBoxData
     const isToday = day === watchADDay
     const isClaimable = isToday && this.store.getRedPointState()
@@ -69,6 +72,8 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
         ? 'claimed'
         : 'to come'
     showItem(cell, itemsOf(prizeID)[0], !isClaimable)
+    if (cell instanceof UI_ItemADBOXSignInLegendReward)
+      showItem(cell.m_item_extra, itemsOf(extraPrizeId)[0], !isClaimable)
     cell.setClick(this, () => isClaimable && this.claim())
   }
 

@@ -122,6 +122,7 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     if (!view.m_hero_list.scrollPane!.underWay) view.m_hero_list.scrollPane!.currentPage = index
     this.moveStrip()
     view.m_txt_name.text = nameOf(shown)
+    view.m_loader_stage.url = shown.bg_stage
     this.countdown(view.m_txt_time, held && isTimed ? countdownOf(held) : undefined, {
       word: 'hero_skin_time_left',
     })

@@ -1,0 +1,94 @@
+import { inTurn } from '../calendar'
+import { bubbles } from '../chat'
+import { RandomChest } from '../chests'
+import { emotes } from '../emotes'
+import type { GameEvent } from '../gameEvent'
+import { Frame, portraits } from '../looks'
+import { partners } from '../partners'
+import { coopCards, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { item } from '../rows'
+import { WANTED } from '../saleIcons'
+import type { Offer } from '../shop'
+import type { WordKey } from '../words'
+
+/** What the markets trade in. */
+export const tokens = {
+  sand: { id: 612_001, drawing: 'dizzy' },
+  shell: { id: 612_002, drawing: 'spiral-shell' },
+  rice: { id: 612_003, drawing: 'sheaf-of-rice' },
+} as const
+
+interface Market {
+  readonly id: number
+  readonly clientType: number
+  readonly icon: string
+  readonly token: keyof typeof tokens
+  readonly rule: WordKey
+  /** What it sells, with the price in tokens. */
+  readonly goods: readonly (Omit<Offer, 'id' | 'price'> & { readonly price: number })[]
+}
+
+/** A shop whose tokens come from victories while it is open. */
+const market = ({ id, clientType, icon, token, rule, goods }: Market): GameEvent => ({
+  id,
+  kind: 'EXCHANGE',
+  clientType,
+  when: inTurn('hub'),
+  summonerLv: 5,
+  hub: { icon, order: 30 },
+  rules: [
+    ['crossed-swords', rule],
+    [tokens[token].drawing, 'event_market_rule_keep'],
+  ],
+  perWin: { prize: [item(tokens[token].id, 10)], times: 5 },
+  veteran: [item(tokens[token].id, 300)],
+  goods: goods.map(({ price, ...one }, at) => ({ ...one, id: at + 1, price: item(tokens[token].id, price) })),
+})
+
+export default [
+  market({
+    id: 812_100,
+    clientType: 10042,
+    icon: 'circus-tent',
+    token: 'sand',
+    rule: 'event_market_rule_earn',
+    goods: [
+      { goods: item(1004), price: 150, total: 1, level: 8, icon: WANTED },
+      { goods: diamonds(30), price: 20, total: 3 },
+      { goods: rainbows(5), price: 30, total: 3 },
+      { goods: stones(10), price: 15, total: 5 },
+      { goods: coopCards(1), price: 10, daily: 2 },
+      { goods: gold(200), price: 5 },
+    ],
+  }),
+  market({
+    id: 812_102,
+    clientType: 10185,
+    icon: 'spiral-shell',
+    token: 'shell',
+    rule: 'event_shells_rule_earn',
+    goods: [
+      { goods: item(partners[0].id), price: 150, total: 1, icon: WANTED },
+      { goods: item(portraits.penguin[0]), price: 120, total: 1 },
+      { goods: item(emotes.love[0]), price: 100, total: 1 },
+      { goods: item(bubbles[2].id), price: 80, total: 1 },
+      { goods: item(Frame.clover), price: 60, total: 1 },
+      { goods: gold(200), price: 5 },
+    ],
+  }),
+  market({
+    id: 812_104,
+    clientType: 10186,
+    icon: 'sheaf-of-rice',
+    token: 'rice',
+    rule: 'event_harvest_rule_earn',
+    goods: [
+      { goods: item(RandomChest.training), price: 60, total: 3, icon: WANTED },
+      { goods: item(Good.pith, 10), price: 25, total: 5 },
+      { goods: stones(10), price: 15, total: 5 },
+      { goods: item(Good.scroll), price: 40, total: 2 },
+      { goods: item(Good.gemTicket), price: 50, total: 2 },
+      { goods: gold(200), price: 5 },
+    ],
+  }),
+] satisfies GameEvent[]
