@@ -68,13 +68,13 @@ export const residentGuilds = [
 /** What stands on each kind of feast table. */
 export const dishes = ['steaming-bowl', 'pot-of-food', 'birthday-cake'] as const
 
-/** The feast value from which each tier of rewards begins, its sign and its name. */
+/** The feast value from which each tier of rewards begins, its sign, and what its guests are called. */
 export const feastTiers = [
-  [1, 'rice-ball', { ch: '小点心', en: 'Snack' }],
-  [5000, 'dumpling', { ch: '家常菜', en: 'Supper' }],
-  [15_000, 'poultry-leg', { ch: '大餐', en: 'Banquet' }],
-  [30_000, 'lobster', { ch: '盛宴', en: 'Grand feast' }],
-  [60_000, 'crown', { ch: '皇家盛宴', en: 'Royal feast' }],
+  [1, 'rice-ball', { ch: '小馋猫', en: 'Nibbler' }],
+  [5000, 'dumpling', { ch: '品味者', en: 'Taster' }],
+  [15_000, 'poultry-leg', { ch: '美食家', en: 'Gourmet' }],
+  [30_000, 'lobster', { ch: '大胃王', en: 'Big eater' }],
+  [60_000, 'crown', { ch: '宴会之王', en: 'Feast king' }],
 ] as const
 
 export const feastTitle = (tier: number): string => `__wordDynamics/union/feast_${tier}.png`

@@ -12,7 +12,7 @@ export const ItemFeastRewardItem = component(
     <Heading name="txt_num" sample="1" align="center" width={26} height={40} />
     <column align="center" width={176}>
       <loader name="loader_icon" width={46} height={46} />
-      <loader name="loader_title" width={176} height={34} sample={title('皇家盛宴', 48)} />
+      <loader name="loader_title" width={176} height={34} sample={title('宴会之王', 48)} />
       <Body name="txt_range" sample="30000 - 59999" size={20} align="center" width={176} height={26} />
     </column>
     <DropList grow={1} />
