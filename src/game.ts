@@ -29,6 +29,7 @@ import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewCreateRole } from '@/guicode/viewuicode/create_role'
 import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { ResManager } from '@/manager/ResManager'
@@ -57,8 +58,15 @@ const features = {
 
 const PACKS = ['cfg/config.data', 'cfg/words.data']
 
+/** A host whose players make a role first, and choose no server. */
+const ROLE_FIRST = 1
+
 /** Their packages stay for the whole run. */
-const VIEWS = [UI_ViewAlert, UI_ViewOffNet, UI_ViewGameServeChoose]
+const views = () => [
+  UI_ViewAlert,
+  UI_ViewOffNet,
+  PageGlobals.get__gameType() === ROLE_FIRST ? UI_ViewCreateRole : UI_ViewGameServeChoose,
+]
 
 /** The title doesn't wait for them, but they should be there at the first tap. */
 const SOUNDS = [
@@ -141,7 +149,7 @@ function takePageSwitches(): void {
 const baseFiles: ISubloading = {
   getSubloadlist: () => [
     ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
-    ...VIEWS.flatMap(filesOf),
+    ...views().flatMap(filesOf),
   ],
 
   /** The player needn't wait until the bar has come to its end. */

@@ -1,4 +1,5 @@
 import { afterAll, expect, test, vi } from 'vitest'
+import { GameConfig } from '@/globals/GameConfig'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { withChestScreens } from '@/modules/gameItems/chests'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -36,6 +37,14 @@ test("the host's till takes the money, and the goods come once", async () => {
   await game.wait(300)
   expect(countOf(game.onServer.role, ItemId.diamond)).toBe(before + 120)
   expect(MeControl.getInstance().DelayRefreshData).toBe(false)
+})
+
+test('where the page shows the test purchase, one yuan tries the till', async () => {
+  expect(await game.sees('ware_product_814199')).toBe(false)
+  GameConfig.isShow1Yuan = true
+  await game.taps('btn_pvp', 'btn_shop', 'mall_tab_3', 'ware_product_814199')
+  callPage('paySuccessCallback', true)
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
 })
 
 test('a legend out of many chests is shown off, which pays', async () => {

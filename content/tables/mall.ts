@@ -1,5 +1,5 @@
 import { ItemType } from '../../src/modules/item_datas/itemKinds'
-import { MallTab } from '../../src/modules/mall/mallTabs'
+import { MallTab, TEST_PURCHASE } from '../../src/modules/mall/mallTabs'
 import { CondShareTableData, TimeBoxTableData } from '../../src/staticdata/events'
 import { RandRechargeGroupTableData, RandRechargeTableData } from '../../src/staticdata/funds'
 import {
@@ -45,7 +45,7 @@ export const shelves = rows(
     { id: 38, tab: MallTab.general, rechargeTableDataIDs: [814101, 814102, 814103], maxScore: 300 },
     { id: 11, tab: MallTab.rainbow, exchangeIDs: Group.maps },
     { id: 12, tab: MallTab.rainbow, randShopIDs: Shop.rainbow },
-    { id: 8, tab: MallTab.diamond, rechargeTableDataIDs: [1, 2, 3, 4, 5, 6] },
+    { id: 8, tab: MallTab.diamond, rechargeTableDataIDs: [1, 2, 3, 4, 5, 6, TEST_PURCHASE] },
     { id: 13, tab: MallTab.diamond, exchangeIDs: Group.bigChest },
     { id: 822, tab: MallTab.diamond, exchangeIDs: 822001 },
     { id: 7, tab: MallTab.diamond },
@@ -232,6 +232,10 @@ export const bundles = products(
     prize: [prize],
   })),
 )
+
+export const testPurchase = products([
+  { id: TEST_PURCHASE, money: 100, name: 'mall_test_purchase', prize: [diamonds(10)] },
+])
 
 const offers = [
   { id: 814201, money: 100, name: 'mall_offer_gold', prize: [gold(600), diamonds(10)] },

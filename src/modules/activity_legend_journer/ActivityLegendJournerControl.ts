@@ -46,12 +46,16 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
       heroId: store.recordOf(activityID)?.heroID ?? 0,
       info: word('journey_info'),
       choice: {
-        heroes: () => heroesOfQuality(tables.getTabByActivityID(activityID)!.heroQuality),
+        heroes: () => this.heroes(),
         choose: heroID =>
           SendActivityLegendJourner.__cs__p_activity_newstagereward_setheroid({ activityID, heroID }),
         until: [store, 'RECORD_CHANGE'],
       },
     }
+  }
+
+  private heroes() {
+    return heroesOfQuality(tables.getTabByActivityID(this.activityID)!.heroQuality)
   }
 
   override initOnceWhenOnShow(): void {
@@ -83,16 +87,18 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
 
   private showPool(cell: UI_ItemLegendJournerGoods, stage: Stage, poolID: number): void {
     const { chosen } = this
-    const pool = tables.getPoolTabVecBuyActivityIDAndHeroID(stage.activityID, poolID, chosen.heroId)
-    const product = pool && RechargeTableData.getData(pool.rechargeID)
+    const product = productOf(stage, poolID, chosen.heroId)
+    // It costs the same for each hero.
+    const example = product ?? productOf(stage, poolID, this.heroes()[0]?.id ?? 0)
     const left = this.store.leftIn(stage, poolID)
     const isReached =
       !!product && Math.max(1, heroOf(chosen.heroId)?.serverData.level ?? 0) >= stage.heroLevel
     showItem(cell, product?.prize[0])
+    cell.c_hero.pageIf('to choose', !product)
     cell.c_state.pageIf('on sale', left > 0)
     cell.m_txt_num.text = stockText(left, stage.limitRechargeNum)
     cell.m_btn_buy.c_state.pageIf('open', isReached)
-    cell.m_btn_buy.title = product ? priceText(product.money) : ''
+    cell.m_btn_buy.title = example ? priceText(example.money) : ''
     cell.m_btn_buy.setClick(cell, () => {
       if (!product) chooseHero(chosen)
       else if (left < 1) hint('common_enough_buy_limit_tips')
@@ -106,4 +112,9 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     this.guardedUntil = clock.now() + GUARD_MS
     RechargeControl.getInstance().requestRecharge(product)
   }
+}
+
+function productOf({ activityID }: Stage, poolID: number, heroId: number): RechargeTableData | undefined {
+  const pool = tables.getPoolTabVecBuyActivityIDAndHeroID(activityID, poolID, heroId)
+  return pool && RechargeTableData.getData(pool.rechargeID)
 }

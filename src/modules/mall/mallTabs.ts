@@ -1,3 +1,6 @@
+/** Offered only where the page shows it, to try out paying. */
+export const TEST_PURCHASE = 814_199
+
 export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, gem: 5, rune: 6 } as const
 
 /** The tab that the player looks at; the page says so, and replies choose by it how they show what was bought. */

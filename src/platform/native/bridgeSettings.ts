@@ -8,8 +8,9 @@ export const bridgeSettings = {
   /** Channel 1 logs in at an address of its own. */
   weChatLogin: 'gmsys/weblogic/webc/weixinlogin.php',
   sharePictures: 'resource/share/',
-  /** Shown when the Android shell is too old; it names `apkURL`. */
+  /** Shown when the Android shell is too old. */
   updatePage: 'update.html',
+  /** Where the newest app can be downloaded. The update page links there; the build writes it, so set it here. */
   apkURL: '',
   apkDYURL: '',
   apkTapTapURL: '',

@@ -1,5 +1,6 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { GameConfig } from '@/globals/GameConfig'
 import { word } from '@/globals/word'
 import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
@@ -17,6 +18,7 @@ import { game } from '@/modules/utils/game'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { RechargeTableData } from '@/staticdata/shop'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { TEST_PURCHASE } from '../mallTabs'
 import { openMallBuy } from '../mallWays'
 import { buyExchange, mayExchange } from '../purchases'
 import type { ExchangeRecord } from '../vo/ExchangeRecord'
@@ -172,7 +174,8 @@ export function videoWares(exchangeID: number): Ware[] {
 /** The one at `bestPlace` is praised, as long as it has its bonus for the first purchase if there is one. */
 export function productWares(ids: readonly number[], bestPlace = ids.length): Ware[] {
   const store = RechargeControl.getInstance()
-  const rows = game.mayRecharge() ? ids.flatMap(id => RechargeTableData.getData(id) ?? []) : []
+  const offered = ids.filter(id => id !== TEST_PURCHASE || GameConfig.isShow1Yuan)
+  const rows = game.mayRecharge() ? offered.flatMap(id => RechargeTableData.getData(id) ?? []) : []
   return rows.map(row => {
     const hasBonus = row.firstPrize.length > 0 && !store.countOf(row.id).bFirstPrize
     return {
