@@ -40,7 +40,9 @@ export const sources = rows(TotalWatchADBoxInfoClientTableData, [
   { id: 2, info: 'adbox_source_daily' },
   { id: 10, info: 'adbox_source_runes' },
   { id: 5, info: 'adbox_source_versus' },
+  { id: 6, info: 'adbox_source_chests' },
   { id: 7, info: 'adbox_source_coop' },
   { id: 11, info: 'adbox_source_guild' },
   { id: 3, info: 'adbox_source_offers' },
+  { id: 12, info: 'adbox_source_skins' },
 ])

@@ -9,6 +9,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { openMall } from '@/modules/mall/mallWays'
 import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
 import { dailyRenewals } from '@/modules/mall/shelves/randomShelves'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { VoLuckDrawControl } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { openTasks } from '@/modules/task/openTasks'
@@ -29,6 +30,8 @@ const SPECIAL_OFFERS = 3
 const DAILY_PICKS = 5
 const DRAWS = 7
 const SKIN_DRAW = 15
+/** The exchange that gives a mask for a video. */
+const VIDEO_MASK = 814_052
 const tasks = VOTaskControl.getInstance
 
 /** Where videos are to be seen, by source. */
@@ -68,7 +71,13 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       }
     },
   },
-  12: { go: () => openMall(SKIN_DRAW) },
+  12: {
+    go: () => openMall(SKIN_DRAW),
+    today() {
+      const mask = VOExchangeControl.getInstance().getExchange(VIDEO_MASK)
+      return { watched: mask?.dayNum ?? 0, most: mask?.exchangeData.conditionDayNum }
+    },
+  },
   11: {
     go: () => HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild),
     today: () => ({
