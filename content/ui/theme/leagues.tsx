@@ -80,14 +80,17 @@ export const matchButton = () =>
     width: 300,
     height: 96,
     controllers: { match: ['possible', 'refused'] },
+    sample: [{}, { pages: { match: 'refused' } }],
     children: (
       <>
         <Caption text={['匹配', 'Play']} size={38} show={{ match: 'possible' }} on={pressed} />
         <Caption name="txt_times" sample="(12/15)" size={26} show={{ match: 'possible' }} on={pressed} />
         <Caption
           name="txt_refusal"
-          sample="goldLeague_word_20"
+          sample="kings_league_tip_settle"
           size={22}
+          fit="height"
+          most={72}
           width={264}
           height={72}
           show={{ match: 'refused' }}

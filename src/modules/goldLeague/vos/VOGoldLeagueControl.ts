@@ -100,7 +100,7 @@ export class VOGoldLeagueControl extends Dispatcher<
 
   checkCanMatch(): boolean {
     if (this.refusal) hint(...this.refusal)
-    return !!this.activityInfo && !this.refusal
+    return !!this.activityInfo && !!this.goldLeagueTableData && !this.refusal
   }
 
   /** Why no match can begin now; empty if one can. */
@@ -185,20 +185,21 @@ export class VOGoldLeagueControl extends Dispatcher<
     if (left <= 0) return { state: CountdownTo.end, seconds: 0 }
     if (!this.getStateIsOpen()) return { state: CountdownTo.opening, seconds: this.getGoldenLeagueOpenTime() }
     const { param4, param5 } = this.activityInfo!.m_activityTableData
-    const next = this.isWithinHours
-      ? { state: CountdownTo.close, seconds: TimeUtils.getDistanceClosedTime(param5 % 24) }
-      : { state: CountdownTo.opening, seconds: TimeUtils.getDistanceOpenTime(param4) }
-    return next.seconds < left ? next : { state: CountdownTo.end, seconds: left }
-  }
-
-  private get isWithinHours(): boolean {
-    const { param4, param5 } = this.activityInfo!.m_activityTableData
-    return !TimeUtils.getStatusIsClosed(param4, param5)
+    if (!TimeUtils.getStatusIsClosed(param4, param5))
+      return {
+        state: CountdownTo.close,
+        seconds: Math.min(left, TimeUtils.getDistanceClosedTime(param5 % 24)),
+      }
+    const toOpening = TimeUtils.getDistanceOpenTime(param4)
+    return toOpening < left
+      ? { state: CountdownTo.opening, seconds: toOpening }
+      : { state: CountdownTo.end, seconds: left }
   }
 
   /** Until the day's matches end; 0 while there are none. */
   get secondsToClose(): number {
-    return this.getStateIsOpen() && this.isWithinHours ? this.countdown.seconds : 0
+    const { state, seconds } = this.countdown
+    return state === CountdownTo.close ? seconds : 0
   }
 
   get countdownText(): string {
