@@ -6,6 +6,7 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import { GameSubloadingView, loadingCards } from '@/common/subloading/GameSubloadingView'
 import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { type CurrentBattle, type CurrentMatch, game as player } from '@/modules/utils/game'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
 import type { PveCampaignByScoreTableData } from '@/staticdata/monsters'
@@ -15,11 +16,14 @@ import { startGame } from './play/startGame'
 
 const game = await startGame()
 await game.see('txt_percent', '100%')
-await game.wait(1000)
+const loading = GameSubloadingControl.getInstance()
+// The loading screen's own files come with the first batch behind the title.
+loading.start(new SubloadingConfig())
+vi.spyOn(SubloadingConfig, 'requestSynRoleData').mockReturnValue()
+await game.wait(2000)
 OpeningScreen.getInstance().remove()
 afterAll(() => game.stop())
 
-const loading = GameSubloadingControl.getInstance()
 const states = GameStateControl.getInstance()
 states.add(GameState.home, { enter() {}, exit() {} })
 

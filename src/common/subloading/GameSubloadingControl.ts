@@ -21,8 +21,6 @@ import type { ISubloading, SubloadItem } from './ISubloading'
 /** The files move the bar so far; the rest is for what the batch makes of them. */
 const FILES_SHARE = 0.8
 const LOAD_DURATION_TIME = 800
-/** A longer frame counts as one of these: it was readying the next screen, and others may have to. */
-const FRAME_MS = 33
 const KEEP_MS = 200
 /** The opening screen's bar is full only when the game goes on. */
 const OPENING_SHARE = 0.98
@@ -103,9 +101,9 @@ export class GameSubloadingControl implements ITween {
 
   refresh(delta: number): void {
     if (!this.isAllLoaded) return
-    this.parseTime = Math.max(0, this.parseTime - Math.min(delta, FRAME_MS))
+    this.parseTime = Math.max(0, this.parseTime - delta)
     this.showProgress(1 - (1 - FILES_SHARE) * (this.parseTime / LOAD_DURATION_TIME))
-    if (!this.parseTime) this.complete()
+    if (!this.parseTime && !this.current?.isBusy?.()) this.complete()
   }
 
   private next(): void {

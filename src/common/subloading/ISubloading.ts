@@ -14,6 +14,8 @@ export interface ISubloading {
   getSubloadlist(): readonly SubloadItem[]
   /** The files are there, though the bar still moves: for what need not wait for it. */
   onFilesLoaded?(): void
+  /** The next screen is still being made: it doesn't show before. */
+  isBusy?(): boolean
   /** Everything has loaded, in so many milliseconds. */
   onloadComplete(ms: number): void
 }

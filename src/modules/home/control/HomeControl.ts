@@ -33,6 +33,9 @@ export class HomeControl extends Dispatcher implements IGameState {
   /** Absent before the first entry. */
   declare viewGameHome: UI_ViewGameHome
 
+  /** Pieces of the views are still to be made. */
+  isPreparing = false
+
   private readonly pages = new Map<number, TabPage>()
   private readonly role = perRole(() => ({
     /** Outlasts a battle. */
@@ -70,17 +73,15 @@ export class HomeControl extends Dispatcher implements IGameState {
   /** Makes and fills the views while the loading screen still shows, a piece in each frame. */
   prepare(): void {
     if (this.viewGameHome) return
-    this.makeView()
-    this.inTurn([
-      () => this.viewGameHome.displayObject.getReady(),
-      ...(this.pages.get(HomeTab.home)?.prepare?.() ?? []),
-    ])
+    this.makeView().displayObject.getReady()
+    this.inTurn(this.pages.get(HomeTab.home)?.prepare?.() ?? [])
   }
 
-  private inTurn([next, ...others]: readonly (() => void)[]): void {
-    if (!next) return
-    next()
-    timer.once(1, this, this.inTurn, [others])
+  private inTurn(steps: readonly (() => void)[]): void {
+    this.isPreparing = steps.length > 0
+    if (!this.isPreparing) return
+    timer.once(1, this, this.inTurn, [steps.slice(1)])
+    steps[0]()
   }
 
   enter(): void {
@@ -98,12 +99,13 @@ export class HomeControl extends Dispatcher implements IGameState {
     this.awaited = undefined
   }
 
-  private makeView(): void {
+  private makeView(): UI_ViewGameHome {
     const view = UI_ViewGameHome.createInstance()
     view.relate(root, Relation.size)
     this.viewGameHome = view
     this.bar = new TabBar(view.m_panel_button, tab => this.tabTapped(tab))
     HomeTopBarControl.getInstance().initOnceWhenOnShow(view)
+    return view
   }
 
   private __afterWhenSwitchStateHandler(state: number, _before: number, beforeThat: number): void {

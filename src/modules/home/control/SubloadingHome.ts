@@ -62,6 +62,10 @@ export class SubloadingHome implements ISubloading {
     timer.once(1, this, () => HomeControl.getInstance().prepare())
   }
 
+  isBusy(): boolean {
+    return HomeControl.getInstance().isPreparing
+  }
+
   onloadComplete(ms: number): void {
     if (!SubloadingHome.m_firstLoadTime) reportLoadTime(LOADTIME_HOME, ms)
     SubloadingHome.m_firstLoadTime = true
