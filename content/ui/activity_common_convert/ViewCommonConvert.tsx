@@ -2,14 +2,18 @@ import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
-import { eventPage } from '../theme/events'
+import { eventPage, facesBy } from '../theme/events'
 import { Foot } from '../theme/Page'
 import { GoodsShelf } from '../theme/shelves'
 
-/** The plain shop of an event. */
+/** The plain shop of an event. Each market has a face of its own. */
 export const ViewCommonConvert = eventPage(
   {
-    face: { colour: '#7a4fe0', picture: 'circus-tent', motif: ['dizzy', 'sparkles'] },
+    ...facesBy('market', {
+      10042: { colour: '#7a4fe0', picture: 'circus-tent', motif: ['dizzy', 'sparkles'] },
+      10185: { colour: '#1f8fc4', picture: 'spiral-shell', motif: ['coral', 'bubbles'] },
+      10186: { colour: '#b9822a', picture: 'basket', motif: ['sheaf-of-rice', 'maple-leaf'] },
+    }),
     titleSample: 'event_10042',
     line: 'merry_christmas_activity_text_info',
     lineName: 'text_info',

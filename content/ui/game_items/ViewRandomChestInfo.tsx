@@ -38,7 +38,7 @@ export const ViewRandomChestInfo = component(
         text="choose_box_info_random_disable_description"
         align="center"
         width={530}
-        height={28}
+        height={48}
         show={excluded}
       />
       <DropList name="list_disable" align="center" width={530} show={excluded} />

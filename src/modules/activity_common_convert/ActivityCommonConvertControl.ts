@@ -26,6 +26,7 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
   protected override draw(): void {
     const { view } = this
     const goods = goodsOf(this.activityID)
+    view.c_market.selectedPage = this.activity.clientType
     view.m_txt_title.text = word(`event_${this.activity.clientType}` as string)
     showPurse(view.m_loader_cap_icon, view.m_cap_text_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_convert_list, goods)
