@@ -78,20 +78,25 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     this.hear(this.service, 'ROOM_REFUSED', () => {
       if (!this.room) this.store.role.room = undefined
     })
-    timer.once(seconds * 1000, this, this.hideScene)
+    timer.once(seconds * 1000, this, this.timeUp)
     matchHooks.liftChat(true)
   }
 
   /** Whatever closes it gives the room up, but for the battle. */
   override updateOnHide(): void {
     const { role } = this.store
-    timer.clear(this, this.hideScene)
+    timer.clear(this, this.timeUp)
     matchHooks.liftChat(false)
     if (!role.room) return
     role.room = undefined
     this.position = 0
     if (!VOGameMatchControl.getInstance().getMatchData())
       this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+  }
+
+  private timeUp(): void {
+    if (this.room) hint('room_nobody_came')
+    this.hideScene()
   }
 
   protected override draw(): void {

@@ -44,16 +44,21 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)
-    timer.once(seconds * 1000, this, this.hideScene)
+    timer.once(seconds * 1000, this, this.timeUp)
     this.service.requestMatch_duel_fight(this.kind.fightType, '', '', 0, false, this.mode?.createParams?.())
   }
 
   /** Whatever closes it gives the room up, but for the battle: nobody may be drawn into one from elsewhere. */
   override updateOnHide(): void {
     super.updateOnHide()
-    timer.clear(this, this.hideScene)
+    timer.clear(this, this.timeUp)
     if (!VOGameMatchControl.getInstance().getMatchData())
       this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+  }
+
+  private timeUp(): void {
+    if (this.room) hint('room_nobody_came')
+    this.hideScene()
   }
 
   protected override draw(): void {
