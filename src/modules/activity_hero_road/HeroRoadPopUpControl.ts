@@ -7,7 +7,7 @@ import { setting } from '@/modules/utils/setting'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 
-/** The news of purchases float in the middle. */
+/** The news of purchases float above the goods, this below them. */
 const BELOW_OTHERS = 0.66
 
 /** Shows a task's progress over everything for a moment. It takes no taps. */

@@ -4,10 +4,13 @@ import type { ISubloading } from '@/common/subloading/ISubloading'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { UI_ViewCaptainTreasurePopup } from '@/guicode/viewuicode/activity_captain_treasure'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
-import { DisplayUtils } from '@/utils/DisplayUtils'
+import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 import { showProgress } from '../showProgress'
 import { VOCaptainTreasureControl } from '../vos/VOCaptainTreasureControl'
+
+/** In the middle stands what was just bought. */
+const ABOVE_GOODS = 96
 
 /** Floats over whatever is open, takes no taps, and leaves by itself. */
 export class CaptainTreasurePopupControl implements ISubloading {
@@ -30,7 +33,7 @@ export class CaptainTreasurePopupControl implements ISubloading {
     const { view } = this
     view.touchable = false
     view.m_list_progress.fill(record.getPrizeNeedMoney(), showProgress)
-    DisplayUtils.centerGObjectByStage(view)
+    view.setXY((root.width - view.width) / 2, ABOVE_GOODS)
     LayerControl.getInstance().addToHintLayer(view)
     view.t_Popup.play(() => view.removeFromParent())
   }
