@@ -40,4 +40,9 @@ export default (async (game, station) => {
   )
   await station('bosses', undefined, 1800)
   await station('bosses strike', undefined, 2600)
+  await game.inBattle(({ PveMonsterControl }, boarId) => {
+    for (const { voRole } of PveMonsterControl.getInstance().getMonsterNumVector(1))
+      if (voRole.csvMonsterData.id === boarId) voRole.reduceHp(voRole.hp / 2, 1)
+  }, bosses.ironBoar.id)
+  await station('the boar is furious', undefined, 1500)
 }) satisfies Tour

@@ -31,7 +31,10 @@ const rowOf = (id: number, sort: Sort) => ({
 
 export const monsterRows = rows(
   CSVMonsterData,
-  Object.entries(monsters).map(([name, { id }]) => rowOf(id, sorts[name as keyof typeof monsters])),
+  Object.entries(monsters).map(([name, { id }]) => {
+    const sort = sorts[name as keyof typeof monsters]
+    return { ...rowOf(id, sort), bossIconSmall: sort.type === MonsterType.elite ? bossIcon(id) : '' }
+  }),
 )
 
 /** A boss's name is the word `boss_name_` and its id. */

@@ -1,10 +1,11 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { band } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Title } from '../theme/texts'
 
-/** Calls out a wave, or other news of the battle. */
+/** Calls out a wave with the elite that it brings, or other news of the battle. */
 export const ItemWaveBanner = component(
   {
     width: theme.stage.width,
@@ -18,6 +19,24 @@ export const ItemWaveBanner = component(
         { child: 'title', property: 'alpha', at: 80, ms: 120, from: [0], to: [1] },
         { child: 'light', property: 'alpha', at: 260, ms: 60, from: [0], to: [0.8] },
         { child: 'light', property: 'alpha', at: 320, ms: 700, to: [0] },
+        {
+          child: 'loader_elite',
+          property: 'scale',
+          at: 300,
+          ms: 260,
+          from: [0, 0],
+          to: [1, 1],
+          ease: 'backOut',
+        },
+        {
+          child: 'loader_elite',
+          property: 'move',
+          at: 1150,
+          ms: 250,
+          from: [0, 0],
+          to: [640, 0],
+          ease: 'backIn',
+        },
         { child: 'title', property: 'move', at: 1150, ms: 250, from: [0, 0], to: [640, 0], ease: 'backIn' },
         { child: 'ground', property: 'scale', at: 1300, ms: 150, to: [1, 0], ease: 'quadIn' },
       ],
@@ -37,5 +56,6 @@ export const ItemWaveBanner = component(
       top={4}
       bottom={4}
     />
+    <loader name="loader_elite" left={64} center="y" width={96} height={96} sample={icon('ogre', 120)} />
   </>,
 )

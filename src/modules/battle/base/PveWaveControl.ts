@@ -12,7 +12,7 @@ import { FightType } from './fightTypes'
 import type { ITick } from './ITick'
 import { CAMPS, Camp, NetMod, Side, SpReason } from './kinds'
 import { later } from './later'
-import { MonsterKind } from './monster/monsterKinds'
+import { MonsterKind, MonsterType } from './monster/monsterKinds'
 import { doubled, PveMonsterControl } from './monster/PveMonsterControl'
 import { type SpawnScript, unitOf } from './monster/spawnScript'
 import { PveActionControl } from './PveActionControl'
@@ -125,6 +125,13 @@ export class PveWaveControl implements ITick {
   /** Of all waves, without the bosses that are drawn. */
   getMonsterIdVec(): number[] {
     return [...new Set(this.m_voPveUnitInfo.flatMap(unit => unit.vectorMonsterId))]
+  }
+
+  /** Of the running wave, the first kind that is more than a plain monster and less than a boss. */
+  get elite(): CSVMonsterData | undefined {
+    return this.unit.vectorMonsterId
+      .map(id => CSVMonsterData.getData(id))
+      .find(row => row?.type === MonsterType.elite)
   }
 
   /** The boss that the script brings in this wave, or else in the nearest one to come. */

@@ -15,6 +15,7 @@ import { PveWaveControl } from '../../base/PveWaveControl'
 import type { VOMonster } from '../../base/vos/VOMonster'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { BossBar } from '../../battle_mod/ui/panel_battle_main/BossBar'
+import { callOutWave } from '../../public_ui/callOutWave'
 import { GiveUpQuestion } from '../../public_ui/panel_pve_play/GiveUpQuestion'
 import { sound } from '../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../public_ui/panel_pve_play/PvePlayControl'
@@ -94,8 +95,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     block?.waveBegan?.(wave, this.blockView ?? view)
     if (block?.hidesWaves) return
     this.playSurpassAnimation(wave)
-    view.m_item_waveBanner.title = view.m_text_wave.text
-    view.m_item_waveBanner.t_show.play()
+    callOutWave(view.m_item_waveBanner, view.m_text_wave.text)
     view.t_waveAnimation.play()
     sound('wave')
   }

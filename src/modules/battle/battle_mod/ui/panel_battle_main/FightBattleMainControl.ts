@@ -25,6 +25,7 @@ import type { VOMonster } from '../../../base/vos/VOMonster'
 import { VOPveControl } from '../../../base/vos/VOPveControl'
 import { PveDamageSecondControl } from '../../../helper/damageSecend/PveDamageSecondControl'
 import { fetchBoss } from '../../../loading/fetchBoss'
+import { callOutWave } from '../../../public_ui/callOutWave'
 import { GiveUpQuestion } from '../../../public_ui/panel_pve_play/GiveUpQuestion'
 import { sound } from '../../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../../public_ui/panel_pve_play/PvePlayControl'
@@ -161,8 +162,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     view.c_showTime.selectedIndex = 0
     this.showWave()
     this.showBtnBossInfo()
-    view.m_item_waveBanner.title = view.m_text_wave.text
-    view.m_item_waveBanner.t_show.play()
+    callOutWave(view.m_item_waveBanner, view.m_text_wave.text)
     view.t_callOut.play()
     sound('wave')
   }
