@@ -6,6 +6,7 @@ import { ChatCheatControl } from '@/modules/chat/vos/ChatCheatControl'
 import { MOST_LINES, VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { SendChat } from '@/modules/protocol/chat'
 import { go } from '@/modules/utils/go'
 import { bubbles } from '../content/chat'
@@ -179,7 +180,12 @@ test.each([
 test('a shared room is joined from its card, which closes; the partners write in the battle', async () => {
   await taps(ann, 'ButtonHomeCooperate')
   if (await ann.sees('text_close')) await taps(ann, 'text_close')
-  await taps(ann, 'btn_friend', 'btn_create', 'btn_share_chat')
+  await taps(ann, 'btn_friend', 'btn_create')
+  await ann.wait(600)
+  // The room has taken the menu's place, and the chat's line still lies above it.
+  const { view: home } = HomePageControl.getInstance()
+  expect(home.m_place_chat.parent).not.toBe(home)
+  await taps(ann, 'btn_share_chat')
   await taps(bob, 'item_room > btn_join')
   for (const game of [ann, bob]) {
     await game.see('btn_chat')

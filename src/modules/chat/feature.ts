@@ -35,7 +35,13 @@ export function plugIn(): void {
 
   home.addPart('chat', chatEntrance())
   hubHooks.chatEntrance = hubEntrance
-  matchHooks.liftChat = isLifted => home.setChatViewLayer(Number(isLifted))
+  // One room panel closes only when the next one is there already.
+  const panelsBelow = new Set<object>()
+  matchHooks.liftChat = (panel, isOpen) => {
+    if (isOpen) panelsBelow.add(panel)
+    else panelsBelow.delete(panel)
+    home.setChatViewLayer(Number(panelsBelow.size > 0))
+  }
   roomHooks.shareToChat = ({ longRoomID, fightType, team }) =>
     store.requestChat(
       Channel.world,

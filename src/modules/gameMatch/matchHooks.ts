@@ -9,8 +9,8 @@ export const matchHooks = {
   setup: {} as Record<number, (() => Partial<BattleSetup>) | undefined>,
   /** The search was given up: a hub that meant to take the player back after the battle forgets that. */
   cancelled: (): void => {},
-  /** The chat's entrance is to lie above the panels, or among them again. */
-  liftChat: (_isLifted: boolean): void => {},
+  /** The chat's entrance lies above the panels as long as any of those that ask for it is open. */
+  liftChat: (_panel: object, _isOpen: boolean): void => {},
   /** The player streams right now. */
   isLive: (): boolean => false,
   /** A search for a battle begins, or is given up. */

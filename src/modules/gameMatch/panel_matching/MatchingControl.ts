@@ -76,7 +76,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
 
   override updateOnShow(): void {
     const delay = setting('match_cancel_delay_time')
-    if (!this.hideChatPanel) matchHooks.liftChat(true)
+    if (!this.hideChatPanel) matchHooks.liftChat(this, true)
     SoundControl.getInstance().playSoundById(MatchSound.search)
     this.m_isSendMatch = this.m_isFinishMatch = false
     this.m_timeCount = 0
@@ -95,7 +95,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     timer.clear(this, this.countSecond)
     this.m_isSendMatch = this.m_isFinishMatch = false
     this.m_cancelHandler = undefined
-    if (!this.hideChatPanel) matchHooks.liftChat(false)
+    matchHooks.liftChat(this, false)
   }
 
   // --- what the server says ---

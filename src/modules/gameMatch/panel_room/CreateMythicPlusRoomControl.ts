@@ -79,14 +79,14 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
       if (!this.room) this.store.role.room = undefined
     })
     timer.once(seconds * 1000, this, this.timeUp)
-    matchHooks.liftChat(true)
+    matchHooks.liftChat(this, true)
   }
 
   /** Whatever closes it gives the room up, but for the battle. */
   override updateOnHide(): void {
     const { role } = this.store
     timer.clear(this, this.timeUp)
-    matchHooks.liftChat(false)
+    matchHooks.liftChat(this, false)
     if (!role.room) return
     role.room = undefined
     this.position = 0

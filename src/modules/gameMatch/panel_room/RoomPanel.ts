@@ -20,11 +20,11 @@ export abstract class RoomPanel<
 
   override updateOnShow(): void {
     this.view.c_speedup.selectedIndex = this.m_speedMode
-    matchHooks.liftChat(true)
+    matchHooks.liftChat(this, true)
   }
 
   override updateOnHide(): void {
-    matchHooks.liftChat(false)
+    matchHooks.liftChat(this, false)
   }
 
   protected get kind() {
