@@ -33,7 +33,9 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   row.name = `gear_${pack.id}`
   row.c_state.page = state
   row.c_money.pageIf('former price', state === 'for money' && product?.original_cost)
-  row.m_loader_pack.url = pack.picture || product?.icon_type_bg || ''
+  const picture = pack.picture || product?.icon_type_bg || ''
+  row.m_loader_pack.url = picture
+  row.m_loader_pack.visible = !!picture
   row.m_txt_title.text = pack.title
   row.m_txt_num.text = pack.note ?? ''
   row.m_btn_buy.title = priceText(product?.money ?? 0)
