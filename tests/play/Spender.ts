@@ -59,9 +59,9 @@ export class Spender {
   private canRaise(hero: Stack): boolean {
     const { needCount, cost } = levelRowOf(hero.id, hero.level)!
     const { quality } = rowOf(ItemTableData, hero.id)!
-    const pith = rowsOf(ItemHeroPithTableData).find(row => row.heroQuality === quality)!
+    const pith = rowsOf(ItemHeroPithTableData).find(row => row.heroQuality === quality)
     const isInTeam = this.team.includes(hero)
-    const stands = isInTeam ? countOf(this.role, pith.pithId) / pith.convertCount : 0
+    const stands = isInTeam && pith ? countOf(this.role, pith.pithId) / pith.convertCount : 0
     return (
       cost.length > 0 &&
       (isInTeam || this.costOf(hero) < SMALL_CHANGE * this.gold) &&
