@@ -493,6 +493,21 @@ describe('a restored scene', () => {
     expect(after).toEqual(seen())
   })
 
+  test('leaves a charge to the rabbit that gave it, not to the next one on its square', () => {
+    stand([['rabbit', 8]], Awakening.second)
+    const target = spawn({ hp: 1e9, distance: 300, speed: 0 })
+    const chargeOn = (monster = monsters().getMonsterVectorByType()[0]) =>
+      buffs().checkRoleBuff(BuffType.skillOnLeaving, monster)?.[0]
+    until(() => !!chargeOn(target))
+    restore()
+    expect(chargeOn()?.source).toBe(pieceAt(8).voRole)
+    towers().removeTower(pieceAt(8).voRole.gid)
+    build(1, idOf('rabbit'), 8)
+    restore()
+    expect(chargeOn()?.source).toMatchObject({ heroID: idOf('rabbit') })
+    expect(chargeOn()?.source).not.toBe(pieceAt(8).voRole)
+  })
+
   test.each<[mark: string, HeroName, type: number]>([
     ['is charged', 'rabbit', BuffType.skillOnLeaving],
     ['bears a seal that is about to burst', 'vampire', BuffType.damageTaken],

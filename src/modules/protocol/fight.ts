@@ -179,6 +179,7 @@ export class PTCL_T_Reconnect_Buff_Struct extends struct(1424, () => ({
   buffID: int(),
   /** Milliseconds left. */
   lifetime: int(),
+  /** 0: the giver has left the board. */
   sourceGid: int(),
   towerData: one(PTCL_T_Reconnect_Role_Tower_Struct),
   /** Of a value that was fixed as the buff was given; 0: it is read anew. */

@@ -165,6 +165,7 @@ const trapLooks = () =>
       distance: voRole.curDistance,
       timeLeft: voRole.lifeTime,
     }))
+    .sort((a, b) => a.side - b.side || a.distance - b.distance || a.trap - b.trap)
 
 /** A battle as players know it: what they see, and what their next taps will do. */
 export function lookOfBattle() {

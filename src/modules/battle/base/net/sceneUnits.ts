@@ -40,7 +40,8 @@ export function buffRecord({
     value: fixedValue ?? 0,
   })
   if (!PveRoleUtils.isTower(source)) return record
-  return Object.assign(record, { sourceGid: source.gid, towerData: identityOf(source) })
+  const stands = PveTowerControl.getInstance().getTowerByGid(source.gid)
+  return Object.assign(record, { sourceGid: stands ? source.gid : 0, towerData: identityOf(source) })
 }
 
 /**
@@ -66,11 +67,14 @@ export function restoreBuffs(
   return present
 }
 
-/** The giver itself where it still stands, since some buffs end when it leaves. */
-function sourceOf({ buffID, towerData }: PTCL_T_Reconnect_Buff_Struct, holder: VORole): VORole | undefined {
+/** The giver itself where it still stands, since some buffs end when it leaves; not another of its kind on its square. */
+function sourceOf(
+  { buffID, sourceGid, towerData }: PTCL_T_Reconnect_Buff_Struct,
+  holder: VORole,
+): VORole | undefined {
   if (CSVPveBuffData.getData(buffID)?.type === BuffType.untouchable) return holder
   const camp = campOfSide(towerData.roleIdentity)
   if (!camp) return undefined
-  const standing = PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, towerData.posIndex)
-  return standing?.heroID === towerData.heroID ? standing : restoreVOTower(towerData)
+  const onItsSquare = PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, towerData.posIndex)
+  return sourceGid && onItsSquare?.heroID === towerData.heroID ? onItsSquare : restoreVOTower(towerData)
 }
