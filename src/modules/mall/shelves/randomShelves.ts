@@ -65,6 +65,6 @@ function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
     else if (price) confirmGoods(goods, price, buy)
     else buy()
   }
-  const limit = row.buyNum > 1 ? word('mall_limit_total', row.buyNum - place.buyNum, row.buyNum) : ''
+  const limit = row.buyNum > 1 ? word('common_limit_buy', row.buyNum - place.buyNum, row.buyNum) : ''
   return { key, goods, price: price ?? 'free', closed, limit, tap }
 }

@@ -126,7 +126,7 @@ export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: Exchan
   const limits = [
     ['mall_limit_day', row.conditionDayNum, dayNum],
     ['mall_limit_week', row.conditionWeekNum, weekNum],
-    ['mall_limit_total', row.conditionTotleNum, totleNum],
+    ['common_limit_buy', row.conditionTotleNum, totleNum],
   ] as const
   const [key, most, used] = limits.find(([, limit]) => limit) ?? []
   return key ? word(key, Math.max(0, most! - used!), most) : ''
