@@ -17,6 +17,13 @@ export default (async (game, station) => {
   await tap(game, 'good_2 > btn_cost')
   await station('trade', 'btn_type')
   await tap(game, 'btn_close')
+  await openInHub(game, 10185)
+  await station('shells', 'ViewCommonConvert')
+  await openInHub(game, 10186)
+  await station('harvest', 'ViewCommonConvert')
+  await tap(game, 'good_1')
+  await station('crate', 'ViewRandomChestInfo')
+  await tap(game, 'ViewRandomChestInfo > btn_close')
   await openInHub(game, 10080)
   await station('sun', 'ViewSongOfSun')
 }) satisfies Tour
