@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { GameConfig } from '@/globals/GameConfig'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { withChestScreens } from '@/modules/gameItems/chests'
+import { hint } from '@/modules/hint/hint'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { allHeroes } from '../content/heroes'
@@ -44,6 +45,9 @@ test('where the page shows the test purchase, one yuan tries the till', async ()
   GameConfig.isShow1Yuan = true
   await game.taps('btn_pvp', 'btn_shop', 'mall_tab_3', 'ware_product_814199')
   callPage('paySuccessCallback', true)
+  hint('common_prompt_timeNoCome')
+  const [[, note], [, goods]] = [await game.placeOf('ViewHintItem'), await game.placeOf('list_reward')]
+  expect(goods - note, 'a note leaves the goods in sight').toBeGreaterThan(200)
   await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
 })
 
