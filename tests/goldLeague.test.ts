@@ -157,7 +157,9 @@ test('ban-pick against a robot: nobody fields a banned or forbidden hero, and th
   await game.see('txt_step', word('banPK_pick'))
 
   await game.tap('ViewBanPKMain > btn_close')
-  await game.seeNo('ViewBanPKMain')
+  // The robot locks its pick meanwhile.
+  await game.wait(3000)
+  expect(await game.sees('ViewBanPKMain')).toBe(false)
   await game.tap('btn_match')
   await game.tap('quality_1')
   await game.tap(`hero_${forbidden}`)
@@ -165,7 +167,7 @@ test('ban-pick against a robot: nobody fields a banned or forbidden hero, and th
   const picked = commonHeroes.find(id => !room.isBanned(id))!
   for (let taps = 0; taps < 3; taps++) await game.tap(`hero_${picked}`)
   expect(room.getSelectHeroListByCamp(1)).toEqual([picked])
-  await game.wait(43_000)
+  await game.wait(40_000)
   await game.see('list_select_other')
   expect(await game.sees('random_dice_me')).toBe(false)
   await onTheField(game)

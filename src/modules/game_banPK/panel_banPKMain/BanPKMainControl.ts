@@ -67,12 +67,13 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     const state = this.store.m_roomState
     MatchingControl.getInstance().hideScene()
     if (state === RoomState.ended && !this.store.isShowing) this.hideScene()
-    else if (state < RoomState.show && !this.isOnStage) this.scene.showScene()
+    else if (state < RoomState.show && !this.isOnStage && !this.store.hasLeft) this.scene.showScene()
   }
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_close.onClick(this, () => {
       hint('banPK_goes_on')
+      this.store.leave()
       this.hideScene()
     })
     this.view.m_btn_disable.onClick(this, this.ban)

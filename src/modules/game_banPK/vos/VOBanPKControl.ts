@@ -23,6 +23,8 @@ const nothingChosen = () => ({
   /** The own pick until the server has it. */
   chosen: [] as number[],
   isPickSent: false,
+  /** The state in which the player closed the screen. */
+  leftIn: 0,
 })
 
 /** The ban-pick room as the server has told it, and the pick that the player is putting together. */
@@ -74,6 +76,15 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
   get isRoomOpen(): boolean {
     const { m_roomState: state, m_stateEndTime: end } = this
     return state >= RoomState.firstBan && state <= RoomState.pick && secondsUntil(end) > 0
+  }
+
+  /** Until the next state the screen doesn't open by itself. */
+  leave(): void {
+    this.role.leftIn = this.m_roomState
+  }
+
+  get hasLeft(): boolean {
+    return this.role.leftIn === this.m_roomState
   }
 
   get fightType(): number {
