@@ -43,6 +43,7 @@ export const SceneBuff = {
   bounty: 827_003,
   fever: 827_004,
   riches: 827_005,
+  call: 827_006,
 } as const
 
 export const winStreak = {
@@ -90,6 +91,7 @@ export const limitChallenge = {
   param3: 24,
   rules: [
     ['crown', 'limit_rule_hero'],
+    ['postal-horn', 'limit_rule_call'],
     ['fire', 'limit_rule_fever'],
     ['wrapped-gift', 'limit_rule_wins'],
     ['red-heart', 'mode_rule_lives'],

@@ -97,6 +97,7 @@ export const sceneBuffs = rows(SceneBuffDetailTableData, [
   { id: SceneBuff.attack, type: 1, heroid: FEATURED_HERO, attributeVec: [fixed(50, ATTACK_PERCENT)] },
   { id: SceneBuff.bounty, type: 4, p2: 1.5 },
   { id: SceneBuff.fever, type: 3, heroid: -1, skillVec: [Fever.counting] },
+  { id: SceneBuff.call, type: 6, p1: FEATURED_HERO },
   { id: SceneBuff.riches, type: 3, heroid: -1, skillVec: [Riches.counting] },
 ])
 
@@ -175,6 +176,12 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
     showAtt: Fever.counting,
   },
   {
+    id: SceneBuff.call,
+    icon: eventIcon('postal-horn'),
+    name_word: 'event_51',
+    info_word: 'limit_rule_call',
+  },
+  {
     id: SceneBuff.riches,
     icon: eventIcon('gem-stone'),
     name_word: 'event_61',
@@ -238,7 +245,7 @@ export const challenges = rows(ActivityLimitChallengeTableData, [
     heroIndex: [limitChallenge.id],
     limitFailNum: 3,
     limitWinNum: limitPrizeList.length,
-    sceneBuff: [SceneBuff.attack, SceneBuff.fever],
+    sceneBuff: [SceneBuff.attack, SceneBuff.call, SceneBuff.fever],
   },
 ])
 
