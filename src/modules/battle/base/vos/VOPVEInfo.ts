@@ -12,7 +12,7 @@ export class VOPVEInfo {
   jumpUnit = false
   /** So many waves further it goes on when this one ends. */
   addWaveNum = 1
-  /** What its end gives: energy to camp 1, kills to both. */
+  /** What its end gives to both players: energy, and kills for heroes who grow by them. */
   addSp = 0
   addKillNum = 0
   /** The boss that is drawn for a versus wave has so many times the hit points of its row. */
