@@ -11,6 +11,8 @@ export const scriptsUnderWay = new Set<Promise<unknown>>()
 const PAUSE_MS = 2000
 /** Some browsers never ask again for a script that failed once. After so many tries, a tap on the box loads the page anew. */
 const MOST_TRIES = 5
+/** From the middle of the page, where the sign of waiting turns. */
+const BELOW_SIGN = 150
 
 /**
  * Code that is a script of its own, fetched when it is first needed; from then on `use` runs at once.
@@ -50,6 +52,7 @@ export function onDemand<Script>(load: () => Promise<Script>): (use: (script: Sc
       timer.clear(load, fetchScript)
       void fetchScript()
     })
+    box.centerY = BELOW_SIGN
   }
 
   return use => {
