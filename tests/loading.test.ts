@@ -2,9 +2,13 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { filesOf } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { GameSubloadingView, loadingCards } from '@/common/subloading/GameSubloadingView'
 import type { ISubloading } from '@/common/subloading/ISubloading'
+import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
+import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
+import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { type CurrentBattle, type CurrentMatch, game as player } from '@/modules/utils/game'
@@ -45,6 +49,12 @@ const batch = (name: string, files: Record<string, number>): ISubloading => ({
     loaded.push(name)
     states.switchState(GameState.home)
   },
+})
+
+test('of the common package the title waits for one page of pictures', () => {
+  const files = [UI_ViewAlert, UI_ViewOffNet, UI_ViewGameServeChoose].flatMap(filesOf)
+  const pages = files.map(file => file.assetName).filter(name => name.startsWith('gui/basic_component_atlas'))
+  expect([...new Set(pages)]).toEqual(['gui/basic_component_atlas0.png'])
 })
 
 test('a player sees the bar move over the files, one of which is lost, and then to its end', async () => {

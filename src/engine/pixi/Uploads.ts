@@ -3,7 +3,7 @@ import { type Animated, frameLoop } from '../FrameLoop'
 import { PictureNode } from './PictureNode'
 
 /** The milliseconds that it may take of a frame. One large picture can take longer. */
-const MOST_MS = 4
+const MOST_MS = 12
 
 /** Hands the pictures and texts of nodes to the graphics chip before the nodes show, a little in each frame. */
 class Uploads implements Animated {

@@ -15,7 +15,7 @@ export interface TabPage {
   /** The bar moves to the tab when this scene has opened, whoever opened it. */
   readonly scene: SceneEntry
   open(): void
-  /** What can be done before it opens, each in a frame of its own. */
+  /** The steps that can be done before it opens, a few in each frame. */
   prepare?(): readonly (() => void)[]
   redPoint?(): boolean
   readonly changes?: Changes

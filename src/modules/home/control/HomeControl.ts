@@ -2,6 +2,7 @@ import { LayerControl } from '@/common/layers/LayerControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { clock } from '@/engine/clock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -21,6 +22,9 @@ import { onChanges } from '../changes'
 import { HiddenBar, HomeTab, type TabPage, tabFunctions, waysBack } from '../homeTabs'
 import { isTabUnlocked, TabBar } from './TabBar'
 
+/** So much of a frame may go into preparing the views. */
+const FRAME_SHARE_MS = 12
+
 /** What WeChat players are offered to be told of when they first come to the activities. */
 const ACTIVITY_NEWS = { type: 1, groupID: 10_000 }
 
@@ -33,9 +37,8 @@ export class HomeControl extends Dispatcher implements IGameState {
   /** Absent before the first entry. */
   declare viewGameHome: UI_ViewGameHome
 
-  /** Pieces of the views are still to be made. */
-  isPreparing = false
-
+  /** Pieces of the views that are still to be made. */
+  private readonly unmade: (() => void)[] = []
   private readonly pages = new Map<number, TabPage>()
   private readonly role = perRole(() => ({
     /** Outlasts a battle. */
@@ -70,18 +73,24 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   // --- the state ---
 
-  /** Makes and fills the views while the loading screen still shows, a piece in each frame. */
+  /** Makes and fills the views while the loading screen still shows, some pieces in each frame. */
   prepare(): void {
     if (this.viewGameHome) return
     this.makeView().displayObject.getReady()
-    this.inTurn(this.pages.get(HomeTab.home)?.prepare?.() ?? [])
+    this.unmade.push(...(this.pages.get(HomeTab.home)?.prepare?.() ?? []))
+    this.makeSome()
   }
 
-  private inTurn(steps: readonly (() => void)[]): void {
-    this.isPreparing = steps.length > 0
-    if (!this.isPreparing) return
-    timer.once(1, this, this.inTurn, [steps.slice(1)])
-    steps[0]()
+  get isPreparing(): boolean {
+    return this.unmade.length > 0
+  }
+
+  private makeSome(): void {
+    const end = clock.now() + FRAME_SHARE_MS
+    // Before the pieces: one that fails keeps no other from being made.
+    timer.once(1, this, this.makeSome)
+    while (this.unmade.length && clock.now() < end) this.unmade.shift()!()
+    if (!this.unmade.length) timer.clear(this, this.makeSome)
   }
 
   enter(): void {
