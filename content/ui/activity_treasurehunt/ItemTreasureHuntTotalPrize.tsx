@@ -16,7 +16,7 @@ export const ItemTreasureHuntTotalPrize = component(
     controllers: { state: trackStates, rate: ['sure', 'with a partner'], is_first: ['later', 'first'] },
   },
   <stack fill>
-    {[90, 430].map(left => (
+    {[90, 440].map(left => (
       <graph
         key={`${left}`}
         left={left}
