@@ -1,5 +1,4 @@
 import { afterAll, expect, test } from 'vitest'
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { OnlineTable } from '../../tools/battle/online/OnlineTable'
 
 const table = await OnlineTable.open()
@@ -8,11 +7,11 @@ afterAll(() => table.close())
 test.each([
   ['ladder', 1],
   ['ladder', 4],
-  ['cooperation', 1],
+  ['coop', 1],
 ] as const)(
   '%s %d, over lines that lag and break: both clients stay alike, agree on the end, and are paid once',
-  (kind, seed) => {
-    const { faults, troubles, comparisons } = table.play(seed, FightType[kind])
+  (mode, seed) => {
+    const { faults, troubles, comparisons } = table.play({ seed, mode })
     expect(faults).toEqual([])
     expect(Math.min(troubles, comparisons)).toBeGreaterThan(0)
   },

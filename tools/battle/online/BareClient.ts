@@ -11,10 +11,12 @@ import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveM
 import { FightSyncService } from '../../../src/modules/battle/base/net/FightSyncService'
 import { PveControl } from '../../../src/modules/battle/base/PveControl'
 import { PveWaveControl } from '../../../src/modules/battle/base/PveWaveControl'
+import { PlayerActions } from '../../../src/modules/battle/base/record/PlayerActions'
 import { identityOf } from '../../../src/modules/battle/base/tower/building'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
+import { PveDuelMatchLevelControl } from '../../../src/modules/battle/battle_duel/PveDuelMatchLevelControl'
 import { RecieveFight, SendFight } from '../../../src/modules/protocol/fight'
 import { Int64 } from '../../../src/utils/Int64'
 import { LogUtils } from '../../../src/utils/LogUtils'
@@ -29,6 +31,9 @@ const squareBuffsOf = (side: number): string[] =>
     .filter(({ roleIdentity }) => roleIdentity === side)
     .map(({ posIndex, buffVector }) => `${posIndex}:${buffVector[0].buffID}`)
     .sort()
+
+/** Of mythic plus; in other modes nothing comes of them. */
+const TICKS_BETWEEN_CASTS = 300
 
 /** A client of the fight server without a screen, played by a robot. Each needs a copy of all modules to itself. */
 export class BareClient extends FightSyncService {
@@ -80,6 +85,9 @@ export class BareClient extends FightSyncService {
     const loop = BattleLoop.getInstance()
     loop.tick()
     playTricks(loop.ticks, [Camp.own])
+    if (loop.ticks % TICKS_BETWEEN_CASTS) return
+    for (const type of ['mythicSkill', 'mythicBoss'] as const)
+      PlayerActions.getInstance().act({ type, camp: Camp.own })
   }
 
   /** Does what waits for the next tick, such as a pharaoh's new level, while the clocks stand. */
@@ -97,7 +105,7 @@ export class BareClient extends FightSyncService {
     const battle = VOPveControl.getInstance()
     const waves = PveWaveControl.getInstance()
     const sides = [Side.home, Side.away].map(side => {
-      const { camp, hp, sp, random_sp, m_heroList } = battle.getPlayerInfoByCamp(
+      const { camp, hp, sp, random_sp, m_heroList, mythicDeductTime } = battle.getPlayerInfoByCamp(
         battle.getCampByHomeAway(side),
       )
       const towers = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
@@ -111,9 +119,14 @@ export class BareClient extends FightSyncService {
         levels: m_heroList.map(({ level }) => level),
         board,
         squareBuffs: squareBuffsOf(side),
+        lostTime: mythicDeductTime,
       }
     })
-    return { wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), home: sides[0], away: sides[1] }
+    const spirit = PveDuelMatchLevelControl.getInstance().curExp
+    return {
+      ...{ wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), spirit },
+      ...{ home: sides[0], away: sides[1] },
+    }
   }
 
   /** What breaks a law of battles just now. */

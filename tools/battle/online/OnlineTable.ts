@@ -8,6 +8,7 @@ import { coopToday } from '../../../server/cooperation'
 import { Dice, dice } from '../../../server/dice'
 import { fightToRestore } from '../../../server/matches/comeBack'
 import type { Match } from '../../../server/matches/Match'
+import { modes } from '../../../server/matches/Mode'
 import { startMatch } from '../../../server/matches/start'
 import { answerings } from '../../../server/messages'
 import { type Game, Player } from '../../../server/player'
@@ -22,6 +23,7 @@ import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { fight } from '../../../src/modules/protocol/fight'
 import { modulesApart } from '../../../tests/play/apart'
 import { differences } from '../differences'
+import { MODES } from '../laws/anyBattle'
 import { randomDeckBattle } from '../randomDecks'
 import { ladderBattle } from '../setups'
 import type { BareClient } from './BareClient'
@@ -33,7 +35,16 @@ const COMPARE_EVERY_MS = 5000
 const LONGEST_TROUBLE_MS = 9000
 const LONGEST_FIGHT_MS = 3_600_000
 
-const CO_OP = { fightType: FightType.cooperation, fightPattern: 2, campaignId: 821001 }
+/** The kinds of battle between two people whose rules differ. */
+export const ONLINE_MODES = ['ladder', 'coop', 'hunt', 'duel', 'mythic'] as const
+
+/** All that happens in a fight follows from it. */
+interface FightPlan {
+  readonly seed: number
+  readonly mode: (typeof ONLINE_MODES)[number]
+}
+
+const rulesOf = ({ seed, mode }: FightPlan) => MODES[mode](new Dice(seed), randomDeckBattle(seed).players)
 
 export interface OnlineOutcome {
   /** What must not be. */
@@ -53,8 +64,7 @@ export class Seated {
   cutUntil = 0
   frozenUntil = 0
   balances: boolean[] = []
-  /** Of the fight: the decks follow from it. */
-  seed = 0
+  plan: FightPlan = { seed: 0, mode: 'ladder' }
 
   private underWay: { due: number; arrive: () => void }[] = []
   private readonly logic: Player
@@ -76,8 +86,9 @@ export class Seated {
   }
 
   /** On a new page, whose old connection is lost with all that was on it. */
-  connect(match: Match, seed: number, isReconnect = false): void {
-    this.seed = seed
+  connect(match: Match, plan: FightPlan, isReconnect = false): void {
+    const { seed } = plan
+    this.plan = plan
     const at = match.seats.findIndex(({ fighter }) => fighter.id === this.role.id)
     const battle = randomDeckBattle(seed)
     const [own, other] = [at, 1 - at].map(each => ({
@@ -94,10 +105,10 @@ export class Seated {
       later(() => this.client.hear(message.id, bytes))
     }
     this.client.out = (id, content) => later(() => answer(line, id, content))
-    const { fightType, netMod, seeds } = match
+    const { netMod, seeds } = match
     const setup = {
       ...ladderBattle(2 * seed + at, [own, other]),
-      ...(fightType === FightType.cooperation && CO_OP),
+      ...rulesOf(plan),
       homeaway: at + 1,
       netMod,
       seeds,
@@ -123,6 +134,13 @@ function answer(line: Player, id: number, content: Uint8Array): void {
   const reply = answer(message.request!.decode(content), line)
   if (reply && reply !== SILENCE) line.send(message as Message & { reply: Codec }, reply)
   sequel()
+}
+
+/** Events pay only while they run, which is not what is tried here. */
+const PAID: readonly number[] = [FightType.ladder, FightType.cooperation]
+
+function playForNothing(fightType: number): void {
+  modes.set(fightType, { fightType, end: modes.get(fightType)?.end, settle: () => ({}) })
 }
 
 /** Two robots fight each other, or side by side, through the real fight server, over lines that lag and break. */
@@ -160,14 +178,17 @@ export class OnlineTable {
     rmSync(this.home, { recursive: true })
   }
 
-  begin(seed: number, fightType: number = FightType.ladder): Match {
+  begin(plan: FightPlan): Match {
+    const { seed } = plan
+    const { fightType = FightType.ladder } = rulesOf(plan)
+    if (!PAID.includes(fightType)) playForNothing(fightType)
     const wish = { fightType, params: [], banPick: 0, arrayGroup: 0 }
     dice.seed(seed)
     for (const { role } of this.players) coopToday(role).used = 0
     const match = startMatch(this.players.map(({ role }) => ({ role, wish })))
     for (const player of this.players) {
       Object.assign(player, { balances: [], cutUntil: 0, frozenUntil: 0, lagMs: 0 })
-      player.connect(match, seed)
+      player.connect(match, plan)
     }
     return match
   }
@@ -185,11 +206,12 @@ export class OnlineTable {
     return this.players.every(({ balances }) => balances.length)
   }
 
-  /** A whole fight. All that happens to it follows from the seed. */
-  play(seed: number, fightType?: number): OnlineOutcome {
+  /** A whole fight. */
+  play(plan: FightPlan): OnlineOutcome {
+    const { seed } = plan
     const luck = new Dice(`troubles ${seed}`)
     const happens = (everyMs: number) => luck.next() < TICK_MS / everyMs
-    const match = this.begin(seed, fightType)
+    const match = this.begin(plan)
     const began = clock.now()
     const faults: string[] = []
     let [troubles, comparisons, calmFrom] = [0, 0, began + 2000]
@@ -219,7 +241,7 @@ export class OnlineTable {
   private trouble(player: Seated, kind: 'cut' | 'freeze' | 'reload', until: number, match: Match): void {
     if (kind === 'freeze') player.frozenUntil = until
     else player.cutUntil = until
-    if (kind === 'reload' && !fightToRestore(player.role).ret) player.connect(match, player.seed, true)
+    if (kind === 'reload' && !fightToRestore(player.role).ret) player.connect(match, player.plan, true)
   }
 
   /** Both clocks stand, and everything is delivered. */

@@ -1,20 +1,24 @@
 import { parseArgs } from 'node:util'
-import { FightType } from '../../../src/modules/battle/base/fightTypes'
-import { OnlineTable } from './OnlineTable'
+import { ONLINE_MODES, OnlineTable } from './OnlineTable'
 
-// `npm run battle -- --online [--coop] [--count 200] [--seed 1]`
+// `npm run battle -- --online [--coop | --hunt | --duel | --mythic] [--count 200] [--seed 1]`
 
 const options = {
   online: { type: 'boolean' },
+  ladder: { type: 'boolean' },
   coop: { type: 'boolean' },
+  hunt: { type: 'boolean' },
+  duel: { type: 'boolean' },
+  mythic: { type: 'boolean' },
   count: { type: 'string', default: '1' },
   seed: { type: 'string', default: '1' },
 } as const
 const { values } = parseArgs({ options })
+const mode = ONLINE_MODES.find(name => values[name]) ?? 'ladder'
 const table = await OnlineTable.open()
 const outcomes = Array.from({ length: Number(values.count) }, (_, at) => {
   const seed = Number(values.seed) + at
-  const outcome = table.play(seed, values.coop ? FightType.cooperation : FightType.ladder)
+  const outcome = table.play({ seed, mode })
   for (const fault of outcome.faults) console.log(`Seed ${seed}: ${fault}`)
   return outcome
 })
@@ -25,7 +29,7 @@ const sum = (of: (outcome: (typeof outcomes)[number]) => number) =>
 const faulty = sum(({ faults }) => Number(faults.length > 0))
 console.log(
   `${outcomes.length} fights of ${Math.round(sum(({ seconds }) => seconds) / outcomes.length)} s on average,`,
-  values.coop
+  mode !== 'ladder'
     ? `to wave ${Math.round(sum(({ wave }) => wave) / outcomes.length)};`
     : `${sum(({ winner }) => Number(winner === 1))} won at home;`,
   `${sum(({ troubles }) => troubles)} cuts, freezes and reloads;`,
