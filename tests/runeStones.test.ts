@@ -94,7 +94,9 @@ test('the chain of rune achievements goes from one stone to five, and then asks 
     ServiceTask.getInstance().requestC_Role_TakeTask(811_250 + link)
     await takeRewards()
   }
-  // Of the five stones four are epic or better.
+  // Of the five stones four are epic or better, whatever a client says.
+  ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, 811_252)
+  await visit.game.wait(500)
   expect([Object.keys(inlaid()).length, ofChain()]).toEqual([
     5,
     [TaskState.taken, TaskState.taken, TaskState.open],

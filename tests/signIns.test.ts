@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { TaskState } from '@/modules/task/taskKinds'
+import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { WELCOME_BADGE } from '../content/events/welcome'
@@ -13,6 +15,7 @@ import { startEvent } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
 import { annexOf, type Mail, mailsOf } from '../server/mailbox'
 import { worldOf } from '../server/roles'
+import { taskOf } from '../server/tasks'
 import { dayOf, now } from '../server/time'
 import { type OtherGame, reload } from './play/anotherPlayer'
 import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
@@ -87,6 +90,10 @@ test("a returner's gift finishes the task of its day", async () => {
   await paidFor('day_1 > btn_get')
   await tap(game, 'tab_task')
   await game.see('list_task', '1/1')
+  const thirdDay = 851_453
+  ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, thirdDay)
+  await game.wait(500)
+  expect(taskOf(game.onServer.role, thirdDay)?.taskState).toBe(TaskState.open)
   await tap(game, 'ViewRegression > btn_close')
 })
 

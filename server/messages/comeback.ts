@@ -1,3 +1,4 @@
+import { COMEBACK_TASKS } from '@/modules/activity_regression/comeback'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -59,6 +60,10 @@ const messages = answeringIn('OLD_ROLE_BACK', activity, {
 
 export const feature: Feature = {
   messages,
+  believes: (role, { clientType, finishParam1: day = 0 }) =>
+    clientType === COMEBACK_TASKS && day
+      ? runsOf(role, 'OLD_ROLE_BACK').some(run => had(role, run).days.includes(day))
+      : undefined,
   dawn(role) {
     const days = absence(role)
     if (days.lastPlayed && dayOf() - days.lastPlayed > DAYS_AWAY) {

@@ -9,6 +9,7 @@ import { summed as summedAttributes } from '@/modules/herocultivatemain/growth'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { itemrunemsg } from '@/modules/protocol/itemrunemsg'
 import { Refusal } from '@/modules/protocol/Refusal'
+import { INLAY_TASK } from '@/modules/task/taskKinds'
 import { ItemGemCompositeTableData, ItemGemConvertTableData, ItemGemTableData } from '@/staticdata/gems'
 import { ItemTableData } from '@/staticdata/items'
 import { BattleArrayGemTableData, BattleArrayTableData, PVECondAttrTableData } from '@/staticdata/towers'
@@ -21,7 +22,7 @@ import { dice } from '../dice'
 import { roll, summed, times } from '../drops'
 import type { Feature } from '../features'
 import { tellLineUps } from '../lineUpRecords'
-import { lineUpOf } from '../lineUps'
+import { lineUpOf, lineUps } from '../lineUps'
 import { kept, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -174,6 +175,11 @@ export const feature: Feature = {
       Object.entries(inlays(role)[arrayId] ?? {}).map(([slot, gemID]) => [Number(slot), { gemID }]),
     ),
   }),
+  believes: (role, { type, finishParam1: count = 0, finishParam3: quality = 0 }) =>
+    type === INLAY_TASK
+      ? stonesOf(inlays(role)[lineUps(role).chosen]).filter(({ id }) => qualityOf(id) >= quality).length >=
+        count
+      : undefined,
   heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
   fightValue: (role, _, arrayId) => fightValueOfStones(stonesOf(inlays(role)[arrayId])),
   battleGear(role, _, arrayId) {

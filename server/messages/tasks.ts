@@ -10,7 +10,7 @@ import { answering, DONE } from '../answering'
 import { countOf, give, take } from '../bag'
 import { type Deed, did, fits, unnoticed } from '../deeds'
 import { roll, summed } from '../drops'
-import type { Feature } from '../features'
+import { askFeatures, type Feature } from '../features'
 import { mailOwed } from '../owed'
 import { beforeNewDay, isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -89,9 +89,15 @@ function pay(role: Role, ids: readonly number[], isExtra = false) {
   return { errCode: 0, prize }
 }
 
-/** The client is believed only about tasks that nobody else can count. */
+/** The client is believed only about tasks that nobody else can count, and unless a feature knows better. */
 function report(role: Role, count: number, isMeant: (rule: TaskRule) => boolean) {
-  const rules = taskRules.filter(rule => rule.counts === 'client' && isMeant(rule) && taskOf(role, rule.id))
+  const rules = taskRules.filter(
+    rule =>
+      rule.counts === 'client' &&
+      isMeant(rule) &&
+      taskOf(role, rule.id) &&
+      !askFeatures('believes', role, rule).includes(false),
+  )
   for (const rule of rules) advance(role, rule, count)
   tellTasks(role)
   return rules.length ? DONE : { errorcode: Refusal.invalid }
