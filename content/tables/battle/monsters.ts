@@ -113,9 +113,9 @@ export const bossBuffs = rows(CSVPveBuffData, [
     propertySourceTower: fixed(100),
     propertySourceFix: true,
   },
-  lasting(stoneSkin, BuffType.untouchable, 2000),
+  { ...lasting(stoneSkin, BuffType.untouchable, 2000), isSync: true },
   { ...lasting(shackle, BuffType.noMerge, 8000), isDebuff: true },
-  { ...lasting(defy, BuffType.immune, 5000), paramInt: Sign.blocked },
+  { ...lasting(defy, BuffType.immune, 5000), isSync: true, paramInt: Sign.blocked },
   { ...lasting(frighten, BuffType.fixedDamage, 4000), isDebuff: true, propertySourceMonster: fixed(5) },
 ])
 

@@ -5,7 +5,7 @@ import {
 } from '@/modules/protocol/fight'
 import { roleIdOf } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
-import { AURA, BuffType } from '../buff/buffTypes'
+import { AURA } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
@@ -28,7 +28,7 @@ import { infoOf, reduceOnWire } from './monsterInfo'
 import { reconnectHooks } from './reconnectHooks'
 import { collectBroughtUnits } from './sceneOfBroughtUnits'
 import { playerRecord } from './sceneOfPlayers'
-import { buffRecord, skillRecord } from './sceneUnits'
+import { buffRecord, isOwnShelter, skillRecord } from './sceneUnits'
 
 // Writes down a battle as it stands between two ticks. `restoreScene.ts` reads it.
 
@@ -98,7 +98,7 @@ function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect
   record.buffVector = PveBuffControl.getInstance()
     .getAllBuffByTarget(bo)
     .filter(buff => buff.csvPveBuffData.isSync)
-    .filter(buff => buff.type === BuffType.untouchable || PveRoleUtils.isTower(buff.source))
+    .filter(buff => isOwnShelter(buff.type) || PveRoleUtils.isTower(buff.source))
     .map(buffRecord)
   record.buffOneTimeVec = [...monster.buffOneTimeVec]
   record.releasedSkill = [...monster.releasedSkill]

@@ -21,6 +21,12 @@ interface SkillClock {
   readonly keptCD?: number
 }
 
+const typeOf = (buffId: number): number => CSVPveBuffData.getData(buffId)?.type ?? 0
+
+/** What monsters shelter themselves with is kept, too. */
+export const isOwnShelter = (type: number): boolean =>
+  type === BuffType.untouchable || type === BuffType.immune
+
 /** `cdtime` is how much of the cooldown has been counted. */
 export const skillRecord = (clock: SkillClock): PTCL_T_Reconnect_Skill_Struct => ({
   skillID: clock.getSkillData().id,
@@ -55,7 +61,9 @@ export function restoreBuffs(
 ): readonly AbsPveBuff[] {
   const buffs = PveBuffControl.getInstance()
   const present = [...buffs.getAllBuffByTarget(holder)]
-  for (const record of records) {
+  // An immune holder would refuse what it has had for longer.
+  const immunities = records.filter(({ buffID }) => typeOf(buffID) === BuffType.immune)
+  for (const record of [...records.filter(one => !immunities.includes(one)), ...immunities]) {
     const at = present.findIndex(buff => buff.buffId === record.buffID)
     const source = sourceOf(record, holder.voRole) ?? usualSource
     const buff =
@@ -72,8 +80,9 @@ function sourceOf(
   { buffID, sourceGid, towerData }: PTCL_T_Reconnect_Buff_Struct,
   holder: VORole,
 ): VORole | undefined {
-  if (CSVPveBuffData.getData(buffID)?.type === BuffType.untouchable) return holder
+  const type = typeOf(buffID)
   const camp = campOfSide(towerData.roleIdentity)
+  if (type === BuffType.untouchable || (!camp && type === BuffType.immune)) return holder
   if (!camp) return undefined
   const onItsSquare = PveTowerControl.getInstance().getVOTowerByPositionAndCamp(camp, towerData.posIndex)
   return sourceGid && onItsSquare?.heroID === towerData.heroID ? onItsSquare : restoreVOTower(towerData)
