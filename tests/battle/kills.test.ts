@@ -60,7 +60,7 @@ test.each([
 test('nothing is counted without a hero who grows by kills', () => {
   start(ROWS)
   kill(1)
-  recordKillValue(undefined, 5, 1)
+  recordKillValue(1, 5)
   expect(kills()).toEqual([0, 0])
 })
 
@@ -69,7 +69,7 @@ test('a kill wakes the effect that grows by kills once, and a grant does not', (
   for (const square of [1, 2]) build(1, HERO, square)
   const acted = watchEffects(EffectType.extraByKills)
   const badge = listen(hud, 'updateHeroIconFunctionData')
-  recordKillValue(undefined, 5, 1)
+  recordKillValue(1, 5)
   kill(1)
   kill(2)
   expect([acted, kills()]).toEqual([[GROWING], [6, 1]])
@@ -84,7 +84,7 @@ test.each([
   start(ROWS, { deck: deckWith(5, limit), settings: { recordKillValueHeroIdBoxing: HERO } })
   const badge = listen(hud, 'updateHeroIconFunctionData')
   player(1).mixModalNum = 3
-  recordKillValue(undefined, 10, 1)
+  recordKillValue(1, 10)
   expect(badge).toHaveBeenCalledWith(1, HERO, shown)
 })
 

@@ -2,11 +2,13 @@ import { afterEach, describe, expect, test, vi } from 'vitest'
 import versus from '../../content/entries/named/versus'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { BattleState, NetMod, Side } from '../../src/modules/battle/base/kinds'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import type { WaveScript } from '../../src/modules/battle/base/monster/spawnScript'
 import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
 import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
+import { VOPveReportControl } from '../../src/modules/battle/base/vos/VOPveReportControl'
 import { CoopRationRoundTableDataUtils } from '../../src/modules/utils/pve'
 import { CSVMonsterData } from '../../src/staticdata/monsters'
 import { type BattleOptions, build, pass, player, startBattle, until } from './fixture'
@@ -160,6 +162,18 @@ describe('the end of a wave', () => {
       until(() => onField().some(monster => monster.gid === 221001), 5000)
     },
   )
+
+  test('a partner who is a moment behind gets the rest of a wave, and what its dead have brought', () => {
+    const packs = [{ id: Test.plain, at: 0, count: 3, every: 1, side: Side.away }]
+    start([wave({ packs }), wave()], { fightType: FightType.duelMatch, netMod: NetMod.online })
+    until(() => onField().length)
+    const { sp } = player(1)
+    monsters().setMonsterHpByGid(22002, 0, 100, true, 0, 0)
+    monsters().recieveWaveSync()
+    expect([waves().getWave(), onField().map(({ gid }) => gid)]).toEqual([1, [22001, 22003]])
+    expect(player(1).sp).toBe(sp + 10)
+    expect(VOPveReportControl.getInstance().getMonsterDeathNumByType(MonsterType.normal)).toBe(1)
+  })
 
   test("the server's word of a wave's end leaves a roguelike battle as it is", () => {
     start([wave(), wave()], { fightType: 18, netMod: NetMod.online })

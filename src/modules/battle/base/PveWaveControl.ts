@@ -174,6 +174,12 @@ export class PveWaveControl implements ITick {
     this.m_isAllMonsterBorn = true
   }
 
+  /** All monsters that the running wave still has come at once. */
+  bringTheRest(): void {
+    const last = this.unit.timelines.at(-1)?.[0].time ?? 0
+    this.refresh(Math.max(0, last - this.m_timePassed))
+  }
+
   /**
    * Ends the wave; the next one waits for `start`. False: it was the last, and has ended the battle.
    * `isReplay`: a scene is being restored, so nobody is told.
@@ -199,7 +205,7 @@ export class PveWaveControl implements ITick {
       for (const camp of CAMPS) if (actsFor(camp)) battle.addPlayerSP(addSp, camp, SpReason.waveBonus)
       if (!isReplay) hud.floatEnergy(addSp)
     }
-    if (addKillNum > 0) for (const camp of CAMPS) recordKillValue(undefined, addKillNum, camp)
+    if (addKillNum > 0) for (const camp of CAMPS) recordKillValue(camp, addKillNum)
 
     this.m_timeBefore += this.m_lastMonsterTime
     this.m_timelineIndex = this.m_timePassed = this.m_lastMonsterTime = 0

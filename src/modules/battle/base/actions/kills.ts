@@ -1,13 +1,15 @@
 import { setting } from '@/modules/utils/setting'
 import { CAMPS } from '../kinds'
+import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { showOnBadge } from '../showOnBadge'
 import { EffectType } from '../skilleffect/effectTypes'
 import { effects } from '../tower/asking'
 import { restoreVOTower } from '../tower/building'
+import { checkMagicPillHero } from '../tower/heroChecks'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
-import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 
 /** A tower with this effect may make a kill count twice; its attribute is the chance in percent. */
 const SECOND_KILL = { type: EffectType.doubleKill, chance: 6 } as const
@@ -22,12 +24,24 @@ const COUNTERS = [
   'recordKillValueHeroIdTangMonk',
 ] as const
 
+/** A monster has died on a camp's path: all that counts the dead hears of it. `pay` gives its energy. */
+export function countDeath(camp: number, monsterType: number, pay: () => void): void {
+  const report = VOPveReportControl.getInstance()
+  report.updateMonster(camp, monsterType)
+  for (const one of CAMPS) if (report.countsKill(one, camp)) checkMagicPillHero(one)
+  pay()
+  recordKillValue(camp)
+  extras.addMythicKill()
+  VOPveControl.getInstance().getPlayerInfoByCamp(camp).artilleryExp.addArtilleryExpByMonsterType(monsterType)
+  extras.feedDuelSpirit(monsterType)
+}
+
 /** Counts a kill, or grants a camp so many. Nothing is counted unless a hero fights who grows by kills. */
-export function recordKillValue(monster: VOMonster | undefined, amount = 0, camp = 0): void {
+export function recordKillValue(camp: number, granted = 0): void {
   const battle = VOPveControl.getInstance()
   if (!battle.isRecordKillValue()) return
-  if (amount && camp) battle.getPlayerInfoByCamp(camp).killValue += amount
-  else if (monster) countKill(battle.isBattleMod() ? monster.campId : undefined)
+  if (granted) battle.getPlayerInfoByCamp(camp).killValue += granted
+  else countKill(battle.isBattleMod() ? camp : undefined)
   hud.setSpUI()
   for (const one of CAMPS) showKills(battle.getPlayerInfoByCamp(one))
 }

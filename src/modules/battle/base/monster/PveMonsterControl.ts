@@ -3,10 +3,11 @@ import { CSVMonsterAvataTableData, CSVMonsterData } from '@/staticdata/monsters'
 import { LogUtils } from '@/utils/LogUtils'
 import type { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { single } from '@/utils/single'
+import { countDeath } from '../actions/kills'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { VOPveExtSkillControl } from '../ext_skill/VOPveExtSkillControl'
 import type { ITick } from '../ITick'
-import { BattleState, Camp, MonsterState, NetMod, opposite, Side, SpReason } from '../kinds'
+import { BattleState, Camp, MonsterState, NetMod, opposite, Side } from '../kinds'
 import { type MapPoint, MonsterPath } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveIDUtils } from '../PveIDUtils'
@@ -32,6 +33,7 @@ import { BOMonster } from './BOMonster'
 import { KillOrder } from './KillOrder'
 import { copyResistances, type MonsterSpawn } from './MonsterSpawn'
 import { MonsterKind, MonsterType, partsOfGid } from './monsterKinds'
+import { rewardUnborn } from './rewards'
 import { SummonQueue } from './SummonQueue'
 
 /** What a spawn gives, unless that is nothing or -1. */
@@ -130,7 +132,7 @@ export class PveMonsterControl implements ITick {
       // No fault: a client that runs behind hears of a monster's death before its birth.
       LogUtils.log(`Error:缓存怪0血：gid:${gid}`)
       this.addMonsterBySummmon(camp, row)
-      VOPveControl.getInstance().addPlayerSP(or(spawn.sp, row.dropEnergy), camp, SpReason.monsterDrop)
+      countDeath(camp, row.type, () => rewardUnborn(camp, or(spawn.sp, row.dropEnergy)))
       return undefined
     }
 
@@ -363,6 +365,8 @@ export class PveMonsterControl implements ITick {
   private endWave(): void {
     const waves = PveWaveControl.getInstance()
     if (VOPveControl.getInstance().isCooperationMod()) {
+      // The partner, who has ended it, may be a moment ahead.
+      waves.bringTheRest()
       if (waves.nextUnit()) waves.beginNextWave()
       return
     }

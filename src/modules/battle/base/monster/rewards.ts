@@ -23,6 +23,13 @@ export function rewardArrival(monster: VOMonster): void {
     VOPveControl.getInstance().addPlayerSP(monster.sp, camp, SpReason.monsterArrived)
 }
 
+/** One that has died on the other client, and is not yet born here. */
+export function rewardUnborn(camp: number, energy: number): void {
+  const battle = VOPveControl.getInstance()
+  for (const earner of battle.isCooperationMod() ? CAMPS : [camp])
+    battle.addPlayerSP(energy, earner, SpReason.monsterDrop)
+}
+
 /** The camps that get a monster's energy: partners both do. */
 function earnersOf(monster: VOMonster): readonly number[] {
   const battle = VOPveControl.getInstance()

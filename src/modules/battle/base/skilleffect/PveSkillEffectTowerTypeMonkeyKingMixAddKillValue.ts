@@ -6,7 +6,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 /** A merge counts as p1 kills. */
 export class PveSkillEffectTowerTypeMonkeyKingMixAddKillValue extends AbsTowerEffect {
   check(): void {
-    if (this.row.p1) recordKillValue(undefined, this.row.p1, this.camp)
+    if (this.row.p1) recordKillValue(this.camp, this.row.p1)
   }
 }
 

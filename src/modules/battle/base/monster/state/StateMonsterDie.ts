@@ -1,13 +1,9 @@
-import { recordKillValue } from '../../actions/kills'
+import { countDeath } from '../../actions/kills'
 import { PveBuffControl } from '../../buff/PveBuffControl'
-import { CAMPS, Camp } from '../../kinds'
-import { PveActionControl } from '../../PveActionControl'
+import { Camp } from '../../kinds'
 import { DURATION } from '../../rules'
-import { extras } from '../../seams/extras'
 import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
-import { VOPveControl } from '../../vos/VOPveControl'
-import { VOPveReportControl } from '../../vos/VOPveReportControl'
 import { PveMonsterControl } from '../PveMonsterControl'
 import { rewardKill } from '../rewards'
 import { AbsStateMonster } from './AbsStateMonster'
@@ -24,16 +20,7 @@ export class StateMonsterDie extends AbsStateMonster {
     if (row.deadsound && monster.isEqualCamp(Camp.own)) show.sound(row.deadsound)
     PveBuffControl.getInstance().onMonsterDead(this._bo)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
-    const report = VOPveReportControl.getInstance()
-    report.updateMonster(monster.campId, row.type)
-    for (const camp of CAMPS)
-      if (report.countsKill(camp, monster.campId)) PveActionControl.getInstance().checkMagicPillHero(camp)
-    rewardKill(monster)
-    recordKillValue(monster)
-    extras.addMythicKill()
-    const { artilleryExp } = VOPveControl.getInstance().getPlayerInfoByCamp(monster.campId)
-    artilleryExp.addArtilleryExpByMonsterType(row.type)
-    extras.feedDuelSpirit(row.type)
+    countDeath(monster.campId, row.type, () => rewardKill(monster))
     hud.monsterGone(monster, true)
   }
 
