@@ -10,6 +10,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { LoginControl } from '@/modules/login/LoginControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { FIGHT_RULES, FightType } from '../base/fightTypes'
+import { paidPrize } from '../public_ui/end_parts/prizeMedals'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 
 // A balance that finds no battle to end: the page was reloaded, or the player had to log in again meanwhile.
@@ -37,7 +38,8 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
 function tell(balance: PTCL_S_Role_FightBalance): void {
   const { type, isNormalFinish, bWin, round, roguelike } = balance
   const hints = HintControl.getInstance()
-  const isShared = FIGHT_RULES[type]?.mode === 'cooperation'
+  // A race against the clock can be lost like a duel.
+  const isShared = FIGHT_RULES[type]?.mode === 'cooperation' && type !== FightType.mythicPlus
   const why = isNormalFinish ? 'match_battle_lost' : 'match_battle_left'
   if (roguelike.size && !isNormalFinish) hints.hint('pve_fight_giveup_login')
   else if (bWin) hints.hint('match_battle_won')
@@ -53,6 +55,11 @@ function prizeOf({ type, bWin, ...of }: PTCL_S_Role_FightBalance): readonly Drop
   const sides = [...of.foreverResound.values, ...of.godDemon.values].map(each =>
     bWin ? each.winner : each.loser,
   )
+  // The arenas tell of their prize as the ladder does, whose trophies and cards fly.
+  const arena = of.randomArena.size ? of.battle.values.map(({ winner }) => winner) : []
   const entries = [of.coopration, of.sociatyWar, of.bossRewardOrder, of.huntingMatch, of.kingsLeague]
-  return [...sides, ...entries.flatMap(({ values }) => [...values])].flatMap(({ prize }) => prize)
+  const prize = [...sides, ...arena, ...entries.flatMap(({ values }) => [...values])].flatMap(
+    ({ prize }) => prize,
+  )
+  return paidPrize(type, prize)
 }

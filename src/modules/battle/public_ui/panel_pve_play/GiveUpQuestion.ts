@@ -6,6 +6,7 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { isOnline } from '../../base/actions/acting'
 import { Camp } from '../../base/kinds'
 import { PlayerActions } from '../../base/record/PlayerActions'
+import { StatePVEPlayBoss } from '../../base/state/StatePVEPlayBoss'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
 /** What the button for giving up asks. It goes away if the battle is decided meanwhile. */
@@ -25,10 +26,11 @@ export class GiveUpQuestion {
   }
 
   confirm(): void {
+    const { isOpen, isBroken } = MessageManager.getInstance().getSocketByType(SocketType.fight)
     this.isOpen = false
     // It would go off later, when the player has long been playing on.
-    if (isOnline() && MessageManager.getInstance().getSocketByType(SocketType.fight).isBroken)
-      HintControl.getInstance().hint('pve_battle_no_line')
+    if (isOnline() && (!isOpen || isBroken)) HintControl.getInstance().hint('pve_battle_no_line')
+    else if (StatePVEPlayBoss.bossEnterIng) HintControl.getInstance().hint('pve_battle_boss_enters')
     else PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
   }
 

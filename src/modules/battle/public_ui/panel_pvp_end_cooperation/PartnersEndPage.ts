@@ -2,11 +2,11 @@ import type { UI_panel_pvpendCamp, UI_ViewPvpEndCoopration } from '@/guicode/vie
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
-import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { FIGHT_RULES, FightType } from '../../base/fightTypes'
 import { Camp, Side } from '../../base/kinds'
 import { EndPage, type EndView } from '../end_parts/EndPage'
 import { leaveBattle } from '../end_parts/endScreen'
+import { holdsMedals, withCard } from '../end_parts/prizeMedals'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
 import { endHooks } from '../endHooks'
 import { PvpHurtSummaryControl, SummaryMode } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
@@ -19,7 +19,6 @@ const WITH_EQUIPMENT: readonly number[] = [
   FightType.huntingRace,
   FightType.duelMatch,
 ]
-const WITH_OWN_MEDALS: readonly number[] = [FightType.unionWarBoss, FightType.bountyBoss]
 
 const match = VOGameMatchControl.getInstance
 
@@ -81,13 +80,6 @@ export abstract class PartnersEndPage<
     leaveBattle(this)
   }
 
-  /** A prize that holds its medals itself tells them without the player's card. */
-  protected get medalFactor(): number {
-    const isDoubled =
-      WITH_OWN_MEDALS.includes(this.balance.type) && ItemEffectTableDataUtils.getItemDataByTimeLimit()
-    return isDoubled ? 2 : 1
-  }
-
   private updatePlayerInfo(panel: UI_panel_pvpendCamp, camp: number): void {
     const { type, bWin } = this.balance
     const role = this.roleOf(camp)
@@ -99,10 +91,10 @@ export abstract class PartnersEndPage<
     panel.m_progress_harm.max = 100
     panel.m_progress_harm.value = share
     panel.m_progress_harm.title = `${share}%`
-    const inPrize = WITH_OWN_MEDALS.includes(type)
+    const inPrize = holdsMedals(type)
       ? endHooks.themeBox?.getThemeMedalNumToFight(!bWin, this.balance)
       : undefined
-    showMedals(panel, camp, !bWin, inPrize && inPrize * this.medalFactor)
+    showMedals(panel, camp, !bWin, inPrize && withCard(inPrize))
     if (type === FightType.mythicPlus) panel.c_show_theme.page = 'no medals'
     showGem(panel, camp)
     showFigure(panel, role)

@@ -1,7 +1,6 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndCoopration } from '@/guicode/viewuicode/game_pve'
-import { DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -9,6 +8,7 @@ import { single } from '@/utils/single'
 import { FIGHT_RULES, FightType } from '../../base/fightTypes'
 import { EndSound } from '../end_parts/endScreen'
 import { checkGoldPig } from '../end_parts/goldPig'
+import { paidPrize } from '../end_parts/prizeMedals'
 import { showRewardTile } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
 import { coopEndHooks } from './coopEndHooks'
@@ -52,12 +52,9 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
   }
 
   protected prize(): VOItemBase[] {
-    const { coopration, sociatyWar, bossRewardOrder } = this.balance
+    const { type, coopration, sociatyWar, bossRewardOrder } = this.balance
     const entry = coopration.values[0] ?? sociatyWar.values[0] ?? bossRewardOrder.values[0]
-    const prize = (entry?.prize ?? []).map(drop =>
-      drop.dropType === DropType.themeMedals ? { ...drop, dropNum: drop.dropNum * this.medalFactor } : drop,
-    )
-    return VODropItemControl.getInstance().getVOItemArrayByRewardItem(prize)
+    return VODropItemControl.getInstance().getVOItemArrayByRewardItem(paidPrize(type, entry?.prize ?? []))
   }
 
   private showRewards(): void {
