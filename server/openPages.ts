@@ -1,6 +1,7 @@
 import type { Codec, Message } from '@/common/net/Message'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
+import { playerOf, type Role, worldOf } from './roles'
 import { logged, now } from './time'
 
 // Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
@@ -58,9 +59,12 @@ export function noteReply(
     })
     pages.set(player, held)
   }
-  if (!message.awaited || isRefusal(content)) return
-  for (const other of player.game.players.values())
-    if (other !== player && other.zone === player.zone && other.isPresent) renew(other)
+  if (message.awaited && !isRefusal(content)) renewPages(player.role)
+}
+
+/** The role has done something that others may have on the screen. */
+export function renewPages(by: Role): void {
+  for (const other of worldOf(by).online) if (other !== by) renew(playerOf(other)!)
 }
 
 function renew(player: Player): void {

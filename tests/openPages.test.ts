@@ -7,6 +7,7 @@ import { disband, guildsOf } from '../server/guilds'
 import { showIdOf } from '../server/people'
 import { anotherVeteran } from './play/anotherPlayer'
 import { join } from './play/guild'
+import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
 // What one player does changes the page that another one has open.
@@ -34,13 +35,27 @@ test('a hero that a member lends appears on the open page of loans', async () =>
   await ann.see('ViewUnionBorrowHero', 'Ben')
 })
 
+test("a member's sign-in and a member's battle show on the open pages of their guild", async () => {
+  await ann.taps('ViewUnionBorrowHero > btn_close', 'click_union_detailed', 'tab_sign_in')
+  ;(await sendAsBen()).__cs__p_sociaty_rolesignin({})
+  await ann.see('ViewUnionDetailedMain', 'Ben')
+  await ann.taps('ViewUnionDetailedMain > btn_close', 'btn_battle', 'btn_union_enter_war')
+  const fighter = new ModePlayer(ben)
+  await ben.taps('btn_battle', 'btn_union_enter_war', 'item_boss_1')
+  await fighter.startBy('btn_one_on_one')
+  expect(await ann.see('btn_fight_details')).not.toContain('Ben')
+  await fighter.surrender()
+  await ann.see('btn_fight_details', 'Ben')
+  await ann.taps('ViewUnionPrincesWarMain > btn_close')
+})
+
 test('the open page of a guild closes when that guild is dissolved', async () => {
   const guild = guildsOf(ann.onServer.role).find(({ name }) => name !== 'Lionheart')!
   UnionRequestControl.getInstance().search(String(guild.id), Purpose.show)
   await ann.see('ViewUnionInfo', guild.name)
   disband(guild)
   const send = await sendAsBen()
-  send.__cs__p_sociaty_rolesignin({})
+  send.__cs__p_sociaty_roledonate({ donateType: 1 })
   await ann.see(word('union_dissolved'))
   await ann.seeNo('ViewUnionInfo')
 })

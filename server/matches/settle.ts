@@ -6,6 +6,7 @@ import { tellFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
+import { renewPages } from '../openPages'
 import type { Role } from '../roles'
 import { medalsWon } from '../themeBox'
 import { int64Of, mapOf } from '../wire'
@@ -36,6 +37,7 @@ export function settle(
     const players = balance.deeds.map(each => ({ ...each, medals: medals.get(each.id) ?? -1 }))
     tellEnd(role, { ...balance, roleInfo: mapOf(players.map(each => [int64Of(each.id), each])) })
   }
+  for (const { role } of ends) renewPages(role)
 }
 
 /** Counts the match for one role, and has the mode pay. */

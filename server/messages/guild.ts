@@ -371,8 +371,14 @@ export const feature: Feature = {
     {
       message: sociaty.Sociaty_RoleGetSociatyData,
       tellsRefusal: true,
-      // Members hear of their own guild's changes by themselves.
-      again: ({ role }, { sociatyID }) => (guildOf(role)?.id === sociatyID ? SILENCE : undefined),
+      again({ role }, { sociatyID }) {
+        // Members hear of their own guild's changes by themselves.
+        if (guildOf(role)?.id === sociatyID) return SILENCE
+        // It says which one is gone, or it would pass for the answer to what the client has just asked.
+        return findGuild(role, sociatyID)
+          ? undefined
+          : { ...refused(GuildRefusal.notFound), sociatyData: { sociatyID } }
+      },
     },
   ],
   profile(role) {

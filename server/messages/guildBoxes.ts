@@ -75,6 +75,7 @@ function write(guild: Guild, boxID: number, { id }: Role, msg: string): void {
 }
 
 export const feature: Feature = {
+  sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatyBoxData }],
   // Also who never looks at the boxes has a share in them.
   newDay: role => void taken(role),
   messages: answering(sociaty, {

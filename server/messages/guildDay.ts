@@ -140,6 +140,7 @@ function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
 
 export const feature: Feature = {
   messages,
+  sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatySignInData }],
   // Closes the day before.
   worldDay: world => guildsOf(world).forEach(guild => void signIns(guild)),
   deed(role, deed) {

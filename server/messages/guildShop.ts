@@ -47,6 +47,7 @@ function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
 }
 
 export const feature: Feature = {
+  sharedReplies: [{ message: sociaty.Sociaty_RoleGetShopOpenBoxLog }],
   messages: answering(sociaty, {
     __cs__p_sociaty_rolegetshopopenboxlog(_, { role }) {
       const guild = guildOf(role)

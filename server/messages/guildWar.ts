@@ -194,6 +194,11 @@ const messages = answering(sociaty, {
 
 export const feature: Feature = {
   messages,
+  sharedReplies: [
+    { message: sociaty.Sociaty_War_RoleGetData },
+    { message: sociaty.Sociaty_War_RoleGetBossData },
+    { message: sociaty.Sociaty_War_RoleGetBossFightLog },
+  ],
 
   /** A war that has ended before the season counts first. */
   worldDay(world) {

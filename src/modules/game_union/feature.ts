@@ -98,7 +98,11 @@ export function plugIn(): void {
     __sc__p_sociaty_synrolejobchange: ({ roleID, roleJob }) => store.changeUnionPlayerJob(roleID, roleJob),
 
     __sc__p_sociaty_rolegetsociatysignindata({ errorcode, signinData }) {
-      if (!errorcode) store.unionSignInData = signinData
+      if (errorcode) return
+      const before = store.unionSignInData?.currSignInExp ?? signinData.currSignInExp
+      store.unionSignInData = signinData
+      // Another member's sign-in has also brought the guild experience.
+      if (signinData.currSignInExp > before) store.requestServiceUnion()
     },
     __sc__p_sociaty_rolesignin: unlessRefused('refusal_other', {}, ({ signinData }) => {
       store.unionSignInData = signinData
