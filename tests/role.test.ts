@@ -83,7 +83,7 @@ test('resources follow the bag', async () => {
   await game.until('more gold', () => voRole.gold === gold + 34)
 })
 
-test('a new level is celebrated with what it opens; one that is won elsewhere waits until home', async () => {
+test('new levels are celebrated with all that they open; those that are won elsewhere wait until home', async () => {
   give(game.onServer.role, [experience(165)])
   await game.see('txt_new_level', '3')
   await game.see('list_func')
@@ -101,7 +101,14 @@ test('a new level is celebrated with what it opens; one that is won elsewhere wa
   await game.see('txt_old_level', '3')
   await game.wait(500)
   await game.see('txt_new_level', '6')
+  await game.see('list_func')
+  await game.tap('btn_confirm')
+  await game.seeNo('ViewLevelChange')
+
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 7)
+  await game.see('txt_new_level', '7')
   await game.seeNo('list_func')
+  await game.wait(500)
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
 })
@@ -196,7 +203,7 @@ test('the server keeps the numbers of the client, and a second role sees nothing
   go.login()
   await game.tap('btn_begin')
   await game.see('pvpModerl')
-  expect([me.getClintDataByType(44), voRole.level]).toEqual([9, 6])
+  expect([me.getClintDataByType(44), voRole.level]).toEqual([9, 7])
 
   go.login()
   await game.chooseZone(zones[1])

@@ -55,7 +55,7 @@ export const ViewLevelChange = component(
           selection="none"
           width={440}
           height={130}
-          sample={2}
+          sample={3}
         />
       </Card>
       <loader name="loader_func_info" fill sample={icon('party-popper', 160)} show={{ open: pages[1] }} />

@@ -46,11 +46,20 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
     view.m_txt_old_level.text = String(this.m_oldLv)
     view.m_txt_new_level.text = String(this.m_newLv)
 
-    const ids = VOItemExpControl.getInstance().getLevelData(this.m_newLv)?.unlockFuncID ?? []
-    const isOpen = ids[0] && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(ids[0])
-    view.c_open.selectedIndex = isOpen ? Page.opened : Page.nothingNew
-    view.m_list_func.dataSource = ids.flatMap(id => FunctionOpenTableData.getData(id) ?? [])
+    const opened = this.functionsOfNewLevels()
+    view.c_open.selectedIndex = opened.length ? Page.opened : Page.nothingNew
+    view.m_list_func.dataSource = opened
     view.m_loader_func_info.url = RoleLevelTableData.getData(this.m_newLv)?.iconInfo ?? ''
     view.t_rise.play()
+  }
+
+  /** Several levels may have been won at once. */
+  private functionsOfNewLevels(): FunctionOpenTableData[] {
+    const functions = NewOpenFunctionControl.getInstance()
+    return [...VOItemExpControl.getInstance().map.values()]
+      .filter(({ level }) => level > this.m_oldLv && level <= this.m_newLv)
+      .flatMap(({ unlockFuncID }) => unlockFuncID)
+      .filter(id => functions.checkIsOpenBuildingOpenState(id))
+      .flatMap(id => FunctionOpenTableData.getData(id) ?? [])
   }
 }
