@@ -395,7 +395,11 @@ describe('before a match', () => {
   ])('after %d co-op matches the limit is "%s"', (played, limit, wasUnrewarded) => {
     const limits = VOMatchLimitControl.getInstance()
     vi.spyOn(limits, 'cooperationGivePrizeNum').mockReturnValue(2)
-    Object.assign(me().information, { cooperationDayNum: played, weekCardAddCooperationExtraNum: 1 })
+    Object.assign(me().information, {
+      cooperationDayNum: played,
+      cooperationDayRewardNum: played,
+      weekCardAddCooperationExtraNum: 1,
+    })
     expect(limits.checkCooperationDailyMax()).toBe(limit && word(limit))
     expect(limits.checkCooperationIsMaxPrize()).toBe(wasUnrewarded)
   })

@@ -14,6 +14,10 @@ export default (async (game, station) => {
   const [own, other] = setup.players
   await game.enterBattle({ ...setup, players: [withGear(own, gear), withGear(other, gear)] })
   await station('gauges', 'item_play_skill_me')
+  await game.tap('item_play_skill_me')
+  await station('not ready yet')
+  await game.tap('progress_trainer_skil_cd')
+  await station('the trainer')
   for (let i = 0; i < 4; i++) await game.tap('random_dice_me')
   await game.inBattle(({ BattleLoop }) => {
     while (BattleLoop.getInstance().ticks < 1090) BattleLoop.getInstance().tick()

@@ -10,6 +10,7 @@ import { openBuffTip } from '@/modules/homepage/season/seasonBuffs'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { openMonthCards, openWeeksCard } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { explain } from '@/modules/panels/explain'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
@@ -21,7 +22,6 @@ import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, today } from '../
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
-import { explain } from './battleSpeed'
 import { MatchingControl } from './MatchingControl'
 import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
 
@@ -41,7 +41,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     const { m_panel_button: buttons, m_panel_operate: operate } = view
     buttons.m_btn_quick.onClick(this, this.search)
     buttons.m_btn_friend.onClick(this, this.playWithFriend)
-    buttons.m_btn_mop_up.onClick(this, () => openMopUp(rewardsPerDay()))
+    buttons.m_btn_mop_up.onClick(this, openMopUp)
     operate.m_btn_up.onClick(multiple, multiple.raise)
     operate.m_btn_down.onClick(multiple, multiple.lower)
     operate.m_btn_card.onClick(this, openMonthCards)

@@ -44,7 +44,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     buttons.m_btn_quick.onClick(this, this.checkDailyTimes)
     buttons.m_btn_friend.onClick(this, this.playWithFriend)
     buttons.m_btn_live.onClick(this, () => matchHooks.inviteViewers())
-    buttons.m_btn_mop_up.onClick(this, () => openMopUp(setting('match_cooperation_day_prize_num')))
+    buttons.m_btn_mop_up.onClick(this, openMopUp)
     view.m_btn_season_challenge.onClick(this, openSeasonChallenge)
     view.m_btn_log.onClick(this, () => openFightLog())
     view.m_btn_championship.onClick(this, openChampionship)

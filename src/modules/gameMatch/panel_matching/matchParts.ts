@@ -8,13 +8,14 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
+import { explain } from '@/modules/panels/explain'
 import { SendCooperation } from '@/modules/protocol/cooperation'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
-import { bestRound, bestRoundToday, today } from '../cooperation/coopDay'
+import { bestRound, bestRoundToday, rewardsLeft } from '../cooperation/coopDay'
 import {
   firstWinTasks,
   isLimitChallengeDue,
@@ -23,7 +24,6 @@ import {
 } from '../cooperation/coopTasks'
 import { CoopRechargeControl } from '../panel_coop_recharge/CoopRechargeControl'
 import { MopUpControl } from '../panel_mop_up/MopUpControl'
-import { explain } from './battleSpeed'
 
 // What the panels before a versus and a co-op battle both have.
 
@@ -69,9 +69,9 @@ export function showSpeedUp(view: UI_PanelSpeedUp): void {
   })
 }
 
-export function openMopUp(rewardsPerDay: number): void {
+export function openMopUp(): void {
   const needed = setting('cooperation_today_max_round')
   if (bestRoundToday() < needed) hint('match_mop_up_cooperate_count', needed)
-  else if (today().cooperationDayNum >= rewardsPerDay) hint('match_mop_up_upper_limit')
+  else if (!rewardsLeft()) hint('match_mop_up_upper_limit')
   else MopUpControl.getInstance().scene.showScene()
 }

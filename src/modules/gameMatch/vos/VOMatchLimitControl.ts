@@ -35,7 +35,9 @@ export class VOMatchLimitControl {
 
   /** The next match would bring no reward. */
   chekckIsMaxPrize(): boolean {
-    return today().cooperationDayNum >= this.m_cooperation_daily_pirze_max + this.cooperationGivePrizeNum()
+    return (
+      today().cooperationDayRewardNum >= this.m_cooperation_daily_pirze_max + this.cooperationGivePrizeNum()
+    )
   }
 
   /** The last one has brought none. */

@@ -1,9 +1,18 @@
+import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
-import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
+import { explain } from '@/modules/panels/explain'
+import {
+  type BattlePlayerSkillTableData,
+  type CSVSkillTableData,
+  CSVStrengthLimitTableData,
+} from '@/staticdata/skills'
+import type { UIObject } from '@/uikit/UIObject'
 import { Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
+import { PvePlayerSkillControl } from '../../base/playerskill/PvePlayerSkillControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
+import { PveTrainerControl } from '../../base/trainer/PveTrainerControl'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
 import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
 
@@ -40,10 +49,21 @@ export function updatePlayerSkillIcon(camp: number, icon: string): void {
   avatar.c_camp_type.selectedIndex = camp - 1
   own.m_loader_skill_icon.url = other.m_loader_skill_icon.url = icon
   other.m_progress_skil_cd.visible = false
-  if (camp === Camp.own) own.onClick(avatar, cast)
+  if (camp === Camp.own) own.onClick(avatar, () => cast(own))
 }
 
-const cast = (): void => PlayerActions.getInstance().act({ type: 'playerSkill', camp: Camp.own })
+/** A tap on a skill that isn't ready tells what it does. */
+function cast(button: UIObject): void {
+  const skills = PvePlayerSkillControl.getInstance()
+  if (!skills.isReady(Camp.own)) tellOf(skills.getBOPlayerSkillByCamp(Camp.own)?.voRole.csvSkillTable, button)
+  PlayerActions.getInstance().act({ type: 'playerSkill', camp: Camp.own })
+}
+
+/** What brings a skill into battles has its id, and the words for it. */
+function tellOf(skill: CSVSkillTableData | undefined, gauge: UIObject): void {
+  const source = CSVStrengthLimitTableData.getData(skill?.id ?? 0)
+  if (source) explain(gauge, word(source.des))
+}
 
 export function playerSkillReleased(camp: number, skill: BattlePlayerSkillTableData): void {
   const banner = camp === Camp.own ? PvpReleaseMePlayerSkillControl : PvpReleaseOtherPlayerSkillControl
@@ -75,6 +95,13 @@ export function updateTrainerSkillCD(
   const avatar = PlayerAvatars.getPlayPlayerUI(camp)
   if (!avatar) return
   const bar = avatar.m_progress_trainer_skil_cd
+  if (camp === Camp.own)
+    bar.setClick(avatar, () =>
+      tellOf(
+        PveTrainerControl.getInstance().getTrainerByCamp(camp)?.getSkillRefresher()[0]?.getSkillData(),
+        bar,
+      ),
+    )
   avatar.c_is_trainer_skill.selectedIndex = 1
   avatar.m_txt_trainerSkillCD.text = `${charges}/${maxCharges}`
   bar.title = ''
