@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import type { UI_ItemHead } from '@/guicode/viewuicode/basic_component'
 import { hidesRival } from '@/modules/battle/base/fightTypes'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -7,6 +6,7 @@ import { showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import type { Component } from '@/uikit/Component'
+import { rivalName } from './rivalName'
 
 type Card = Component & { readonly m_item_head: UI_ItemHead; readonly m_loader_score: { url: string } }
 
@@ -15,7 +15,7 @@ export function showRival(card: Card, role: PTCL_T_MatchRole, fightType: number)
   const isUnknown = hidesRival(fightType) && !MeControl.getInstance().isMe(role.roleID)
   showPlayer(
     card,
-    isUnknown ? { nickName: word('goldLeague_other_txt_name'), headID: 0 } : { ...role, roleID: undefined },
+    isUnknown ? { nickName: rivalName('', fightType), headID: 0 } : { ...role, roleID: undefined },
   )
   if (isUnknown) showUnknownHead(card.m_item_head)
   card.m_loader_score.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''

@@ -1,13 +1,12 @@
 import { AnimationControl } from '@/common/tween/AnimationControl'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { word } from '@/globals/word'
 import type { UI_ItemPvpEndLogPanel } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { rivalName } from '@/modules/leagues/rivalName'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextField } from '@/uikit/TextField'
-import { hidesRival } from '../../base/fightTypes'
 import { BattleState, Camp } from '../../base/kinds'
 import { outside } from '../../base/seams/outside'
 import { PveStateControl } from '../../base/state/PveStateControl'
@@ -34,8 +33,7 @@ export function openHurtSummary(won: boolean): void {
 
 export function reportOpponent(fightType: number): void {
   const { roleID, nickName: name } = roleOf(Camp.other)
-  const isUnknown = hidesRival(VOPvpEndControl.getInstance().m_serviceData?.type ?? 0)
-  const nickName = isUnknown ? word('goldLeague_other_txt_name') : name
+  const nickName = rivalName(name, VOPvpEndControl.getInstance().m_serviceData?.type ?? 0)
   // Only the match knows a robot.
   const { bRobot } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
   const tips = CommonTipsControl.getInstance()

@@ -12,6 +12,7 @@ import {
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { rivalName } from '@/modules/leagues/rivalName'
 import { showUnknownHead } from '@/modules/panels/showHead'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
@@ -102,7 +103,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     )
     view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().getRoleMap().size === 1)
     const isUnknown = hidesRival(battle.typeMod)
-    view.m_text_name_other.text = isUnknown ? word('goldLeague_other_txt_name') : nickName
+    view.m_text_name_other.text = rivalName(nickName, battle.typeMod)
     view.m_itemHead_other.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
     if (isUnknown) showUnknownHead(view.m_itemHead_other)

@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { rivalName } from '@/modules/leagues/rivalName'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { Camp, NetMod, Side } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -47,7 +48,10 @@ export class VoiceButtons {
     if (!view.parent || battle.netMod === NetMod.offline || battle.isRoguelikeMod()) return
     const { nickName } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
     if (!voice.isCanJoinVoIPChat) voice.otherVoChatType = OtherVoice.cannotJoin
-    view.m_item_invitation.m_txt_invitation.text = word('voice_invitation_call', nickName)
+    view.m_item_invitation.m_txt_invitation.text = word(
+      'voice_invitation_call',
+      rivalName(nickName, battle.typeMod),
+    )
     view.m_btn_other_receiver.c_isType.selectedIndex = voice.otherVoChatType
     if (isInviting && view.c_show_voice.selectedIndex) view.c_show_invitation_chat.selectedIndex = 1
   }
