@@ -13,7 +13,8 @@ import { watchPath } from './watchPath'
 
 /**
  * `npm run battle -- --roster --count 2000` plays random decks against each other, from `--seed` on. It tells how
- * often each hero's decks won, which effects never fired, and how far monsters get.
+ * often each hero's decks won and how far chance may have moved that, which effects never fired, and how far
+ * monsters get.
  * `--only statue,koala` skips the seeds in which none of these heroes plays.
  */
 const { values } = parseArgs({
@@ -25,7 +26,7 @@ const { values } = parseArgs({
   },
 })
 
-const FAIR = { least: 38, most: 62 }
+const FAIR = { least: 40, most: 62 }
 
 function watchEffects(): Set<number> {
   const fired = new Set<number>()
@@ -77,7 +78,8 @@ const rates = [...tallies.values()].map(tally => ({
 }))
 for (const { name, won, played, percent } of rates.sort((a, b) => b.percent - a.percent)) {
   const verdict = percent < FAIR.least || percent > FAIR.most ? '  unfair' : ''
-  console.log(`${name.padEnd(12)}${String(percent).padStart(3)} %  ${won} of ${played}${verdict}`)
+  const chance = Math.round(100 / Math.sqrt(played || 1))
+  console.log(`${name.padEnd(12)}${String(percent).padStart(3)} % ± ${chance}  ${won} of ${played}${verdict}`)
 }
 printSilent(fired)
 console.log(`a battle lasts ${Math.round((allTicks * TICK_MS) / 1000 / Number(values.count))} s; ${path()}`)
