@@ -6,6 +6,7 @@ import { words } from '../content/words'
 import { setAttribute } from '../server/attributes'
 import { ladderOf } from '../server/ladder'
 import { openMatchOf } from '../server/matches/Match'
+import { now } from '../server/time'
 import { anotherPlayer, reload } from './play/anotherPlayer'
 import { Duelist } from './play/Duelist'
 import { boardsOf, meet, summon } from './play/meeting'
@@ -150,11 +151,15 @@ test('a server that crashes finds the fight in its data file when it starts agai
 })
 
 test('who gives up has lost, the other is told so, and each is paid once', async () => {
+  // With her card a victory brings five trophies more.
+  setAttribute(ann.onServer.role, Attr.ROLE_ATTR_MONTH_CARD_NUM, 1)
+  setAttribute(ann.onServer.role, Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME, now())
   await ben.tap('btn_giveup')
   await new Duelist(ben).confirm('ViewAlert')
+  for (const game of [ann, ben]) await game.see('ViewPvpEnd', '\n35\n')
   await bothGoHome()
   await ann.wait(6000)
-  await ann.see('txt_cup', '30')
+  await ann.see('txt_cup', '35')
   expect(tallies()).toEqual([
     [1, 0],
     [0, 1],

@@ -30,6 +30,8 @@ export function settle(
   report?: PTCL_T_Fight_BattleReport,
 ): void {
   const ends = roles
+    // What the winner gets also stands on the loser's screen.
+    .toSorted((a, b) => Number(hasWon(b)) - Number(hasWon(a)))
     .filter(role => !seatOf(match, role).isSettled)
     .map(role => ({ role, balance: balanceOf(role, match, hasWon(role), report) }))
   const medals = new Map(ends.map(({ role, balance }) => [role.id, medalsWon(role, balance)]))

@@ -15,7 +15,7 @@ import { summed } from '../drops'
 import { averageLevel, type Fighter, robotFor } from '../fighters'
 import { ladderToday } from '../ladder'
 import { gemPrize } from '../legendGems'
-import { isPerson } from '../matches/Match'
+import { isPerson, type Match } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { monthCardWinPrize } from '../monthCards'
 import { partnerPrize } from '../partners'
@@ -30,6 +30,12 @@ const CARDS_PER_WIN = 2
 /** What the heroes of most players have reached with so many trophies. */
 const usualLevel = (score: number): number => 1 + Math.floor(Math.min(score / 150, Math.sqrt(score) / 6))
 
+/** The trophies that a match has brought its winner, by the lines of the end screen. The loser's shows them too. */
+const trophiesWon = new WeakMap<Match, Given<PTCL_T_FightBalance_Winner>>()
+
+const trophiesIn = (drops: readonly Drop[]): Drop[] =>
+  drops.filter(({ dropType }) => dropType === DropType.score)
+
 /** Versus battles for trophies. */
 export default {
   fightType: FightType.ladder,
@@ -39,7 +45,7 @@ export default {
   /** Its heroes are never ahead of the player's, and stay behind those that have grown fast. */
   fillIn: ({ fighter }) => robotFor(fighter, Math.min(averageLevel(fighter), usualLevel(fighter.score))),
 
-  settle(role, { isWon, own, other, prizes }) {
+  settle(role, { match, isWon, own, other, prizes }) {
     const today = ladderToday(role)
     today.battlesOfDay++
     today.isBonusDue = isWon
@@ -50,10 +56,15 @@ export default {
     if (!isWon) {
       take(role, lostDec)
       give(role, prizes)
-      return balance(prizesOf(other!.fighter, isRobot, false), { lostDec, prize: summed(prizes) })
+      const winner = trophiesWon.get(match) ?? prizesOf(other!.fighter, isRobot, false)
+      return balance(winner, { lostDec, prize: summed(prizes) })
     }
     const isRewarded = today.battlesOfDay <= settings.daily_battle_reward_times.value
     const won = allPrizesOf(role, own.fighter, isRobot, isRewarded, prizes)
+    trophiesWon.set(
+      match,
+      Object.fromEntries(Object.entries(won).map(([line, drops]) => [line, trophiesIn(drops)])),
+    )
     // Trophies must change in one step: home counts up from the number before the last change.
     give(role, summed(Object.values(won).flat()))
     return balance(won, { lostDec })
