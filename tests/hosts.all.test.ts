@@ -33,6 +33,7 @@ const OFFERS: Record<HostName, [entrances: string, price: string] | undefined> =
   ios: [`${SELLS} rating`, YUAN],
   harmony: [SELLS, YUAN],
   weChat: [`${SELLS} liveTV gameClub`, YUAN],
+  roleFirst: [`${SELLS} liveTV gameClub`, YUAN],
   weChatIOS: ['liveTV gameClub', YUAN],
   qq: [SELLS, YUAN],
   oppo: [`${SELLS} addToDesktop`, YUAN],

@@ -15,6 +15,7 @@ import { CSVGameRollHeroTableData, MiniGameSupperzzle } from '@/staticdata/minig
 import { RandomSeed } from '@/utils/RandomSeed'
 import { LEVELS } from '../content/miniGames'
 import { countOf } from '../server/bag'
+import { bestSwap, settle } from './play/eliminate'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -30,19 +31,6 @@ const boardOf = (level: number): Board =>
 
 const weakestFirst = ({ floors }: Climb): Floor[] =>
   floors.filter(floor => !floor.m_hold).sort((a, b) => a.row.hp - b.row.hp)
-
-function bestSwap({ pieces }: Board): [number, number] {
-  const swaps = pieces.flatMap((_, one) => pieces.map((_, other): [number, number] => [one, other]))
-  const gains = swaps.map(
-    ([one, other]) => runsIn(pieces.with(one, pieces[other]).with(other, pieces[one])).flat().length,
-  )
-  return swaps[gains.indexOf(Math.max(...gains))]
-}
-
-function settle(board: Board, swap: [number, number]): void {
-  board.swap(...swap)
-  for (let runs = runsIn(board.pieces); runs.length; runs = runsIn(board.pieces)) board.eliminate(runs)
-}
 
 /** Gifts first, unless a monster is close. */
 function aim({ monsters, x }: RollGame): number {

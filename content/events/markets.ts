@@ -15,7 +15,7 @@ import type { WordKey } from '../words'
 export const tokens = {
   sand: { id: 612_001, drawing: 'dizzy' },
   shell: { id: 612_002, drawing: 'spiral-shell' },
-  rice: { id: 612_003, drawing: 'sheaf-of-rice' },
+  tangerine: { id: 612_003, drawing: 'tangerine' },
 } as const
 
 interface Market {
@@ -79,8 +79,8 @@ export default [
   market({
     id: 812_104,
     clientType: 10186,
-    icon: 'sheaf-of-rice',
-    token: 'rice',
+    icon: 'basket',
+    token: 'tangerine',
     rule: 'event_harvest_rule_earn',
     goods: [
       { goods: item(RandomChest.training), price: 60, total: 3, icon: WANTED },

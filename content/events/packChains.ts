@@ -13,7 +13,7 @@ const common = { kind: 'ACTIVITYCOIN', when: inTurn('hub'), summonerLv: 5 } as c
 
 export default [
   { ...common, id: Chain.trail, clientType: 10156, hub: { icon: 'footprints', order: 32 } },
-  { ...common, id: Chain.picks, clientType: 10187, hub: { icon: 'glowing-star', order: 33 } },
+  { ...common, id: Chain.picks, clientType: 10187, hub: { icon: 'rosette', order: 33 } },
   { ...common, id: Chain.gemTrail, clientType: 10157, hub: { icon: 'desert-island', order: 37 } },
   { ...common, id: Chain.runePicks, clientType: 10188, hub: { icon: 'nazar-amulet', order: 38 } },
   { ...common, id: Chain.stairs, clientType: 10521, hub: { icon: 'ladder', order: 34 } },

@@ -1,5 +1,6 @@
 import { LeagueMode } from '@/modules/game_king_league/leagueKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { startEvent } from '../../server/events/course'
 import { careerOf, isPlayed, leagueNow } from '../../server/leagues/kingLeague'
 import { openMatchOf } from '../../server/matches/Match'
 import { endRobotMatch, robotRoundsOf } from '../../server/matches/robotBattles'
@@ -48,6 +49,8 @@ export default (async (game, station) => {
   const win = () => endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
 
   await station('entrance', 'ButtonHomeGoldLeague')
+  startEvent(role, GoldForm.plain, { days: 1 })
+  await station('last day', 'ButtonHomeGoldLeague')
   await open(GoldForm.plain)
   await station('gold league', 'ViewGoldLeagueMain')
   await visit('btn_rank', 'gold ranks', 'ViewGoldLeagueRank')

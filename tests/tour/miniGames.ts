@@ -1,3 +1,8 @@
+import { Board } from '@/modules/miniGame/eliminate/Board'
+import { MiniGameEliminateLevelData } from '@/staticdata/minigames'
+import { rowsOf } from '../../server/tables'
+import { bestSwap, settle } from '../play/eliminate'
+import { film } from '../play/film'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
@@ -27,6 +32,17 @@ export default (async (game, station) => {
   await game.wait(500)
   await game.tap('item7')
   await station('eliminate')
+  await game.tap('item7')
+  const board = new Board(rowsOf(MiniGameEliminateLevelData)[0])
+  for (; board.m_step > 1; await game.wait(6000)) {
+    const swap = bestSwap(board)
+    for (const place of swap) await game.tap(`item${place}`)
+    settle(board, swap)
+  }
+  const [one, other] = bestSwap(board)
+  await game.tap(`item${one}`)
+  await film(game, station, 'last swap', `item${other}`, [700, 1600, 3400, 3700, 4000, 4300])
+  await game.tap('btn_back')
   await game.tap('btn_close')
   await open('roll')
   await station('heroes', 'ViewGameRollChoose')

@@ -56,4 +56,8 @@ export default (async (game, station) => {
   await game.wait(1500)
   if (await game.sees('ViewOpenCompensateRewardInfo')) await takeRewards(game)
   await station('risen', 'txt_close')
+  await holder.confirm('ViewMythicPlusKeyChange', 'click')
+  await game.tap('ViewMythicPlusMain > btn_rank')
+  await game.tap('list_key > key_1')
+  await station('ranked', 'item_me > item_team0')
 }) satisfies Tour

@@ -12,8 +12,7 @@ export const host = 'qq'
 export default (async (game, station) => {
   await arriveInHost(game)
   unnoticed(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 5))
-  await game.see('ViewLevelChange')
-  await game.wait(2000)
+  await station('level up', 'ViewLevelChange', 2000)
   await tap(game, 'ViewLevelChange > btn_confirm')
   startEvent(game.onServer.role, 10044)
   await game.wait(2000)

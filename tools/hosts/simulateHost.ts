@@ -31,6 +31,8 @@ const weChat = miniGame(0, 'onWXMiniGame', {
 const PAGES = {
   weChat,
   weChatIOS: { ...weChat, __platform: 2, __iosShieldingRecharge: true },
+  /** Its players make a role before they see a title. */
+  roleFirst: { ...weChat, __gameType: 1 },
   /** Nobody knows the player's age yet. */
   weChatMinor: { ...weChat, isMinor: true },
   qq: miniGame(1, 'onQQMiniGame', { __isQQGame: true, __platformQQ: 1 }),

@@ -1,10 +1,10 @@
 import { icon } from '../../art/icons'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { eventPage } from '../theme/events'
-import { Fact, HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { Fact, FormRules, formPages, HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
-import { Caption, Count } from '../theme/texts'
+import { Count } from '../theme/texts'
 import { ButtonGoldLeagueFirstWin } from './ButtonGoldLeagueFirstWin'
 import { ButtonGoldLeagueMatch } from './ButtonGoldLeagueMatch'
 import { ItemGoldLeagueCards } from './ItemGoldLeagueCards'
@@ -20,7 +20,7 @@ export const ViewGoldLeagueMain = eventPage(
     time: false,
     help: true,
     alone: true,
-    controllers: { battleMode: ['plain', 'ban-pick', 'three teams'], losses },
+    controllers: { ...formPages, losses },
     head: (
       <>
         <TimeLeft width={330} />
@@ -37,26 +37,7 @@ export const ViewGoldLeagueMain = eventPage(
         <HeroRow name="list_hero" />
         <HeroRow name="list_cards" of={ItemGoldLeagueCards} height={30} />
       </column>
-      <row
-        justify="center"
-        gap={20}
-        padding={[0, 30, 0, 30]}
-        show={{ battleMode: ['ban-pick', 'three teams'] }}
-      >
-        <image
-          src={icon('prohibited', 110)}
-          on={{ battleMode: { 'three teams': { src: icon('crossed-swords', 110) } } }}
-        />
-        <Caption
-          text="league_rules_banPick"
-          on={{ battleMode: { 'three teams': { text: 'league_rules_arrayGroup' } } }}
-          align={undefined}
-          fit="height"
-          most={120}
-          grow={1}
-          height={120}
-        />
-      </row>
+      <FormRules />
     </stack>
     <row justify="center" gap={6} height={34}>
       <Count text={['今日机会', 'Lives today']} width={170} />

@@ -4,7 +4,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { buttonTypes, ChestPicture, RebateTip, rebatePages } from '../theme/chests'
 import { DropList } from '../theme/lists'
-import { Panel } from '../theme/Panel'
+import { Card, Panel } from '../theme/Panel'
 import { Body, Note } from '../theme/texts'
 import { BtnCostList } from './BtnCostList'
 import { ItemRandomChestReward } from './ItemRandomChestReward'
@@ -33,15 +33,16 @@ export const ViewRandomChestInfo = component(
         height={310}
         sample={6}
       />
-      <Note
-        name="txt_info"
-        text="choose_box_info_random_disable_description"
-        align="center"
-        width={530}
-        height={48}
-        show={excluded}
-      />
-      <DropList name="list_disable" align="center" width={530} show={excluded} />
+      <Card align="center" gap={0} padding={[2, 12, 12, 12]} width={530} show={excluded}>
+        <Note
+          name="txt_info"
+          text="choose_box_info_random_disable_description"
+          align="center"
+          width={500}
+          height={36}
+        />
+        <DropList name="list_disable" align="center" width={500} />
+      </Card>
       <RebateTip />
     </column>
     <row live justify="center" height={76}>

@@ -5,7 +5,7 @@ import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBattleSpeed } from '../basic_component/ItemBattleSpeed'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
-import { HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { FormRules, formPages, HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
 import { Foot, Page } from '../theme/Page'
 import { Card } from '../theme/Panel'
 import { Body, Caption, Count, Note, Quiet } from '../theme/texts'
@@ -13,7 +13,7 @@ import { ButtonKingLeagueBattle } from './ButtonKingLeagueBattle'
 
 /** The league as a race: the zone's best, the own run, and the team. */
 export const ViewKingLeagueMain = component(
-  { ...theme.stage, clip: true, controllers: { team: ['league line-up', 'other'] } },
+  { ...theme.stage, clip: true, controllers: { ...formPages, team: ['league line-up', 'other'] } },
   <Page
     title="kings_league_name"
     head={<ButtonHelp name="btn_info" />}
@@ -56,19 +56,22 @@ export const ViewKingLeagueMain = component(
       </column>
       <ButtonSecond name="btn_refresh" title={['重置', 'Reset']} width={140} height={64} />
     </Card>
-    <column grow={1} justify="center" align="center" gap={6}>
-      <stack width={608} height={122} align="stretch">
-        <HeroRow name="list_hero" />
-        <graph name="click_team" fill show={{ team: 'league line-up' }} />
-      </stack>
-      <ButtonSecond
-        name="btn_choose_hero"
-        title={['选择英雄', 'Choose heroes']}
-        width={240}
-        height={60}
-        show={{ team: 'league line-up' }}
-      />
-    </column>
+    <stack grow={1} align="stretch">
+      <column justify="center" align="center" gap={6} show={{ battleMode: 'plain' }}>
+        <stack width={608} height={122} align="stretch">
+          <HeroRow name="list_hero" />
+          <graph name="click_team" fill show={{ team: 'league line-up' }} />
+        </stack>
+        <ButtonSecond
+          name="btn_choose_hero"
+          title={['选择英雄', 'Choose heroes']}
+          width={240}
+          height={60}
+          show={{ team: 'league line-up' }}
+        />
+      </column>
+      <FormRules />
+    </stack>
     <row height={76} gap={10}>
       <ItemBattleSpeed name="item_speed" width={380} />
       <Quiet name="txt_date" sample="Daily 0:00-24:00" size={18} align="right" grow={1} height={50} />

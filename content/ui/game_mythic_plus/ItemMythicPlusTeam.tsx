@@ -4,13 +4,13 @@ import { HeroRow } from '../theme/leagues'
 
 /** The heroes and the gem with which a player has run. */
 export const ItemMythicPlusTeam = component(
-  { width: 300, height: 56, controllers: { gem: ['no gem', 'gem'] }, sample: { pages: { gem: 'gem' } } },
+  { width: 336, height: 62, controllers: { gem: ['no gem', 'gem'] }, sample: { pages: { gem: 'gem' } } },
   <row fill gap={4}>
-    <stack width={252} height={56}>
-      <HeroRow name="list_heros" center width={560} scale={0.45} />
+    <stack width={280} height={62}>
+      <HeroRow name="list_heros" center width={560} scale={0.5} />
     </stack>
-    <stack width={44} height={56}>
-      <ItemSmallGem name="item_gem" center scale={0.6} show={{ gem: 'gem' }} />
+    <stack width={50} height={62}>
+      <ItemSmallGem name="item_gem" center scale={0.68} show={{ gem: 'gem' }} />
     </stack>
   </row>,
 )

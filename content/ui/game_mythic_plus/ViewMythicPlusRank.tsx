@@ -15,7 +15,7 @@ export const ViewMythicPlusRank = component(
     <KeyTabs />
     <list name="list_rank" of={ItemMythicPlusRank} stretch gap={6} selection="none" grow={1} sample={4} />
     <Empty picture="trophy" text="goldLeague_word_4" show={{ null: 'empty' }} />
-    <stack height={208}>
+    <stack height={216}>
       <image fill src={groove()} />
       <ItemMythicPlusRank name="item_me" left={0} right={0} center="y" show={{ own: 'ranked' }} />
       <column center gap={6} align="center" show={{ own: 'not ranked' }}>

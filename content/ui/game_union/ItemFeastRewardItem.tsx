@@ -11,8 +11,8 @@ export const ItemFeastRewardItem = component(
   <Card fill row gap={6} padding={[8, 12, 16, 12]} looks={{ current: { reached: { src: card('gold') } } }}>
     <Heading name="txt_num" sample="1" align="center" width={26} height={40} />
     <column align="center" width={176}>
-      <loader name="loader_icon" width={46} height={46} />
-      <loader name="loader_title" width={176} height={34} sample={title('宴会之王', 48)} />
+      <loader name="loader_icon" width={38} height={38} />
+      <loader name="loader_title" width={176} height={46} sample={title('宴会之王', 48)} />
       <Body name="txt_range" sample="30000 - 59999" size={20} align="center" width={176} height={26} />
     </column>
     <DropList grow={1} />

@@ -31,7 +31,7 @@ export const WinLadder = (list: ListProps) => (
     name="list_reward"
     of={ItemWinLadder}
     layout="row"
-    gap={6}
+    gap={12}
     selection="none"
     height={124}
     sample={4}
@@ -52,6 +52,27 @@ export const HeroRow = (list: ListProps) => (
     sample={5}
     {...list}
   />
+)
+
+export const formPages = { battleMode: ['plain', 'ban-pick', 'three teams'] } as const
+
+/** Where the plain form shows its team, the others tell how they are played. */
+export const FormRules = () => (
+  <row justify="center" gap={20} padding={[0, 30, 0, 30]} show={{ battleMode: ['ban-pick', 'three teams'] }}>
+    <image
+      src={icon('prohibited', 110)}
+      on={{ battleMode: { 'three teams': { src: icon('crossed-swords', 110) } } }}
+    />
+    <Caption
+      text="league_rules_banPick"
+      on={{ battleMode: { 'three teams': { text: 'league_rules_arrayGroup' } } }}
+      align={undefined}
+      fit="height"
+      most={120}
+      grow={1}
+      height={120}
+    />
+  </row>
 )
 
 export const RoundMarks = (list: ListProps) => (

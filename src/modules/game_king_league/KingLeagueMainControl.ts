@@ -161,7 +161,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     const { view, store } = this
     const { values: heroes } = store.serverData.heroMap
     view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars)
-    view.m_list_hero.visible = this.battleMode === BattleMode.plain
+    view.c_battleMode.selectedIndex = this.battleMode
     view.m_list_hero.fill(this.heroIds, (card, id, at) => {
       showHeroCard(
         card,

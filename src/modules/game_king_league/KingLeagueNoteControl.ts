@@ -24,8 +24,9 @@ export class KingLeagueNoteControl extends PanelControl<UI_ViewKingLeagueNote> {
 
   protected override draw(): void {
     const { view, prize } = this
+    view.c_kind.pageIf('prize', prize.length)
     view.m_txt_note.text = this.text
-    view.m_list_reward.visible = prize.length > 0
+    view.m_txt_rules.text = this.text
     showDrops(view.m_list_reward, prize)
   }
 }

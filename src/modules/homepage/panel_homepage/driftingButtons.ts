@@ -12,7 +12,7 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './HomePageControl'
 
 /** Side by side between the entrances, at the heroes' feet: where the left upper corner of each button may be. */
-const AREA = { left: 190, top: 348, step: 88, width: 8, height: 14 }
+const AREA = { left: 176, top: 348, step: 106, width: 8, height: 14 }
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */

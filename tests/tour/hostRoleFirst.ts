@@ -1,0 +1,14 @@
+import type { Tour } from '../play/Tour'
+
+export const fromTheStart = true
+export const host = 'roleFirst'
+
+export default (async (game, station) => {
+  await station('new role', 'btn_create')
+  await game.tap('btn_create')
+  await game.reachHome()
+  await station('first home')
+  await game.open()
+  await station('after a reload', 'opening')
+  await game.reachHome()
+}) satisfies Tour
