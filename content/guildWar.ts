@@ -1,15 +1,26 @@
-import { BossSkill } from './monsters'
+import { BossSkill, bossSorts } from './monsters'
 import { bosses } from './skeletons/bosses'
+import type { WordKey } from './words'
 
-/** Three for each war; the wars take turns. */
+/** They strike as they do elsewhere. The text that says how is `info`. */
+const striking = (name: keyof typeof bosses, skills: readonly number[] = bossSorts[name].skills) => ({
+  ...bosses[name],
+  skills,
+  info: `boss_info_${bosses[name].id}` as WordKey,
+})
+
+/** Three for each war; the wars take turns. Who fights alone has no other board to rob. */
 export const warBosses = [
-  { ...bosses.boneKing, skill: BossSkill.curse },
-  { ...bosses.swampHag, skill: BossSkill.hex },
-  { ...bosses.jailer, skill: BossSkill.jail },
-  { ...bosses.moonWolf, skill: BossSkill.howl },
-  { ...bosses.madJester, skill: BossSkill.juggle },
-  { ...bosses.starThief, skill: BossSkill.swap },
+  striking('boneKing'),
+  striking('swampHag'),
+  striking('jailer'),
+  striking('moonWolf'),
+  striking('madJester'),
+  { ...striking('starThief', [BossSkill.swapOwn]), info: 'union_war_thief' as const },
 ]
+
+/** How it stands in the field. */
+export const warMonster = (boss: number): number => 857_000 + boss
 
 export const warBossPicture = (id: number, look: 'life' | 'death' | 'sleep'): string =>
   `ui/guild/boss_${id}_${look}.png`

@@ -69,6 +69,7 @@ export const BossSkill = {
   shackle: 3015,
   defy: 3016,
   frighten: 3017,
+  swapOwn: 3018,
 } as const
 
 /** A young board can't spare heroes: those who strike at it come in later waves, counted from 1. */

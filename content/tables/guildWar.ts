@@ -21,19 +21,17 @@ import { SoundId } from '../battleSounds'
 import { chests } from '../chests'
 import { drops } from '../drops'
 import { grades, guildPicture } from '../guild'
-import { PARTNER_DROP, ROOM_SIZE, ruleSigns, warBosses, warBossPicture } from '../guildWar'
+import { PARTNER_DROP, ROOM_SIZE, ruleSigns, warBosses, warBossPicture, warMonster } from '../guildWar'
 import { bossIcon, bossName } from '../monsters'
 import { partnerChance, partners } from '../partners'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
-import type { WordKey } from '../words'
 
 const LEVELS = [1, 2, 3, 4, 5]
 const HP_PER_LEVEL = 200_000
 const LIFE_BAR = 50_000
 /** By level: the share of all damage that it holds off. */
 const ARMOUR: Readonly<Record<number, number>> = { 4: 0.1, 5: 0.2 }
-const monsterOf = (boss: number): number => 857_000 + boss
 const coins = (count: number) => item(GUILD_COIN, count)
 
 /** A war lasts a week. It is counted and gathered anew on Monday morning, while the league's matches are on. */
@@ -53,17 +51,17 @@ export const wars = rows(
 /** A boss that falls comes back one level higher, until it has none left. */
 export const bossLevels = rows(
   SociatyWarBossLevelTableData,
-  warBosses.flatMap(({ id }) =>
+  warBosses.flatMap(({ id, info }) =>
     LEVELS.map(bossLevel => ({
       bossID: id,
       bossLevel,
       maxHP: HP_PER_LEVEL * bossLevel,
-      fightBossIDSingle: monsterOf(id),
-      fightBossIDDouble: monsterOf(id),
+      fightBossIDSingle: warMonster(id),
+      fightBossIDDouble: warMonster(id),
       boss_life: warBossPicture(id, 'life'),
       boss_death: warBossPicture(id, 'death'),
       boss_sleep: warBossPicture(id, 'sleep'),
-      boss_skill: `boss_info_${id}` as WordKey,
+      boss_skill: info,
       boss_name: bossName(id),
       finalReduce: ARMOUR[bossLevel] ?? 0,
     })),
@@ -72,8 +70,8 @@ export const bossLevels = rows(
 
 export const monsters = rows(
   CSVMonsterData,
-  warBosses.map(({ id, skill }) => ({
-    id: monsterOf(id),
+  warBosses.map(({ id, skills }) => ({
+    id: warMonster(id),
     monsterAvata: id,
     type: MonsterType.unionBoss,
     hp: HP_PER_LEVEL,
@@ -82,7 +80,7 @@ export const monsters = rows(
     isAnitStun: true,
     damage: 1,
     deadsound: SoundId.bossFalls,
-    skillIdVec: [skill],
+    skillIdVec: skills,
     bossIcon: bossIcon(id),
     bossIconSmall: bossIcon(id),
   })),

@@ -28,6 +28,7 @@ import { gems } from '../../content/gear/gems'
 import { playerSkills } from '../../content/gear/playerSkills'
 import { attributesOf, type Trainer, trainers } from '../../content/gear/trainers'
 import { weapons } from '../../content/gear/weapons'
+import { warMonster } from '../../content/guildWar'
 import { Roller, Trap } from '../../content/pathUnits'
 import { Robot } from '../../content/robots'
 import { bosses, bossForms } from '../../content/skeletons/bosses'
@@ -448,16 +449,23 @@ describe('a boss', () => {
     expect([areFree(), holders(GearBuff.locked)]).toEqual([[true, true], 0])
   })
 
-  test('turns the four oldest pieces of the other board into heroes of its deck, at their levels', () => {
-    startBattle()
-    for (const camp of [1, 2]) for (let square = 1; square <= 5; square++) stand(frog.id, square, 2, camp)
-    boss(bosses.starThief)
-    pass(6000)
-    expect(board()).toEqual(Array(5).fill([frog.id, 2]))
-    expect(board(2).map(([id, level]) => [id === frog.id, level])).toEqual(
-      [true, false, false, false, false].map(isFrog => [isFrog, 2]),
-    )
-  })
+  // A guild's boss may be fought alone, without another board.
+  test.each([
+    ['other', 2, bosses.starThief.id],
+    ['own', 1, warMonster(bosses.starThief.id)],
+  ])(
+    'turns the four oldest pieces of the %s board into heroes of its deck, at their levels',
+    (_, robbed, id) => {
+      startBattle()
+      for (const camp of [1, 2]) for (let square = 1; square <= 5; square++) stand(frog.id, square, 2, camp)
+      boss({ id })
+      pass(6000)
+      expect(board(3 - robbed)).toEqual(Array(5).fill([frog.id, 2]))
+      expect(board(robbed).map(([id, level]) => [id === frog.id, level])).toEqual(
+        [true, false, false, false, false].map(isFrog => [isFrog, 2]),
+      )
+    },
+  )
 
   test('raises his crew behind him', () => {
     startBattle()

@@ -1,6 +1,8 @@
 import { WarStep } from '@/modules/game_union/union_battle/warKinds'
 import { isInWindow, Phase } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { currentSeason, phase } from '../../server/guildLeague'
+import { guildOf } from '../../server/guilds'
+import { bossRowOf, frontOf } from '../../server/guildWar'
 import { warStep } from '../../server/guildWarCalendar'
 import { now } from '../../server/time'
 import { join } from '../play/guild'
@@ -30,6 +32,9 @@ export default (async (game, station) => {
   await glance('btn_cheat', 'barred', 'ViewUnionBattleCheat')
   // The war pauses on Monday morning.
   if (warStep() !== WarStep.fight) return
+  // The last levels wear armour.
+  const [wounded] = frontOf(guildOf(game.onServer.role)!).bosses
+  Object.assign(wounded, { bossLevel: 4, hp: bossRowOf(wounded.bossID, 4)!.maxHP / 2 })
   await visit('btn_union_enter_war', 'bosses', 'item_boss_1')
   await glance('button_enter_help', 'help', 'ViewCommonHelp')
   await glance('btn_union_war_damage_rank', 'damage', 'ViewUnionWarBossHarmRanking')

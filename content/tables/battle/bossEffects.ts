@@ -13,13 +13,18 @@ import { bossTimed, type Effect, type Skill } from '../../skills'
 const pack = (count: number, id: number, hp: number) =>
   Array.from({ length: count }, () => ({ id, hp, sp: 10 }))
 
-/** Whose boards a boss strikes. Absent: the one beside its path. */
-const Boards = { other: 2, both: 3 } as const
+/** Whose boards a boss strikes. Absent: its own, which is the one beside its path. */
+const Boards = { own: 1, other: 2, both: 3 } as const
 
 /** Without a clock: it waits until its boss is hurt enough. */
 const mending = (id: number): [Skill & { id: number }, Effect] => [
   { ...bossTimed(id, 0, 0), soundId: SoundId.chime },
   { type: EffectType.bossHeals, p3: bossForms.furiousBoar.id, p4: 0.15 },
+]
+
+const swapping = (id: number, bossCampType: number): [Skill & { id: number }, Effect] => [
+  { ...bossTimed(id, 3000, 10_000), soundId: SoundId.zap },
+  { type: EffectType.bossTransforms, p2: 4, effectID: Sign.hexed, bossCampType },
 ]
 
 /** Bosses that strike at the board or call for help. Each skill has one effect row, under its own id. */
@@ -66,10 +71,8 @@ const skills: [Skill & { id: number }, Effect][] = [
     { ...bossTimed(BossSkill.jail, 2500, 8000), soundId: SoundId.clang },
     { type: EffectType.bossLocks, p1: 1, p2: 2, p3: GearBuff.locked, bossCampType: Boards.both },
   ],
-  [
-    { ...bossTimed(BossSkill.swap, 3000, 10_000), soundId: SoundId.zap },
-    { type: EffectType.bossTransforms, p2: 4, effectID: Sign.hexed, bossCampType: Boards.other },
-  ],
+  swapping(BossSkill.swap, Boards.other),
+  swapping(BossSkill.swapOwn, Boards.own),
   mending(BossSkill.mend),
   mending(BossSkill.mendAgain),
 ]
