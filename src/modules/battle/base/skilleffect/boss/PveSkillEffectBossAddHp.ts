@@ -1,3 +1,4 @@
+import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
 import type { VOMonster } from '../../vos/VOMonster'
 import { AbsRowEffect } from '../AbsRowEffect'
@@ -12,6 +13,8 @@ export class PveSkillEffectBossAddHp extends AbsRowEffect<unknown, VOMonster> {
     const heal = Math.floor(boss.hp_max * (row.p4 || 0))
     boss.reduceHp(-heal, boss.campId)
     show.addHpAddBoss(boss, heal)
+    // By itself the boss's bar only falls.
+    if (boss.csvMonsterData.battleMainBoss) hud.setBossHp(boss, true)
     changeLook(boss, row.p3)
   }
 }
