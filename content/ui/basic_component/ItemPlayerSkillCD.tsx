@@ -35,7 +35,7 @@ export const ItemPlayerSkillCD = component(
   },
   <>
     <image name="light" center="x" top={-20} src={glow()} width={108} height={108} show={{ fire: 'ready' }} />
-    <image center="x" top={0} src={roundButton('gold', 68)} />
+    <image center="x" top={0} src={roundButton('blue', 68)} />
     <loader
       name="loader_skill_icon"
       center="x"
