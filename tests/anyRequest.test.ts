@@ -8,14 +8,22 @@ import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { Job } from '@/modules/game_union/guildKinds'
 import type { Structure } from '@/modules/protocol/data/struct'
+import { fight } from '@/modules/protocol/fight'
+import { match } from '@/modules/protocol/match'
 import { ItemTableData } from '@/staticdata/items'
+import { allEvents } from '../content/allEvents'
 import { item } from '../content/rows'
 import { attributes } from '../server/attributes'
 import { give, stacksOf } from '../server/bag'
 import { Dice, dice } from '../server/dice'
+import { startEvent } from '../server/events/course'
+import { runsOf } from '../server/events/runs'
 import { foundGuild } from '../server/guilds'
+import { leaveMatch, type Match, openMatchOf, seatOf } from '../server/matches/Match'
+import { modes } from '../server/matches/Mode'
 import { rowsOf } from '../server/tables'
 import { runTimers } from '../server/time'
+import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
@@ -28,6 +36,8 @@ const { SEED = '1', REQUESTS = '4000' } = process.env
 const MOST_GIFTS = 40
 /** More of one thing at once is no prize, but a number that a client has made up. */
 const MOST_AT_ONCE = 5_000_000
+/** Not even a battle against the clock has so many in 40 seconds. */
+const MOST_WAVES = 20
 const DAY_MS = 86_400_000
 
 const files = import.meta.glob<Record<string, object>>(['../src/modules/protocol/*.ts', '!**/*.test.ts'], {
@@ -37,6 +47,9 @@ const messages = Object.values(files)
   .flatMap(file => Object.entries(file))
   .flatMap(([group, declared]) => (/^[a-z]/.test(group) ? Object.entries<Message>(declared as never) : []))
 const requests = messages.filter(([, { request }]) => request)
+const fightRequests = Object.entries<Message>(fight).filter(
+  ([, { id, request }]) => request && id > fight.Fight_Role_Login.id,
+)
 const byId = new Map(messages.map(([, message]) => [message.id, message]))
 
 const chance = new Dice(`requests ${SEED}`)
@@ -45,7 +58,7 @@ clock.random = () => chance.next()
 dice.seed(SEED)
 
 const home = mkdtempSync(join(tmpdir(), 'requests-'))
-const server = await testServer(home)
+let server = await testServer(home)
 afterAll(async () => {
   await server.stop()
   rmSync(home, { recursive: true })
@@ -131,13 +144,68 @@ function endow({ player: { role } }: Stranger): void {
   )
 }
 
+/** Brings two players into one battle, of any kind that they may play now. */
+function meet(one: Stranger, other: Stranger): Match {
+  const roles = [one, other].map(({ player }) => player.role)
+  const params = [0, ...runsOf(roles[0]).map(({ id }) => id)]
+  const kinds = chance.someOf([...modes.keys()])
+  for (const wish of kinds.flatMap(fightType => params.map(id => ({ fightType, params: [id] })))) {
+    for (const role of roles) if (openMatchOf(role)) leaveMatch(role, openMatchOf(role)!)
+    const room = one.ask(match.Match_Duel_Fight, wish)!
+    if (room.errorcode) for (const who of [one, other]) who.ask(match.Match_Fight, wish)
+    else other.ask(match.Match_Duel_Fight, { ...wish, longRoomID: room.longRoomID })
+    const found = openMatchOf(roles[0])
+    if (found?.isTold && found === openMatchOf(roles[1])) return found
+  }
+  throw new Error('No battle is open to two.')
+}
+
+/** Two players meet, and their clients say on the battle's connection whatever can be said there, one thing above all. */
+function fightAnyhow(...pair: [Stranger, Stranger]): void {
+  saying = 'two players meet'
+  const found = meet(...pair)
+  const battle = `a battle of kind ${found.fightType}`
+  const before = pair.map(goodsOf)
+  const ends = pair.map(({ name, listen, player: { role, zone } }) => {
+    const end = new Stranger(server.game, `${name} in battle`, zone, '/fight')
+    end.listen = listen
+    end.ask(fight.Fight_Role_Login, { fightToken: seatOf(found, role).token, roleID: int64Of(role.id) })
+    end.ask(fight.Fight_Loading_Ready, {})
+    return end
+  })
+  forger.present = pair.map(({ player }) => int64Of(player.role.id))
+  const favourite = chance.anyOf(fightRequests)
+  for (let beat = 0; beat < 200; beat++) {
+    const [name, { id, request }] = chance.next() < 0.7 ? favourite : chance.anyOf(fightRequests)
+    const content = forger.request(request as Structure)
+    saying = `${name} ${JSON.stringify(content)} in ${battle}`
+    if (id !== fight.Fight_Give_Up.id || chance.next() < 0.1)
+      chance.anyOf(ends).askBytes(id, bytesOf(content, request as Structure))
+    // Whose pulse stops is no longer heard.
+    for (const end of ends) end.ask(fight.Fight_Monster_Blood_SYNC, {})
+    time.skip(200)
+    runTimers()
+  }
+  forger.present = []
+  if (found.wave > MOST_WAVES) fault(`In 40 seconds, ${battle} comes to wave ${found.wave}`)
+  for (const { player } of ends) player.leave()
+  for (let second = 0; second < 120; second++) {
+    time.skip(1000)
+    runTimers()
+  }
+  for (const [at, who] of pair.entries()) {
+    if (openMatchOf(who.player.role)) fault(`Somebody does not get out of ${battle}`)
+    isGift(battle, before[at], goodsOf(who))
+  }
+}
+
 function letTimePass(): void {
   saying = 'time passes'
   if (chance.next() < 0.05) time.skip(chance.next() < 0.02 ? DAY_MS : 3000)
   runTimers()
 }
 
-test(`no request harms the server or others (seed ${SEED})`, () => {
+test(`no request harms the server or others (seed ${SEED})`, async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   vi.spyOn(console, 'error').mockImplementation((...values) => {
     fault(
@@ -161,8 +229,17 @@ test(`no request harms the server or others (seed ${SEED})`, () => {
     sayAnything(who)
     if (who.player.isPresent && chance.next() < 0.01) endow(who)
     letTimePass()
+    if (count % 50 === 0) startEvent(ann, chance.anyOf(allEvents).clientType)
+    if (count % 400 === 0) {
+      for (const each of players) enter(each)
+      fightAnyhow(players[0], players[1])
+    }
     if (count % 1000 === 0) enter(new Stranger(server.game, `Bystander${count}`, chance.anyOf([1, 3])))
   }
+  saying = 'the server begins anew'
+  await server.stop()
+  server = await testServer(home)
+  for (const { name, zone } of players) enter(new Stranger(server.game, name, zone))
   vi.restoreAllMocks()
   expect([...faults].map(([what, said]) => `${what}\n  after: ${said}`).join('\n\n')).toBe('')
 })

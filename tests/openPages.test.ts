@@ -70,4 +70,13 @@ test('who was refused as a friend may ask again', async () => {
   )
   SendMyFriend.__cs__p_friend_delapply({ showID: annId })
   await ann.until('the refusal', () => !friends.SendFriendApply.has(benId))
+
+  // A refusal that comes late ends no friendship.
+  friends.requestC_Friend_ApplyFriend(benId)
+  await ann.until('another application', () => friends.SendFriendApply.has(benId))
+  SendMyFriend.__cs__p_friend_agreeapply({ showID: annId })
+  await ann.until('a friend', () => !!friends.getGoodFriendByID(benId))
+  SendMyFriend.__cs__p_friend_delapply({ showID: annId })
+  await ann.wait(500)
+  expect(friends.getGoodFriendByID(benId)).toBeDefined()
 })

@@ -23,12 +23,14 @@ const replies = exported
   .filter(([, { reply }]) => reply)
 
 /** These stores come with their pages. */
-const guildStores = import.meta.glob<Record<string, { getInstance?(): unknown }>>(
-  '../src/modules/game_union/**/VO*.ts',
-)
+const stores = import.meta.glob<Record<string, { getInstance?(): unknown }>>([
+  '../src/modules/**/V[Oo]*.ts',
+  '!../src/modules/{battle,guide}/**',
+  '!**/*.test.ts',
+])
 
 test('whatever the server tells of things that this client does not know, the client goes on', async () => {
-  for (const load of Object.values(guildStores))
+  for (const load of Object.values(stores))
     for (const store of Object.values(await load())) store.getInstance?.()
   const { role } = game.onServer
   const guild = foundGuild(role, { name: 'Us', notice: '', flag: 1, enterType: 1, enterScore: 0 })

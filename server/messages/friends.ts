@@ -98,9 +98,11 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
   return 0
 }
 
-/** The applicant may ask again. */
+/** The applicant may ask again. Whoever has asked for nothing hears nothing: a friend would take it for the end. */
 function refuse(role: Role, applicant: Role): undefined {
-  delete circle(role).applications[applicant.id]
+  const { applications } = circle(role)
+  if (!(applicant.id in applications)) return
+  delete applications[applicant.id]
   tell(applicant, myfriend.Friend_BeDelFriend, { showID: showIdOf(role) })
 }
 

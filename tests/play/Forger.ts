@@ -67,6 +67,8 @@ export class Forger {
   /** And how often it is what the row says. */
   private faith = 0
   private readonly fields = new Map<Structure, Field[]>()
+  /** Whom most long numbers mean. Empty: anybody and anything. */
+  present: readonly Int64[] = []
 
   constructor(private readonly dice: Dice) {}
 
@@ -126,6 +128,7 @@ export class Forger {
     const type = TYPES.get(kind)
     if (!type) return this.of(kind as Structure)
     if (dice.next() < this.wildness) return dice.anyOf<unknown>(WILD[type])
+    if (type === 'object' && this.present.length && dice.next() < 0.8) return dice.anyOf(this.present)
     const luck = dice.next()
     const cells = cellsOf(row, name)
     const cell = cells.length ? dice.anyOf(cells) : undefined

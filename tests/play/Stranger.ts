@@ -23,7 +23,7 @@ export class Stranger {
   constructor(
     game: Game,
     readonly name: string,
-    private readonly zone = 3,
+    readonly zone = 3,
     path = '/logic',
   ) {
     this.player = new Player(game, name, path)
