@@ -9,6 +9,7 @@ import { PveRollerControl, PveTrapControl } from '@/modules/battle/base/pathunit
 import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlayerSkillControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { show } from '@/modules/battle/base/seams/show'
+import { PveSkillEffectControl } from '@/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { piecesOf } from '@/modules/battle/base/skilleffect/pieces'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerControl'
@@ -340,6 +341,9 @@ test('kills pay more with a lucky coin, and Anubis counts two more with his set'
   having(equipment.luckyCoin)
   stand(elf.id, 1)
   expect(energyOfKill()).toBe(Math.ceil(usual * 1.2))
+  having(equipment.medal)
+  stand(elf.id, 1)
+  expect(PveSkillEffectControl.getInstance().checkDieMonsterAddTrophyNum(1)).toBeCloseTo(1.3)
 
   const counted = (...pveFunctions: number[]) => {
     const deck = playerOf('1', [heroes.anubis.id, elf.id])

@@ -10,11 +10,15 @@ export function rewardKill(monster: VOMonster): void {
   const effects = PveSkillEffectControl.getInstance()
   effects.checkDieMonsterAddMarkersNum(monster.campId)
   if (monster.trophy > 0) extras.addTrophies(monster, effects.checkDieMonsterAddTrophyNum(monster.trophy))
-  for (const camp of earnersOf(monster)) {
-    const energy = camp === Camp.own ? effects.checkDieMonsterAddSpNum(monster.sp) : monster.sp
-    VOPveControl.getInstance().addPlayerSP(energy, camp, SpReason.monsterDrop)
-  }
-  if (monster.isShowAddSP) show.addSpAdd(monster, monster.sp)
+  const earners = earnersOf(monster)
+  const ownEnergy = earners.includes(Camp.own) ? effects.checkDieMonsterAddSpNum(monster.sp) : monster.sp
+  for (const camp of earners)
+    VOPveControl.getInstance().addPlayerSP(
+      camp === Camp.own ? ownEnergy : monster.sp,
+      camp,
+      SpReason.monsterDrop,
+    )
+  if (monster.isShowAddSP) show.addSpAdd(monster, ownEnergy)
 }
 
 /** One that gets through leaves its energy all the same. */
