@@ -91,7 +91,7 @@ const gains = {
   attack: { attribute: 11, sign: 1, called: ['攻击', 'attack'] },
   speed: { attribute: 12, sign: -1, called: ['攻速', 'attack speed'] },
   critRate: { attribute: 3, sign: 1, called: ['暴击率', 'crit rate'] },
-  critDamage: { attribute: 4, sign: 1, called: ['暴击伤害', 'critical damage'] },
+  critDamage: { attribute: 4, sign: 1, called: ['暴击伤害', 'crit damage'] },
   damage: { attribute: 24, sign: 1, called: ['最终伤害', 'final damage'] },
 } as const
 

@@ -12,16 +12,16 @@ export const runePools = [
   { chance: 3500, stones: ofQuality(1) },
 ]
 
-const COLOURS = [
-  ['白色', 'White'],
-  ['蓝色', 'Blue'],
-  ['紫色', 'Purple'],
-  ['橙色', 'Orange'],
-  ['红色', 'Red'],
+const NAMES = [
+  ['普通', 'Common'],
+  ['稀有', 'Rare'],
+  ['史诗', 'Epic'],
+  ['传说', 'Legend'],
+  ['神话', 'Myth'],
 ]
 
 /** In percent, by quality from 1. */
-const odds = COLOURS.map((_, below) => {
+const odds = NAMES.map((_, below) => {
   const shares = runePools.map(({ chance, stones }) => {
     const fitting = stones.filter(({ quality }) => quality === below + 1)
     return (chance * fitting.length) / stones.length
@@ -35,7 +35,7 @@ const materials = Number((100 - odds.reduce((sum, share) => sum + share)).toFixe
 const keyOf = (quality: number): string => `rune_stone_quality_${ShopActivity.runeDraw}0${quality}`
 
 export const runeDrawWords: Record<string, Text> = Object.fromEntries([
-  ...COLOURS.map(([ch, en], below) => [
+  ...NAMES.map(([ch, en], below) => [
     keyOf(below + 1),
     { ch: `${ch}符石：${odds[below]}%`, en: `${en} rune stone: ${odds[below]}%` },
   ]),

@@ -183,7 +183,7 @@ export const collectors = {
         k.radiate(crush)
         k.tell(
           '相邻英雄每有1%暴击率，攻击提高1.5%。',
-          'Heroes beside him have 1.5% more attack for each percent of their own critical chance.',
+          'Heroes beside him have 1.5% more attack for each percent of their own crit rate.',
         )
       })
     },

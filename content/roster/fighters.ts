@@ -158,7 +158,7 @@ export const fighters = {
       )
       k.tell(
         `让一个又一个怪物中毒，毒素可叠加${poison.maxNum}层。阵容中有古堡幽灵时，每${periodOf(bite)}秒再吸一口血，造成${shareOf(bite)}%的伤害。`,
-        `Poisons one monster after another, up to ${poison.maxNum} times. With a Castle Ghost in the deck she also bites every ${periodOf(bite)} s, for ${shareOf(bite)}%.`,
+        `Poisons one monster after another, up to ${poison.maxNum} times. With a Castle Ghost in the line-up she also bites every ${periodOf(bite)} s, for ${shareOf(bite)}%.`,
       )
       awakens(k, kinship, () => {
         const burst = k.shot({ ...atOnce, ...around(60, 4), ...dealing(2.5), ...dark })
@@ -261,7 +261,7 @@ export const fighters = {
         k.endow({ attributeVec: [pomp], attributeTarget: ALL_HEROES })
         k.tell(
           `只要他在阵容中，全体暴击伤害提高${pomp.paramAbs}%。`,
-          `While he is in the deck, all heroes' critical hits deal another ${pomp.paramAbs}%.`,
+          `While he is in the line-up, all heroes have +${pomp.paramAbs}% crit damage.`,
         )
       })
     },

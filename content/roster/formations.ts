@@ -729,7 +729,7 @@ export const formations = {
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
         k.tell(
           `每星使自己的暴击率提高${gaze.paramAbs}%。`,
-          `+${gaze.paramAbs}% critical chance for each of her stars.`,
+          `+${gaze.paramAbs}% crit rate for each of her stars.`,
         )
       })
     },

@@ -6,7 +6,7 @@ import { ItemUnionDanLoader } from './ItemUnionDanLoader'
 /** What the guild's grade means. */
 export const ViewUnionBoxHelp = component(
   { width: 590 },
-  <Panel width={590} title={['公会段位', 'Guild grade']}>
+  <Panel width={590} title={['公会段位', 'Guild tier']}>
     <ItemUnionDanLoader name="item_duan_loader" alignSelf="center" />
     <Heading
       name="txt_dan_describe"

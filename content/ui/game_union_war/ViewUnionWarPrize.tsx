@@ -12,7 +12,7 @@ export const ViewUnionWarPrize = listDialog(ItemUnionBattleRank, {
   head: (
     <column>
       <Heading name="txt_room_rank" sample="Place 2 in the war room" size={30} align="center" height={42} />
-      <Note name="txt_grade_rank" sample="Gold · Place 2 in the grade" align="center" height={30} />
+      <Note name="txt_grade_rank" sample="Gold · Place 2 in the tier" align="center" height={30} />
     </column>
   ),
   foot: (
