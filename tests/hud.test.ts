@@ -185,7 +185,7 @@ describe('levelling up', () => {
     setEnergy(hero.sp_cost + 5)
     expect(await soundsOfTap(`deck_${NINJA}`)).toEqual([1003])
     expect([tower.levelUpData.level, player(1).sp, play().getCanLevelUpItem()]).toEqual([2, 5, undefined])
-    await game.see(`deck_${NINJA}`, `${hero.sp_cost}\nLv.2`)
+    await game.see(`deck_${NINJA}`, `${hero.sp_cost}\n2级`)
 
     const tips = play().view.m_towerLevelUp_tip_container
     expect(tips.numChildren).toBe(1)

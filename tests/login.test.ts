@@ -89,7 +89,7 @@ test('the first login: every message in its order, and each state told once', as
 
 test('the second login: the title screen knows the role, and nobody is asked for a name', async () => {
   await toTitle()
-  await game.see('txt_role', 'Ann  Lv.1')
+  await game.see('txt_role', 'Ann  1级')
   await game.tap('btn_begin')
   await game.tap('btn_begin')
   await atHome()

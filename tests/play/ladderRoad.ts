@@ -67,7 +67,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     // Only a hero that stands on the board can be levelled, and which ones do is a matter of chance.
     const card = `deck_${(await duelist.glance()).pieces[0].hero}`
     await game.tap(card)
-    await game.see(card, 'Lv.2')
+    await game.see(card, '2级')
     await game.inBattle(({ VOPveControl }) => {
       const { m_playerInfoMe: me, m_playerInfoOther: robot } = VOPveControl.getInstance()
       me.hp = robot.hp = 3

@@ -58,12 +58,13 @@ export const ItemHeroIcon = component(
       <Count
         name={`txt_lv_${name}`}
         sample="Lv.12"
+        size={23}
         stroke={[5, darker(theme.quality[name as keyof typeof levels], 0.6)]}
         align={undefined}
         left={8}
         right={8}
-        bottom={10}
-        height={26}
+        bottom={9}
+        height={28}
         show={{ ...hero, quality: pages }}
       />
     ))}

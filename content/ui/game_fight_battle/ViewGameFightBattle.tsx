@@ -22,6 +22,8 @@ const SEAM = battleBars.top + BOARD_HEIGHT
 const cardOpen = { showBossInfo: 'boss card open' }
 const withBoss = { isFirstGuide: 'ordinary battle' }
 const bossBars = { bossBloodShow: 'boss bars shown' }
+/** The own strip begins with the chat's buttons, and ends with the kills. */
+const BESIDE_THE_CHAT = 312
 const clock = { right: 70, top: 36, width: 78, height: 38 }
 
 const Side = ({ side, top }: { side: 'me' | 'other'; top: number }) => (
@@ -29,9 +31,9 @@ const Side = ({ side, top }: { side: 'me' | 'other'; top: number }) => (
     <ItemDamageSecond name={`item_damageSecond_${side}`} left={66} top={top + 6} touchable={false} />
     <ProgressCommon
       name={`progress_boss_${side}`}
-      left={222}
+      left={BESIDE_THE_CHAT}
       top={top + 4}
-      width={248}
+      width={160}
       pages={{ tint: 'red' }}
       sample={{ title: '2800' }}
       touchable={false}

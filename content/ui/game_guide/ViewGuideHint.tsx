@@ -19,6 +19,8 @@ const ARROWS = {
   left: { center: 'y', left: -32 },
   right: { center: 'y', right: -32 },
 } as const
+/** The coach stands on the right when he speaks of what is in the upper right corner. */
+const UNDER_THE_BOSS = 186
 
 /** The coach's speech box. */
 export const ViewGuideHint = component(
@@ -70,7 +72,12 @@ export const ViewGuideHint = component(
       on={moved(-130, -68)}
     />
     {Object.entries(ARROWS).map(([way, place]) => (
-      <image src={mark(way as keyof typeof ARROWS, 44)} {...place} show={{ state_arrow: `arrow ${way}` }} />
+      <image
+        src={mark(way as keyof typeof ARROWS, 44)}
+        {...place}
+        show={{ state_arrow: `arrow ${way}` }}
+        on={way === 'up' ? moved(UNDER_THE_BOSS) : undefined}
+      />
     ))}
   </>,
 )

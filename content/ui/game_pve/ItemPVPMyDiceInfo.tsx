@@ -95,7 +95,7 @@ export const ItemPVPMyDiceInfo = button(
       top={2}
       width={62}
       height={26}
-      on={pageLooks('level', levels, (_, i) => ({ text: [`Lv.${i + 1}`, `Lv.${i + 1}`] }))}
+      on={pageLooks('level', levels, (_, i) => ({ text: [`${i + 1}级`, `Lv.${i + 1}`] }))}
     />
     <ItemHeroIconBase name="iconFunction" right={4} bottom={33} />
     <ItemHeroSkillProgress name="item_gundam" center="x" top={-10} show={timed} />

@@ -26,7 +26,7 @@ export function showFashion(cell: UI_ItemEquipment, fashion: RealItem): void {
     ? ''
     : isTop
       ? word('closet_top_level')
-      : `Lv:${fashion.serverData.level}`
+      : word('common_level', fashion.serverData.level)
   showRedPoint(cell, fashion.isMe && VORoleClosetControl.getInstance().isEquipmentLvUp(fashion))
 }
 
