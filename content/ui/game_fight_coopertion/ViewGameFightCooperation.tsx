@@ -59,7 +59,7 @@ export const ViewGameFightCooperation = component(
       name="rewardPreview"
       left={-36}
       bottom={battleBars.bottom - 94}
-      scale={0.68}
+      scale={0.72}
       touchable={false}
     />
     <image src={capsule()} right={62} top={8} width={208} height={68} show={withWaves} />
