@@ -19,6 +19,7 @@ export const ButtonArea = button(
       show_type: ['picture only', 'picture with countdown', 'progress bar'],
       progres_color: ['green', 'yellow'],
       new_state: ['known', 'new'],
+      lock: ['open', 'locked'],
     },
     transitions: {
       shaking: {
@@ -37,12 +38,22 @@ export const ButtonArea = button(
         icon: icon('party-popper', 80),
       },
       { pages: { show_type: 'progress bar' }, icon: icon('wrapped-gift', 80) },
+      { pages: { lock: 'locked' } },
     ],
   },
   <>
     <image center="x" top={-22} src={glow()} width={124} height={124} show={{ show_animontion: 'shining' }} />
     <image center="x" top={0} src={medallion(78)} />
-    <loader name="icon" center="x" top={6} width={60} height={60} sample={icon('spiral-calendar', 80)} />
+    <loader
+      name="icon"
+      center="x"
+      top={6}
+      width={60}
+      height={60}
+      sample={icon('spiral-calendar', 80)}
+      on={{ lock: { locked: { grayed: true } } }}
+    />
+    <image right={6} top={36} src={icon('locked', 30)} show={{ lock: 'locked' }} />
     <Caption
       name="title"
       sample={['周年庆', 'Anniversary']}

@@ -7,9 +7,11 @@ import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { HomePlate, PLATE } from '../theme/homePlates'
 import { Caption } from '../theme/texts'
 
+const ready = { collect: ['can be opened', 'ten can be opened'] }
+
 /** The co-op chest: cards collected; it opens one or ten at a time. */
 export const ItemHomeChest = component(
-  { ...PLATE, controllers: { collect: ['not enough cards', 'can be opened'] } },
+  { ...PLATE, controllers: { collect: ['not enough cards', ...ready.collect] } },
   <>
     <HomePlate
       colour="green"
@@ -23,14 +25,15 @@ export const ItemHomeChest = component(
       <ProgressCommon name="progress" width={126} />
     </HomePlate>
     <graph name="btn_open" fill color="#000000" opacity={0} />
-    <image src={redPoint()} right={-6} top={-8} touchable={false} show={{ collect: 'can be opened' }} />
+    <image src={redPoint()} right={-6} top={-8} touchable={false} show={ready} />
     <image
       left={-6}
       top={-16}
       width={66}
       height={36}
       src={plate('gold')}
-      show={{ collect: 'can be opened' }}
+      show={ready}
+      on={{ collect: { 'can be opened': { grayed: true } } }}
     />
     <Caption
       name="btn_open_ten"
@@ -40,7 +43,7 @@ export const ItemHomeChest = component(
       top={-26}
       width={78}
       height={54}
-      show={{ collect: 'can be opened' }}
+      show={ready}
     />
   </>,
 )

@@ -1,17 +1,15 @@
 import { openSocial } from '@/modules/game_social/socialWays'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { setting } from '@/modules/utils/setting'
 import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
 
 /** If not, the player is told why. */
 export function mayOpenApprentices(): boolean {
   const { isAvailable } = VoApprenticePageControl.getInstance()
-  if (!isAvailable)
-    hint(
-      MeControl.getInstance().voRole.isOffApprentice
-        ? 'friend_openfunction_max'
-        : 'txt_masterandapprentice_switch',
-    )
+  const { isOffApprentice, maxScore } = MeControl.getInstance().voRole
+  if (!isOffApprentice) hint('txt_masterandapprentice_switch')
+  else if (!isAvailable) hint('friend_openfunction_max', setting('apprentice_open_function_score') - maxScore)
   return isAvailable
 }
 

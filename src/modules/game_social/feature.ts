@@ -7,13 +7,14 @@ import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprent
 import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveFightLog } from '@/modules/protocol/fightlog'
 import { FriendRefusal, RecieveMyFriend } from '@/modules/protocol/myfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import { VOFriendControl } from './panel_myfriend/vos/VOFriendControl'
-import { openSocial } from './socialWays'
+import { missingForFriends, openSocial } from './socialWays'
 
 const FOR_FRIENDS = 2
 
@@ -58,7 +59,9 @@ export function plugIn(): void {
     open: tapped,
     wanted: () => true,
     redPoint: () => store.applyFriendNum > 0 || apprentices.hasNews,
+    isLocked: () => missingForFriends() > 0,
     changes: [
+      [MeControl.getInstance(), MeControl.INFORMATION_CHANGE],
       [store, 'FRIEND_APPLY_LIST_CHANGE'],
       [apprentices, 'MENTORSHIP_PAGE_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],

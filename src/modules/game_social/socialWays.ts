@@ -7,9 +7,12 @@ export type SocialPage = 'apprentice' | 'friends' | 'ranking'
 
 const withPage = onDemand(() => import('./panel_socialMain/SocialMainControl'))
 
+/** Trophies that the player must still have reached. */
+export const missingForFriends = (): number =>
+  Number(settingOf('friend_function_open_integral')) - MeControl.getInstance().voRole.maxScore
+
 /** Without a page, on the one where the player has most to do. */
 export function openSocial(page?: SocialPage): void {
-  if (MeControl.getInstance().voRole.maxScore < Number(settingOf('friend_function_open_integral')))
-    hint('friend_openfunction_max')
+  if (missingForFriends() > 0) hint('friend_openfunction_max', missingForFriends())
   else withPage(({ SocialMainControl }) => SocialMainControl.getInstance().open(page))
 }

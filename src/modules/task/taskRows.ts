@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemTaskAchievement, UI_ItemTaskStep } from '@/guicode/viewuicode/game_task'
 import { hint } from '@/modules/hint/hint'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { DropTableData, ItemTableData } from '@/staticdata/items'
 import { AdRefreshTaskControl } from './panel_ad_refreshTask/AdRefreshTaskControl'
@@ -31,9 +32,10 @@ export function showTaskRow(row: UI_ItemTaskAchievement, task: VOTask, leaveFor:
   row.m_progress.value = task.state === TaskState.taken ? task.fenmu : task.fenzi
   showPrize(row, tableData.prizeID)
   row.m_btn_get.setClick(row, () => takeTask(task))
-  row.m_btn_goto.setClick(row, () =>
-    task.notOpen ? hint(task.noOpenTip as WordKey) : leaveFor(tableData.jumpType),
-  )
+  row.m_btn_goto.setClick(row, () => {
+    if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(tableData.functionTriggerId))
+      leaveFor(tableData.jumpType)
+  })
   row.m_btn_refresh.setClick(row, () => AdRefreshTaskControl.getInstance().showScene(task.id))
 }
 

@@ -9,6 +9,8 @@ export interface Entrance {
   redPoint?(record: VOButtonArea): boolean
   /** Whether it shines just now, whatever its row says. */
   effect?(record: VOButtonArea): boolean
+  /** It stands there already, but only says what is missing. */
+  isLocked?(): boolean
   /** For rows with a bar. */
   progress?(): { readonly value: number; readonly max: number }
   /** It shows the time left, and goes at 0. Seconds given to `showOrHideButtonArea` count down without this. */

@@ -35,6 +35,7 @@ export function drawButton(record: VOButtonArea, entrance: Entrance): void {
   button.m_redpoint.c_isShow.pageIf('shown', record.m_isShowRedPoint)
   if (record.m_isShowEffect) button.c_show_animontion.selectedPage = 'shining'
   else button.c_show_animontion.selectedIndex = row.tipType
+  button.c_lock.pageIf('locked', entrance.isLocked?.())
   button.c_show_type.selectedIndex = row.showType
   const format = entrance.countdown?.format ?? TimeUtils.formater2
   button.m_txt_time.text = record.m_leftSecond > 0 ? format(record.m_leftSecond) : ''

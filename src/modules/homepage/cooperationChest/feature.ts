@@ -13,6 +13,8 @@ import { HomePageControl } from '../panel_homepage/HomePageControl'
 
 // The chest on the home page that co-op cards open.
 
+const TEN = 10
+
 function exchange() {
   const group = setting('cooperation_box_exchange_group')
   return VOExchangeControl.getInstance().getExchangeGroupDataArray(group)[0]?.exchangeData
@@ -32,7 +34,7 @@ export function plugIn(): void {
         !isVirtualItem && id === exchange().commonCost[0].dropID ? counter : undefined,
       )
       view.m_btn_open.onClick(view, () => open(1))
-      view.m_btn_open_ten.onClick(view, () => open(10))
+      view.m_btn_open_ten.onClick(view, () => open(TEN))
     },
     update(view) {
       if (!MeControl.getInstance().DelayRefreshData || !view.m_txt_need.text) updateCooperationBoxData(view)
@@ -51,10 +53,10 @@ function updateCooperationBoxData(view: UI_ItemHomeChest): void {
   counting.addProgressValue(view.m_progress, Math.min(before, need), Math.min(have, need))
   view.m_progress.title = ''
   view.m_item_reward.url = ItemTableData.getData(exchangeItem[0].dropID)?.icon ?? ''
-  view.c_collect.pageIf('can be opened', have >= need)
+  view.c_collect.selectedIndex = Number(have >= need) + Number(have >= TEN * need)
 }
 
-function open(count: 1 | 10): void {
+function open(count: number): void {
   const { id, commonCost } = exchange()
   if (cardsHeld() < commonCost[0].dropNum * count)
     hint(count > 1 ? 'homePage_card_notEnough1' : 'homePage_card_notEnough')

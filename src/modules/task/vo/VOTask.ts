@@ -1,7 +1,6 @@
 import { MeControl } from '@/modules/me_data/MeControl'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_T_Role_TaskData } from '@/modules/protocol/task'
-import { FunctionOpenTableData, type TaskTableData } from '@/staticdata/home'
+import type { TaskTableData } from '@/staticdata/home'
 import { TaskState } from '../taskKinds'
 
 /** One task of the player. It stays the same object while the server changes its record. */
@@ -71,17 +70,6 @@ export class VOTask {
 
   get isUnlockTask(): boolean {
     return !this.lock
-  }
-
-  /** The function in which it is done is still closed. */
-  get notOpen(): boolean {
-    return !NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(
-      this.tableData.functionTriggerId,
-    )
-  }
-
-  get noOpenTip(): string {
-    return FunctionOpenTableData.getData(this.tableData.functionTriggerId)?.noOpenTip ?? ''
   }
 
   /** Among ids of one length it rises from finished over begun and untouched to taken. */
