@@ -27,7 +27,7 @@ function robot(id: number, des: string, level: number, usualMs: number, mixTime 
 
 export const robots = rows(AIConfigTableData, [
   robot(Robot.plain, 'stands ready for the other camp', 2, 1500),
-  robot(Robot.novice, 'for the first battles: never levels heroes, and merges its tallest ones', 0, 2600),
+  robot(Robot.novice, 'for the first battles: levels heroes only when its board is full of different ones, and merges its tallest ones', 0, 2600),
   robot(Robot.easy, 'easy: levels heroes, but finds out about merging late', 2, 2000, 180_000),
   robot(Robot.middle, 'middle: takes its time, and buys what it can pay', 2, 2000),
   robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),

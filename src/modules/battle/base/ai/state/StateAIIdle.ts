@@ -8,7 +8,7 @@ import { pairToMix } from '../pairToMix'
 const THINKING_MS = 1000
 /** How near to the path's end a monster must be. */
 const PRESSED = 700
-/** Up to this level a robot never levels a hero. */
+/** Up to this level a robot levels heroes only when nothing else is left to buy. */
 const BEGINNER = 1
 
 /** The robot makes up its mind. */
@@ -41,6 +41,7 @@ export class StateAIIdle {
     const { voPlayer, config, aiDuration } = this.robot
     const isFull = !PveMapControl.getInstance().getTowerPositionNoTower(voPlayer.camp).length
     if (isFull && aiDuration >= config.mixTime && pairToMix(voPlayer)) return AIState.mix
-    return config.level > BEGINNER && voPlayer.getAILevelupHero() ? AIState.levelUp : AIState.build
+    const mayLevelUp = isFull || config.level > BEGINNER
+    return mayLevelUp && voPlayer.getAILevelupHero() ? AIState.levelUp : AIState.build
   }
 }
