@@ -3,7 +3,7 @@ import { Robot } from '../../robots'
 import { rows } from '../../rows'
 
 /** The summon costs at which a robot leaves its opening, and from which on it has so much to spend that it hurries. */
-const STAGES = [0, 60, 250]
+const STAGES = [0, 60, 180]
 
 const around = (ms: number) => ({ min: ms / 2, max: ms * 1.5 })
 
@@ -11,7 +11,7 @@ const around = (ms: number) => ({ min: ms / 2, max: ms * 1.5 })
  * All keep their boards full and spend what they have: a rival that stood still would look broken. The weaker ones choose
  * worse. After a change, `npm run battle -- --count 20 --robot standIn --other-robot easy` tells who wins.
  */
-function robot(id: number, des: string, level: number, usualMs: number, mixTime = -1) {
+function robot(id: number, des: string, level: number, usualMs: number) {
   const delays = [0.4 * usualMs, usualMs, usualMs / 3].map(around)
   return {
     id,
@@ -21,14 +21,19 @@ function robot(id: number, des: string, level: number, usualMs: number, mixTime 
     delayTimeBuildVec: delays,
     delayTimeLevelUpVec: delays,
     delayTimeMixVec: delays,
-    mixTime,
+    mixTime: -1,
   }
 }
 
 export const robots = rows(AIConfigTableData, [
   robot(Robot.plain, 'stands ready for the other camp', 2, 1500),
-  robot(Robot.novice, 'for the first battles: levels heroes only when its board is full of different ones, and merges its tallest ones', 0, 2600),
-  robot(Robot.easy, 'easy: levels heroes, but finds out about merging late', 2, 2000, 180_000),
+  robot(
+    Robot.novice,
+    'for the first battles: is slow, merges its tallest heroes, and levels them last',
+    0,
+    2600,
+  ),
+  robot(Robot.easy, 'easy: is quick, but levels heroes only when there is nothing else to buy', 1, 500),
   robot(Robot.middle, 'middle: takes its time, and buys what it can pay', 2, 2000),
   robot(Robot.hard, 'hard: acts at once, and saves up for the best buy', 3, 200),
   robot(Robot.standIn, 'plays for the own camp when asked to', 2, 700),
