@@ -108,7 +108,8 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const isOn = state === SkillState.equipped
     card.c_icon_type.page = isOn ? 'equipped' : isOpen ? 'open' : 'closed'
     card.m_loader_icon.url = row.iconUrl
-    card.m_txt_title.text = word(row.skillNameUrl) + (isOpen ? ` ${word('common_level', row.skillLevel)}` : '')
+    card.m_txt_title.text =
+      word(row.skillNameUrl) + (isOpen ? ` ${word('common_level', row.skillLevel)}` : '')
     card.m_txt_info.text = skillText(row)
     card.m_txt_level.text = word('open_super_skill_level', skill.m_openLevel)
     card.m_btn_info.setClick(this, () => AwakenSkillStepInfoControl.getInstance().openSkillLevels(row))
