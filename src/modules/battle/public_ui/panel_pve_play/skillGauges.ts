@@ -19,10 +19,12 @@ import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/Pvp
 /** The client datum that tells that the player has heard of their skill. */
 const SKILL_KNOWN = 827
 
+const avatarOf = (camp: number) => PlayerAvatars.getPlayPlayerUI(camp)
+
 // The gauges of player skills and trainers stand on the players' figures. Without a figure nothing happens.
 
 export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: number): void {
-  const avatar = PlayerAvatars.getPlayPlayerUI(camp)
+  const avatar = avatarOf(camp)
   if (!avatar) return
   const { m_progress_skil_cd: bar, c_fire: fire } = avatar.m_item_play_skill_me
   bar.title = ''
@@ -43,41 +45,47 @@ function introduce(): void {
 
 /** The other player's cool-down is not shown. */
 export function updatePlayerSkillIcon(camp: number, icon: string): void {
-  const avatar = PlayerAvatars.getPlayPlayerUI(camp)
+  const avatar = avatarOf(camp)
   if (!avatar) return
   const { m_item_play_skill_me: own, m_item_play_skill_other: other } = avatar
   avatar.c_camp_type.selectedIndex = camp - 1
   own.m_loader_skill_icon.url = other.m_loader_skill_icon.url = icon
   other.m_progress_skil_cd.visible = false
-  if (camp === Camp.own) own.onClick(avatar, () => cast(own))
+  if (camp === Camp.own) own.onClick(avatar, cast)
 }
 
 /** A tap on a skill that isn't ready tells what it does. */
-function cast(button: UIObject): void {
+function cast(): void {
   const skills = PvePlayerSkillControl.getInstance()
-  if (!skills.isReady(Camp.own)) tellOf(skills.getBOPlayerSkillByCamp(Camp.own)?.voRole.csvSkillTable, button)
+  const { csvSkillTable } = skills.getBOPlayerSkillByCamp(Camp.own)?.voRole ?? {}
+  if (!skills.isReady(Camp.own)) tellOf(csvSkillTable, avatarOf(Camp.own)?.m_item_play_skill_me)
   PlayerActions.getInstance().act({ type: 'playerSkill', camp: Camp.own })
 }
 
 /** What brings a skill into battles has its id, and the words for it. */
-function tellOf(skill: CSVSkillTableData | undefined, gauge: UIObject): void {
+function tellOf(skill: CSVSkillTableData | undefined, gauge: UIObject | undefined): void {
   const source = CSVStrengthLimitTableData.getData(skill?.id ?? 0)
-  if (source) explain(gauge, word(source.des))
+  if (source && gauge) explain(gauge, word(source.des))
+}
+
+function tellOfTrainer(): void {
+  const trainer = PveTrainerControl.getInstance().getTrainerByCamp(Camp.own)
+  tellOf(trainer?.getSkillRefresher()[0]?.getSkillData(), avatarOf(Camp.own)?.m_progress_trainer_skil_cd)
 }
 
 export function playerSkillReleased(camp: number, skill: BattlePlayerSkillTableData): void {
   const banner = camp === Camp.own ? PvpReleaseMePlayerSkillControl : PvpReleaseOtherPlayerSkillControl
-  if (PlayerAvatars.getPlayPlayerUI(camp)) banner.getInstance().showScene(skill)
+  if (avatarOf(camp)) banner.getInstance().showScene(skill)
 }
 
 /** Shows the uses that are left; nothing for a skill without a limit. */
 export function updatePlayerSkillNum(camp: number, uses: number, maxUses: number): void {
-  const avatar = PlayerAvatars.getPlayPlayerUI(camp)
+  const avatar = avatarOf(camp)
   if (avatar) avatar.m_txt_cdNum.text = maxUses > 0 ? Math.max(0, maxUses - uses) : ''
 }
 
 export function updatePlayerSkillSummonNum(text: string): void {
-  const avatar = PlayerAvatars.getPlayPlayerUI(Camp.own)
+  const avatar = avatarOf(Camp.own)
   if (!avatar) return
   avatar.m_txt_summonNum.text = text
   avatar.c_isShowSummon.selectedIndex = Number(text !== '')
@@ -92,16 +100,10 @@ export function updateTrainerSkillCD(
   maxCharges: number,
   isCharging: boolean,
 ): void {
-  const avatar = PlayerAvatars.getPlayPlayerUI(camp)
+  const avatar = avatarOf(camp)
   if (!avatar) return
   const bar = avatar.m_progress_trainer_skil_cd
-  if (camp === Camp.own)
-    bar.setClick(avatar, () =>
-      tellOf(
-        PveTrainerControl.getInstance().getTrainerByCamp(camp)?.getSkillRefresher()[0]?.getSkillData(),
-        bar,
-      ),
-    )
+  if (camp === Camp.own) bar.onClick(avatar, tellOfTrainer)
   avatar.c_is_trainer_skill.selectedIndex = 1
   avatar.m_txt_trainerSkillCD.text = `${charges}/${maxCharges}`
   bar.title = ''
