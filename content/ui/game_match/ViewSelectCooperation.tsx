@@ -55,8 +55,8 @@ export const ViewSelectCooperation = component(
         title={['赛季', 'Season']}
         icon={icon('sparkles', 76)}
         left={0}
-        top={-108}
-        scale={0.7}
+        top={-111}
+        scale={0.75}
         show={{ scene_buff: 'season buffs' }}
       />
       <ItemPartnerDrop name="itemPartnerDrop" left={96} top={-90} hidden />

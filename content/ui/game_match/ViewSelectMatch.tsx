@@ -110,16 +110,16 @@ export const ViewSelectMatch = component(
         title={['战报', 'Log']}
         icon={icon('scroll', 76)}
         left={0}
-        top={-108}
-        scale={0.7}
+        top={-111}
+        scale={0.75}
       />
       <ButtonIcon
         name="btn_championship"
         title={['锦标赛', 'Cup']}
         icon={icon('trophy', 76)}
         left={100}
-        top={-108}
-        scale={0.7}
+        top={-111}
+        scale={0.75}
       />
     </column>
   </Panel>,
