@@ -164,13 +164,13 @@ describe('the end of a wave', () => {
   )
 
   test('a partner who is a moment behind gets the rest of a wave, and what its dead have brought', () => {
-    const packs = [{ id: Test.plain, at: 0, count: 3, every: 1, side: Side.away }]
+    const packs = [{ id: Test.plain, at: 0, count: 3, every: 1, side: Side.home }]
     start([wave({ packs }), wave()], { fightType: FightType.duelMatch, netMod: NetMod.online })
     until(() => onField().length)
     const { sp } = player(1)
-    monsters().setMonsterHpByGid(22002, 0, 100, true, 0, 0)
+    monsters().setMonsterHpByGid(21002, 0, 100, true, 0, 0)
     monsters().recieveWaveSync()
-    expect([waves().getWave(), onField().map(({ gid }) => gid)]).toEqual([1, [22001, 22003]])
+    expect([waves().getWave(), onField().map(({ gid }) => gid)]).toEqual([1, [21001, 21003]])
     expect(player(1).sp).toBe(sp + 10)
     expect(VOPveReportControl.getInstance().getMonsterDeathNumByType(MonsterType.normal)).toBe(1)
   })

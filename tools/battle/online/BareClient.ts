@@ -7,6 +7,7 @@ import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { Camp, Side } from '../../../src/modules/battle/base/kinds'
 import { later } from '../../../src/modules/battle/base/later'
+import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { FightSyncService } from '../../../src/modules/battle/base/net/FightSyncService'
 import { PveControl } from '../../../src/modules/battle/base/PveControl'
@@ -105,9 +106,8 @@ export class BareClient extends FightSyncService {
     const battle = VOPveControl.getInstance()
     const waves = PveWaveControl.getInstance()
     const sides = [Side.home, Side.away].map(side => {
-      const { camp, hp, sp, random_sp, m_heroList, mythicDeductTime } = battle.getPlayerInfoByCamp(
-        battle.getCampByHomeAway(side),
-      )
+      const { camp, hp, sp, random_sp, m_heroList, mythicDeductTime, mythicKillNum } =
+        battle.getPlayerInfoByCamp(battle.getCampByHomeAway(side))
       const towers = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
       const board = Object.fromEntries(
         towers.map(({ voRole }) => [voRole.m_voTowerPosition.index, identityOf(voRole)]),
@@ -120,11 +120,15 @@ export class BareClient extends FightSyncService {
         board,
         squareBuffs: squareBuffsOf(side),
         lostTime: mythicDeductTime,
+        killsForBoss: mythicKillNum,
       }
     })
+    const report = VOPveReportControl.getInstance()
+    const kills =
+      battle.isRace() && Object.values(MonsterType).map(type => report.getMonsterDeathNumByType(type))
     const spirit = PveDuelMatchLevelControl.getInstance().curExp
     return {
-      ...{ wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), spirit },
+      ...{ wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), spirit, kills },
       ...{ home: sides[0], away: sides[1] },
     }
   }

@@ -6,10 +6,9 @@ import { showOnBadge } from '../showOnBadge'
 import { EffectType } from '../skilleffect/effectTypes'
 import { effects } from '../tower/asking'
 import { restoreVOTower } from '../tower/building'
-import { checkMagicPillHero } from '../tower/heroChecks'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
-import { VOPveReportControl } from '../vos/VOPveReportControl'
+import { reportKill } from './reportKill'
 
 /** A tower with this effect may make a kill count twice; its attribute is the chance in percent. */
 const SECOND_KILL = { type: EffectType.doubleKill, chance: 6 } as const
@@ -26,12 +25,9 @@ const COUNTERS = [
 
 /** A monster has died on a camp's path: all that counts the dead hears of it. `pay` gives its energy. */
 export function countDeath(camp: number, monsterType: number, pay: () => void): void {
-  const report = VOPveReportControl.getInstance()
-  report.updateMonster(camp, monsterType)
-  for (const one of CAMPS) if (report.countsKill(one, camp)) checkMagicPillHero(one)
   pay()
   recordKillValue(camp)
-  extras.addMythicKill()
+  reportKill(camp, monsterType)
   VOPveControl.getInstance().getPlayerInfoByCamp(camp).artilleryExp.addArtilleryExpByMonsterType(monsterType)
   extras.feedDuelSpirit(monsterType)
 }

@@ -1,9 +1,11 @@
 import type { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
 import { LogUtils } from '@/utils/LogUtils'
 import { campOfSide } from '../actions/acting'
+import { noteKill } from '../actions/reportKill'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { Camp, SpReason } from '../kinds'
+import { MonsterType } from '../monster/monsterKinds'
 import { showOnBadge } from '../showOnBadge'
 import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -93,6 +95,11 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
   sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),
   mythicArrival: side => withCamp(side, () => hooks.deductMythicTime()),
+  raceKill(side, monsterType) {
+    const isKnown = Object.values<number>(MonsterType).includes(monsterType)
+    if (isKnown && VOPveControl.getInstance().isRace()) withCamp(side, camp => noteKill(camp, monsterType))
+  },
+  mythicKills: (side, kills) => withCamp(side, camp => hooks.setMythicKills(camp, kills)),
   mythicBoss(taskIndex, taskState, kills, bossId) {
     playerOf(Camp.other).mythicKillNum = kills
     hooks.summonMythicBoss(taskIndex, taskState, bossId)

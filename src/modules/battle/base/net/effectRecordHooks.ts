@@ -14,5 +14,6 @@ export const effectRecordHooks = {
   releaseMythicSkill: (_camp: number, _effectIndex: number): void => {},
   releaseSceneSkill: (_sceneSkillId: number, _releaseTime: number): void => {},
   deductMythicTime: (): void => {},
+  setMythicKills: (_camp: number, _kills: number): void => {},
   summonMythicBoss: (_taskIndex: number, _taskState: number, _bossId: number): void => {},
 }

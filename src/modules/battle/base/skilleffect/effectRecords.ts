@@ -29,6 +29,8 @@ export const EffectRecord = {
   squareBuffLifted: 24,
   autoLevelUp: 25,
   mythicArrival: 26,
+  mythicKills: 27,
+  raceKill: 28,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -54,6 +56,10 @@ export interface EffectNumbers {
   autoLevelUp: [side: number, isOn: number]
   /** Mythic plus: a monster has come through, and taken time off. */
   mythicArrival: [side: number]
+  /** Those that count for the camp's next boss. */
+  mythicKills: [side: number, kills: number]
+  /** Where both players count all kills: one on the path of this side. */
+  raceKill: [side: number, monsterType: number]
 }
 
 type Told = PTCL_T_Notice_Other_Effect_Struct

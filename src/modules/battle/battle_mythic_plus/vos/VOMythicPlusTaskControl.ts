@@ -1,5 +1,6 @@
 import { CSVMythicPlusSummonBossInfoUtils } from '@/modules/utils/pve'
 import { single } from '@/utils/single'
+import { actsFor } from '../../base/actions/acting'
 import { CAMPS, Camp, Side } from '../../base/kinds'
 import { MonsterKind } from '../../base/monster/monsterKinds'
 import { PveActionControl } from '../../base/PveActionControl'
@@ -44,13 +45,20 @@ export class VOMythicPlusTaskControl {
     return this.tasks[camp] ?? []
   }
 
+  /** Which kills still count depends on when its player summons, so each client tells its own number. */
   addBattleMythicKillNum(): void {
-    for (const camp of CAMPS) {
+    for (const camp of CAMPS.filter(actsFor)) {
       if (this.inState(camp, SummonState.reached).length >= MOST_WAITING) continue
-      const kills = ++playerOf(camp).mythicKillNum
-      for (const task of this.inState(camp, SummonState.open))
-        if (task.taskMaxValue <= kills) task.taskState = SummonState.reached
+      const { homeaway, mythicKillNum } = playerOf(camp)
+      this.setKills(camp, mythicKillNum + 1)
+      sendEffects(camp, effectRecord('mythicKills', homeaway, mythicKillNum + 1))
     }
+  }
+
+  setKills(camp: number, kills: number): void {
+    playerOf(camp).mythicKillNum = kills
+    for (const task of this.inState(camp, SummonState.open))
+      if (task.taskMaxValue <= kills) task.taskState = SummonState.reached
     mythicHud.updateTasks()
   }
 

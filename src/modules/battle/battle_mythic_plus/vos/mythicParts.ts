@@ -67,6 +67,7 @@ effectRecordHooks.releaseSceneSkill = (id, time) => skills().noticeReleaseSceneS
 effectRecordHooks.deductMythicTime = () => {
   if (key().row) clock().monsterPassDeductTime()
 }
+effectRecordHooks.setMythicKills = (camp, kills) => summons().setKills(camp, kills)
 effectRecordHooks.summonMythicBoss = (taskIndex, state) =>
   summons().updataTaskState(Camp.other, taskIndex, state)
 
