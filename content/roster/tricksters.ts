@@ -284,7 +284,7 @@ export const tricksters = {
     quality: 2,
     job: Job.mage,
     gender: Gender.male,
-    attack: 126,
+    attack: 136,
     interval: 1,
     look: {
       head: 'riddler',
