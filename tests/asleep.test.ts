@@ -8,6 +8,7 @@ import { CSVPveBuffData, CSVSkillEffectTableData } from '../src/staticdata/skill
 import { filesIn } from '../tools/cache'
 import { columnReads } from '../tools/checks/columnReads'
 import { comparedValues } from '../tools/checks/comparedValues'
+import { maps } from '../tools/maps/entries'
 import { contentRows } from '../tools/tables/build'
 
 // A rule that no row of the content sets off doesn't exist for a player. This finds such rules; `content/asleep.txt` says
@@ -24,6 +25,11 @@ const files = import.meta.glob<Record<string, Table>>(['../src/staticdata/*.ts',
 const tables = Object.values(files)
   .flatMap(file => Object.entries(file))
   .filter(([, { block, columns }]) => block && columns)
+
+/** As the files of the battle name what a wave or a map may say. */
+const FIELDS = /(?<=^ {2})\w+(?=\??: )|(?<=')add\w+/gm
+const PROPERTIES = /(?<=(numberOf\(object, |properties\.get\()')\w+/g
+const waves = import.meta.glob('../content/entries/named/*.ts', { eager: true, import: 'default' })
 
 const rowsOf = new Map<string, Readonly<Record<string, unknown>>[]>()
 for (const { table, rows } of contentRows())
@@ -82,6 +88,14 @@ async function sleepingValues(reads: Awaited<ReturnType<typeof columnReads>>): P
   })
 }
 
+/** Names that a file of the battle looks for in waves or maps, and none of them has. */
+async function neverSaid(kind: string, file: string, names: RegExp, entries: unknown): Promise<string[]> {
+  const code = await readFile(`src/modules/battle/base/${file}`, 'utf8')
+  const asked = new Set([...code.matchAll(names)].map(([name]) => name))
+  const said = JSON.stringify(entries)
+  return [...asked].filter(name => !said.includes(`"${name}":`)).map(name => `${kind} ${name}`)
+}
+
 async function wordsIn(...folders: string[]): Promise<Set<string>> {
   const paths = (await Promise.all(folders.map(filesIn))).flat()
   const code = paths.filter(path => /\.ts$/.test(path) && !/staticdata|guicode|\.test\.ts$/.test(path))
@@ -97,14 +111,15 @@ test('every rule has a row that sets it off, or a reason to sleep', async () => 
     ...sleepingBuffs(),
     ...sleepingColumns(readColumns, await wordsIn('src', 'server')),
     ...(await sleepingValues(reads)),
+    ...(await neverSaid('wave', 'monster/spawnScript.ts', FIELDS, waves)),
+    ...(await neverSaid('map', 'map/PveMapControl.ts', PROPERTIES, maps)),
   ])
-  const lines = (await readFile('content/asleep.txt', 'utf8')).split('\n').filter(line => /^[^#]/.test(line))
-  const reasons = new Map(lines.map(line => line.split(': ') as [rule: string, reason: string]))
+  const listed: string[] = (await readFile('content/asleep.txt', 'utf8')).match(/(?<=^ {2})\S.*/gm) ?? []
   expect({
     'sleeps without a reason: give it a row, or say why in content/asleep.txt': [...found].filter(
-      rule => !reasons.get(rule),
+      rule => !listed.includes(rule),
     ),
-    'is awake: strike its line in content/asleep.txt': [...reasons.keys()].filter(rule => !found.has(rule)),
+    'is awake: strike its line in content/asleep.txt': listed.filter(rule => !found.has(rule)),
   }).toEqual({
     'sleeps without a reason: give it a row, or say why in content/asleep.txt': [],
     'is awake: strike its line in content/asleep.txt': [],
