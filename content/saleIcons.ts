@@ -11,12 +11,16 @@ export const saleDrawings = [
   'pig-face',
   'pig',
   'fire',
+  'new-button',
 ] as const
 
 export const saleIcon = (drawing: (typeof saleDrawings)[number]): string => `ui/icon/sale/${drawing}.png`
 
 /** On what players want most in an event's shop. */
 export const WANTED = saleIcon('fire')
+
+/** On the packs of an event's first day. */
+export const NEW = saleIcon('new-button')
 
 /** The paper of a pack, by what it costs at least, in hundredths. */
 const papers = [

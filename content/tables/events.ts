@@ -12,7 +12,7 @@ import { MailTableData } from '../../src/staticdata/player'
 import { allActivities } from '../allEvents'
 import { cardPicture, EVENT_MAIL, eventIcon, HUB_GROUND } from '../gameEvent'
 import { rows, type TableClass } from '../rows'
-import { pictureOfPack } from '../saleIcons'
+import { NEW, pictureOfPack } from '../saleIcons'
 import { activityExchanges, products } from '../shop'
 import { tasks } from '../tasks'
 
@@ -76,6 +76,7 @@ export const gearRows = rows(
     id: gear.id,
     txt_recharge_name: gear.name,
     icon_type_bg: pictureOfPack(gear.money),
+    icon_title: NEW,
     clientType: times > 1 ? GearKind.counted : GearKind.once,
     rechargeNum: times,
     ...(gear.money && { rechargeID: gear.id, prize: gear.bonus ?? [] }),

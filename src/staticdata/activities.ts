@@ -116,6 +116,7 @@ export class ActivityRechargeGearTableData extends table('ActivityRechargeGearTa
   /** The gear is listed only when the role's highest score is at least this. */
   showLimit: number,
   icon_bg: text,
+  /** Picture of the label that the pack bears while it is new. */
   icon_title: text,
   icon_bargain: text,
   icon_type_bg: text,

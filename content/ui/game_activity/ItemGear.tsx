@@ -63,6 +63,7 @@ export const gearCard = (before?: Children) =>
         </stack>
       </column>
       <BargainTag right={6} top={-8} />
+      <loader name="loader_new" left={2} top={-7} width={34} height={34} sample={icon('new-button', 34)} />
     </Card>,
   )
 

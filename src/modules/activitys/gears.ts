@@ -17,6 +17,10 @@ export function gearsOf(clientType: number): Gear[] {
 export const renewsDaily = ({ m_activityID }: Gear): boolean =>
   !!VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.m_activityTableData.param1
 
+/** On the first day of its event. */
+export const isNew = ({ m_activityID }: Gear): boolean =>
+  VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.day === 1
+
 /** For red points. */
 export const hasFreeGear = (clientType: number): boolean =>
   gearsOf(clientType).some(gear => gear.isFree && gear.leftNum)

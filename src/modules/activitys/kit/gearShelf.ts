@@ -10,7 +10,7 @@ import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import { type Gear, renewsDaily } from '../gears'
+import { type Gear, isNew, renewsDaily } from '../gears'
 import { showPack, stockText } from './packRow'
 
 /** In what one shelf differs from the next. */
@@ -41,6 +41,7 @@ export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void 
     state: !leftNum ? 'gone' : product ? 'for money' : gear.isFree ? free : 'for items',
     prize: gear.prize,
     picture: product?.icon_type_bg || table.icon_type_bg,
+    label: isNew(gear) && leftNum ? table.icon_title : '',
     product,
     cost: table.cost.at(0),
     info: chestInfo(gear) ?? shelf.info?.(gear),

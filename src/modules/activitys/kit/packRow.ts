@@ -16,6 +16,8 @@ export interface Pack {
   readonly prize: readonly Drop[]
   /** Its box; without one, that of its product. */
   readonly picture?: string
+  /** The label of a new one. */
+  readonly label?: string
   /** What it costs: money, or items. */
   readonly product?: RechargeTableData
   readonly cost?: Drop
@@ -36,6 +38,7 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   const picture = pack.picture || product?.icon_type_bg || ''
   row.m_loader_pack.url = picture
   row.m_loader_pack.visible = !!picture
+  row.m_loader_new.url = pack.label ?? ''
   row.m_txt_title.text = pack.title
   row.m_txt_num.text = pack.note ?? ''
   row.m_btn_buy.title = priceText(product?.money ?? 0)
