@@ -1,3 +1,4 @@
+import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import { bubbles } from '../chat'
 import { RandomChest } from '../chests'
@@ -59,6 +60,7 @@ export default [
       { goods: stones(10), price: 15, total: 5 },
       { goods: coopCards(1), price: 10, daily: 2 },
       { goods: gold(200), price: 5 },
+      { goods: item(ItemId.autoQueueCard), price: 50, total: 1 },
     ],
   }),
   market({

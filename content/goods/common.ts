@@ -17,7 +17,6 @@ export default [
   { id: settings.item_id_evolve_stone.value, drawing: 'crystal-ball', quality: 3, ...stacking },
   { id: 300000, drawing: 'puzzle-piece', quality: 4, ...stacking },
   { id: 14, drawing: 'scroll', quality: 2, ...stacking },
-  { id: 36, drawing: 'old-key', quality: 1, ...stacking },
   // Cards that work for a time.
   { id: ItemId.doubleMedalCard, drawing: 'military-medal', quality: 4, ...card, ...lasting(3) },
   { id: ItemId.autoQueueCard, drawing: 'hourglass-not-done', quality: 3, ...card, ...lasting(7) },

@@ -3,7 +3,11 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Role_SeasonReceiveScorePrize, role as roleMessages } from '@/modules/protocol/role'
-import { SeasonForeverScorePrizeTableData, SeasonScorePrizeTableData } from '@/staticdata/leagues'
+import {
+  RoleScoreGradeTableData,
+  SeasonForeverScorePrizeTableData,
+  SeasonScorePrizeTableData,
+} from '@/staticdata/leagues'
 import { item } from '../../content/rows'
 import { SEASON_MAIL } from '../../content/seasons'
 import { settings } from '../../content/settings'
@@ -47,6 +51,10 @@ function recordsOf(role: Role) {
   }
 }
 
+/** For whoever stood among the legends in the season that has ended. */
+const markOfLegends = item(settings.item_id_legendary_mark.value)
+const legendScore = (): number => Math.max(...rowsOf(RoleScoreGradeTableData).map(({ id }) => id))
+
 const tellSeason = (role: Role): void => tell(role, roleMessages.Role_SynSeasonData, recordsOf(role))
 
 function claim(
@@ -88,7 +96,8 @@ function endSeason(role: Role): void {
   const left = scoreAfterReset(ended, score)
   const beans = Math.floor(beansFor(score - left, name => settings[name].value))
   const waiting = prizesOf(ended.id).filter(row => row.score <= bestOf(role) && !state.claims[row.prizeID])
-  const annex = summed([item(ItemId.rainbow, beans), ...waiting.flatMap(row => row.prize)])
+  const marks = bestOf(role) >= legendScore() ? [markOfLegends] : []
+  const annex = summed([item(ItemId.rainbow, beans), ...marks, ...waiting.flatMap(row => row.prize)])
   Object.assign(state, { number: seasonNumber(role), claims: {} })
   setAttribute(role, Attr.ROLE_ATTR_SCORE, left)
   setAttribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE, left)
@@ -100,6 +109,7 @@ function endSeason(role: Role): void {
 export const feature: Feature = {
   messages,
   roleData: role => ({ season: recordsOf(role) }),
+  veteran: role => give(role, [markOfLegends]),
   dawn(role) {
     if (road(role).number !== seasonNumber(role)) endSeason(role)
   },
