@@ -12,6 +12,10 @@ const WAVE_SECONDS = 9
 /** What both partners get for a boss wave, and how many kills it counts for heroes who grow by them. */
 const BOSS_BONUS = { addSp: 50, addKillNum: 5 }
 
+/** In one of these waves come three moneybags, which nobody expects; which wave it is differs from battle to battle. */
+const TREASURE_WAVES = { first: 4, last: 19 }
+const treasure: Pack = ['moneybag', 2, 3, 2.2]
+
 /** Who comes on each side, from which second on, how many, and how many seconds apart. */
 type Pack = readonly [sort: keyof typeof sorts, at: number, count: number, every: number]
 
@@ -52,9 +56,11 @@ const BOSS_SHARE = 0.3
 function packsOf(wave: number): PackScript[] {
   const isBossWave = wave % BOSS_EVERY === 0
   const theme = themes[isBossWave ? 0 : (wave - 1 - Math.floor(wave / BOSS_EVERY)) % themes.length]
-  const packs = theme.flatMap(([sort, at, count, every]) =>
+  const hasTreasure = !isBossWave && wave >= TREASURE_WAVES.first && wave <= TREASURE_WAVES.last
+  const packs = [...theme, ...(hasTreasure ? [treasure] : [])].flatMap(([sort, at, count, every]) =>
     // The sides take turns, or two monsters would hide each other where the ways meet.
     [Side.home, Side.away].map((side, turn) => ({
+      hidden: sort === 'moneybag',
       id: monsters[sort].id,
       side,
       at: at + (turn * every) / 2,

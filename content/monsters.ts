@@ -49,6 +49,8 @@ export const sorts: Record<keyof typeof monsterFigures, Sort> = {
     energy: 50,
     brings: { resistElementIce: 60, resistCritrate: 20, resistSpeed: 70 },
   },
+  // Whoever catches it is well paid.
+  moneybag: { ...elite, hp: 150, speed: 75, energy: 40 },
 }
 
 export const BossSkill = {

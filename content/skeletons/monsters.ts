@@ -46,4 +46,10 @@ export const monsters = {
   beetle: { id: 210, gait: 'scuttle', body: { icon: 'lady-beetle', joint: [16, 29], size: 50 } },
   invader: { id: 211, gait: 'scuttle', body: { icon: 'alien-monster', joint: [16, 27], size: 56 } },
   octopus: { id: 212, gait: 'float', body: { icon: 'octopus', joint: [16, 32], size: 54 } },
+  moneybag: {
+    id: 213,
+    gait: 'walk',
+    body: { icon: 'money-bag', joint: [16, 29.5], size: 54 },
+    feet: '#8a5a2a',
+  },
 } satisfies Record<string, MonsterLook>

@@ -9,7 +9,13 @@ const first = [
   'loading_tip_boss',
   'loading_tip_chick',
 ] as const
-const more = ['loading_tip_coop', 'loading_tip_bounty', 'loading_tip_team', 'loading_tip_guild'] as const
+const more = [
+  'loading_tip_coop',
+  'loading_tip_bounty',
+  'loading_tip_treasure',
+  'loading_tip_team',
+  'loading_tip_guild',
+] as const
 
 /** A player who has won some trophies also hears of what comes after the first battles. */
 export const loadingTips = rows(LoadingTipsTableData, [

@@ -20,6 +20,18 @@ export default (async (game, station) => {
   await partner.findBattle()
   await partner.play(68_000)
   await station('battle', 'random_dice_me')
+  await game.inBattle(({ PveWaveControl }) => {
+    const waves = PveWaveControl.getInstance()
+    const next = waves.getWave() + 1
+    waves.setPVEInfoJumpUnit(next % 5 ? next : next + 1)
+  })
+  await game.until('the treasure', async () => {
+    await partner.skip(500)
+    return game.sees(game.word('coop_treasure_wave'))
+  })
+  await station('treasure', undefined, 0)
+  await partner.skip(6000)
+  await station('moneybags', undefined, 300)
   await partner.giveUp()
   await station('end', 'ViewPvpEndCoopration > btn_ensure')
   await partner.goHome()

@@ -17,6 +17,7 @@ import { StateGameBattle } from './StateGameBattle'
 
 export { BattleLoop } from './base/BattleLoop'
 export { PveMonsterControl } from './base/monster/PveMonsterControl'
+export { PveWaveControl } from './base/PveWaveControl'
 export { hashOfBattle } from './base/record/hashOfBattle'
 export { PlayerActions } from './base/record/PlayerActions'
 export { PveTowerControl } from './base/tower/PveTowerControl'

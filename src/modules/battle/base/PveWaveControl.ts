@@ -31,8 +31,9 @@ import type { VOPveBattleEnterInfo } from './vos/VOPveBattleEnterInfo'
 import { VOPveControl } from './vos/VOPveControl'
 import { VORandomSeedControl } from './vos/VORandomSeedControl'
 
-/** Where the seed of the bosses' draw stands among the battle's. Squares and trainers take the first ones. */
+/** Where the seeds of these draws stand among the battle's. Squares and trainers take the first ones. */
 const BOSS_SEED_INDEX = 99
+const HIDDEN_SEED_INDEX = 98
 
 /** Sends the monsters of each wave at their times, and goes from wave to wave. The last one repeats, ever stronger. */
 export class PveWaveControl implements ITick {
@@ -69,6 +70,7 @@ export class PveWaveControl implements ITick {
     if (!script?.length) LogUtils.error(`pveXmlId:${name}  spawn script is not found!!`)
     const hardness = VOPveControl.getInstance().setup?.hardness ?? 1
     this.setScript((script ?? []).map(wave => ({ ...wave, strength: (wave.strength ?? 1) * hardness })))
+    this.drawJumpUnit()
   }
 
   setScript(script: SpawnScript): void {
@@ -127,10 +129,13 @@ export class PveWaveControl implements ITick {
     return [...new Set(this.m_voPveUnitInfo.flatMap(unit => unit.vectorMonsterId))]
   }
 
-  /** Of the running wave, the first kind that is more than a plain monster and less than a boss. */
+  /** Of the running wave, the first kind that is more than a plain monster and less than a boss; a hidden one if it comes. */
   get elite(): CSVMonsterData | undefined {
-    return this.unit.vectorMonsterId
-      .map(id => CSVMonsterData.getData(id))
+    const { timelines, jumpUnit } = this.unit
+    return timelines
+      .flat()
+      .filter(({ hidden }) => hidden === jumpUnit)
+      .map(({ enemyid }) => CSVMonsterData.getData(enemyid))
       .find(row => row?.type === MonsterType.elite)
   }
 
@@ -286,6 +291,16 @@ export class PveWaveControl implements ITick {
         kind: MonsterKind.boss,
         hp,
       })
+  }
+
+  /** One of the waves that hide monsters brings them, the same on both clients. */
+  private drawJumpUnit(): void {
+    const hiding = [...this.m_voPveUnitInfo.entries()].flatMap(([i, { timelines }]) =>
+      timelines.flat().some(({ hidden }) => hidden) ? [i] : [],
+    )
+    if (!hiding.length) return
+    const seed = VORandomSeedControl.getInstance().getSeedObjectByIndex(HIDDEN_SEED_INDEX)
+    this.setPVEInfoJumpUnit(hiding[seed.randomMinMaxInt(0, hiding.length - 1)])
   }
 
   /** A monster has arrived in a roguelike battle. */

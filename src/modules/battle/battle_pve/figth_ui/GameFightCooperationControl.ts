@@ -95,9 +95,10 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     block?.waveBegan?.(wave, this.blockView ?? view)
     if (block?.hidesWaves) return
     this.playSurpassAnimation(wave)
-    callOutWave(view.m_item_waveBanner, view.m_text_wave.text)
+    const { jumpUnit } = waves().unit
+    callOutWave(view.m_item_waveBanner, jumpUnit ? word('coop_treasure_wave') : view.m_text_wave.text)
     view.t_waveAnimation.play()
-    sound('wave')
+    sound(jumpUnit ? 'treasure' : 'wave')
   }
 
   /** Whom the player overtakes next in the championship. */
