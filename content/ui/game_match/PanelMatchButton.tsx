@@ -6,7 +6,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 export const PanelMatchButton = component(
   { width: 576, height: 96 },
   <row live fill justify="center" gap={10}>
-    <ButtonSecond name="btn_mop_up" title={['扫荡', 'Mop up']} width={150} />
+    <ButtonSecond name="btn_mop_up" title={['扫荡', 'Sweep']} width={150} />
     <ButtonSecond name="btn_friend" title={['好友', 'Friend']} width={150} />
     <ButtonSecond name="btn_live" title={['邀观众', 'Viewers']} width={150} hidden />
     <ButtonMain name="btn_quick" title={['快速匹配', 'Quick match']} width={250} height={92} />

@@ -8,7 +8,7 @@ import { Heading, Note } from '../theme/texts'
 /** Takes the reward of today's best round once more, without the battle. */
 export const ViewMopUp = component(
   {},
-  <Panel title={['扫荡', 'Mop up']}>
+  <Panel title={['扫荡', 'Sweep']}>
     <column align="center" gap={16}>
       <image src={icon('broom', 120)} />
       <Heading

@@ -26,6 +26,6 @@ export const ItemRoleHonour = button(
       show={filled}
       on={{ state: { lacking: { grayed: true, alpha: 0.7 } } }}
     />
-    <CellCount name="title" size={25} show={filled} />
+    <CellCount name="title" size={25} bottom={4} height={30} show={filled} />
   </>,
 )
