@@ -173,6 +173,21 @@ test('waves end one at a time, and none before its last monster can have come', 
   expect(match.wave).toBe(2)
 })
 
+test.each([1_000_000, -1])(
+  'who comes back gets no scene of wave %s, but the last one that could be true',
+  wave => {
+    const { running, match, hit, pass, told } = begin(FightType.cooperation)
+    const [home, away] = match.seats.map(seat => running.postOf(seat))
+    const show = (scene: { wave: number; sceneTime: number }): void =>
+      running.takeScene(away, whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }))
+    show({ wave: 0, sceneTime: 7 })
+    pass(6000, [AWAY])
+    hit(HOME, HOME, monster(HOME), 0)
+    show({ wave, sceneTime: 8 })
+    expect(told(fight.Fight_Scene_SYNC)).toMatchObject([{ wave: 0, sceneTime: 7 }])
+  },
+)
+
 test('a fight that both have left is lost for both', () => {
   const { pass, told, won } = begin()
   pass(70_000, [])

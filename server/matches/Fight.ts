@@ -21,7 +21,7 @@ import { agreedReport } from './agreed'
 import { type Match, roleAt, type Seat, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
-import { leastWaveMs } from './possible'
+import { isCountable, leastWaveMs } from './possible'
 import { Rounds, type Tell } from './Rounds'
 import { keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
@@ -154,13 +154,14 @@ export class Fight {
     }
   }
 
-  /** A client's answer to the question for its scene. */
+  /** A client's answer to the question for its scene. In place of one that cannot be true, the last kept one serves. */
   takeScene(post: Post, { roleID, scene }: PTCL_C_Fight_Scene_SYNC): void {
     if (!this.isHeard(post)) return
-    keepScene(this.match, scene)
+    if (isCountable(scene) && scene.wave >= 0 && scene.wave <= this.match.wave + 1)
+      keepScene(this.match, scene)
     this.world.changed()
     const other = this.otherOf(post)
-    if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, scene)
+    if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, keptScene(this.match))
   }
 
   restored(post: Post): void {

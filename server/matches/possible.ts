@@ -39,3 +39,12 @@ const KILLS_A_WAVE: Readonly<Record<number, number>> = {
 /** In a race. Those that monsters call are counted in. */
 export const mostKills = (monsterType: number, waves: number): number =>
   (KILLS_A_WAVE[monsterType] ?? KILLS_A_WAVE[MonsterType.normal]) * waves
+
+/** Clients count on from each other's numbers, and must still be able to send the sums. */
+const MOST_TOLD = 2 ** 48
+
+/** Whether that holds for all numbers in what a client says. */
+export function isCountable(told: unknown): boolean {
+  if (typeof told === 'number') return Math.abs(told) <= MOST_TOLD
+  return typeof told !== 'object' || !told || Object.values(told).every(isCountable)
+}

@@ -8,6 +8,7 @@ import type { Feature } from '../features'
 import { type Fight, fightOf, type Post } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
 import { tellMissedEnd } from '../matches/missedEnd'
+import { isCountable } from '../matches/possible'
 import { endRobotMatch, robotMatchOf, robotRoundsOf, takeReport } from '../matches/robotBattles'
 import { keepScene, keptScene } from '../matches/scenes'
 import type { Player } from '../player'
@@ -19,10 +20,13 @@ import { int64Of } from '../wire'
 /** Who is on a fight connection. */
 const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: Post }>()
 
-/** Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing. */
-function inFight(player: Player, work: (running: Fight, post: Post) => void) {
+/**
+ * Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing, nor
+ * does one whose numbers would spoil the other client's.
+ */
+function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}
-  if (running && post?.line === player) work(running, post)
+  if (running && post?.line === player && isCountable(told)) work(running, post)
   return SILENCE
 }
 
@@ -30,7 +34,7 @@ function inFight(player: Player, work: (running: Fight, post: Post) => void) {
 const relayed =
   <R>(message: Message & { reply: Codec<R> }) =>
   (told: object, player: Player) =>
-    inFight(player, (running, post) =>
+    inFight(told, player, (running, post) =>
       running.relay(post, message, { ...told, roleID: post.roleID } as Given<R>),
     )
 
@@ -52,29 +56,29 @@ const messages = answering(fight, {
     return { ...DONE, roleID }
   },
 
-  __cs__p_fight_loading_ready(_, player) {
+  __cs__p_fight_loading_ready(told, player) {
     player.afterReply(() => {
       if (player.isPresent) beginRobotRounds(player)
-      else inFight(player, (running, post) => running.ready(post))
+      else inFight(told, player, (running, post) => running.ready(post))
     })
     return DONE
   },
 
   __cs__p_fight_monster_blood_sync: (told, player) =>
-    inFight(player, (running, post) => running.damage(post, told)),
+    inFight(told, player, (running, post) => running.damage(post, told)),
   __cs__p_fight_player_blood_sync: (told, player) =>
-    inFight(player, (running, post) => running.arrival(post, told)),
+    inFight(told, player, (running, post) => running.arrival(post, told)),
   __cs__p_fight_report_phase_result_to_fight({ data }, player) {
-    inFight(player, (running, post) => running.waveEnd(post, data))
+    inFight(data, player, (running, post) => running.waveEnd(post, data))
   },
-  __cs__p_fight_scene_sync_finish(_, player) {
-    inFight(player, (running, post) => running.restored(post))
+  __cs__p_fight_scene_sync_finish(told, player) {
+    inFight(told, player, (running, post) => running.restored(post))
   },
   __cs__p_fight_report_result_to_fight({ data }, player) {
-    inFight(player, (running, post) => running.report(post, data))
+    inFight(data, player, (running, post) => running.report(post, data))
   },
-  __cs__p_fight_roguelike_end(_, player) {
-    inFight(player, (running, post) => running.endAlone(post))
+  __cs__p_fight_roguelike_end(told, player) {
+    inFight(told, player, (running, post) => running.endAlone(post))
   },
   __cs__p_fight_fightkilltowerdetail() {},
 
@@ -91,18 +95,18 @@ const messages = answering(fight, {
   __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
   __cs__p_fight_monster_info_sync: relayed(fight.Fight_Monster_Info_SYNC),
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
-  __cs__p_fight_chat_mute_config_sync: ({ muteConfig }, player) =>
-    inFight(player, (running, post) => running.voice(post, muteConfig)),
+  __cs__p_fight_chat_mute_config_sync: (told, player) =>
+    inFight(told, player, (running, post) => running.voice(post, told.muteConfig)),
   __cs__p_fight_notice_other_effect_sync: relayed(fight.Fight_Notice_Other_Effect_SYNC),
   __cs__p_fight_monster_position_sync: relayed(fight.Fight_Monster_Position_SYNC),
 
   __cs__p_fight_scene_sync: (told, player) =>
-    inFight(player, (running, post) => running.takeScene(post, told)),
+    inFight(told.roleID, player, (running, post) => running.takeScene(post, told)),
 
-  __cs__p_fight_give_up(_, player) {
+  __cs__p_fight_give_up(told, player) {
     const match = player.isPresent ? robotMatchOf(player.role) : undefined
     if (match) endRobotMatch(player.role, match, false)
-    inFight(player, (running, post) => running.giveUp(post))
+    inFight(told, player, (running, post) => running.giveUp(post))
   },
 
   __cs__p_fight_fightselectcurrentgroup({ arrayID }, player) {
