@@ -36,7 +36,7 @@ const LONGEST_TROUBLE_MS = 9000
 const LONGEST_FIGHT_MS = 3_600_000
 
 /** The kinds of battle between two people whose rules differ. */
-export const ONLINE_MODES = ['ladder', 'coop', 'hunt', 'duel', 'mythic'] as const
+export const ONLINE_MODES = ['ladder', 'coop', 'hunt', 'duel', 'mythic', 'bounty'] as const
 
 /** All that happens in a fight follows from it. */
 interface FightPlan {
@@ -180,9 +180,9 @@ export class OnlineTable {
 
   begin(plan: FightPlan): Match {
     const { seed } = plan
-    const { fightType = FightType.ladder } = rulesOf(plan)
+    const { fightType = FightType.ladder, boss } = rulesOf(plan)
     if (!PAID.includes(fightType)) playForNothing(fightType)
-    const wish = { fightType, params: [], banPick: 0, arrayGroup: 0 }
+    const wish = { fightType, params: boss ? [boss.bossID] : [], banPick: 0, arrayGroup: 0 }
     dice.seed(seed)
     for (const { role } of this.players) coopToday(role).used = 0
     const match = startMatch(this.players.map(({ role }) => ({ role, wish })))

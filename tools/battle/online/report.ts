@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util'
 import { ONLINE_MODES, OnlineTable } from './OnlineTable'
 
-// `npm run battle -- --online [--coop | --hunt | --duel | --mythic] [--count 200] [--seed 1]`
+// `npm run battle -- --online [--coop | --hunt | --duel | --mythic | --bounty] [--count 200] [--seed 1]`
 
 const options = {
   online: { type: 'boolean' },
@@ -10,6 +10,7 @@ const options = {
   hunt: { type: 'boolean' },
   duel: { type: 'boolean' },
   mythic: { type: 'boolean' },
+  bounty: { type: 'boolean' },
   count: { type: 'string', default: '1' },
   seed: { type: 'string', default: '1' },
 } as const
