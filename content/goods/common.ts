@@ -6,7 +6,7 @@ export default [
   { id: settings.item_id_gold.value, drawing: 'coin', quality: 2, ...stacking },
   { id: settings.item_id_diamond.value, drawing: 'gem-stone', quality: 3, ...stacking },
   { id: settings.item_id_rainbow.value, drawing: 'rainbow', quality: 4, ...stacking },
-  { id: settings.item_id_colours.value, drawing: 'yarn', quality: 3, ...stacking },
+  { id: settings.item_id_colours.value, drawing: 'scarf', quality: 3, ...stacking },
   { id: settings.item_id_gold_mask.value, drawing: 'performing-arts', quality: 4, ...stacking },
   { id: settings.item_id_goldpick.value, drawing: 'pick', quality: 2, ...stacking },
   { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },

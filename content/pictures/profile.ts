@@ -4,24 +4,28 @@ import { gradient, picture, rect } from '../art/svg'
 import { partnerScenePicture } from '../partners'
 import { provincePicture, provinces } from '../provinces'
 
-const trees = [-10, 60, 330, 410].map((x, at) =>
+const trees = [-14, 62, 392, 470].map((x, at) =>
   place(at % 2 ? 'deciduous-tree' : 'evergreen-tree', x, 26, 130),
 )
 
-const glade = () =>
-  picture(
+const glade = () => {
+  const field = { x: 0, y: 0, width: 608, height: 190, radius: 0 }
+  return picture(
     'partner-glade',
-    520,
-    190,
+    field.width,
+    field.height,
     [
-      `<defs>${gradient('air', '#8fd3ff', '#e2f6ff')}</defs>`,
-      rect({ x: 0, y: 0, width: 520, height: 190, radius: 22 }, 'url(#air)'),
-      rect({ x: 0, y: 126, width: 520, height: 64, radius: 22 }, '#7fcf6a'),
+      `<defs>${gradient('air', '#8fd3ff', '#e2f6ff')}<clipPath id="field">${rect({ ...field, radius: 22 }, '#fff')}</clipPath></defs>`,
+      '<g clip-path="url(#field)">',
+      rect(field, 'url(#air)'),
+      rect({ ...field, y: 126, height: 64 }, '#7fcf6a'),
       ...trees,
-      place('tent', 200, 50, 120),
-      place('mushroom', 160, 140, 36),
+      place('tent', 244, 50, 120),
+      place('mushroom', 204, 140, 36),
+      '</g>',
     ].join(''),
   )
+}
 
 export default {
   [partnerScenePicture]: glade,

@@ -1,3 +1,4 @@
+import { DAY_SECONDS } from '@/utils/localDay'
 import { FIRST_CHARGE } from '../../content/events/firstPurchases'
 import { setAttribute } from '../../server/attributes'
 import { did } from '../../server/deeds'
@@ -33,9 +34,6 @@ export default (async (game, station) => {
   await visit('monthSignIn', 'ViewMonthSignIn', async () => {
     await tap(game, 'btn_sign')
     await takeRewards(game)
-    await tap(game, 'btn_repair')
-    await station('repair', 'btn_sign_cost')
-    await tap(game, 'btn_sign_cancel')
   })
   await visit('welcome', 'ViewActivityCreateRole')
   await visit('heroRoad', 'ViewHeroRoad', async () => {
@@ -50,4 +48,16 @@ export default (async (game, station) => {
   await visit('privilege', 'ViewActivityPrivilege')
   setAttribute(role, Attr.ROLE_ATTR_RECHARGENUM, 512_800)
   await visit('nobleAmbassador', 'ViewNobleAmbassador')
+
+  // Only who was there before can have missed a day.
+  role.created -= 20 * DAY_SECONDS
+  await game.open()
+  await game.see('opening')
+  await game.reachHome()
+  await game.closeGreetings()
+  await tap(game, 'entrance_monthSignIn')
+  await station('missed days', 'ViewMonthSignIn')
+  if (!(await game.sees('btn_repair'))) return
+  await tap(game, 'btn_repair')
+  await station('repair', 'btn_sign_cost')
 }) satisfies Tour

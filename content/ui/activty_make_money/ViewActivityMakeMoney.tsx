@@ -7,7 +7,7 @@ export const ViewActivityMakeMoney = eventPage(
     ...facesBy('chain', {
       10156: { colour: '#c9782b', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
       10157: { colour: '#1a9fb0', picture: 'desert-island', motif: ['footprints', 'gem-stone'] },
-      10187: { colour: '#6a4be0', picture: 'glowing-star', motif: ['gem-stone', 'ribbon'] },
+      10187: { colour: '#6a4be0', picture: 'rosette', motif: ['gem-stone', 'ribbon'] },
       10188: { colour: '#a43fc2', picture: 'nazar-amulet', motif: ['sparkles', 'ribbon'] },
       10521: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
     }),

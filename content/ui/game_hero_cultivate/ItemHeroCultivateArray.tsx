@@ -22,7 +22,7 @@ export const ItemHeroCultivateArray = component(
     },
     sample: [{}, { pages: placing }],
   },
-  <column fill gap={6}>
+  <column fill>
     <column padding={[10, 10, 10, 10]} gap={8}>
       <image fill src={groove()} />
       <row gap={4}>
@@ -50,6 +50,7 @@ export const ItemHeroCultivateArray = component(
         of={ItemHeroCultivateRow}
         selection="none"
         fill
+        padding={[10, 0, 0, 0]}
         sample={2}
         show={{ mode: 'browsing' }}
       />

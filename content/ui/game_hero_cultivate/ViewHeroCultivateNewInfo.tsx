@@ -1,8 +1,7 @@
 import { component } from '#views'
-import { cell } from '../../art/frames'
+import { cell, roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
-import { theme } from '../../theme'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemGender } from '../basic_component/ItemGender'
 import { Amount } from '../theme/Amount'
@@ -56,7 +55,10 @@ export const ViewHeroCultivateNewInfo = component(
             <loader name="loader_professional" width={34} height={34} sample={icon('shield', 34)} />
             <Caption name="txt_professional" sample="Support" size={22} />
             <loader name="loader_elem" width={34} height={34} sample={icon('fire', 34)} />
-            <image src={mark('info', 28, theme.tints.gold[0])} />
+            <stack width={32} height={32}>
+              <image center src={roundButton('blue', 30)} />
+              <image center src={mark('info', 18)} margin={[0, 0, 3, 0]} />
+            </stack>
           </row>
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>

@@ -110,7 +110,7 @@ export const ViewSkinDrawAnimation = component(
       show={{ stage: 'card' }}
     >
       <QualityFrame pages={allQualities} />
-      <loader name="loader_award_card" width={210} height={210} sample={icon('yarn', 210)} />
+      <loader name="loader_award_card" width={210} height={210} sample={icon('scarf', 210)} />
       <Caption
         name="txt_time_limit"
         sample={['7天', '7 days']}
