@@ -9,6 +9,7 @@ export default (async (game, station) => {
   await game.reachHome()
   await station('first home')
   await game.open()
-  await station('after a reload', 'opening')
+  await station('after a reload', 'btn_begin')
+  await game.tap('btn_begin')
   await game.reachHome()
 }) satisfies Tour
