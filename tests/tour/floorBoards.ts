@@ -1,3 +1,6 @@
+import { SHELL } from '../../content/events/train'
+import { item } from '../../content/rows'
+import { countOf, take } from '../../server/bag'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
@@ -26,7 +29,11 @@ export default (async (game, station) => {
   await tap(game, 'btn_oneKey', 'btn_ensure')
   await station('shots', undefined, 700)
   await takeRewards(game)
-  await tap(game, 'btn_sure', 'ViewTrainMain > btn_close')
+  await tap(game, 'btn_sure')
+  const { role } = game.onServer
+  take(role, [item(SHELL, countOf(role, SHELL))])
+  await station('no shells', 'ViewTrainMain')
+  await tap(game, 'ViewTrainMain > btn_close')
 
   await tap(game, 'entrance_anniversary', 'entry_annBlindBox')
   await station('boxes', 'ViewActivityBlindBox')
