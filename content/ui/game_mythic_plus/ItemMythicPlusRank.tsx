@@ -7,7 +7,7 @@ import { Body, Heading } from '../theme/texts'
 import { ItemMythicPlusTeam } from './ItemMythicPlusTeam'
 
 const Runner = ({ at }: { at: 0 | 1 }) => (
-  <row live gap={2} height={94}>
+  <row live gap={2} height={94} show={at ? { beside: 'a player' } : undefined}>
     <ItemHead name={`item_head${at}`} scale={0.8} />
     <column live grow={1} gap={2} align="start">
       <Body name={`txt_name${at}`} sample={at ? '守城人' : '小火龙勇士'} size={20} width={336} height={28} />
@@ -16,9 +16,13 @@ const Runner = ({ at }: { at: 0 | 1 }) => (
   </row>
 )
 
-/** The best run of two partners, each with their team. */
+/** The best run of two partners, each with their team; who ran beside a robot stands alone. */
 export const ItemMythicPlusRank = component(
-  { width: 560, height: 212, controllers: { rank: rankPages, self: ['other', 'me'] } },
+  {
+    width: 560,
+    height: 212,
+    controllers: { rank: rankPages, self: ['other', 'me'], beside: ['a player', 'a robot'] },
+  },
   <Card row fill gap={4} padding={[8, 14, 14, 8]} looks={{ self: { me: { src: card('lit') } } }}>
     <column width={108} gap={6} align="center">
       <RankPlace width={100} />

@@ -60,6 +60,7 @@ export class MythicPlusRankControl extends MythicPanel<UI_ViewMythicPlusRank> {
 function showRun(row: UI_ItemMythicPlusRank, run: RankData): void {
   const { keyLevel, battleTime } = runOfScore(run.score)
   showPair(row, run)
+  row.c_beside.pageIf('a player', rolesOf(run)[1])
   for (const at of [0, 1] as const) {
     const role = rolesOf(run)[at]
     row[`m_item_team${at}`].visible = !!role
