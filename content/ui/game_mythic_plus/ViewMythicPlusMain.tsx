@@ -56,6 +56,7 @@ export const ViewMythicPlusMain = component(
         name="txt_level"
         sample={['5级', 'Level 5']}
         color="#ffe07a"
+        stroke={[6, theme.colours.night]}
         left={14}
         top={196}
         width={180}
