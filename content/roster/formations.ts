@@ -712,7 +712,7 @@ export const formations = {
     },
     shot: shown(Thing.gem, Hit.glitter, SoundId.tinkle),
     skills(k) {
-      k.attack(earth)
+      k.attack({ ...around(45, 2), ...earth })
       const steps = k.ladder(3, count => stronger(10 * count, 29, { mark: Sign.favoured }))
       k.passive(
         k.effect(EffectType.keepsNoLevel),
