@@ -5,12 +5,13 @@ import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterState, NetMod, Side, SpReason, TowerState } from '../../src/modules/battle/base/kinds'
-import { MonsterKind } from '../../src/modules/battle/base/monster/monsterKinds'
+import { MonsterKind, MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { extras } from '../../src/modules/battle/base/seams/extras'
 import { VOMonsterSummon } from '../../src/modules/battle/base/vos/VOMonsterSummon'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
+import { VOPveReportControl } from '../../src/modules/battle/base/vos/VOPveReportControl'
 import { CSVPveBuffData } from '../../src/staticdata/skills'
 import { type BattleOptions, build, pass, player, startBattle, until } from './fixture'
 import { fixed, monsters, onField, spawn, Test, testMonsters } from './monsters'
@@ -257,6 +258,18 @@ describe('kills', () => {
     expect(bo.isAlive).toBe(true)
     monsters().setMonsterHpByGid(bo.voRole.gid, 0, 100, true, 0, 0)
     expect(bo.isAlive).toBe(false)
+  })
+
+  test('online, one that has got through counts as killed when the server says so, once', () => {
+    start({ netMod: NetMod.online })
+    const bo = spawn()
+    const { gid } = bo.voRole
+    bo.switchState(MonsterState.pass)
+    for (let told = 0; told < 2; told++) {
+      pass(TICK_MS)
+      monsters().setMonsterHpByGid(gid, 0, 100, true, 0, 0)
+    }
+    expect(VOPveReportControl.getInstance().getMonsterDeathNumByType(MonsterType.normal)).toBe(1)
   })
 })
 

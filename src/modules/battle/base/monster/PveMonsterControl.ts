@@ -50,6 +50,8 @@ export class PveMonsterControl implements ITick {
   readonly summonMonsterQueue_away = new SummonQueue()
   /** What the server has told of monsters that are not born here yet, by their ids. */
   readonly cachedHp = new Map<number, { readonly hp: number; readonly shield: number }>()
+  /** By id: those that have got through here. */
+  private readonly passed = new Map<number, { readonly camp: number; readonly type: number }>()
   /** This client has ended a wave, and the fight server has not yet said so too. */
   isWaveSync = false
 
@@ -215,6 +217,12 @@ export class PveMonsterControl implements ITick {
     const isServersKill = isInit && hp <= 0 && followsServersKills()
     if (isServersKill && partsOfGid(gid).wave === PveWaveControl.getInstance().getWave())
       this.killOrder.killed(gid)
+    const late = isInit && hp <= 0 ? this.passed.get(gid) : undefined
+    if (late) {
+      this.passed.delete(gid)
+      countDeath(late.camp, late.type, () => {})
+      return
+    }
     if (StatePVEPlayBoss.bossEnterIng && !isServersKill) return
     const bo = this._boMonsters.get(gid)
     if (!bo) {
@@ -232,6 +240,11 @@ export class PveMonsterControl implements ITick {
     tellTrainersOfShield(bo)
     if (monster.csvMonsterData.battleMainBoss) hud.setBossHp(monster)
     if (monster.hp <= 0) bo.switchState(MonsterState.die)
+  }
+
+  /** Its last hits may still be on their way to the server: a death that it tells afterwards counts. */
+  gotThrough({ gid, campId: camp, csvMonsterData: { type } }: VOMonster): void {
+    if (VOPveControl.getInstance().netMod === NetMod.online) this.passed.set(gid, { camp, type })
   }
 
   /** In this message `id` is the monster's own, not that of its row. */
@@ -267,6 +280,7 @@ export class PveMonsterControl implements ITick {
   }
 
   destroy(): void {
+    this.passed.clear()
     for (const { voRole } of this._boMonsters.list) this.removeMonster(voRole.gid)
   }
 

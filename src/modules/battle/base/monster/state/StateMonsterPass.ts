@@ -5,6 +5,7 @@ import { extras } from '../../seams/extras'
 import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
 import { VOPveControl } from '../../vos/VOPveControl'
+import { PveMonsterControl } from '../PveMonsterControl'
 import { rewardArrival } from '../rewards'
 import { AbsStateMonster } from './AbsStateMonster'
 
@@ -16,6 +17,7 @@ export class StateMonsterPass extends AbsStateMonster {
     const monster = this.voRole
     const battle = VOPveControl.getInstance()
     this._bo.isRemove = true
+    PveMonsterControl.getInstance().gotThrough(monster)
     show.sound(ARRIVAL_SOUND)
     hud.monsterGone(monster, false)
 
