@@ -51,6 +51,7 @@ export default (async (game, station) => {
 
   // Only who was there before can have missed a day.
   role.created -= 20 * DAY_SECONDS
+  setAttribute(role, Attr.ROLE_ATTR_CREATETIME, role.created)
   await game.open()
   await game.see('opening')
   await game.reachHome()
