@@ -106,7 +106,8 @@ function placeIn(role: Role, room: Room) {
   const percent = Math.floor(
     (100 * all.filter(({ measure }) => measure < own.measure).length) / (all.length - 1),
   )
-  did(role, 'reachedAhead', { count: percent })
+  // Where chance puts a player at the start is no deed.
+  if (own.measure > room.base) did(role, 'reachedAhead', { count: percent })
   return { listed, place: listed.indexOf(own) + 1 || -1, percent }
 }
 

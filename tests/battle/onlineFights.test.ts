@@ -8,6 +8,7 @@ test.each([
   ['ladder', 1],
   ['ladder', 4],
   ['coop', 1],
+  ['mythic', 9000],
 ] as const)(
   '%s %d, over lines that lag and break: both clients stay alike, agree on the end, and are paid once',
   (mode, seed) => {

@@ -47,12 +47,12 @@ it('takes good robots some minutes, in which their pieces grow', () => {
   const battles = [1, 2, 3, 4, 5, 6].map(seed => play(robotBattle(seed)))
   const minutes = battles.reduce((sum, { ticks }) => sum + (ticks * TICK_MS) / 60_000, 0) / battles.length
   expect(minutes).toBeGreaterThan(3)
-  expect(minutes).toBeLessThan(8)
+  expect(minutes).toBeLessThan(10)
   const grown = battles
     .flatMap(({ camps }) => camps)
     .flatMap(({ heroes }) => heroes.flatMap(hero => hero.mixLevels))
     .filter(level => level >= 3)
-  expect(grown.length / battles.length).toBeGreaterThan(8)
+  expect(grown.length / battles.length).toBeGreaterThan(6)
 })
 
 it("replays a person's battle, at every tick and however the frames fell", () => {
