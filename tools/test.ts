@@ -46,11 +46,13 @@ const list = async (...checks: Promise<string[]>[]): Promise<Result> => ({
 /** A command is content when it ends with 0. */
 function command(program: string, ...args: string[]): Promise<Result> {
   return new Promise(resolve => {
-    const process = spawn(join('node_modules/.bin', program), args, { stdio: 'pipe' })
+    // With few arenas, memory that is freed in one thread serves the others.
+    const env = { MALLOC_ARENA_MAX: '2', ...process.env }
+    const child = spawn(join('node_modules/.bin', program), args, { stdio: 'pipe', env })
     let output = ''
-    for (const stream of [process.stdout, process.stderr]) stream.on('data', text => (output += text))
-    process.on('error', error => resolve({ details: error.message }))
-    process.on('close', code => resolve(code === 0 ? {} : { details: output || `ended with ${code}` }))
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
+    child.on('error', error => resolve({ details: error.message }))
+    child.on('close', code => resolve(code === 0 ? {} : { details: output || `ended with ${code}` }))
   })
 }
 
@@ -80,8 +82,9 @@ function summary(details: string | undefined, counts: readonly Counts[]): Result
   return { details, passed: sum('passed'), failed: sum('failed') || Number(!!details) }
 }
 
-async function tests(project: string): Promise<Result> {
-  const { details, counts } = await runTests(project)
+/** Pages are tested at the same time, and all together must fit in 4 GB on eight cores. */
+async function testsInNode(): Promise<Result> {
+  const { details, counts } = await runTests('node', '--maxWorkers=75%')
   return summary(details, counts)
 }
 
@@ -90,7 +93,7 @@ async function tests(project: string): Promise<Result> {
  * once more when they are done, and only that counts. The first failure is shown all the same.
  */
 async function testsInBrowser(others: Promise<unknown>): Promise<Result> {
-  // One file at a time: each has a browser of its own, which takes some 700 MB.
+  // One file at a time: each has a browser of its own.
   const first = await runTests('browser', '--maxWorkers=1')
   const failed = first.counts.filter(file => file.failed)
   if (!failed.length) return summary(first.details, first.counts)
@@ -112,7 +115,7 @@ const others = Promise.all([
   part('types', () => command('tsc', '-p', '.')),
   part('style', () => command('biome', 'check', '--colors=off')),
   part('rooms', () => list(checkRooms(), checkBattle(), checkLoading())),
-  part('tests', () => tests('node')),
+  part('tests', testsInNode),
   part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
 ])
 await page.then(
