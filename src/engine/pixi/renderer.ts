@@ -65,7 +65,7 @@ export const renderer: Renderer = {
     // A new size clears the canvas and resets its context.
     canvas.width = width
     canvas.height = height
-    return canvas.getContext('2d')!
+    return canvas.getContext('2d', { willReadFrequently: true })!
   },
 
   getReady: node => uploads.add(node),
