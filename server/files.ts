@@ -16,7 +16,7 @@ export const COMPRESSED: Readonly<Record<string, string>> = {
 const LASTING = /^\/(assets|resource\/dynamic)\//
 
 /** What shows before the game knows any such name: a browser uses what it has, and looks for newer ones meanwhile. */
-const OPENING = /^\/load\//
+const OPENING = /^\/(load\/|tooOld\.js$)/
 const AT_ONCE_FOR_A_YEAR = 'public, max-age=60, stale-while-revalidate=31536000'
 
 /** Sends the file from the first folder that has it. Tells whether one has. */

@@ -13,7 +13,13 @@ import { LogUtils } from '@/utils/LogUtils'
 /** Brings the game from the first picture to the point where its own script takes over. */
 export class GameEntry {
   /** It comes beside the opening pictures. One that failed once stays failed as long as the page does. */
-  private readonly script = import('./game').catch(error => report.error('game script', error))
+  private readonly script = import('./game').then(
+    game => {
+      game.begin()
+      return game
+    },
+    error => report.error('game script', error),
+  )
 
   /** Calls `shown` within the frame that first draws the loading screen. */
   constructor(shown: Handler = () => {}) {
@@ -22,13 +28,14 @@ export class GameEntry {
     LogUtils.m_log_on_off = PageGlobals.getLogOnOff()
     loader.basePath = PageGlobals.getCDN()
     VersionInit.init()
+    // Before the pictures: much has to wait for it, and a browser asks whether there is a newer one.
+    loader.load(VersionInit.getConfigFirstUrl())
     loader.load(OpeningScreen.getInstance().pictures.files, () => {
       OpeningScreen.getInstance().show()
       timer.atFrameEnd(this, shown)
       if (browser.isConchApp) tellNativeHost()
       void this.loadGame()
     })
-    loader.load(VersionInit.getConfigFirstUrl())
   }
 
   /** Loads the game's script and its first configuration. The player can try again what fails. */

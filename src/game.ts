@@ -68,12 +68,11 @@ const views = () => [
   PageGlobals.get__gameType() === ROLE_FIRST ? UI_ViewCreateRole : UI_ViewGameServeChoose,
 ]
 
-/** The title doesn't wait for them, but they should be there at the first tap. */
+/** The title doesn't wait for them, but they should be there at the first tap. Its music comes later. */
 const SOUNDS = [
   'gui/basic_component_a98mhgw9f.mp3',
   'gui/basic_component_js2ghgw9e.mp3',
   'gui/basic_component_ofgc1f.mp3',
-  'sound/main.mp3',
 ].map(name => VOSubloadItem.create(name, AssetType.sound))
 
 /** Desktops can't load sounds ahead. */
@@ -100,15 +99,20 @@ export function readConfig(url: string): boolean {
   }
 }
 
+/** Asks the web service for the zones while the first configuration is still on its way. */
+export function begin(): void {
+  if (!hasHost()) beBrowserHost()
+  takePageSwitches()
+  Launch.getInstance().begin()
+}
+
 /** Sets the game up, loads what every screen needs, and goes on from there. */
 export function setUp(): void {
   if (import.meta.env.DEV) void import('./developer')
   GUICustomBinders.bindAll()
   MessageRegister.register()
-  if (!hasHost()) beBrowserHost()
   // The content server may have published a file under another name.
   loader.formatUrl = url => AssetUrlControl.getInstance().translateUrl(url, true)
-  takePageSwitches()
   PlatformSdkControl.getInstance().init()
   ResManager.getInstance().reset()
   for (const clock of [GameCDControl, ServerTimeControl, GameTimeControl])
@@ -118,7 +122,6 @@ export function setUp(): void {
   OpeningScreen.getInstance().filled = SCRIPT_SHARE
   GameSubloadingControl.getInstance().start(baseFiles)
   PageGlobals.reportTagLoginLodingJS()
-  Launch.getInstance().begin()
 }
 
 /** Hosts keep the game upright, and on a tablet there is room for it either way. */
@@ -167,8 +170,8 @@ const baseFiles: ISubloading = {
     const screen = OpeningScreen.getInstance()
     screen.progress(1, 1)
     screen.filled = 0
-    Launch.getInstance().enterStateGameLaunch()
     if (!isMute()) AssetControl.getInstance().fetchAhead(SOUNDS)
+    Launch.getInstance().enterStateGameLaunch()
   },
 
   onloadComplete() {},

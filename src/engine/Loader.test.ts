@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
-import { type Fetcher, Loader, SOME_TIME } from './Loader'
+import { type Fetcher, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
 import { report } from './report'
 import type { Texture } from './Texture'
@@ -166,4 +166,28 @@ test('what somebody begins to wait for overtakes what is fetched ahead', async (
   for (const name of ['early.txt', 'late.txt']) loader.load(name, null, null, null, SOME_TIME)
   await load('late.txt')
   expect(fetched.slice(8)).toEqual(['late.txt', 'early.txt'])
+})
+
+test('what may never be needed is fetched only while nothing else is, unless somebody waits for it', async () => {
+  const answers = new Map<string, () => void>()
+  for (const url of ['a.txt', 'b.txt', 'c.txt', 'd.txt', 'e.txt'])
+    files[url] = () => new Promise(done => answers.set(url, () => done(url)))
+  const answer = async (url: string): Promise<void> => {
+    answers.get(url)!()
+    await new Promise(setImmediate)
+  }
+  const script = vi.fn(async () => {})
+  const loading = load('a.txt')
+  loader.whenIdle(script)
+  loader.load(['c.txt', 'd.txt', 'e.txt'], null, null, null, WHEN_IDLE)
+  expect(fetched).toEqual(['a.txt'])
+  // A tap on what they are for.
+  loader.load('e.txt')
+  expect(fetched).toEqual(['a.txt', 'e.txt'])
+  await answer('a.txt')
+  await loading
+  expect(script).not.toHaveBeenCalled()
+  await answer('e.txt')
+  expect(script).toHaveBeenCalledOnce()
+  expect(fetched).toEqual(['a.txt', 'e.txt', 'c.txt', 'd.txt'])
 })

@@ -22,10 +22,10 @@ export interface Wanted {
 
 interface Job {
   url: string
-  type: ResourceType
   priority: number
   cache: boolean
   waiting: ((resource: unknown) => void)[]
+  fetch(): Promise<unknown>
 }
 
 const TYPE_BY_ENDING: Record<string, ResourceType> = {
@@ -42,6 +42,10 @@ const TYPE_BY_ENDING: Record<string, ResourceType> = {
 const AT_ONCE = 8
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
+/** For what may never be needed: it is fetched only while nothing else is. */
+export const WHEN_IDLE = 3
+/** Whatever is needed meanwhile shares the line with no more than these. */
+const IDLY_AT_ONCE = 2
 const TRIES = 3
 /** A freed picture that didn't come back is asked for again after this time, not in every frame. */
 const RELOAD_PAUSE = 5000
@@ -61,7 +65,7 @@ export class Loader {
   private readonly resources = new Map<string, unknown>()
   private readonly jobs = new Map<string, Job>()
   private readonly queue: Job[] = []
-  private running = 0
+  private readonly running = new Set<Job>()
 
   constructor() {
     Texture.reload = texture => this.reload(texture)
@@ -92,6 +96,12 @@ export class Loader {
         else tell('loader', done)
       })
     }
+  }
+
+  /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
+  whenIdle(fetch: () => Promise<unknown>): void {
+    this.enqueue({ url: '', cache: false, waiting: [], fetch, priority: WHEN_IDLE }, WHEN_IDLE)
+    this.next()
   }
 
   /** A loaded resource: a `Texture`, an `ArrayBuffer`, a text, parsed JSON or a sound; or nothing. */
@@ -136,12 +146,20 @@ export class Loader {
     if (underWay) {
       underWay.cache ||= cache
       underWay.waiting.push(then)
-      const place = this.queue.indexOf(underWay)
-      if (place >= 0 && priority < underWay.priority) this.enqueue(this.queue.splice(place, 1)[0], priority)
+      if (priority < underWay.priority) this.hurry(underWay, priority)
       return
     }
-    const job: Job = { url, type, priority, cache, waiting: [then] }
+    const job: Job = { url, priority, cache, waiting: [then], fetch: () => this.fetch(url, type) }
     this.jobs.set(url, job)
+    this.enqueue(job, priority)
+    this.next()
+  }
+
+  private hurry(job: Job, priority: number): void {
+    job.priority = priority
+    const place = this.queue.indexOf(job)
+    if (place < 0) return
+    this.queue.splice(place, 1)
     this.enqueue(job, priority)
     this.next()
   }
@@ -153,16 +171,20 @@ export class Loader {
   }
 
   private next(): void {
-    while (this.running < AT_ONCE && this.queue.length) {
-      this.running++
-      void this.run(this.queue.shift()!)
-    }
+    while (this.queue.length && this.hasRoomFor(this.queue[0])) void this.run(this.queue.shift()!)
+  }
+
+  private hasRoomFor({ priority }: Job): boolean {
+    const { running } = this
+    if (priority < WHEN_IDLE) return running.size < AT_ONCE
+    return running.size < IDLY_AT_ONCE && [...running].every(job => job.priority === WHEN_IDLE)
   }
 
   private async run(job: Job): Promise<void> {
-    const resource = await this.fetch(job.url, job.type)
-    this.running--
-    this.jobs.delete(job.url)
+    this.running.add(job)
+    const resource = await job.fetch()
+    this.running.delete(job)
+    if (job.url) this.jobs.delete(job.url)
     if (resource !== undefined && job.cache) this.resources.set(job.url, resource)
     for (const then of job.waiting) then(resource)
     this.next()

@@ -1,4 +1,4 @@
-import { loader } from './Loader'
+import { loader, WHEN_IDLE } from './Loader'
 import { webSound } from './web/webSound'
 
 /** A sound under way. */
@@ -43,12 +43,14 @@ export class Sounds {
     this.stopMusic()
     this.url = url
     if (!url) return
-    loader.load(url, () => {
+    const loaded = (): void => {
       if (url !== this.url) return
       // Music that cannot be had may be asked for again.
       if (loader.getRes(url)) this.begin()
       else this.url = ''
-    })
+    }
+    // It is large, and what the player is waiting for comes first.
+    loader.load(url, loaded, null, null, WHEN_IDLE)
   }
 
   stopMusic(): void {

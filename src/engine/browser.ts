@@ -42,6 +42,10 @@ export class Browser extends Dispatcher {
   /** The language that the player reads, as "en-GB"; "" without a page. */
   language = page?.navigator.language ?? ''
 
+  /** The player pays for every byte, or there is no page: nothing is fetched that may never be needed. */
+  readonly savesData =
+    !page || !!(page.navigator as { connection?: { saveData?: boolean } }).connection?.saveData
+
   readonly onIOS = isDevice(/iPhone|iPad|iPod/)
   readonly onAndroid = isDevice(/Android/)
   readonly onMobile = this.onIOS || this.onAndroid || isDevice(/Mobile/)

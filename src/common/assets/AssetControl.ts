@@ -44,12 +44,15 @@ export class AssetControl {
     LoaderControl.getInstance().addLoadMsg(msg, target)
   }
 
-  /** Fetches what will be needed soon, behind everything that somebody waits for. */
-  fetchAhead(files: readonly SubloadItem[]): void {
+  /**
+   * Fetches what will be needed soon, behind everything that somebody waits for. What may never be needed comes
+   * `WHEN_IDLE`.
+   */
+  fetchAhead(files: readonly SubloadItem[], priority = SOME_TIME): void {
     for (const { assetName, assetType } of files) {
       if (this.has(assetName)) continue
       this.types.set(assetName, assetType)
-      loader.load(contentUrl(assetName), null, null, null, SOME_TIME)
+      loader.load(contentUrl(assetName), null, null, null, priority)
     }
   }
 

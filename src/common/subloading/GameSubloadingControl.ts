@@ -150,7 +150,8 @@ export class GameSubloadingControl implements ITween {
   }
 
   private allLoaded(): void {
-    this.parseTime = LOAD_DURATION_TIME
+    // Its bar comes to its end before the player's eyes. The opening screen's goes on with the next batch.
+    this.parseTime = OpeningScreen.getInstance().isGone ? LOAD_DURATION_TIME : 0
     this.isAllLoaded = true
     for (const { assetType, assetName } of this.items)
       if (assetType === AssetType.package) UIKitUtils.addPackage(assetName)

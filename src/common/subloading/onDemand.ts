@@ -1,8 +1,11 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { askAgain } from '@/common/opening/askAgain'
 import { browser } from '@/engine/browser'
+import { loader, WHEN_IDLE } from '@/engine/Loader'
 import { guarded, report } from '@/engine/report'
 import type { Sprite } from '@/engine/Sprite'
 import { timer } from '@/engine/Timer'
+import type { ISubloading } from './ISubloading'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
 /** Scripts that have been asked for and have not come yet. */
@@ -14,6 +17,15 @@ const MOST_TRIES = 5
 /** From the middle of the page, where the sign of waiting turns. */
 const BELOW_SIGN = 150
 
+interface OnDemand<Script> {
+  (use: (script: Script) => void): void
+  /**
+   * Fetches it and the files of a panel while the line has nothing else to do, so that the panel opens at once. For the
+   * few that most players open.
+   */
+  whenIdle(panelOf: (script: Script) => { readonly scene: ISubloading }): void
+}
+
 /**
  * Code that is a script of its own, fetched when it is first needed; from then on `use` runs at once.
  *
@@ -23,7 +35,7 @@ const BELOW_SIGN = 150
  * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile. What fails is tried
  * again until it comes, and a box says so.
  */
-export function onDemand<Script>(load: () => Promise<Script>): (use: (script: Script) => void) => void {
+export function onDemand<Script>(load: () => Promise<Script>): OnDemand<Script> {
   let script: Script | undefined
   let wanted: (script: Script) => void
   let isAsked = false
@@ -55,11 +67,23 @@ export function onDemand<Script>(load: () => Promise<Script>): (use: (script: Sc
     box.centerY = BELOW_SIGN
   }
 
-  return use => {
+  const withScript: OnDemand<Script> = use => {
     if (script) return use(script)
     wanted = use
     PanelSubloadingControl.getInstance().begin(load)
     if (!isAsked) void fetchScript()
     isAsked = true
   }
+
+  withScript.whenIdle = panelOf => {
+    if (browser.savesData) return
+    loader.whenIdle(async () => {
+      // Whoever wants it tries again.
+      const early = await load().catch(() => undefined)
+      if (!early) return
+      script = early
+      AssetControl.getInstance().fetchAhead(panelOf(early).scene.getSubloadlist(), WHEN_IDLE)
+    })
+  }
+  return withScript
 }

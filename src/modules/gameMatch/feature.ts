@@ -3,11 +3,12 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
+import { WHEN_IDLE } from '@/engine/Loader'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
-import { UI_ViewMatching, UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -21,7 +22,7 @@ import { type CurrentMatch, game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { canEncourage } from './panel_matching/encourage'
 import type { MatchingControl } from './panel_matching/MatchingControl'
-import { openSelectMatch } from './panel_matching/selectWays'
+import { fetchSelectMatch, openSelectMatch } from './panel_matching/selectWays'
 import { VOGameMatchControl } from './vos/VOGameMatchControl'
 
 const withScript = onDemand(() => import('./panel_matching/MatchingControl'))
@@ -30,9 +31,7 @@ const withMatching = (use: (matching: MatchingControl) => void): void =>
 const endSearch = (): void => withMatching(matching => matching.endSearch())
 
 /** Most players come home to battle. */
-const nextScreens = single(() =>
-  [UI_ViewSelectMatch, UI_ViewMatching, UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf),
-)
+const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf))
 
 export function plugIn(): void {
   const store = VOGameMatchControl.getInstance()
@@ -45,8 +44,12 @@ export function plugIn(): void {
     changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
   })
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
-    AssetControl.getInstance().fetchAhead(nextScreens()),
+    AssetControl.getInstance().fetchAhead(battleScreens(), WHEN_IDLE),
   )
+  // Where the player was here before, the line is idle while they log in.
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
+    if (state === GameState.launch) fetchSelectMatch()
+  })
   taskJumpHooks.matchEntrance = () => openSelectMatch()
   RecieveRole.handle({
     __sc__p_role_addencouragenum: confirmed('versus_encouraged'),

@@ -33,6 +33,9 @@ export class SubloadingHome implements ISubloading {
     AssetControl.getInstance().fetchAhead(files)
   }
 
+  /** The files are there, and home will be made in the next frame. */
+  private begins = false
+
   static show(): void {
     GameSubloadingControl.getInstance().start(SubloadingHome.guideBatch() ?? new SubloadingHome())
   }
@@ -59,11 +62,12 @@ export class SubloadingHome implements ISubloading {
   }
 
   onFilesLoaded(): void {
-    timer.once(1, this, () => HomeControl.getInstance().prepare())
+    this.begins = true
+    timer.once(1, this, this.prepare)
   }
 
   isBusy(): boolean {
-    return HomeControl.getInstance().isPreparing
+    return this.begins || HomeControl.getInstance().isPreparing
   }
 
   onloadComplete(ms: number): void {
@@ -71,5 +75,10 @@ export class SubloadingHome implements ISubloading {
     SubloadingHome.m_firstLoadTime = true
     GameStateControl.getInstance().switchState(GameState.home)
     OpeningScreen.getInstance().remove()
+  }
+
+  private prepare(): void {
+    this.begins = false
+    HomeControl.getInstance().prepare()
   }
 }
