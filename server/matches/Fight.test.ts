@@ -154,6 +154,14 @@ test('after a restart no monster costs a second life, and a fall is still judged
   expect(third.won()).toEqual([false, true])
 })
 
+test('who is killed again after both players were away counts once', () => {
+  const first = begin(FightType.huntingRace, { byLives: true })
+  first.hit(HOME, HOME, monster(HOME), 100)
+  const second = restart(first)
+  second.hit(HOME, HOME, monster(HOME), 100)
+  expect(second.match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
+})
+
 test('waves end one at a time, and none before its last monster can have come', () => {
   const { running, match, pass } = begin(FightType.cooperation)
   const endWave = (at: number, round: number): void => {

@@ -405,12 +405,25 @@ export class Fight {
     this.isWaveOver = false
     this.match.wave = Math.min(scene.wave, this.match.wave + 1)
     this.monsters = this.newMonsters()
+    this.forgetKillsSince(scene)
     for (const { gid, blood } of scene.monsters) {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
       this.monsters.blood.set(gid, { curBlood, maxBlood, curShield, maxShield })
     }
     for (const each of this.posts) each.claims.clear()
     this.restore(post, scene)
+  }
+
+  /** Who has died since is killed again. */
+  private forgetKillsSince({ reportData }: PTCL_T_SceneInfo): void {
+    const fight = this.match.fight!
+    const counted = reportData.fightRoleInfo.values[0]?.typeMonster
+    fight.kills = Object.fromEntries(
+      Object.entries(fight.kills ?? {}).map(([type, kills]) => [
+        type,
+        Math.min(kills, counted?.getObj(Number(type))?.deathNum ?? 0),
+      ]),
+    )
   }
 
   /** The scene is as its client saw it; the server's hit points and lives follow it. */

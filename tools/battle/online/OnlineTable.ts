@@ -19,6 +19,7 @@ import type { Codec, Message } from '../../../src/common/net/Message'
 import { clock } from '../../../src/engine/clock'
 import { TestTime } from '../../../src/engine/node/TestTime'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
+import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { fight } from '../../../src/modules/protocol/fight'
 import { modulesApart } from '../../../tests/play/apart'
@@ -226,7 +227,7 @@ export class OnlineTable {
         calmFrom = Math.max(calmFrom, until + 2000)
         troubles++
       } else if (happens(COMPARE_EVERY_MS) && clock.now() > calmFrom && !faults.length) {
-        faults.push(...this.compare().map(fault => `at ${clock.now() - began} ms: ${fault}`))
+        faults.push(...this.compare(match).map(fault => `at ${clock.now() - began} ms: ${fault}`))
         comparisons++
       }
     }
@@ -245,16 +246,19 @@ export class OnlineTable {
   }
 
   /** Both clocks stand, and everything is delivered. */
-  private compare(): string[] {
+  private compare({ fight }: Match): string[] {
     do for (const { client } of this.players) client.settle()
     while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true))
     const [one, other] = this.players.map(({ client }) => client)
     if (!one.isOnItsOwn || !other.isOnItsOwn) return []
     const unequal = differences(one.shared(), other.shared())
+    const { kills } = one.shared()
+    const seen = Object.values(MonsterType).map(type => fight?.kills?.[type] ?? 0)
     const sorts = other.monsters()
     const unlike = [...one.monsters()].filter(([gid, sort]) => (sorts.get(gid) ?? sort) !== sort)
     return [
       ...(unequal.length ? [`the clients differ: ${unequal.join('; ')}`] : []),
+      ...(kills && !isDeepStrictEqual(kills, seen) ? [`the server has seen ${seen} kills, not ${kills}`] : []),
       ...this.players.flatMap(({ client }, at) =>
         client.unlawful().map(fault => `for client ${at + 1}, ${fault}`),
       ),

@@ -23,13 +23,20 @@ const COUNTERS = [
   'recordKillValueHeroIdTangMonk',
 ] as const
 
-/** A monster has died on a camp's path: all that counts the dead hears of it. `pay` gives its energy. */
-export function countDeath(camp: number, monsterType: number, pay: () => void): void {
+interface Dead {
+  readonly gid: number
+  /** On whose path it was. */
+  readonly camp: number
+  readonly type: number
+}
+
+/** All that counts the dead hears of a monster's death. `pay` gives its energy. */
+export function countDeath({ gid, camp, type }: Dead, pay: () => void): void {
   pay()
   recordKillValue(camp)
-  reportKill(camp, monsterType)
-  VOPveControl.getInstance().getPlayerInfoByCamp(camp).artilleryExp.addArtilleryExpByMonsterType(monsterType)
-  extras.feedDuelSpirit(monsterType)
+  reportKill(camp, type, gid)
+  VOPveControl.getInstance().getPlayerInfoByCamp(camp).artilleryExp.addArtilleryExpByMonsterType(type)
+  extras.feedDuelSpirit(type)
 }
 
 /** Counts a kill, or grants a camp so many. Nothing is counted unless a hero fights who grows by kills. */

@@ -1,22 +1,31 @@
-import { CAMPS } from '../kinds'
+import { CAMPS, Camp } from '../kinds'
 import { extras } from '../seams/extras'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { checkMagicPillHero } from '../tower/heroChecks'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
-import { actsFor } from './acting'
 
-/** In a race both players count all kills: each as the player of its path has seen it, or the two numbers would differ. */
-export function reportKill(pathCamp: number, monsterType: number): void {
+/**
+ * In a race both players count all kills. Either client may miss one, because it doesn't know the monster or its line is
+ * cut, so each tells what it sees, and counts a monster only once.
+ */
+export function reportKill(pathCamp: number, monsterType: number, gid: number): void {
   const battle = VOPveControl.getInstance()
-  if (battle.isRace()) {
-    if (!actsFor(pathCamp)) return
-    sendEffects(pathCamp, effectRecord('raceKill', battle.getHomeAwayByCamp(pathCamp), monsterType))
-  }
-  noteKill(pathCamp, monsterType)
+  if (!battle.isRace()) noteKill(pathCamp, monsterType)
+  else if (noteRaceKill(pathCamp, monsterType, gid))
+    sendEffects(Camp.own, effectRecord('raceKill', battle.getHomeAwayByCamp(pathCamp), monsterType, gid))
 }
 
-export function noteKill(pathCamp: number, monsterType: number): void {
+/** True if it wasn't known yet. */
+export function noteRaceKill(pathCamp: number, monsterType: number, gid: number): boolean {
+  const { killed } = VOPveReportControl.getInstance()
+  if (killed.has(gid)) return false
+  killed.add(gid)
+  noteKill(pathCamp, monsterType)
+  return true
+}
+
+function noteKill(pathCamp: number, monsterType: number): void {
   const report = VOPveReportControl.getInstance()
   report.updateMonster(pathCamp, monsterType)
   for (const camp of CAMPS) if (report.countsKill(camp, pathCamp)) checkMagicPillHero(camp)

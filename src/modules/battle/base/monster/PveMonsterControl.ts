@@ -134,7 +134,7 @@ export class PveMonsterControl implements ITick {
       // No fault: a client that runs behind hears of a monster's death before its birth.
       LogUtils.log(`Error:缓存怪0血：gid:${gid}`)
       this.addMonsterBySummmon(camp, row)
-      countDeath(camp, row.type, () => rewardUnborn(camp, or(spawn.sp, row.dropEnergy)))
+      countDeath({ gid, camp, type: row.type }, () => rewardUnborn(camp, or(spawn.sp, row.dropEnergy)))
       return undefined
     }
 
@@ -220,7 +220,7 @@ export class PveMonsterControl implements ITick {
     const late = isInit && hp <= 0 ? this.passed.get(gid) : undefined
     if (late) {
       this.passed.delete(gid)
-      countDeath(late.camp, late.type, () => {})
+      countDeath({ gid, ...late }, () => {})
       return
     }
     if (StatePVEPlayBoss.bossEnterIng && !isServersKill) return

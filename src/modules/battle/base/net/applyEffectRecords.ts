@@ -1,7 +1,7 @@
 import type { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
 import { LogUtils } from '@/utils/LogUtils'
 import { campOfSide } from '../actions/acting'
-import { noteKill } from '../actions/reportKill'
+import { noteRaceKill } from '../actions/reportKill'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { Camp, SpReason } from '../kinds'
@@ -95,9 +95,10 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
   sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),
   mythicArrival: side => withCamp(side, () => hooks.deductMythicTime()),
-  raceKill(side, monsterType) {
+  raceKill(side, monsterType, gid) {
     const isKnown = Object.values<number>(MonsterType).includes(monsterType)
-    if (isKnown && VOPveControl.getInstance().isRace()) withCamp(side, camp => noteKill(camp, monsterType))
+    if (isKnown && VOPveControl.getInstance().isRace())
+      withCamp(side, camp => noteRaceKill(camp, monsterType, gid))
   },
   mythicKills: (side, kills) => withCamp(side, camp => hooks.setMythicKills(camp, kills)),
   mythicBoss(taskIndex, taskState, kills, bossId) {

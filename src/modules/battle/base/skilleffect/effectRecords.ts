@@ -59,7 +59,7 @@ export interface EffectNumbers {
   /** Those that count for the camp's next boss. */
   mythicKills: [side: number, kills: number]
   /** Where both players count all kills: one on the path of this side. */
-  raceKill: [side: number, monsterType: number]
+  raceKill: [side: number, monsterType: number, gid: number]
 }
 
 type Told = PTCL_T_Notice_Other_Effect_Struct

@@ -26,6 +26,8 @@ export class VOPveReportControl {
 
   /** The player has given up. */
   isGiveUp = false
+  /** In a race: the ids of the monsters that are counted, or belong to a scene's past. */
+  readonly killed = new Set<number>()
 
   private m_detailData: PTCL_T_Fight_BattleReport | undefined
   /** By camp: the counters run at every kill, and shouldn't look for an id each time. */
@@ -51,6 +53,7 @@ export class VOPveReportControl {
   /** Goes on with the report that the server has kept. */
   resetReportConnect(report: PTCL_T_Fight_BattleReport | undefined): void {
     this.isGiveUp = false
+    this.killed.clear()
     this.m_detailData = report
     this.details = [undefined, ...CAMPS.map(camp => report?.fightRoleInfo.getObj(roleIdOf(camp)))]
   }

@@ -20,7 +20,7 @@ export class StateMonsterDie extends AbsStateMonster {
     if (row.deadsound && monster.isEqualCamp(Camp.own)) show.sound(row.deadsound)
     PveBuffControl.getInstance().onMonsterDead(this._bo)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
-    countDeath(monster.campId, row.type, () => rewardKill(monster))
+    countDeath({ gid: monster.gid, camp: monster.campId, type: row.type }, () => rewardKill(monster))
     hud.monsterGone(monster, true)
   }
 
