@@ -11,7 +11,7 @@ Robot against robot, without a display:
   --roster                  random decks: how often each hero's decks win
   --laws                    any decks and gear: which law of battles they break
   --online                  two clients and the fight server: whether they agree; as rivals,
-                            or in one of the modes --coop, --hunt, --duel, --mythic, --bounty
+                            or in one of the modes --coop, --hunt, --duel, --mythic, --bounty, --guildBoss
 These three take --seed and --count, too; the first two also --only statue,rabbit, for battles with one of these heroes.`
 
 // Bundling pays only for many battles.

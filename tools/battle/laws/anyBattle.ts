@@ -56,10 +56,11 @@ export const MODES: Readonly<Record<string, (dice: Dice, players: Players) => Pa
     fightType: FightType.bountyBoss,
     boss: { bossID: dice.anyOf(rowsOf(BossRewardOrderInfoTableData)).id },
   }),
-  guildBoss: (dice, [own]) => {
+  guildBoss: (dice, [own, other]) => {
     const { bossID, bossLevel, maxHP } = dice.anyOf(rowsOf(SociatyWarBossLevelTableData))
     const boss = { bossID, bossLevel, bossHP: dice.between(1, maxHP), bossMaxHP: maxHP }
-    return { ...againstBoss, fightType: FightType.unionWarBoss, boss, players: [own, NOBODY] }
+    const players = [own, dice.anyOf([other, NOBODY])] as const
+    return { ...againstBoss, fightType: FightType.unionWarBoss, boss, players }
   },
   trials: (dice, [own]) => {
     const brought = dice.someOf(artifacts, dice.between(0, 5))

@@ -18,6 +18,7 @@ import { runTimers } from '../../../server/time'
 import type { Codec, Message } from '../../../src/common/net/Message'
 import { clock } from '../../../src/engine/clock'
 import { TestTime } from '../../../src/engine/node/TestTime'
+import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
@@ -37,7 +38,7 @@ const LONGEST_TROUBLE_MS = 9000
 const LONGEST_FIGHT_MS = 3_600_000
 
 /** The kinds of battle between two people whose rules differ. */
-export const ONLINE_MODES = ['ladder', 'coop', 'hunt', 'duel', 'mythic', 'bounty'] as const
+export const ONLINE_MODES = ['ladder', 'coop', 'hunt', 'duel', 'mythic', 'bounty', 'guildBoss'] as const
 
 /** All that happens in a fight follows from it. */
 interface FightPlan {
@@ -110,6 +111,7 @@ export class Seated {
     const setup = {
       ...ladderBattle(2 * seed + at, [own, other]),
       ...rulesOf(plan),
+      players: [own, other] as const,
       homeaway: at + 1,
       netMod,
       seeds,
@@ -140,8 +142,9 @@ function answer(line: Player, id: number, content: Uint8Array): void {
 /** Events pay only while they run, which is not what is tried here. */
 const PAID: readonly number[] = [FightType.ladder, FightType.cooperation]
 
-function playForNothing(fightType: number): void {
-  modes.set(fightType, { fightType, end: modes.get(fightType)?.end, settle: () => ({}) })
+function playForNothing({ fightType, boss }: Pick<BattleSetup, 'fightType' | 'boss'>): void {
+  const enter = () => ({ hp: boss?.bossHP })
+  modes.set(fightType, { fightType, enter, end: modes.get(fightType)?.end, settle: () => ({}) })
 }
 
 /** Two robots fight each other, or side by side, through the real fight server, over lines that lag and break. */
@@ -182,7 +185,7 @@ export class OnlineTable {
   begin(plan: FightPlan): Match {
     const { seed } = plan
     const { fightType = FightType.ladder, boss } = rulesOf(plan)
-    if (!PAID.includes(fightType)) playForNothing(fightType)
+    if (!PAID.includes(fightType)) playForNothing({ fightType, boss })
     const wish = { fightType, params: boss ? [boss.bossID] : [], banPick: 0, arrayGroup: 0 }
     dice.seed(seed)
     for (const { role } of this.players) coopToday(role).used = 0
@@ -258,7 +261,9 @@ export class OnlineTable {
     const unlike = [...one.monsters()].filter(([gid, sort]) => (sorts.get(gid) ?? sort) !== sort)
     return [
       ...(unequal.length ? [`the clients differ: ${unequal.join('; ')}`] : []),
-      ...(kills && !isDeepStrictEqual(kills, seen) ? [`the server has seen ${seen} kills, not ${kills}`] : []),
+      ...(kills && !isDeepStrictEqual(kills, seen)
+        ? [`the server has seen ${seen} kills, not ${kills}`]
+        : []),
       ...this.players.flatMap(({ client }, at) =>
         client.unlawful().map(fault => `for client ${at + 1}, ${fault}`),
       ),

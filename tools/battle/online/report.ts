@@ -1,21 +1,18 @@
 import { parseArgs } from 'node:util'
 import { ONLINE_MODES, OnlineTable } from './OnlineTable'
 
-// `npm run battle -- --online [--coop | --hunt | --duel | --mythic | --bounty] [--count 200] [--seed 1]`
+// `npm run battle -- --online [--coop | --hunt | --duel | --mythic | --bounty | --guildBoss] [--count 200] [--seed 1]`
 
-const options = {
-  online: { type: 'boolean' },
-  ladder: { type: 'boolean' },
-  coop: { type: 'boolean' },
-  hunt: { type: 'boolean' },
-  duel: { type: 'boolean' },
-  mythic: { type: 'boolean' },
-  bounty: { type: 'boolean' },
-  count: { type: 'string', default: '1' },
-  seed: { type: 'string', default: '1' },
-} as const
-const { values } = parseArgs({ options })
-const mode = ONLINE_MODES.find(name => values[name]) ?? 'ladder'
+const isGiven = { type: 'boolean' } as const
+const { values } = parseArgs({
+  options: {
+    ...Object.fromEntries(ONLINE_MODES.map(name => [name, isGiven])),
+    online: isGiven,
+    count: { type: 'string', default: '1' },
+    seed: { type: 'string', default: '1' },
+  },
+})
+const mode = ONLINE_MODES.find(name => name in values) ?? 'ladder'
 const table = await OnlineTable.open()
 const outcomes = Array.from({ length: Number(values.count) }, (_, at) => {
   const seed = Number(values.seed) + at
