@@ -68,16 +68,10 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   resetToPool(): void {
-    BattleFrames.getInstance().remove(this)
-    if (RoleBase.shown.get(this._voRole) === this) RoleBase.shown.delete(this._voRole)
-    for (let i = this.numChildren - 1; i >= 0; i--) {
-      const child = this.getChildAt(i)
-      if (child instanceof BoneEffect) child.dismiss()
-    }
+    this.leaveRecord()
     this._boneSprite.resetToPool()
     this.addChild(this._boneSprite).zOrder = FIGURE_LAYER * LAYER_SIZE
     restoreSprite(this)
-    this._bo = this._voRole = undefined!
   }
 
   /** The effect goes with the unit, and ends with it. Layer 40 lies behind the figure, 50 and 60 before it. */
@@ -85,6 +79,16 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     effect.name = name
     effect.zOrder = layer * LAYER_SIZE + zOrder
     return this.addChild(effect.pos(x, y))
+  }
+
+  protected leaveRecord(): void {
+    BattleFrames.getInstance().remove(this)
+    if (RoleBase.shown.get(this._voRole) === this) RoleBase.shown.delete(this._voRole)
+    for (let i = this.numChildren - 1; i >= 0; i--) {
+      const child = this.getChildAt(i)
+      if (child instanceof BoneEffect) child.dismiss()
+    }
+    this._bo = this._voRole = undefined!
   }
 
   /** The next frame shows the unit where its record is, without the way there. */
