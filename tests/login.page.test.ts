@@ -16,3 +16,14 @@ test('a new player comes home, and a new page takes them straight back there', a
   expect(game.onServer.role).toBe(role)
   expect(game.errors).toEqual([])
 })
+
+test('where a browser keeps neither storage nor cookies, whatever it says, the player is told before the game begins', async () => {
+  const forgetful = await game.openAnother(page =>
+    page.addInitScript(`
+      Object.defineProperty(window, 'localStorage', { value: null })
+      Object.defineProperty(document, 'cookie', { get: () => '', set() {} })
+    `),
+  )
+  await forgetful.see('ViewAlert', '这个浏览器不保存任何数据')
+  expect(forgetful.errors).toEqual([])
+})

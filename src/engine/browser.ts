@@ -111,8 +111,14 @@ export class Browser extends Dispatcher {
     }
   }
 
+  /** Tried out, since some browsers that keep none say that they do. */
   get keepsCookies(): boolean {
-    return page?.navigator.cookieEnabled ?? true
+    if (!page) return true
+    const { document } = page
+    document.cookie = 'kept=1; SameSite=Strict'
+    const isKept = document.cookie.includes('kept=1')
+    document.cookie = 'kept=; Max-Age=0'
+    return isKept
   }
 
   onAnimationFrame(fn: () => void): void {
