@@ -5,7 +5,6 @@ import type { Handler } from '@/engine/Callback'
 import { loader } from '@/engine/Loader'
 import { guarded, report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
-import { timer } from '@/engine/Timer'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { LogUtils } from '@/utils/LogUtils'
@@ -31,8 +30,7 @@ export class GameEntry {
     // Before the pictures: much has to wait for it, and a browser asks whether there is a newer one.
     loader.load(VersionInit.getConfigFirstUrl())
     loader.load(OpeningScreen.getInstance().pictures.files, () => {
-      OpeningScreen.getInstance().show()
-      timer.atFrameEnd(this, shown)
+      OpeningScreen.getInstance().show(shown)
       if (browser.isConchApp) tellNativeHost()
       void this.loadGame()
     })

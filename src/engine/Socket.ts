@@ -4,6 +4,7 @@ import { Dispatcher } from './Dispatcher'
 import { report } from './report'
 
 const OPEN = 1
+const CLOSING = 2
 
 /**
  * A connection that carries messages both ways. Fires "open", "message" with the data, "close" with the
@@ -36,6 +37,11 @@ export class Socket extends Dispatcher {
 
   get connected(): boolean {
     return this.connection?.readyState === OPEN
+  }
+
+  /** It is open, or will be soon. */
+  get isUnderWay(): boolean {
+    return (this.connection?.readyState ?? CLOSING) < CLOSING
   }
 
   connect(host: string, port: number): void {

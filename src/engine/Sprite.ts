@@ -396,9 +396,10 @@ export class Sprite extends Dispatcher {
     return point.set(x / this._scaleX + this._pivotX, y / this._scaleY + this._pivotY)
   }
 
-  /** For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame. */
-  getReady(): void {
-    if (this.node) drawing.renderer!.getReady(this.node)
+  /** For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame, and says when they are. */
+  getReady(done?: Handler): void {
+    if (this.node) drawing.renderer!.getReady(this.node, done)
+    else done?.()
   }
 
   // --- end ---

@@ -1,4 +1,5 @@
 import type { Container, Graphics } from 'pixi.js'
+import type { Handler } from './Callback'
 import type { Editor, InputSprite } from './InputSprite'
 import type { PictureNode } from './pixi/PictureNode'
 import type { SkeletonNode } from './pixi/SkeletonNode'
@@ -21,8 +22,8 @@ export interface Renderer {
   setCached(node: Container, on: boolean): void
   /** A canvas of that many pixels to paint on; what it shows is taken before the next one is asked for. */
   canvas(width: number, height: number): CanvasRenderingContext2D
-  /** Has the pictures and texts of a node at hand when it shows. */
-  getReady(node: Container): void
+  /** Has the pictures and texts of a node at hand when it shows, and says when they are. */
+  getReady(node: Container, done?: Handler): void
   /** Lets the player write in a field until it loses the focus. */
   edit(input: InputSprite): Editor
 }

@@ -81,13 +81,23 @@ export class SocketClient extends Dispatcher {
     return this.state === 'broken'
   }
 
+  /** Calls the server before anybody has something to say: `connect` then goes on with this connection. */
+  callAhead(host: string, port: string): void {
+    if (this.state !== 'closed') return
+    this.url = this.urlOf(host, port)
+    this.socket.connectByUrl(this.url)
+  }
+
   /** An earlier connection is dropped without a word to its owner. */
   connect(host: string, port: string): void {
     const isDropped = this.isOpen
+    const url = this.urlOf(host, port)
+    const isCalled = this.state === 'closed' && this.url === url && this.socket.isUnderWay
     this.reset('opening')
     this.healing = true
-    this.url = `${SocketClient.contentHeader}://${host}:${port}/${PATHS[this.type]}`
-    this.socket.connectByUrl(this.url)
+    this.url = url
+    if (!isCalled) this.socket.connectByUrl(url)
+    else if (this.socket.connected) timer.once(1, this, this.onOpen)
     timer.once(PATIENCE_MS, this, this.giveUp)
     if (isDropped) this.event(SocketClient.EVENT_CLOSED)
   }
@@ -134,7 +144,13 @@ export class SocketClient extends Dispatcher {
     this.frames = new Frames(nextIndex)
   }
 
+  private urlOf(host: string, port: string): string {
+    return `${SocketClient.contentHeader}://${host}:${port}/${PATHS[this.type]}`
+  }
+
   private onOpen(): void {
+    // Called ahead.
+    if (this.state === 'closed') return
     this.socket.send(this.frames.greet(this.session))
     if (this.isBroken) return
     this.state = 'open'

@@ -49,12 +49,11 @@ export class OpeningScreen {
     return picture(this.pictures.scene)
   }
 
-  /** Puts the screen on the stage; its pictures are loaded. */
-  show(): void {
-    const { background, scene } = this
+  /** Puts the screen on the stage; its pictures are loaded. Calls `shown` within the frame that first draws it. */
+  show(shown: Handler): void {
+    const { background } = this
     background.name = 'opening'
-    if (scene) background.graphics.texture(scene)
-    stage.addChild(background)
+    this.image(this.pictures.scene, 0, 0)
     for (const film of this.pictures.films) this.film(film)
     // Within the castle's gate.
     background.addChild(this.spinner).pos(320, 693)
@@ -68,6 +67,11 @@ export class OpeningScreen {
     this.addHints()
     this.place()
     stage.on('resize', this, this.place)
+    background.getReady(() => {
+      // Below what has come meanwhile.
+      if (!this.isGone) stage.addChildAt(background, 0)
+      timer.atFrameEnd(this, shown)
+    })
   }
 
   /** Moves the bar: so many of so many are loaded. */
@@ -88,7 +92,10 @@ export class OpeningScreen {
     stage.off('resize', this, this.place)
     timer.clearAll(this)
     this.background.destroy()
-    for (const url of this.pictures.files) loader.freeTexture(url)
+    // Not in the frame that shows home for the first time.
+    timer.once(1, this, () => {
+      for (const url of this.pictures.files) loader.freeTexture(url)
+    })
   }
 
   private place(): void {

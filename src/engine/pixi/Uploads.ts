@@ -1,5 +1,8 @@
 import type { Container, WebGLRenderer } from 'pixi.js'
+import type { Handler } from '../Callback'
+import { drawing } from '../drawing'
 import { type Animated, frameLoop } from '../FrameLoop'
+import { guarded } from '../report'
 import { PictureNode } from './PictureNode'
 
 /** The milliseconds that it may take of a frame. One large picture can take longer. */
@@ -10,14 +13,19 @@ class Uploads implements Animated {
   /** There once the screen is. */
   renderer: WebGLRenderer | undefined
   private readonly waiting: Container[] = []
+  private told: Handler[] = []
 
-  add(node: Container): void {
+  /** `done` is called as soon as nothing waits any more. */
+  add(node: Container, done?: Handler): void {
     this.waiting.push(node)
+    if (done) this.told.push(done)
     frameLoop.add(this)
   }
 
   advance(): void {
     const end = performance.now() + MOST_MS
+    // Until then, what has just changed has no picture.
+    drawing.redraw()
     while (this.waiting.length && performance.now() < end) {
       const node = this.waiting.pop()!
       if (!node.visible || node.destroyed) continue
@@ -25,7 +33,11 @@ class Uploads implements Animated {
       const source = node instanceof PictureNode && node.source
       if (source) this.renderer?.texture.initSource(source)
     }
-    if (!this.waiting.length) frameLoop.remove(this)
+    if (this.waiting.length) return
+    frameLoop.remove(this)
+    const { told } = this
+    this.told = []
+    for (const done of told) guarded('getting ready', done, undefined, [])
   }
 }
 

@@ -68,7 +68,7 @@ export const renderer: Renderer = {
     return canvas.getContext('2d', { willReadFrequently: true })!
   },
 
-  getReady: node => uploads.add(node),
+  getReady: (node, done) => uploads.add(node, done),
 
   edit: input => new PageEditor(input),
 }

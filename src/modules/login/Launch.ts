@@ -1,4 +1,6 @@
+import { MessageManager } from '@/common/net/MessageManager'
 import { NetCommon } from '@/common/net/NetCommon'
+import { SocketType } from '@/common/net/SocketClient'
 import { onDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
@@ -20,6 +22,13 @@ const asksAgreement = (): boolean =>
   PageGlobals.is4399Game() ||
   !VersionInit.isVersionRelease
 
+/** Whoever was playing when the page ended goes back there as soon as the files are loaded: the server is called meanwhile. */
+function callAhead(): void {
+  const { playing } = VOServeControl.getInstance()
+  if (!playing || !PageGlobals.remembersServer()) return
+  MessageManager.getInstance().getSocketByType(SocketType.logic).callAhead(playing.serveIP, playing.port)
+}
+
 /** The way from the loading screen to the launch state. */
 export class Launch {
   static readonly getInstance = single(() => new Launch())
@@ -28,10 +37,12 @@ export class Launch {
   /** The server list comes while the files load. Apps ask for it only when the player has agreed to play. */
   begin(): void {
     const request = ServerListRequestControl.getInstance()
+    const serves = VOServeControl.getInstance()
+    serves.once(VOServeControl.EVENT_CHANGE, serves, callAhead)
     tellPage({ serverListCallback: request.onReply.bind(request) })
     NetCommon.serverState = 0
     const { assign_testservers: servers } = GameConfig
-    if (servers) VOServeControl.getInstance().parseServerList({ servers: servers as ServerEntry[] })
+    if (servers) serves.parseServerList({ servers: servers as ServerEntry[] })
     else if (!browser.isConchApp && !PageGlobals.isFbGame()) request.requestServerList()
   }
 

@@ -37,7 +37,9 @@ export class HomeControl extends Dispatcher implements IGameState {
   /** Absent before the first entry. */
   declare viewGameHome: UI_ViewGameHome
 
-  /** Pieces of the views that are still to be made. */
+  /** The views are being made. */
+  isPreparing = false
+  /** Pieces of them that are still to be made. */
   private readonly unmade: (() => void)[] = []
   private readonly pages = new Map<number, TabPage>()
   private readonly role = perRole(() => ({
@@ -76,13 +78,16 @@ export class HomeControl extends Dispatcher implements IGameState {
   /** Makes and fills the views while the loading screen still shows, some pieces in each frame. */
   prepare(): void {
     if (this.viewGameHome) return
-    this.makeView().displayObject.getReady()
-    this.unmade.push(...(this.pages.get(HomeTab.home)?.prepare?.() ?? []))
+    this.isPreparing = true
+    this.makeView()
+    this.unmade.push(() => this.fillAhead(), ...(this.pages.get(HomeTab.home)?.prepare?.() ?? []))
     this.makeSome()
   }
 
-  get isPreparing(): boolean {
-    return this.unmade.length > 0
+  /** Only what is on the stage takes new data. */
+  private fillAhead(): void {
+    this.putOnStage()
+    this.viewGameHome.removeFromParent()
   }
 
   private makeSome(): void {
@@ -90,14 +95,22 @@ export class HomeControl extends Dispatcher implements IGameState {
     // Before the pieces: one that fails keeps no other from being made.
     timer.once(1, this, this.makeSome)
     while (this.unmade.length && clock.now() < end) this.unmade.shift()!()
-    if (!this.unmade.length) timer.clear(this, this.makeSome)
+    if (this.unmade.length) return
+    timer.clear(this, this.makeSome)
+    this.viewGameHome.displayObject.getReady(() => {
+      this.isPreparing = false
+    })
   }
 
   enter(): void {
     if (!this.viewGameHome) this.makeView()
-    LayerControl.getInstance().addToUILayer(this.viewGameHome, 0)
+    this.putOnStage()
     if (PageGlobals.isForeignGame())
       for (const tag of ['loadComplete', 'enterHome']) PlatformSdkControl.getInstance().vkPrintInfo(tag)
+  }
+
+  private putOnStage(): void {
+    LayerControl.getInstance().addToUILayer(this.viewGameHome, 0)
     this.bar.choose(this.role.openTab)
     this.updateData()
   }

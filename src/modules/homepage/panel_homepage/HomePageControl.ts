@@ -131,8 +131,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
 
   /** For the time in which the loading screen still shows. */
   preparations(): readonly (() => void)[] {
-    const getReady = (): void => this.view.displayObject.getReady()
-    return [() => this.scene.prepare(), getReady, ...this.pieces(), getReady]
+    return [() => this.scene.prepare(), ...this.pieces(), () => this.view.displayObject.getReady()]
   }
 
   /** The steps that fill the page. */
