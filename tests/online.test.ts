@@ -107,6 +107,15 @@ test('a short break loses nothing', async () => {
   expect(await isPlayedByRobot(ben)).toBe(false)
 })
 
+test('a dead connection that nobody closes is noticed in the fight, and loses nothing', async () => {
+  ann.hushLine()
+  await summon(ann, 1)
+  await ann.until('the same boards', async () => {
+    const [anns, bens] = await Promise.all([ann, ben].map(boardsOf))
+    return anns[0].pieces.length && JSON.stringify(anns) === JSON.stringify(bens)
+  })
+})
+
 test('a robot plays for a hidden page, which then finds the battle as it stands', async () => {
   ben.isFrozen = true
   await ann.see(words.fight_other_away.ch)

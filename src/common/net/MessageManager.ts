@@ -74,6 +74,11 @@ export class MessageManager {
     return this.clients[type]
   }
 
+  /** Takes all connections up anew: they seem dead, though nobody has closed them. */
+  doubtConnections(): void {
+    for (const client of this.clients) if (!client.isBroken) client.renew()
+  }
+
   /** The player goes on, whether the replies still come or not. */
   stopWaiting(): void {
     this.awaited.clear()

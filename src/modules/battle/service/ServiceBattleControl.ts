@@ -1,4 +1,6 @@
+import { MessageManager } from '@/common/net/MessageManager'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
+import { clock } from '@/engine/clock'
 import { battleSetupOf } from '@/modules/gameMatch/battleSetupOf'
 import { leaveMatch } from '@/modules/gameMatch/leaveMatch'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -37,6 +39,8 @@ import { roundHooks } from './roundHooks'
 
 /** The row of the event that tells the delay of a fight's connection. */
 const NET_DELAY_EVENT = 112
+/** Without an answer for so long, the connection counts as dead: before the server takes the player for away. */
+const SILENCE_MS = 4000
 /** How a roguelike run ends without its end screen. */
 const QUIET_ENDS = [1, 2, 4]
 
@@ -54,6 +58,8 @@ export class ServiceBattleControl extends FightSyncService {
   averageNetDelay: number | undefined
 
   private readonly delay = new NetDelay()
+  /** When the first hits were sent that have no answer yet. */
+  private unansweredSince: number | undefined
   /** Outlasts its connection: a login would otherwise take the battle up again. */
   private unanswered: PTCL_T_Fight_BattleReport | undefined
 
@@ -137,6 +143,7 @@ export class ServiceBattleControl extends FightSyncService {
   protected beginBattle(): void {
     if (this.isFighting) return
     this.isFighting = true
+    this.noteHitsAnswered()
     const states = PveStateControl.getInstance()
     const isChoosing = outside.isInBattle() && states.getState() === BattleState.selectArray
     if (VOGameMatchControl.getInstance().isMoreBattleArray() && (isChoosing || !outside.isInBattle()))
@@ -153,6 +160,18 @@ export class ServiceBattleControl extends FightSyncService {
 
   protected override noteEcho(frameKey: number): void {
     this.delay.echoed(frameKey)
+  }
+
+  /** A phone that changes to another network leaves dead connections behind, and its browser tells of it only after minutes. */
+  protected override noteHits(): void {
+    this.unansweredSince ??= clock.now()
+    if (clock.now() - this.unansweredSince < SILENCE_MS) return
+    this.noteHitsAnswered()
+    MessageManager.getInstance().doubtConnections()
+  }
+
+  protected override noteHitsAnswered(): void {
+    this.unansweredSince = undefined
   }
 
   private showBattle(): void {

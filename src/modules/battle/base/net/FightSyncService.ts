@@ -3,11 +3,13 @@ import {
   type PTCL_S_Fight_Round_Sync,
   type PTCL_S_Fight_SP_SYNC,
   type PTCL_T_Fight_SP_Struct,
+  type PTCL_T_Player_Monster_Blood_Struct,
   type PTCL_T_SceneInfo,
   RecieveFight,
   SendFight,
 } from '@/modules/protocol/fight'
 import { SendRole } from '@/modules/protocol/role'
+import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { campOfRole, isOnline, roleIdOf } from '../actions/acting'
 import { BuildAction } from '../actions/buildExtra'
@@ -40,6 +42,10 @@ export abstract class FightSyncService {
   /** The own energy was sent under this key, and the server has sent it back: the time between is the ping. */
   protected noteSent(_frameKey: number): void {}
   protected noteEcho(_frameKey: number): void {}
+
+  /** Hits were sent, which the server always answers; and such an answer has come. */
+  protected noteHits(): void {}
+  protected noteHitsAnswered(): void {}
 
   /** Once, before the first battle. */
   plugIn(): void {
@@ -153,8 +159,10 @@ export abstract class FightSyncService {
         send.__cs__p_fight_notice_other_effect_sync({ ...own(), effectVec }),
       requestBattle_Monster_Info_sync: (action, monsterVec) =>
         send.__cs__p_fight_monster_info_sync({ ...own(), action, monsterVec }),
-      requestBattle_Monster_Blood_sync: monsterBlood =>
-        send.__cs__p_fight_monster_blood_sync({ monsterBlood }),
+      requestBattle_Monster_Blood_sync: monsterBlood => {
+        send.__cs__p_fight_monster_blood_sync({ monsterBlood })
+        if (hasHits(monsterBlood)) this.noteHits()
+      },
       requestBattle_player_blood: (playerBlood, monsterGid) =>
         send.__cs__p_fight_player_blood_sync({ playerBlood, monsterGid }),
       requestBattle_Monster_Position_Sync: monsterVec =>
@@ -185,7 +193,10 @@ export abstract class FightSyncService {
       __sc__p_fight_round_sync: inFight(told => this.recieveBattle_WaveSync(told)),
       __sc__p_fight_sp_sync: inFight(told => this.recieveBattle_sp_sync(told)),
       __sc__p_fight_player_blood_sync: inFight(told => sync.playerBloodChange(told)),
-      __sc__p_fight_monster_blood_sync: inFight(told => sync.monsterHpChange(told)),
+      __sc__p_fight_monster_blood_sync: inFight(told => {
+        this.noteHitsAnswered()
+        sync.monsterHpChange(told)
+      }),
       __sc__p_fight_random_tower_sync: told => {
         const isUrgent = told.randomTower.extData?.action === BuildAction.always
         if (isUrgent || !this.giveUpSyncData()) sync.buildSync(told)
@@ -203,3 +214,6 @@ export abstract class FightSyncService {
     })
   }
 }
+
+const hasHits = ({ values }: HashMap<Int64, PTCL_T_Player_Monster_Blood_Struct>): boolean =>
+  values.some(({ monsterBlood }) => monsterBlood.values.some(({ monsterBlood: drops }) => drops.keys.length))
