@@ -250,10 +250,10 @@ test('a bar follows the skill that takes the place of its own, and stands full w
   await game.wait(1000)
   tower.insteadSkill(idOf(EffectType.growsUpWithOdds), idOf(EffectType.growsUp))
   tower.getSkillRefreshByID(idOf(EffectType.growsUpWithOdds))!.setTowerCDSkillPass(1500)
-  await game.wait(20)
+  await game.wait(33)
   expect(bar.share).toBeCloseTo(0.25, 1)
   tower.removeSkillByID(idOf(EffectType.growsUpWithOdds))
-  await game.wait(20)
+  await game.wait(33)
   expect(bar.share).toBe(1)
 })
 

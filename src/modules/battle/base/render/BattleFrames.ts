@@ -1,6 +1,7 @@
 import { type Animated, frameLoop } from '@/engine/FrameLoop'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 import { single } from '@/utils/single'
+import { BattleLoop } from '../BattleLoop'
 import type { ITick } from '../ITick'
 import { PveTweenControl } from '../tween/PveTweenControl'
 
@@ -16,10 +17,13 @@ export class BattleFrames implements Animated {
 
   /** How many battle milliseconds pass in a real one; 0 during a pause. */
   speed = 1
+  /** Counts the frames before which records may have changed: ticks change them, and in a pause the player's actions. */
+  news = 0
   /** While it says so, no time passes. Unlike a pause, nobody has to end it. */
   isHeld = (): boolean => false
 
   private ticker: ITick | undefined
+  private seenTicks = 0
   /** Members come and go in every frame: one that leaves makes a gap, which the next round closes. */
   private readonly members: (ITick | undefined)[] = []
 
@@ -54,7 +58,11 @@ export class BattleFrames implements Animated {
     this.ticker?.refresh(delta * gameSpeed)
 
     const { isStop, speed } = PveTweenControl.getInstance()
+    const { ticks } = BattleLoop.getInstance()
+    const speedBefore = this.speed
     this.speed = isStop ? 0 : gameSpeed * speed
+    if (ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed) this.news++
+    this.seenTicks = ticks
     const elapsedMs = Math.min(delta, LONGEST_FRAME_MS) * this.speed
     for (let at = 0; at < members.length; at++) members[at]?.refresh(elapsedMs)
 

@@ -20,6 +20,7 @@ export class PositionDrop implements IPoolObject, ITick {
   static readonly pool = new ObjectPoolItemUtils(PositionDrop)
 
   index = 0
+  private isLit = false
   private readonly dropUI = UI_ItemPositionDrop.createInstance()
 
   constructor() {
@@ -41,7 +42,7 @@ export class PositionDrop implements IPoolObject, ITick {
 
   refresh(): void {
     const { carried } = TowerHand.getInstance()
-    this.dropUI.c_light.selectedIndex = Number(!!carried && canMove(carried, this.index))
+    if (carried || this.isLit) this.light(!!carried && canMove(carried, this.index))
   }
 
   /** The debug tools make the area seen. */
@@ -55,6 +56,11 @@ export class PositionDrop implements IPoolObject, ITick {
     this.dropUI.displayObject.removeSelf()
     this.setGmTool(false)
     this.index = 0
+  }
+
+  private light(isOn: boolean): void {
+    this.isLit = isOn
+    this.dropUI.c_light.selectedIndex = Number(isOn)
   }
 
   private dropped(dragged: DragData | undefined): void {

@@ -18,7 +18,7 @@ const LAYER_SIZE = 1_000_000
 
 /**
  * Shows a unit as a skeleton, with its feet at the origin. In every frame it follows the record's place, between the
- * last two ticks, and its animation. A subclass names its `pool`, and puts itself on a layer of the field.
+ * last two ticks, and after each tick all else. A subclass names its `pool`, and puts itself on a layer of the field.
  */
 export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   extends Sprite
@@ -35,6 +35,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   /** The battle milliseconds in which the animation plays once; 0: as it was made. */
   private playMs = 0
   private readonly glide = new Glide()
+  private seenNews = -1
 
   /** What shows a record, while its unit is in the battle. */
   static of(role: VORole): RoleBase | undefined {
@@ -51,6 +52,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     this._bo = bo
     this._voRole = bo.voRole
     this.animationId = 0
+    this.seenNews = -1
     this.jump()
     RoleBase.shown.set(bo.voRole, this)
     BattleFrames.getInstance().add(this)
@@ -58,9 +60,10 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   refresh(_elapsedMs: number): void {
+    const { news } = BattleFrames.getInstance()
     this.followPlace()
-    this.followAnimation()
-    this.updateRoleZOrder()
+    if (news !== this.seenNews) this.followRecord()
+    this.seenNews = news
   }
 
   release(): void {
@@ -79,6 +82,12 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     effect.name = name
     effect.zOrder = layer * LAYER_SIZE + zOrder
     return this.addChild(effect.pos(x, y))
+  }
+
+  /** Shows what doesn't change between two ticks. */
+  protected followRecord(): void {
+    this.followAnimation()
+    this.updateRoleZOrder()
   }
 
   protected leaveRecord(): void {

@@ -69,14 +69,12 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   override refresh(elapsedMs: number): void {
-    super.refresh(elapsedMs)
+    const isFlinching = this.sinceHit < FLINCH_MS
     this.inState += elapsedMs
     this.sinceHit += elapsedMs
-    if (this._bo.stateType !== this.shownState) this.stateChanged()
-    if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
-    else if (this.shownState === MonsterState.die) this.hideBuffs()
-    this.moveFigure()
-    this.showBar(elapsedMs)
+    super.refresh(elapsedMs)
+    if (isFlinching || this.isBoss) this.moveFigure()
+    if (this.bar.visible) this.followBar(elapsedMs)
   }
 
   /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
@@ -89,6 +87,15 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   override resetToPool(): void {
     this.bar.removeSelf()
     super.resetToPool()
+  }
+
+  protected override followRecord(): void {
+    super.followRecord()
+    const { _bo: bo, _voRole: monster } = this
+    if (bo.stateType !== this.shownState) this.stateChanged()
+    if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
+    else if (this.shownState === MonsterState.die) this.hideBuffs()
+    this.bar.visible = bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
   }
 
   protected override animationTime(): number {
@@ -156,11 +163,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this._boneSprite.scale(size * (1 - swing * FLINCH.squash), size * (1 + swing * FLINCH.squash))
   }
 
-  private showBar(elapsedMs: number): void {
-    const { bar, _voRole: monster } = this
-    bar.visible = this._bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
-    if (!bar.visible) return
-    bar.pos(this.x, Math.max(this.y - this.barHeight, overField.ceiling))
-    bar.follow(monster, elapsedMs)
+  private followBar(elapsedMs: number): void {
+    this.bar.pos(this.x, Math.max(this.y - this.barHeight, overField.ceiling))
+    this.bar.follow(this._voRole, elapsedMs)
   }
 }

@@ -95,11 +95,9 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
       if (this.answered === this._voRole) this.pop(POP.small)
       this.answer(carried)
     }
+    if (!this.popLeft) return
     this.popLeft = Math.max(0, this.popLeft - elapsedMs)
-    const pop = 1 + this.popSize * (1 - eases.backOut(1 - this.popLeft / POP.ms))
-    const size = SIZE.first + SIZE.step * (this._voRole.mixData.level - 1)
-    this._boneSprite.scale(size * pop * (this.m_mixEffect_down && this.isUnderFinger ? AWAITING : 1))
-    this.gauges.refresh()
+    this.sizeFigure()
   }
 
   override resetToPool(): void {
@@ -181,6 +179,12 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId, isLoop), layerIndex, zOrder, name)
   }
 
+  protected override followRecord(): void {
+    super.followRecord()
+    this.sizeFigure()
+    this.gauges.refresh()
+  }
+
   /** It stands on its square until it is `moved`. */
   protected override followPlace(): void {}
 
@@ -238,6 +242,12 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.gauges.pos(x, y)
     this.jump()
     this.updateRoleZOrder()
+  }
+
+  private sizeFigure(): void {
+    const pop = 1 + this.popSize * (1 - eases.backOut(1 - this.popLeft / POP.ms))
+    const size = SIZE.first + SIZE.step * (this._voRole.mixData.level - 1)
+    this._boneSprite.scale(size * pop * (this.m_mixEffect_down && this.isUnderFinger ? AWAITING : 1))
   }
 
   private pop(size: number): void {
