@@ -1,9 +1,13 @@
+import type { Message } from '@/common/net/Message'
+import { MessageManager } from '@/common/net/MessageManager'
 import { browser } from '@/engine/browser'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { HomeControl } from '@/modules/home/control/HomeControl'
+import { masked } from '@/utils/masked'
 
-// What a page's console offers while one develops: `dev.open('Email')` and `dev.under`. No build contains it.
+// What a page's console offers while one develops: `dev.open('Email')`, `dev.messages('Mail')` and `dev.under`. No build
+// contains it.
 
 const LAST = 'developer: last scene'
 
@@ -38,9 +42,46 @@ function under(): string {
   return names.join(' > ')
 }
 
+const protocol = import.meta.glob<Record<string, Record<string, Message>>>(
+  ['./modules/protocol/*.ts', '!**/*.test.ts'],
+  { eager: true },
+)
+const declared = Object.values(protocol).flatMap(file => Object.values(file).flatMap(Object.entries<Message>))
+/** By message id. */
+const byId = new Map(declared.flatMap(([name, each]) => (each?.id ? [[each.id, { name, ...each }]] : [])))
+
+/** Only messages with these words in their names are shown; undefined: none at all. */
+let listensFor: string | undefined
+
+function tell(way: string, id: number, contentOf: (message: Message) => unknown): void {
+  const message = byId.get(id)
+  if (listensFor === undefined || !message?.name.toLowerCase().includes(listensFor)) return
+  console.log(...masked([way, message.name, contentOf(message)]))
+}
+
+/** Shows from now on what the client says to the server and the server to the client: `dev.messages('mail')`, or all. */
+function messages(name = ''): string {
+  if (listensFor === undefined) {
+    const manager = MessageManager.getInstance()
+    const { loadMsg, recieveByteArray } = manager
+    manager.loadMsg = (content, message) => {
+      tell('client:', message.id, () => content)
+      loadMsg.call(manager, content, message)
+    }
+    manager.recieveByteArray = bytes => {
+      const id = new DataView(bytes.buffer, bytes.byteOffset).getUint32(0)
+      tell('server:', id, ({ reply }) => reply?.decode(bytes.subarray(4)))
+      recieveByteArray.call(manager, bytes)
+    }
+  }
+  listensFor = name.toLowerCase()
+  return 'listening'
+}
+
 Object.assign(globalThis, {
   dev: {
     open,
+    messages,
     get under() {
       return under()
     },
