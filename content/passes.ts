@@ -1,6 +1,7 @@
 import type { Drop } from '../src/modules/item_datas/itemKinds'
-import { type FestivalAim, festivalTask } from './festivalTasks'
+import { festivalTask } from './festivalTasks'
 import type { Activity } from './gameEvent'
+import type { GoalName } from './goals'
 import { diamonds, Good, gold } from './prizes'
 import { item } from './rows'
 import type { TaskRule } from './tasks'
@@ -18,7 +19,7 @@ export interface PassEdition {
   /** Its ring of prizes takes these. One without a ring pays scrolls in their place. */
   readonly ticket?: number
   /** Its larger tasks: what to do, and how often. */
-  readonly aims: readonly (readonly [FestivalAim, finishCount: number])[]
+  readonly goals: readonly (readonly [GoalName, finishCount: number])[]
 }
 
 export const SNOW_TICKET = 656_002
@@ -30,7 +31,7 @@ export const winter: PassEdition = {
   called: 'entrance_winterPass',
   drawing: 'snowman',
   ticket: SNOW_TICKET,
-  aims: [
+  goals: [
     ['win', 10],
     ['cooperate', 5],
     ['open', 5],
@@ -46,7 +47,7 @@ export const seasons: readonly PassEdition[] = [
     called: 'entrance_springPass',
     drawing: 'cherry-blossom',
     ticket: PETAL_TICKET,
-    aims: [
+    goals: [
       ['raise', 5],
       ['win', 8],
       ['cooperate', 5],
@@ -58,7 +59,7 @@ export const seasons: readonly PassEdition[] = [
     clientType: 10190,
     called: 'entrance_summerPass',
     drawing: 'watermelon',
-    aims: [
+    goals: [
       ['cooperate', 8],
       ['win', 8],
       ['open', 5],
@@ -70,7 +71,7 @@ export const seasons: readonly PassEdition[] = [
     clientType: 10191,
     called: 'entrance_autumnPass',
     drawing: 'maple-leaf',
-    aims: [
+    goals: [
       ['open', 8],
       ['win', 8],
       ['cooperate', 5],
@@ -82,7 +83,7 @@ export const seasons: readonly PassEdition[] = [
     clientType: 10192,
     called: 'entrance_lanternPass',
     drawing: 'red-paper-lantern',
-    aims: [
+    goals: [
       ['win', 12],
       ['cooperate', 5],
       ['open', 5],
@@ -101,14 +102,16 @@ const daily = (task: TaskRule): TaskRule => ({ ...task, renews: 'daily', cdTime:
 export function passTasks(
   edition: PassEdition,
 ): readonly (readonly [task: TaskRule, exp: number, isAdvanced?: boolean])[] {
-  const { id, aims } = edition
+  const { id, goals } = edition
   const prizes = [tokens(edition, 2), tokens(edition, 2), diamonds(20), diamonds(20)]
   const exp = [3000, 2500, 2000, 2000]
   return [
     [daily(festivalTask(id + 1, 'come', 1, gold(100))), 500],
     [daily(festivalTask(id + 2, 'fight', 3, gold(200))), 500],
     [daily(festivalTask(id + 3, 'merge', 30, tokens(edition, 1))), 500],
-    ...aims.map(([aim, count], at) => [festivalTask(id + 4 + at, aim, count, prizes[at]), exp[at]] as const),
+    ...goals.map(
+      ([goal, count], at) => [festivalTask(id + 4 + at, goal, count, prizes[at]), exp[at]] as const,
+    ),
     [festivalTask(id + 8, 'summon', 200, tokens(edition, 5)), 3000, true],
   ]
 }

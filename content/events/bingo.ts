@@ -1,6 +1,7 @@
 import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -16,10 +17,10 @@ export const bingos = [
 ]
 
 const dailyTasks: readonly Omit<EventTask, 'id'>[] = [
-  { counts: { deed: 'came' }, finishCount: 1, info: 'event_task_come', prize: [balls(1)] },
-  { counts: { deed: 'fought' }, finishCount: 3, info: 'event_task_fight', type: 45, prize: [balls(1)] },
-  { counts: { deed: 'won' }, finishCount: 3, info: 'event_task_win', type: 45, prize: [balls(2)] },
-  { counts: { deed: 'openedChest' }, finishCount: 2, info: 'event_task_chests', type: 6, prize: [balls(1)] },
+  { ...goals.visit, finishCount: 1, prize: [balls(1)] },
+  { ...goals.fight, finishCount: 3, prize: [balls(1)] },
+  { ...goals.winAny, finishCount: 3, prize: [balls(2)] },
+  { ...goals.open, finishCount: 2, prize: [balls(1)] },
 ]
 
 export default bingos.map(

@@ -2,6 +2,7 @@ import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always, firstDays, inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -13,8 +14,8 @@ const opening = (
   steps.map(([finishCount, ...prize], at) => ({
     id: first + at,
     showType,
-    counts: { deed: 'openedChest' },
-    info: 'unboxing_task',
+    counts: goals.open.counts,
+    info: goals.open.info,
     finishCount,
     prize,
   }))

@@ -1,22 +1,12 @@
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { diamonds, gold, stones } from '../prizes'
 
 export const CHRISTMAS = 854_600
 
-const versus = {
-  clientType: 19,
-  type: 45,
-  info: 'christmas_task_versus',
-  counts: { deed: 'won', where: { fightType: FightType.ladder } },
-} as const
-const coop = {
-  clientType: 20,
-  type: 21,
-  info: 'christmas_task_coop',
-  counts: { deed: 'fought', where: { fightType: FightType.cooperation } },
-} as const
+const versus = { ...goals.win, clientType: 19 }
+const coop = { ...goals.cooperate, clientType: 20 }
 
 /** A video pays the prize of a battle task once more. */
 const battles = [
@@ -28,8 +18,8 @@ const battles = [
 const present: EventTask = {
   id: CHRISTMAS + 1,
   clientType: 18,
+  ...goals.visit,
   counts: 'client',
-  info: 'event_task_come',
   finishCount: 1,
   prize: [diamonds(10)],
 }

@@ -2,6 +2,7 @@ import { TASK_FUNDS } from '../../src/modules/activity_groupfund/taskFunds'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always } from '../calendar'
 import type { GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { Chest, diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 import { settings } from '../settings'
@@ -13,12 +14,13 @@ function taskFund(
   steps: readonly [goal: number, ...prize: Drop[]][],
 ): GameEvent {
   const { key, showType, measure } = TASK_FUNDS[clientType]
+  const { counts, info } = measure === 'level' ? goals.level : goals.score
   const tasks = steps.map(([finishCount, ...prize], at) => ({
     id: event.param1 + at + 1,
     showType,
     takeConGrowthFundID: key,
-    counts: { deed: measure === 'level' ? ('reachedLevel' as const) : ('reachedScore' as const) },
-    info: measure === 'level' ? ('fund_task_level' as const) : ('fund_task_score' as const),
+    counts,
+    info,
     finishCount,
     prize,
   }))

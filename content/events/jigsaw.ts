@@ -1,5 +1,6 @@
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -9,51 +10,14 @@ const REVEALS = 15_401_001
 
 /** One for each piece. All count from the event's beginning, so the goals rise from picture to picture. */
 const tasksOf = (layer: number): EventTask[] =>
-  (
-    [
-      {
-        counts: { deed: 'came' },
-        finishCount: 2 * layer - 1,
-        info: 'jigsaw_task_come',
-        prize: [gold(300 * layer)],
-      },
-      {
-        counts: { deed: 'fought' },
-        finishCount: 3 * layer ** 2,
-        info: 'event_task_fight',
-        type: 45,
-        prize: [stones(5 * layer)],
-      },
-      {
-        counts: { deed: 'won' },
-        finishCount: 2 * layer ** 2,
-        info: 'event_task_win',
-        type: 45,
-        prize: [diamonds(10 * layer)],
-      },
-      {
-        counts: { deed: 'merged' },
-        finishCount: 30 * layer ** 2,
-        info: 'jigsaw_task_merge',
-        type: 45,
-        prize: [gold(500 * layer)],
-      },
-      {
-        counts: { deed: 'openedChest' },
-        finishCount: 2 * layer ** 2,
-        info: 'event_task_chests',
-        type: 6,
-        prize: [stones(3 * layer)],
-      },
-      {
-        counts: { deed: 'raisedHero' },
-        finishCount: 2 * layer - 1,
-        info: 'jigsaw_task_raise',
-        type: 8,
-        prize: [diamonds(5 * layer)],
-      },
-    ] satisfies Omit<EventTask, 'id'>[]
-  ).map((task, at) => ({ ...task, id: JIGSAW + 10 * layer + at }))
+  [
+    { ...goals.come, finishCount: 2 * layer - 1, prize: [gold(300 * layer)] },
+    { ...goals.fight, finishCount: 3 * layer ** 2, prize: [stones(5 * layer)] },
+    { ...goals.winAny, finishCount: 2 * layer ** 2, prize: [diamonds(10 * layer)] },
+    { ...goals.merge, finishCount: 30 * layer ** 2, prize: [gold(500 * layer)] },
+    { ...goals.open, finishCount: 2 * layer ** 2, prize: [stones(3 * layer)] },
+    { ...goals.raise, finishCount: 2 * layer - 1, prize: [diamonds(5 * layer)] },
+  ].map((task, at) => ({ ...task, id: JIGSAW + 10 * layer + at }))
 
 export const layers = [
   {

@@ -1,8 +1,8 @@
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { firstDays, inTurn } from '../calendar'
 import { RandomChest } from '../chests'
-import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import type { Activity, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 import { WANTED } from '../saleIcons'
@@ -28,17 +28,12 @@ function growthPage(id: number, clientType: number, stages: readonly Stage[]): A
   return { id: id + 1, kind: 'STAGEREWARD', clientType: clientType * 100 + 1 }
 }
 
-const ROAD: readonly Pick<EventTask, 'info' | 'counts' | 'finishCount' | 'type'>[] = [
-  { info: 'new_hero_task_summon', counts: { deed: 'summoned' }, finishCount: 20, type: 45 },
-  { info: 'new_hero_task_fight', counts: { deed: 'fought' }, finishCount: 3, type: 45 },
-  { info: 'new_hero_task_merge', counts: { deed: 'merged' }, finishCount: 40, type: 45 },
-  { info: 'new_hero_task_chests', counts: { deed: 'openedChest' }, finishCount: 3 },
-  {
-    info: 'new_hero_task_win',
-    counts: { deed: 'won', where: { fightType: FightType.ladder } },
-    finishCount: 3,
-    type: 45,
-  },
+const ROAD = [
+  { ...goals.summon, finishCount: 20 },
+  { ...goals.fight, finishCount: 3 },
+  { ...goals.merge, finishCount: 40 },
+  { ...goals.open, finishCount: 3 },
+  { ...goals.win, finishCount: 3 },
 ]
 
 /** A hero's week. Its three pages follow it by their ids. */

@@ -1,5 +1,6 @@
 import { byHand, inTurn, type When } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 
 export const NEW_YEAR_CASH = 854_900
 /** The same event for trials. */
@@ -14,37 +15,13 @@ interface CashTask extends Omit<EventTask, 'id'> {
   readonly pays: readonly [least: number, most: number]
 }
 
-const wins = { group: 3, counts: { deed: 'won' }, info: 'event_task_win', type: 45 } as const
-
 const kinds: readonly CashTask[] = [
-  {
-    group: 1,
-    renews: 'daily',
-    counts: { deed: 'came' },
-    finishCount: 1,
-    info: 'event_task_come',
-    pays: [30, 60],
-  },
-  {
-    group: 2,
-    renews: 'daily',
-    counts: { deed: 'fought' },
-    finishCount: 3,
-    info: 'event_task_fight',
-    type: 45,
-    pays: [40, 90],
-  },
-  { ...wins, finishCount: 3, pays: [60, 120] },
-  { ...wins, finishCount: 10, pays: [150, 300] },
-  { ...wins, finishCount: 25, pays: [400, 800] },
-  {
-    group: 4,
-    counts: { deed: 'openedChest' },
-    finishCount: 10,
-    info: 'event_task_chests',
-    type: 6,
-    pays: [100, 200],
-  },
+  { ...goals.visit, group: 1, renews: 'daily', finishCount: 1, pays: [30, 60] },
+  { ...goals.fight, group: 2, renews: 'daily', finishCount: 3, pays: [40, 90] },
+  { ...goals.winAny, group: 3, finishCount: 3, pays: [60, 120] },
+  { ...goals.winAny, group: 3, finishCount: 10, pays: [150, 300] },
+  { ...goals.winAny, group: 3, finishCount: 25, pays: [400, 800] },
+  { ...goals.open, group: 4, finishCount: 10, pays: [100, 200] },
 ]
 
 /** Both events open the same packets. */

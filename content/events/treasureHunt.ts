@@ -2,21 +2,19 @@ import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { coinShop } from '../boardPrizes'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
+import { goals } from '../goals'
 import { item } from '../rows'
-import type { WordKey } from '../words'
 
 export const TREASURE_HUNT = 853_200
 export const COMPASS = 653_006
 
 export const compasses = (count: number) => item(COMPASS, count)
 
-/** Tasks of one aim, of which each opens the next. `type` says where they lead. */
+/** Tasks of one goal, of which each opens the next. */
 function chain(
   id: number,
-  info2: WordKey,
-  counts: EventTask['counts'],
-  steps: [goal: number, prize: Drop][],
-  more: Partial<EventTask> = {},
+  { info: info2, ...goal }: Pick<EventTask, 'counts' | 'info' | 'info3' | 'type'>,
+  steps: [finishCount: number, prize: Drop][],
 ): EventTask[] {
   return steps.map(([finishCount, prize], at) => ({
     id: id + at,
@@ -24,12 +22,17 @@ function chain(
     order: id,
     nextTask: at + 1 < steps.length ? [id + at + 1] : [],
     prize: [prize],
-    ...{ info2, counts, finishCount },
-    ...more,
+    info2,
+    finishCount,
+    ...goal,
   }))
 }
 
-const inBattles = { type: 13, finishParam1: 1 }
+const walk = {
+  counts: { deed: 'drew', where: { pool: TREASURE_HUNT } },
+  info: 'treasure_task_walk',
+} as const
+const pay = { counts: { deed: 'recharged' }, info: 'treasure_task_pay', info3: '30', type: 51 } as const
 
 export default [
   {
@@ -40,31 +43,22 @@ export default [
     summonerLv: 9,
     veteran: [compasses(60)],
     tasks: [
-      ...chain(853_210, 'treasure_task_come', { deed: 'came' }, [
+      ...chain(853_210, goals.come, [
         [1, compasses(2)],
         [3, compasses(3)],
         [5, compasses(5)],
       ]),
-      ...chain(
-        853_220,
-        'treasure_task_win',
-        { deed: 'won' },
-        [
-          [3, compasses(2)],
-          [10, compasses(4)],
-          [25, compasses(8)],
-        ],
-        inBattles,
-      ),
-      ...chain(853_230, 'treasure_task_walk', { deed: 'drew', where: { pool: TREASURE_HUNT } }, [
+      ...chain(853_220, goals.winAny, [
+        [3, compasses(2)],
+        [10, compasses(4)],
+        [25, compasses(8)],
+      ]),
+      ...chain(853_230, walk, [
         [5, compasses(1)],
         [20, compasses(3)],
         [50, compasses(6)],
       ]),
-      ...chain(853_240, 'treasure_task_pay', { deed: 'recharged' }, [[3000, compasses(10)]], {
-        type: 51,
-        info3: '30',
-      }),
+      ...chain(853_240, pay, [[3000, compasses(10)]]),
     ],
     parts: coinShop(853_201, 1031001, compasses),
   },

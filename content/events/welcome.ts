@@ -2,7 +2,7 @@ import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
 import { TaskShow } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
-import { allHeroes } from '../heroes'
+import { goals } from '../goals'
 import { Chest, diamonds, Good, gold, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -12,47 +12,26 @@ export const HERO_ROAD = 851_301
 export const COMEBACK = 851_302
 export const WEEK = [1, 2, 3, 4, 5, 6, 7]
 
-const LADDER = 1
-const COOPERATION = 2
-
-type Goal = Pick<EventTask, 'info2' | 'counts' | 'type' | 'finishParam1' | 'finishParam4'>
-
-/** `type` says where a task's button leads. */
-const goals = {
-  come: { info2: 'welcome_task_come', counts: { deed: 'reachedLevel' } },
-  fight: { info2: 'welcome_task_fight', counts: { deed: 'fought' }, type: 45 },
-  win: { info2: 'welcome_task_win', counts: { deed: 'won', where: { fightType: LADDER } }, type: 45 },
-  cooperate: {
-    info2: 'welcome_task_cooperate',
-    counts: { deed: 'fought', where: { fightType: COOPERATION } },
-    type: 21,
-  },
-  raise: { info2: 'welcome_task_raise', counts: { deed: 'raisedHero' }, type: 8 },
-  /** The shop has cards, and so this type leads there. A new hero shows the progress. */
-  collect: {
-    info2: 'player_completition_task_cards',
-    counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
-    type: 7,
-    finishParam4: 1,
-  },
-  open: { info2: 'welcome_task_open', counts: { deed: 'openedChest' }, type: 32 },
-  score: { info2: 'welcome_task_score', counts: { deed: 'reachedScore' }, type: 45 },
-  level: { info2: 'welcome_task_level', counts: { deed: 'reachedLevel' } },
-} as const satisfies Record<string, Goal>
+const visit = { ...goals.level, info: 'welcome_task_come' } as const
+/** The shop has cards, and so this type leads there. A new hero shows the progress. */
+const collect = { ...goals.collect, type: 7, finishParam4: 1 }
+/** Its progress shows at once, and not only at home. */
+const open = { ...goals.open, type: 32 }
 
 // --- the first week ---
 
 export const welcomeTasks = WEEK.flatMap(day =>
   (
     [
-      [goals.come, 1, gold(200 * day)],
+      [visit, 1, gold(200 * day)],
       [goals.fight, 2 + day, diamonds(10)],
-      [day % 2 ? goals.open : goals.cooperate, 2, stones(5)],
+      [day % 2 ? open : goals.cooperate, 2, stones(5)],
       [goals.level, day + 1, item(Good.runeTicket)],
     ] as const
   ).map(
-    ([goal, finishCount, prize], at): EventTask => ({
+    ([{ info: info2, ...goal }, finishCount, prize], at): EventTask => ({
       ...goal,
+      info2,
       id: 851_300 + 10 * day + at,
       fromDay: day,
       finishCount,
@@ -71,8 +50,8 @@ export const periods = (
       links: [
         [goals.level, 2],
         [goals.fight, 3],
-        [goals.open, 3],
-        [goals.collect, 30],
+        [open, 3],
+        [collect, 30],
       ],
     },
     {
@@ -88,7 +67,7 @@ export const periods = (
       end: [diamonds(200), item(Chest.legend)],
       links: [
         [goals.win, 20],
-        [goals.open, 25],
+        [open, 25],
         [goals.raise, 20],
         [goals.score, 800],
       ],
@@ -98,11 +77,11 @@ export const periods = (
   [
     ...links.map(([goal, finishCount]) => ({
       ...goal,
-      info: goal.info2,
+      info2: goal.info,
       finishCount,
       prize: [gold(400 * (period + 1)), diamonds(10)],
     })),
-    { counts: goals.come.counts, finishCount: 1, prize: end },
+    { counts: visit.counts, finishCount: 1, prize: end },
   ].map((task, at) => ({ ...task, id: 851_400 + 10 * period + at, showType: TaskShow.heroRoad })),
 )
 
@@ -123,7 +102,15 @@ const comebackTasks: EventTask[] = [
     info3: String(day),
     prize: [diamonds(10 * day)],
   })),
-  { ...goals.fight, id: 851_460, finishCount: 3, renews: 'daily', prize: [gold(1000), stones(5)] },
+  {
+    id: 851_460,
+    counts: goals.fight.counts,
+    type: goals.fight.type,
+    info2: goals.fight.info,
+    finishCount: 3,
+    renews: 'daily',
+    prize: [gold(1000), stones(5)],
+  },
 ]
 
 export default [

@@ -1,5 +1,3 @@
-import type { DeedFilter } from '../../server/deeds'
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ApprenticeTasks, Identity, Lesson } from '../../src/modules/game_apprentice/apprenticeRules'
 import { DropType } from '../../src/modules/item_datas/itemKinds'
 import {
@@ -9,31 +7,27 @@ import {
 } from '../../src/staticdata/player'
 import { bubbles } from '../chat'
 import { emotes } from '../emotes'
+import { goals } from '../goals'
 import { Frame, portraits } from '../looks'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { tasks } from '../tasks'
-import type { WordKey } from '../words'
 
 const Mail = { graduated: 824001, lostTime: 824002 } as const
 
-/** Kind, what is counted and how often, its word, and the score that it adds. */
-const LESSONS: readonly (readonly [number, DeedFilter, number, WordKey, number])[] = [
-  [Lesson.required, { deed: 'won', where: { fightType: FightType.ladder } }, 5, 'task_aim_win', 30],
-  [Lesson.required, { deed: 'raisedHero' }, 3, 'apprentice_aim_raise', 15],
-  [Lesson.required, { deed: 'openedChest' }, 3, 'apprentice_aim_chest', 15],
-  [Lesson.elective, { deed: 'fought' }, 3, 'task_aim_fight', 10],
-  [Lesson.elective, { deed: 'merged' }, 30, 'apprentice_aim_merge', 10],
-  [Lesson.elective, { deed: 'chatted' }, 3, 'apprentice_aim_chat', 10],
-  [
-    Lesson.elective,
-    { deed: 'fought', where: { fightType: FightType.cooperation } },
-    2,
-    'apprentice_aim_coop',
-    10,
-  ],
-  [Lesson.elective, { deed: 'summoned' }, 100, 'apprentice_aim_summon', 10],
-]
+const chat = { counts: { deed: 'chatted' }, info: 'apprentice_aim_chat' } as const
+
+/** Kind, what it asks for and how often, and the score that it adds. */
+const LESSONS = [
+  [Lesson.required, goals.win, 5, 30],
+  [Lesson.required, goals.raise, 3, 15],
+  [Lesson.required, goals.open, 3, 15],
+  [Lesson.elective, goals.fight, 3, 10],
+  [Lesson.elective, goals.merge, 30, 10],
+  [Lesson.elective, chat, 3, 10],
+  [Lesson.elective, goals.cooperate, 2, 10],
+  [Lesson.elective, goals.summon, 100, 10],
+] as const
 const FIRST_LESSON = 824001
 
 const HONOURS = [
@@ -43,7 +37,7 @@ const HONOURS = [
 ] as const
 
 export const [apprenticeTasks, apprenticePrizes] = tasks([
-  ...LESSONS.map(([, counts, finishCount, info], at) => ({
+  ...LESSONS.map(([, { counts, info }, finishCount], at) => ({
     id: FIRST_LESSON + at,
     showType: ApprenticeTasks.lesson,
     counts,
@@ -62,7 +56,7 @@ export const [apprenticeTasks, apprenticePrizes] = tasks([
 
 export const lessons = rows(
   ApprenticeTaskInfoTableData,
-  LESSONS.map(([taskType, , , , addTaskValue], at) => ({
+  LESSONS.map(([taskType, , , addTaskValue], at) => ({
     taskID: FIRST_LESSON + at,
     taskType,
     addTaskValue,

@@ -7,7 +7,7 @@ import {
 } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
 import { chests } from '../chests'
-import { allHeroes } from '../heroes'
+import { goals } from '../goals'
 import { diamonds, gold, stones } from '../prizes'
 import { type Brackets, placesOf } from '../rankPrizes'
 import { item, rows } from '../rows'
@@ -17,62 +17,51 @@ import { type TaskRule, tasks } from '../tasks'
 
 const MAIL = 855_004
 
-type Deed = Pick<TaskRule, 'info' | 'counts' | 'type'>
-
-const fought: Deed = { info: 'player_completition_task_fought', counts: { deed: 'fought' }, type: 45 }
-const won: Deed = { info: 'player_completition_task_won', counts: { deed: 'won' }, type: 45 }
 /** In percent. */
-const ahead: Deed = {
+const ahead = {
   info: 'player_completition_task_ahead',
   counts: { deed: 'reachedAhead' },
   type: PERCENT_TASK,
-}
-const opened: Deed = { info: 'player_completition_task_chests', counts: { deed: 'openedChest' }, type: 6 }
-const raised: Deed = { info: 'player_completition_task_raised', counts: { deed: 'raisedHero' }, type: 8 }
-const cards: Deed = {
-  info: 'player_completition_task_cards',
-  counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
-  type: 6,
-}
+} as const
 
 const PRIZES = [gold(500), stones(15), diamonds(20), item(chests.golden.id)]
 
 const CONTESTS = [
   {
     sortType: SortType.EXP,
-    goals: [
-      [fought, 2],
+    steps: [
+      [goals.fight, 2],
       [ahead, 50],
-      [fought, 10],
-      [won, 12],
+      [goals.fight, 10],
+      [goals.winAny, 12],
     ],
   },
   {
     sortType: SortType.HERO,
-    goals: [
-      [opened, 2],
-      [raised, 3],
-      [opened, 8],
-      [won, 12],
+    steps: [
+      [goals.open, 2],
+      [goals.raise, 3],
+      [goals.open, 8],
+      [goals.winAny, 12],
     ],
   },
   {
     sortType: SortType.HERO_MATERIALS,
-    goals: [
-      [cards, 30],
-      [opened, 5],
-      [cards, 150],
-      [cards, 400],
+    steps: [
+      [goals.collect, 30],
+      [goals.open, 5],
+      [goals.collect, 150],
+      [goals.collect, 400],
     ],
   },
 ] as const
 
-const groups = CONTESTS.map(({ sortType, goals }, at) => {
+const groups = CONTESTS.map(({ sortType, steps }, at) => {
   const id = 855_001 + at
   const first = 855_200 + 10 * at
-  const paying = goals.map(
-    ([deed, finishCount], place): TaskRule => ({
-      ...deed,
+  const paying = steps.map(
+    ([goal, finishCount], place): TaskRule => ({
+      ...goal,
       id: first + place,
       finishCount,
       prize: [PRIZES[place]],
@@ -80,7 +69,7 @@ const groups = CONTESTS.map(({ sortType, goals }, at) => {
   )
   // It pays nothing and never ends: its count is what the players are ranked by.
   const monitor: TaskRule[] =
-    sortType === SortType.HERO_MATERIALS ? [{ ...cards, id: first + 9, finishCount: 1_000_000 }] : []
+    sortType === SortType.HERO_MATERIALS ? [{ ...goals.collect, id: first + 9, finishCount: 1_000_000 }] : []
   return {
     id,
     sortType,

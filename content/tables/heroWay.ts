@@ -1,8 +1,8 @@
-import type { DeedFilter } from '../../server/deeds'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '../../src/modules/hero_ways/heroWay'
 import { HeroLandBayTableData, HeroLandStarTableData } from '../../src/staticdata/heroes'
 import { drops } from '../drops'
 import { ClosetGood, fashions } from '../fashions'
+import { goals } from '../goals'
 import { legendGems } from '../legendGems'
 import { Chest, diamonds, Good, gold } from '../prizes'
 import { item, rows } from '../rows'
@@ -14,43 +14,39 @@ import { tasks } from '../tasks'
 const STARS_PER_TASK = 2
 const DAYS = Array.from({ length: settings.hero_way_max_day.value }, (_, at) => at + 1)
 
-const goals = [
+const GOALS = [
   {
-    info: 'hero_way_task_days',
-    counts: { deed: 'came' },
+    ...goals.come,
     by: [1, 2, 3, 4, 5, 6, 7],
     prize: diamonds(20),
     extra: gold(200),
   },
   {
-    info: 'hero_way_task_wins',
-    counts: { deed: 'won' },
+    ...goals.winAny,
     by: [2, 5, 9, 14, 20, 27, 35],
     prize: gold(300),
     extra: item(ClosetGood.button, 5),
   },
   {
-    info: 'hero_way_task_levels',
-    counts: { deed: 'raisedHero' },
+    ...goals.raise,
     by: [2, 5, 9, 14, 20, 26, 32],
     prize: item(Good.pith, 5),
     extra: item(ClosetGood.thread, 10),
   },
   {
-    info: 'hero_way_task_score',
-    counts: { deed: 'reachedScore' },
+    ...goals.score,
     by: [60, 150, 250, 380, 520, 680, 850],
     prize: item(Good.runeTicket, 2),
     extra: item(Good.gemTicket),
   },
-] as const satisfies readonly ({ counts: DeedFilter } & Record<string, unknown>)[]
+]
 
 const taskId = (day: number, goal: number): number => 825_100 + 10 * day + goal
 const extraDrop = (goal: number): number => 725_100 + goal
 
 export const [dayTasks, dayPrizes] = tasks(
   DAYS.flatMap(day =>
-    goals.map(({ info, counts, by, prize }, at) => ({
+    GOALS.map(({ info, counts, by, prize }, at) => ({
       id: taskId(day, at),
       showType: HERO_WAY_TASKS,
       info,
@@ -62,12 +58,12 @@ export const [dayTasks, dayPrizes] = tasks(
   ),
 )
 
-export const extraPrizes = drops(goals.map(({ extra }, at) => ({ id: extraDrop(at), sure: [extra] })))
+export const extraPrizes = drops(GOALS.map(({ extra }, at) => ({ id: extraDrop(at), sure: [extra] })))
 
 export const days = rows(
   HeroLandBayTableData,
   DAYS.map(day => {
-    const ids = goals.map((_, at) => taskId(day, at))
+    const ids = GOALS.map((_, at) => taskId(day, at))
     return { day, taskid: ids, clientTaskID: ids }
   }),
 )

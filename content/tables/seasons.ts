@@ -1,4 +1,3 @@
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { Honour, SeasonTask } from '../../src/modules/homepage/season/seasonRules'
 import { type Drop, HeroQuality, ItemId } from '../../src/modules/item_datas/itemKinds'
 import { TaskGroup } from '../../src/modules/task/taskKinds'
@@ -16,6 +15,7 @@ import {
 import { StatueTableData } from '../../src/staticdata/looks'
 import { MailTableData } from '../../src/staticdata/player'
 import { chests, RandomChest } from '../chests'
+import { type DrawnGoal, goalDrawings, goals } from '../goals'
 import { grades } from '../pictures/ladders'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
@@ -37,7 +37,7 @@ import {
   statuePicture,
 } from '../seasons'
 import { exchanges, products } from '../shop'
-import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
+import { type TaskRule, taskIcon, tasks } from '../tasks'
 import { heroItems, heroRows } from './heroes'
 
 const coins = (count: number) => item(Honour.coin, count)
@@ -182,47 +182,46 @@ export const seasonMail = rows(MailTableData, [
 
 // --- the challenge ---
 
-type Aim = readonly [TaskRule['counts'], TaskRule['info2'], TaskDrawing, counts: readonly number[]]
-const together = { fightType: FightType.cooperation }
+type Steps = readonly [goal: DrawnGoal, counts: readonly number[]]
 
-const CHALLENGES: Aim[] = [
-  [{ deed: 'won', where: { fightType: FightType.ladder } }, 'task_aim_win', 'trophy', [3, 20]],
-  [{ deed: 'fought', where: together }, 'task_aim_cooperate', 'handshake', [10]],
-  [{ deed: 'merged' }, 'task_aim_merge', 'sparkles', [500]],
-  [{ deed: 'openedChest' }, 'task_aim_open', 'wrapped-gift', [20]],
-  [{ deed: 'came' }, 'task_aim_come', 'calendar', [10]],
+const CHALLENGES: Steps[] = [
+  ['win', [3, 20]],
+  ['cooperate', [10]],
+  ['merge', [500]],
+  ['open', [20]],
+  ['come', [10]],
 ]
 
-const FEATS: Aim[] = [
-  [{ deed: 'reachedScore' }, 'task_aim_score', 'crown', [1500, 2100, 3000, 4000]],
-  [{ deed: 'reachedWave', where: together }, 'task_aim_wave', 'water-wave', [20, 40]],
+const FEATS: Steps[] = [
+  ['score', [1500, 2100, 3000, 4000]],
+  ['wave', [20, 40]],
 ]
 
-const aiming = (
-  aims: Aim[],
+const inSteps = (
+  all: Steps[],
   firstId: number,
   showType: number,
   prize: (step: number) => Drop[],
 ): TaskRule[] =>
-  aims.flatMap(([counts, info2, drawing, steps], aim) =>
+  all.flatMap(([goal, steps], at) =>
     steps.map((finishCount, below) => ({
-      id: firstId + 10 * aim + below,
+      id: firstId + 10 * at + below,
       showType,
       groupType: TaskGroup.common,
-      counts,
+      counts: goals[goal].counts,
       finishCount,
-      info2,
-      task_achieventment_icon: taskIcon(drawing),
+      info2: goals[goal].info,
+      task_achieventment_icon: taskIcon(goalDrawings[goal]),
       prize: prize(below + 1),
     })),
   )
 
 const challengeTasks: TaskRule[] = [
-  ...aiming(CHALLENGES, 823_100, SeasonTask.challenge, step => [
+  ...inSteps(CHALLENGES, 823_100, SeasonTask.challenge, step => [
     item(Honour.total, 10 * step),
     coins(50 * step),
   ]),
-  ...aiming(FEATS, 823_200, SeasonTask.achievement, step => [coins(40 * step), diamonds(20 * step)]),
+  ...inSteps(FEATS, 823_200, SeasonTask.achievement, step => [coins(40 * step), diamonds(20 * step)]),
   ...[6, 30, 98].map((yuan, at) => ({
     id: 823_300 + at,
     showType: SeasonTask.recharge,

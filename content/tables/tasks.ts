@@ -1,6 +1,5 @@
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { HomeTab } from '../../src/modules/home/homeTabs'
-import { type Drop, ItemId } from '../../src/modules/item_datas/itemKinds'
+import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { SHARE_TASKS } from '../../src/modules/platform_sdk/shareScreens'
 import {
   ACHIEVEMENT_POINTS,
@@ -15,59 +14,44 @@ import {
 import { TimeBoxTableData } from '../../src/staticdata/events'
 import { TaskBoxTableData, TaskGroupTableData } from '../../src/staticdata/home'
 import { drops } from '../drops'
+import { type DrawnGoal, goalDrawings, goals } from '../goals'
 import { HONOUR_BOARD } from '../looks'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
-import { type TaskDrawing, type TaskRule, taskIcon, tasks } from '../tasks'
+import { type TaskRule, taskIcon, tasks } from '../tasks'
 
-type Aim = readonly [counts: TaskRule['counts'], drawing: TaskDrawing, homeTab: number]
-const together = { fightType: FightType.cooperation }
+/** The tab of home where a goal is reached, if not the first. */
+const TABS: Partial<Record<DrawnGoal, number>> = {
+  come: 0,
+  raise: HomeTab.heroes,
+  inlay: HomeTab.heroes,
+  inlayFine: HomeTab.heroes,
+  spendGold: HomeTab.shop,
+  spendDiamonds: HomeTab.shop,
+  open: HomeTab.shop,
+  buy: HomeTab.shop,
+}
 
-/** What tasks ask for, and where it is done. Their words are `task_title_<name>` and `task_aim_<name>`. */
-const AIMS = {
-  come: [{ deed: 'came' }, 'calendar', 0],
-  fight: [{ deed: 'fought' }, 'crossed-swords', HomeTab.home],
-  win: [{ deed: 'won', where: { fightType: FightType.ladder } }, 'trophy', HomeTab.home],
-  league: [{ deed: 'won', where: { fightType: FightType.goldLeague } }, 'sports-medal', HomeTab.home],
-  score: [{ deed: 'reachedScore' }, 'crown', HomeTab.home],
-  kill: [{ deed: 'killed' }, 'ogre', HomeTab.home],
-  cooperate: [{ deed: 'fought', where: together }, 'handshake', HomeTab.home],
-  wave: [{ deed: 'reachedWave', where: together }, 'water-wave', HomeTab.home],
-  summon: [{ deed: 'summoned' }, 'magic-wand', HomeTab.home],
-  merge: [{ deed: 'merged' }, 'sparkles', HomeTab.home],
-  raise: [{ deed: 'raisedHero' }, 'flexed-biceps', HomeTab.heroes],
-  inlay: ['client', 'gem-stone', HomeTab.heroes],
-  inlayFine: ['client', 'gem-stone', HomeTab.heroes],
-  level: [{ deed: 'reachedLevel' }, 'star', HomeTab.home],
-  earn: [{ deed: 'gained', where: { item: ItemId.gold } }, 'coin', HomeTab.home],
-  spendGold: [{ deed: 'spent', where: { item: ItemId.gold } }, 'coin', HomeTab.shop],
-  spendDiamonds: [{ deed: 'spent', where: { item: ItemId.diamond } }, 'gem-stone', HomeTab.shop],
-  open: [{ deed: 'openedChest' }, 'wrapped-gift', HomeTab.shop],
-  buy: [{ deed: 'bought' }, 'shopping-cart', HomeTab.shop],
-} as const satisfies Record<string, Aim>
-
-type AimName = keyof typeof AIMS
-
-function aiming(name: AimName, id: number, finishCount: number) {
-  const [counts, drawing, jumpType] = AIMS[name]
-  const words = { info: `task_title_${name}`, info2: `task_aim_${name}` } as const
+function asking(goal: DrawnGoal, id: number, finishCount: number) {
+  const { counts, info: info2 } = goals[goal]
   return {
     id,
     order: id,
     counts,
     finishCount,
-    jumpType,
-    task_achieventment_icon: taskIcon(drawing),
-    ...words,
+    jumpType: TABS[goal] ?? HomeTab.home,
+    task_achieventment_icon: taskIcon(goalDrawings[goal]),
+    info: `task_title_${goal}` as const,
+    info2,
   }
 }
 
-type OfDay = readonly [aim: AimName, count: number, prize: Drop]
+type OfDay = readonly [goal: DrawnGoal, count: number, prize: Drop]
 
 const ofDay =
   (firstId: number, groupType: number) =>
-  ([aim, count, prize]: OfDay, at: number): TaskRule => ({
-    ...aiming(aim, firstId + at, count),
+  ([goal, count, prize]: OfDay, at: number): TaskRule => ({
+    ...asking(goal, firstId + at, count),
     groupType,
     showType: TaskShow.daily,
     prize: [prize, item(DAILY_POINTS, 20)],
@@ -165,7 +149,12 @@ export const [hostTasks, hostPrizes] = tasks([
 /** Functions without which a task leads nowhere: the way there says when they open. */
 const Opens = { goldLeague: 1012, runeStones: 1060 } as const
 
-type Chain = readonly [clientType: number, aim: AimName, counts: readonly number[], more?: Partial<TaskRule>]
+type Chain = readonly [
+  clientType: number,
+  goal: DrawnGoal,
+  counts: readonly number[],
+  more?: Partial<TaskRule>,
+]
 
 const CHAINS: Chain[] = [
   [Achievement.fight, 'win', [1, 10, 50, 200, 1000]],
@@ -195,11 +184,11 @@ const INLAYS = [
 const PHASES = [30, 100, 200, 400, 700, 1000]
 
 export const [achievements, achievementPrizes] = tasks([
-  ...CHAINS.flatMap(([clientType, aim, counts, more], chain) =>
+  ...CHAINS.flatMap(([clientType, goal, counts, more], chain) =>
     counts.map((count, link) => {
       const id = 811_100 + 10 * chain + link
       return {
-        ...aiming(aim, id, count),
+        ...asking(goal, id, count),
         clientType,
         showType: TaskShow.achievement,
         groupType: TaskGroup.common,
@@ -209,8 +198,8 @@ export const [achievements, achievementPrizes] = tasks([
       }
     }),
   ),
-  ...INLAYS.map(([aim, finishParam1, finishParam3], at) => ({
-    ...aiming(aim, 811_250 + at, 1),
+  ...INLAYS.map(([goal, finishParam1, finishParam3], at) => ({
+    ...asking(goal, 811_250 + at, 1),
     type: INLAY_TASK,
     finishParam1,
     finishParam3,

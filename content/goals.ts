@@ -1,0 +1,81 @@
+import { FightType } from '../src/modules/battle/base/fightTypes'
+import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { allHeroes } from './heroes'
+import type { TaskDrawing, TaskRule } from './tasks'
+
+const versus = { fightType: FightType.ladder }
+const together = { fightType: FightType.cooperation }
+
+/** `type` of a task: where a tap on it leads. `ActivityTaskJumpControl` has them all. */
+const Way = { chests: 6, heroes: 8, cooperation: 21, battle: 45 } as const
+
+/**
+ * What tasks ask for, wherever they stand: the deed, its words and the way to it. A task spreads its goal and adds the
+ * rest: `{ ...goals.win, id, finishCount: 3, prize }`.
+ */
+export const goals = {
+  /** On so many days. */
+  come: { counts: { deed: 'came' }, info: 'task_aim_come' },
+  /** Today. */
+  visit: { counts: { deed: 'came' }, info: 'task_aim_visit' },
+  fight: { counts: { deed: 'fought' }, info: 'task_aim_fight', type: Way.battle },
+  /** Battles of any kind. */
+  winAny: { counts: { deed: 'won' }, info: 'task_aim_winAny', type: Way.battle },
+  /** Versus battles. */
+  win: { counts: { deed: 'won', where: versus }, info: 'task_aim_win', type: Way.battle },
+  league: { counts: { deed: 'won', where: { fightType: FightType.goldLeague } }, info: 'task_aim_league' },
+  cooperate: {
+    counts: { deed: 'fought', where: together },
+    info: 'task_aim_cooperate',
+    type: Way.cooperation,
+  },
+  wave: { counts: { deed: 'reachedWave', where: together }, info: 'task_aim_wave', type: Way.cooperation },
+  summon: { counts: { deed: 'summoned' }, info: 'task_aim_summon', type: Way.battle },
+  merge: { counts: { deed: 'merged' }, info: 'task_aim_merge', type: Way.battle },
+  kill: { counts: { deed: 'killed' }, info: 'task_aim_kill', type: Way.battle },
+  score: { counts: { deed: 'reachedScore' }, info: 'task_aim_score', type: Way.battle },
+  level: { counts: { deed: 'reachedLevel' }, info: 'task_aim_level' },
+  raise: { counts: { deed: 'raisedHero' }, info: 'task_aim_raise', type: Way.heroes },
+  collect: {
+    counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
+    info: 'task_aim_collect',
+    type: Way.chests,
+  },
+  open: { counts: { deed: 'openedChest' }, info: 'task_aim_open', type: Way.chests },
+  buy: { counts: { deed: 'bought' }, info: 'task_aim_buy' },
+  earn: { counts: { deed: 'gained', where: { item: ItemId.gold } }, info: 'task_aim_earn' },
+  spendGold: { counts: { deed: 'spent', where: { item: ItemId.gold } }, info: 'task_aim_spendGold' },
+  spendDiamonds: {
+    counts: { deed: 'spent', where: { item: ItemId.diamond } },
+    info: 'task_aim_spendDiamonds',
+  },
+  inlay: { counts: 'client', info: 'task_aim_inlay' },
+  inlayFine: { counts: 'client', info: 'task_aim_inlayFine' },
+} as const satisfies Record<string, Pick<TaskRule, 'counts' | 'info' | 'type'>>
+
+export type GoalName = keyof typeof goals
+
+/** Their icons in lists that show some. Such tasks also have a title of their own, "task_title_" and the goal's name. */
+export const goalDrawings = {
+  come: 'calendar',
+  fight: 'crossed-swords',
+  win: 'trophy',
+  league: 'sports-medal',
+  score: 'crown',
+  kill: 'ogre',
+  cooperate: 'handshake',
+  wave: 'water-wave',
+  summon: 'magic-wand',
+  merge: 'sparkles',
+  raise: 'flexed-biceps',
+  inlay: 'gem-stone',
+  inlayFine: 'gem-stone',
+  level: 'star',
+  earn: 'coin',
+  spendGold: 'coin',
+  spendDiamonds: 'gem-stone',
+  open: 'wrapped-gift',
+  buy: 'shopping-cart',
+} as const satisfies Partial<Record<GoalName, TaskDrawing>>
+
+export type DrawnGoal = keyof typeof goalDrawings
