@@ -2,7 +2,6 @@ import { DUEL_STATES } from '../../../src/modules/activity_duel_match/duelRules'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { duelMatch } from '../../events/duelMatch'
-import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
@@ -15,7 +14,7 @@ import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Caption, Count, Heading, Title } from '../theme/texts'
-import { Actions, MatchButton, TeamWithGem } from '../theme/timedModes'
+import { Actions, MatchButton, ModeButtons, TeamWithGem } from '../theme/timedModes'
 
 const GOLD = '#ffe07a'
 const waiting = { over: 'one waits' }
@@ -71,21 +70,7 @@ export const ViewDuelMatchMain = eventPage(
     <row height={92}>
       <ItemFightValue name="itemFightValue" />
       <ItemRoleFigure name="item_role" scale={0.58} left={226} top={-44} touchable={false} />
-      <list
-        name="list_button"
-        of={ButtonIcon}
-        layout="row"
-        align="end"
-        selection="none"
-        right={-38}
-        top={-12}
-        width={384}
-        height={114}
-        padding={[10, 12, 0, 0]}
-        scale={0.8}
-        show={{ join: 'joined' }}
-        sample={3}
-      />
+      <ModeButtons show={{ join: 'joined' }} />
     </row>
     <TeamWithGem />
     <column height={62} gap={2}>

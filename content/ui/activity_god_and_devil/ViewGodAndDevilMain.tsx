@@ -1,12 +1,11 @@
 import { banner } from '../../art/frames'
 import { godVsDemon } from '../../events/godVsDemon'
-import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Caption, Count, Title } from '../theme/texts'
-import { Actions, MatchButton, TeamWithGem } from '../theme/timedModes'
+import { Actions, MatchButton, ModeButtons, TeamWithGem } from '../theme/timedModes'
 import { ItemSelectButton } from './ItemSelectButton'
 
 /** The player's points, the two teams to choose from, and the heroes of the chosen one. */
@@ -66,20 +65,7 @@ export const ViewGodAndDevilMain = eventPage(
         height={50}
         margin={[30, 0, 0, 8]}
       />
-      <list
-        name="list_button"
-        of={ButtonIcon}
-        layout="row"
-        align="end"
-        selection="none"
-        right={-38}
-        top={-12}
-        width={384}
-        height={114}
-        padding={[10, 12, 0, 0]}
-        scale={0.8}
-        sample={3}
-      />
+      <ModeButtons />
     </row>
     <TeamWithGem />
     <Actions>

@@ -2,14 +2,13 @@ import { icon } from '../../art/icons'
 import { coopEvent } from '../../events/partnerModes'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
-import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { TabCommon } from '../basic_component/TabCommon'
 import { ItemPartnerStep } from '../game_playassemble/ItemPartnerStep'
 import { Amount } from '../theme/Amount'
 import { Card, TabBar } from '../theme/Panel'
 import { Caption, Count, Heading, Note } from '../theme/texts'
-import { Actions, modePage, PartnerButtons, Prizes, TeamWithGem } from '../theme/timedModes'
+import { Actions, ModeButtons, modePage, PartnerButtons, Prizes, TeamWithGem } from '../theme/timedModes'
 import { ItemCoopBuff } from './ItemCoopBuff'
 
 /** The two fixed teams and their buffs, the prizes for rounds and for lanterns, and today's battles. */
@@ -26,19 +25,7 @@ export const ViewCoopActivityMain = modePage(
         <TabCommon name="tab_attack" title={['进攻队', 'Attack']} width={154} />
         <TabCommon name="tab_assist" title={['支援队', 'Support']} width={154} />
       </TabBar>
-      <list
-        name="list_button"
-        of={ButtonIcon}
-        layout="row"
-        align="end"
-        selection="none"
-        right={-50}
-        top={-10}
-        width={384}
-        height={104}
-        scale={0.72}
-        sample={3}
-      />
+      <ModeButtons right={-50} top={-10} height={104} padding={0} scale={0.72} />
     </row>
     <TeamWithGem />
     <row height={64} gap={6}>

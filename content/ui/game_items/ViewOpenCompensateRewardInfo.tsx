@@ -3,11 +3,11 @@ import { glow, rays } from '../../art/backgrounds'
 import { capsule } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { RewardGrid } from '../theme/gains'
 import { fadeIn } from '../theme/motion'
 import { Caption, Quiet } from '../theme/texts'
 import { ItemCompensatePanel } from './ItemCompensatePanel'
 import { ItemConfirmShare } from './ItemConfirmShare'
-import { ItemReward } from './ItemReward'
 import { ItemWaitChest } from './ItemWaitChest'
 
 const { colours, tints, stage } = theme
@@ -116,18 +116,7 @@ export const ViewOpenCompensateRewardInfo = component(
           show={{ show_exp: 'experience line' }}
         />
       </row>
-      <list
-        name="list_reward"
-        of={ItemReward}
-        layout="grid"
-        gap={[6, 6]}
-        align="center"
-        selection="none"
-        padding={[24, 24, 6, 24]}
-        width={620}
-        height={174}
-        sample={rewards}
-      />
+      <RewardGrid name="list_reward" sample={rewards} />
       <ItemCompensatePanel name="item_compensate" show={{ compensate: 'duplicates compensated' }} />
       <column width={560} align="center" show={{ waitchest: 'chests waiting' }}>
         <Quiet

@@ -1,10 +1,10 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { RewardGrid } from '../theme/gains'
 import { fadeIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { Title } from '../theme/texts'
-import { ItemReward } from './ItemReward'
 
 /** The cards of ten chests, turned one by one. */
 export const ViewOpenSpecialCards = component(
@@ -19,18 +19,7 @@ export const ViewOpenSpecialCards = component(
     <graph name="mask" fill color="#000000" opacity={0.2} />
     <column live fill justify="center" align="center" gap={24}>
       <Title text={['十连开启', 'Ten chests']} width={500} height={60} touchable={false} />
-      <list
-        name="list_card"
-        of={ItemReward}
-        layout="grid"
-        gap={[6, 6]}
-        align="center"
-        selection="none"
-        padding={[24, 24, 6, 24]}
-        width={620}
-        height={774}
-        sample={10}
-      />
+      <RewardGrid name="list_card" height={774} sample={10} />
       <stack>
         <ButtonSecond name="btn_skip" title="UI_describe_147" width={260} show={{ state: 'turning' }} />
         <ButtonMain name="btn_confirm" title="common_ensure" width={260} show={{ state: 'all turned' }} />

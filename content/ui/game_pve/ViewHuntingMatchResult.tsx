@@ -3,13 +3,12 @@ import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
-import { EndButtons, endPages, endStart } from '../theme/endings'
+import { EndButtons, endPages, endStart, FriendRequest } from '../theme/endings'
 import { DropList } from '../theme/lists'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
-import { Caption, Quiet, Title } from '../theme/texts'
+import { Caption, Title } from '../theme/texts'
 import { ItemHuntingResultLine } from './ItemHuntingResultLine'
 import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
 
@@ -101,14 +100,7 @@ export const ViewHuntingMatchResult = component(
       </stack>
       <row live justify="center" gap={12} height={92}>
         <DropList width={292} align="center" show={inDuel} />
-        <ButtonSecond
-          name="btn_addFriend"
-          title={['加为好友', 'Add as a friend']}
-          width={280}
-          height={64}
-          show={{ add_friend: 'friend request offered' }}
-        />
-        <Quiet text={['已发送好友申请', 'Friend request sent']} show={{ add_friend: 'request sent' }} />
+        <FriendRequest />
       </row>
       <EndButtons />
     </column>

@@ -3,6 +3,7 @@ import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { CornerButtons, PigButton } from '../theme/endings'
 import { fadeIn, fadeOut, popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { Count, Quiet } from '../theme/texts'
@@ -134,32 +135,8 @@ export const ViewPvpEnd = component(
         </row>
       </stack>
       <ItemPvpEndConsolation name="item_consolation" right={0} top={70} />
-      <ButtonIcon
-        name="btn_hurtSummary"
-        title={['伤害统计', 'Damage']}
-        icon={icon('bar-chart', 76)}
-        left={8}
-        bottom={16}
-        scale={0.85}
-        show={{ btn_num: offers[0] }}
-      />
-      <ButtonIcon
-        name="btn_report"
-        title={['举报', 'Report']}
-        icon={icon('triangular-flag', 76)}
-        right={8}
-        bottom={16}
-        scale={0.85}
-        show={{ btn_num: offers[0] }}
-      />
-      <ButtonIcon
-        name="btn_pig"
-        title={['金猪', 'Piggy bank']}
-        icon={icon('pig-face', 76)}
-        right={8}
-        top={70}
-        show={{ show_pig: 'piggy-bank button shown' }}
-      />
+      <CornerButtons show={{ btn_num: offers[0] }} />
+      <PigButton />
       <ButtonIcon
         name="btn_share_record"
         title={['分享录像', 'Clip']}

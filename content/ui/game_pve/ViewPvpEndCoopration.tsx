@@ -2,12 +2,11 @@ import { component } from '#views'
 import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
-import { EndButtons, endPages, endStart } from '../theme/endings'
+import { EndButtons, endPages, endStart, FriendRequest } from '../theme/endings'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
-import { Caption, Quiet, Title } from '../theme/texts'
+import { Caption, Title } from '../theme/texts'
 import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
 
 const rounds = { isUnionBoss: 'ordinary' }
@@ -84,14 +83,7 @@ export const ViewPvpEndCoopration = component(
         <Caption text="coor_prize_limit_max" width={540} height={80} show={{ rewards: 'none left today' }} />
       </stack>
       <stack height={64}>
-        <ButtonSecond
-          name="btn_addFriend"
-          title={['加为好友', 'Add as a friend']}
-          width={280}
-          height={64}
-          show={{ add_friend: 'friend request offered' }}
-        />
-        <Quiet text={['已发送好友申请', 'Friend request sent']} show={{ add_friend: 'request sent' }} />
+        <FriendRequest />
       </stack>
       <EndButtons />
     </column>

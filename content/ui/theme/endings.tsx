@@ -1,10 +1,11 @@
-import type { Step } from '#views'
+import type { CommonProps, Step } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemEndReward } from '../basic_component/ItemEndReward'
 import { fadeIn, popIn } from './motion'
-import { Count } from './texts'
+import { Count, Quiet } from './texts'
 
 // What the end screens of one page have in common. `EndPage` works it.
 
@@ -24,10 +25,9 @@ export const endStart = (...panels: string[]): Step[] => [
 
 const bragging = { btn_num: 'brag offered' }
 
-/** In a column of 600 by 1136. */
-export const EndButtons = () => (
+/** To the damage that was dealt, and to a report of the rival. */
+export const CornerButtons = (props: Pick<CommonProps, 'show'>) => (
   <>
-    <ButtonMain name="btn_ensure" title="common_ensure" center="x" bottom={28} width={320} height={84} />
     <ButtonIcon
       name="btn_hurtSummary"
       title={['伤害统计', 'Damage']}
@@ -35,6 +35,7 @@ export const EndButtons = () => (
       left={8}
       bottom={16}
       scale={0.85}
+      {...props}
     />
     <ButtonIcon
       name="btn_report"
@@ -43,15 +44,42 @@ export const EndButtons = () => (
       right={8}
       bottom={16}
       scale={0.85}
+      {...props}
     />
-    <ButtonIcon
-      name="btn_pig"
-      title={['金猪', 'Piggy bank']}
-      icon={icon('pig-face', 76)}
-      right={8}
-      top={70}
-      show={{ show_pig: 'piggy-bank button shown' }}
+  </>
+)
+
+export const PigButton = () => (
+  <ButtonIcon
+    name="btn_pig"
+    title={['金猪', 'Piggy bank']}
+    icon={icon('pig-face', 76)}
+    right={8}
+    top={70}
+    show={{ show_pig: 'piggy-bank button shown' }}
+  />
+)
+
+/** Asks a partner whom the player has just met to be friends. */
+export const FriendRequest = () => (
+  <>
+    <ButtonSecond
+      name="btn_addFriend"
+      title={['加为好友', 'Add as a friend']}
+      width={280}
+      height={64}
+      show={{ add_friend: 'friend request offered' }}
     />
+    <Quiet text={['已发送好友申请', 'Friend request sent']} show={{ add_friend: 'request sent' }} />
+  </>
+)
+
+/** In a column of 600 by 1136. */
+export const EndButtons = () => (
+  <>
+    <ButtonMain name="btn_ensure" title="common_ensure" center="x" bottom={28} width={320} height={84} />
+    <CornerButtons />
+    <PigButton />
     <ButtonIcon
       name="btn_flaunt"
       title={['分享', 'Share']}

@@ -1,6 +1,22 @@
-import type { Children } from '#views'
+import type { Children, ListProps } from '#views'
 import { theme } from '../../theme'
 import { ItemReward } from '../game_items/ItemReward'
+
+/** Rewards in rows, as high as there is room for. */
+export const RewardGrid = (props: ListProps) => (
+  <list
+    of={ItemReward}
+    layout="grid"
+    gap={[6, 6]}
+    align="center"
+    selection="none"
+    padding={[24, 24, 6, 24]}
+    width={620}
+    height={174}
+    sample={4}
+    {...props}
+  />
+)
 
 /** Congratulations and a list of rewards over the darkened screen, and what stands below them. */
 export const Gains = ({ list, children }: { list: string; children: Children }) => (
@@ -10,18 +26,7 @@ export const Gains = ({ list, children }: { list: string; children: Children }) 
       <stack width={640} height={190}>
         <graph name="sk_loader" center width={1} height={1} />
       </stack>
-      <list
-        name={list}
-        of={ItemReward}
-        layout="grid"
-        gap={[6, 6]}
-        align="center"
-        selection="none"
-        padding={[24, 24, 6, 24]}
-        width={620}
-        height={174}
-        sample={4}
-      />
+      <RewardGrid name={list} />
       {children}
     </column>
   </>

@@ -3,6 +3,7 @@ import { emptyCell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import type { GameEvent } from '../../gameEvent'
 import type { WordKey } from '../../words'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
@@ -50,6 +51,25 @@ export const TeamWithGem = () => (
     <image right={2} top={12} width={92} height={92} src={emptyCell()} />
     <ItemStoneFigthShow name="item_gem" right={2} top={12} />
   </stack>
+)
+
+/** The ways to the mode's rank list, prizes, tasks and shop, beside its head. */
+export const ModeButtons = (props: ListProps) => (
+  <list
+    name="list_button"
+    of={ButtonIcon}
+    layout="row"
+    align="end"
+    selection="none"
+    right={-38}
+    top={-12}
+    width={384}
+    height={114}
+    padding={[10, 12, 0, 0]}
+    scale={0.8}
+    sample={3}
+    {...props}
+  />
 )
 
 /** For `showSteps`: so many rows of five. */
