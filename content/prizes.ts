@@ -1,4 +1,5 @@
 import { DropType, ItemId } from '../src/modules/item_datas/itemKinds'
+import { chests, RandomChest } from './chests'
 import { item } from './rows'
 
 // What most prizes and prices are made of.
@@ -13,14 +14,14 @@ export const Good = {
   runeTicket: 614002,
 } as const
 export const Chest = {
-  wooden: 613001,
-  silver: 613002,
-  golden: 613003,
-  magic: 613004,
-  legend: 613005,
-  diamond: 10311,
-  choice: 613102,
-  lucky: 613103,
+  wooden: chests.wooden.id,
+  silver: chests.silver.id,
+  golden: chests.golden.id,
+  magic: chests.magic.id,
+  legend: chests.legend.id,
+  diamond: chests.diamond.id,
+  choice: RandomChest.epicChoice,
+  lucky: RandomChest.luckyBag,
 } as const
 
 export const gold = (count: number) => item(ItemId.gold, count)

@@ -12,7 +12,8 @@ export const runePools = [
   { chance: 3500, stones: ofQuality(1) },
 ]
 
-const NAMES = [
+/** From the plainest. */
+export const qualityNames = [
   ['普通', 'Common'],
   ['稀有', 'Rare'],
   ['史诗', 'Epic'],
@@ -21,7 +22,7 @@ const NAMES = [
 ]
 
 /** In percent, by quality from 1. */
-const odds = NAMES.map((_, below) => {
+const odds = qualityNames.map((_, below) => {
   const shares = runePools.map(({ chance, stones }) => {
     const fitting = stones.filter(({ quality }) => quality === below + 1)
     return (chance * fitting.length) / stones.length
@@ -35,7 +36,7 @@ const materials = Number((100 - odds.reduce((sum, share) => sum + share)).toFixe
 const keyOf = (quality: number): string => `rune_stone_quality_${ShopActivity.runeDraw}0${quality}`
 
 export const runeDrawWords: Record<string, Text> = Object.fromEntries([
-  ...NAMES.map(([ch, en], below) => [
+  ...qualityNames.map(([ch, en], below) => [
     keyOf(below + 1),
     { ch: `${ch}符石：${odds[below]}%`, en: `${en} rune stone: ${odds[below]}%` },
   ]),

@@ -4,6 +4,7 @@ import { type All, files } from './gathered/words'
 import { heroWords } from './heroes'
 import { legendGemWords } from './legendGems'
 import { merged } from './merged'
+import { rebateChestWords } from './rebateChest'
 import { runeDrawWords } from './runeDraw'
 import { runeStoneWords } from './runeStones'
 
@@ -18,6 +19,7 @@ export const words = merged<object>({
   'runeStones.ts': runeStoneWords,
   'runeDraw.ts': runeDrawWords,
   'legendGems.ts': legendGemWords,
+  'rebateChest.ts': rebateChestWords,
   'fashions.ts': fashionWords,
   'braveTrials.ts': trialWords,
 }) as All

@@ -1,6 +1,6 @@
 import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import { ActivityTotalGivePrizeTableData } from '../../src/staticdata/activityRecharges'
-import { Chest } from '../prizes'
+import { rebateChest } from '../rebateChest'
 import { item, rows } from '../rows'
 import { bigChest, bigChestGroup } from './mall'
 
@@ -10,6 +10,6 @@ export const rebates = rows(ActivityTotalGivePrizeTableData, [
     param1: Number(bigChestGroup.rows[0].id),
     param2: Number(bigChest.rows[0].id),
     num: 10,
-    prize: [item(Chest.magic)],
+    prize: [item(rebateChest.id)],
   },
 ])

@@ -8,7 +8,7 @@ import { Packet, Sum } from './ViewGetRedPacket'
 export const ViewQQNewYearAlert = component(
   { controllers: { is_max: ['ones', 'tens of thousands'] } },
   <Packet picture="red-paper-lantern">
-    <Title text={['新年红包奖池', 'The new year’s pool']} />
+    <Title text={['新年红包奖池', "The new year's pool"]} />
     <row live width={440} height={104} justify="center" gap={8}>
       <Sum sample="8" />
       <Caption text={['万元', '× 10,000 yuan']} size={30} />
