@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { allActivities } from './allEvents'
 import { merged } from './merged'
 import { words } from './words'
 
@@ -16,4 +17,9 @@ test('a key that stands in two files is refused, with both their names', () => {
   expect(() => merged({ a: { one: 1 }, b: { two: 2 }, c: { one: 3 } })).toThrow(
     '"one" stands both in a and in c',
   )
+})
+
+test('every event in the hub has a name', () => {
+  const nameless = allActivities.filter(({ hub, clientType }) => hub && !(`event_${clientType}` in words))
+  expect(nameless.map(({ id }) => id)).toEqual([])
 })

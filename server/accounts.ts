@@ -148,7 +148,7 @@ export class Accounts {
   private sweep(): void {
     for (const { name, deleteAt, roles = [] } of Object.values(this.data.accounts)) {
       if (!deleteAt || deleteAt > clock.date() / 1000) continue
-      // A zone that nobody has entered yet gives its roles their places first.
+      // A role belongs to its zone only once that is loaded, and nobody may have entered it yet.
       for (const { zone } of roles) this.world(zone)
       delete this.data.accounts[name]
       this.changed()

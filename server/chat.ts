@@ -27,7 +27,7 @@ export interface ChatLine {
     readonly extend: string
     readonly power: number
     readonly heroes: readonly number[]
-    /** None in lines of before gems were shown. */
+    /** Absent in old lines of the data file. */
     readonly gem?: { readonly gemID: number; readonly gemLevel: number; readonly GemStar: number }
   }
 }

@@ -58,7 +58,7 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
 const isForeign = ({ origin, host }: IncomingHttpHeaders): boolean =>
   origin !== undefined && (!URL.canParse(origin) || new URL(origin).host !== host)
 
-/** Brings a new day to those who are playing when it begins. Gives what ends that. */
+/** At midnight, begins the new day of all who are playing. Gives the function that stops this. */
 function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
   let cancel = after(0, function look() {

@@ -42,7 +42,7 @@ export class Monsters {
       maxShield: 0,
     }
     if (!blood.curBlood) return
-    // To the end: the dead stand in the order in which they died.
+    // Moved to the map's end, so that the dead stand there in the order in which they died.
     this.blood.delete(gid)
     this.blood.set(gid, blood)
     // A skill that raises a maximum gives as much.

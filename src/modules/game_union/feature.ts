@@ -78,11 +78,11 @@ export function plugIn(): void {
     __sc__p_sociaty_rolegetsociatyapplydata({ errorcode, applyData }) {
       if (!errorcode) store.applications = applyData.values
     },
-    __sc__p_sociaty_roledispossapplylist: disspossApplyList,
+    __sc__p_sociaty_roledispossapplylist: applicationAnswered,
     __sc__p_sociaty_rolegetinvitedata({ errorcode, inviteData }) {
       if (!errorcode) store.invitations = inviteData.values
     },
-    __sc__p_sociaty_roledispossinvitelist: dispossInviteList,
+    __sc__p_sociaty_roledispossinvitelist: invitationAnswered,
     __sc__p_sociaty_roleinvite: unlessRefused('sociaty_roleinvite_error:', WORDS.invite, () => {
       hint('union_sigin_send_invite')
       store.event('MEMBER_HANDLED')
@@ -162,7 +162,7 @@ function followFound({ errorcode, sociatyData }: PTCL_S_Sociaty_RoleGetSociatyDa
   else if (store.findUnionData?.sociatyID === sociatyData.sociatyID) store.setFindVociatyData(sociatyData)
 }
 
-function disspossApplyList(reply: PTCL_S_Sociaty_RoleDispossApplyList): void {
+function applicationAnswered(reply: PTCL_S_Sociaty_RoleDispossApplyList): void {
   const { errorcode, dispossType, applyRoleID, applyPlayer } = reply
   const store = guilds()
   const drop = (): void => {
@@ -182,7 +182,7 @@ function disspossApplyList(reply: PTCL_S_Sociaty_RoleDispossApplyList): void {
 /** The invitation of a guild that is gone is refused once, without a word. */
 let goneID: number | undefined
 
-function dispossInviteList(reply: PTCL_S_Sociaty_RoleDispossInviteList): void {
+function invitationAnswered(reply: PTCL_S_Sociaty_RoleDispossInviteList): void {
   const { errorcode, dispossType, inviteSociatyID } = reply
   if (goneID === inviteSociatyID) {
     goneID = undefined
