@@ -13,16 +13,6 @@ const withoutCodeMakers: Plugin = {
   },
 }
 
-/** The renderer lists what it batches, anew in every frame. Only a canvas without WebGL reads these lists. */
-const withoutIdleLists: Plugin = {
-  name: 'without-idle-lists',
-  apply: 'build',
-  transform: {
-    filter: { id: /\/pixi\.js\//, code: /batchElements\.push/ },
-    handler: code => ({ code: code.replaceAll('batchElements.push(element)', ''), map: null }),
-  },
-}
-
 /** Our tools run under a development server, whose NODE_ENV would make a build keep what is for developers. */
 const withoutDevelopersParts: Plugin = {
   name: 'without-developers-parts',
@@ -33,7 +23,7 @@ const withoutDevelopersParts: Plugin = {
 export default defineConfig({
   // Relative addresses: the site works from any folder of any server.
   base: './',
-  plugins: [withoutCodeMakers, withoutIdleLists, withoutDevelopersParts],
+  plugins: [withoutCodeMakers, withoutDevelopersParts],
   resolve: { tsconfigPaths: true },
   build: {
     // The oldest that the README names. Chromium 90 takes what these two take.

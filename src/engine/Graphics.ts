@@ -1,5 +1,7 @@
-import type { Container, Graphics as Shapes } from 'pixi.js'
+import type { GraphicsContext } from 'pixi.js'
 import { drawing } from './drawing'
+import type { PlainNode } from './pixi/PlainNode'
+import type { ShapesNode } from './pixi/ShapesNode'
 import type { Texture } from './Texture'
 
 /** How a shape is filled and outlined. Colours are "#rrggbb"; no colour: not filled. */
@@ -12,11 +14,11 @@ export interface Paint {
 
 /** What a sprite draws itself, below its children: shapes and pictures, later ones above earlier ones. */
 export class Graphics {
-  private readonly drawn: Container[] = []
+  private readonly drawn: PlainNode[] = []
   /** The topmost thing drawn, while it is a canvas for shapes. */
-  private shapes: Shapes | undefined
+  private shapes: ShapesNode | undefined
 
-  constructor(private readonly node: Container | undefined) {}
+  constructor(private readonly node: PlainNode | undefined) {}
 
   /** How many nodes lie below those of the sprite's children. */
   get count(): number {
@@ -61,19 +63,24 @@ export class Graphics {
     return this.paint(shapes => shapes.poly(moved), paint)
   }
 
-  private paint(trace: (shapes: Shapes) => Shapes, { color, opacity = 1, line }: Paint): this {
+  private paint(
+    trace: (shapes: GraphicsContext) => GraphicsContext,
+    { color, opacity = 1, line }: Paint,
+  ): this {
     if (!this.node) return this
     if (!this.shapes) {
       this.shapes = drawing.renderer!.createShapes()
       this.add(this.shapes)
     }
-    const shape = trace(this.shapes)
-    if (color) shape.fill({ color, alpha: opacity })
-    if (line) shape.stroke({ width: line[0], color: line[1], join: 'round' })
+    this.shapes.draw(shapes => {
+      const shape = trace(shapes)
+      if (color) shape.fill({ color, alpha: opacity })
+      if (line) shape.stroke({ width: line[0], color: line[1], join: 'round' })
+    })
     return this
   }
 
-  private add(one: Container): void {
+  private add(one: PlainNode): void {
     this.node!.addChildAt(one, this.drawn.length)
     this.drawn.push(one)
   }

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js'
 import { drawing } from './drawing'
 import type { PictureNode } from './pixi/PictureNode'
 import { Sprite } from './Sprite'
@@ -56,10 +55,10 @@ export class ImageSprite extends Sprite {
   }
   set color(value: string) {
     this._color = value
-    if (this.node) this.node.tint = value
+    this.node?.dye(value)
   }
 
-  protected override createNode(): Container | undefined {
+  protected override createNode(): PictureNode | undefined {
     return drawing.renderer?.createPicture()
   }
 

@@ -120,7 +120,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     const { animation, node, skeleton } = this
     if (!animation || !node || !skeleton?.file) return
     skeleton.film(animation).show(this.head.time, this._mirrored, node.corners, node.alphas)
-    node.moved()
+    node.changed()
   }
 
   override destroy(withChildren = true): void {

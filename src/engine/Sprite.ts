@@ -1,11 +1,13 @@
-import type { Container } from 'pixi.js'
 import type { Handler } from './Callback'
 import { Dispatcher } from './Dispatcher'
 import { type BlendMode, drawing } from './drawing'
 import { Graphics } from './Graphics'
 import type { HitShape } from './HitArea'
 import type { Point } from './Point'
+import type { PlainNode } from './pixi/PlainNode'
 
+/** In the renderer's words; a normal sprite does as its parent does. */
+const BLENDINGS = { normal: undefined, add: 'add', 'destination-out': 'erase' } as const
 /** Event of a sprite that reaches the stage for the first time. */
 export const FIRST_DISPLAYED = 'first displayed'
 /** Sprites that somebody wants to see reach the stage. */
@@ -17,7 +19,7 @@ const awaited = new Set<Sprite>()
  */
 export class Sprite extends Dispatcher {
   /** What the renderer draws for this sprite; absent when nothing draws. */
-  readonly node: Container | undefined = this.createNode()
+  readonly node: PlainNode | undefined = this.createNode()
   name = ''
   /** Free for the sprite's user. */
   data: unknown
@@ -90,7 +92,7 @@ export class Sprite extends Dispatcher {
   }
   set scaleX(value: number) {
     this._scaleX = value
-    if (this.node) this.node.scale.x = value
+    if (this.node) this.node.scaleX = value
   }
 
   get scaleY(): number {
@@ -98,7 +100,7 @@ export class Sprite extends Dispatcher {
   }
   set scaleY(value: number) {
     this._scaleY = value
-    if (this.node) this.node.scale.y = value
+    if (this.node) this.node.scaleY = value
   }
 
   scale(x: number, y = x): this {
@@ -113,7 +115,7 @@ export class Sprite extends Dispatcher {
   }
   set rotation(value: number) {
     this._rotation = value
-    if (this.node) this.node.angle = value
+    this.node?.turn(value)
   }
 
   get alpha(): number {
@@ -139,7 +141,7 @@ export class Sprite extends Dispatcher {
   set grayed(value: boolean) {
     if (value === this._grayed) return
     this._grayed = value
-    if (this.node) drawing.renderer!.setGrayed(this.node, value)
+    this.dressNode()
   }
 
   /** On: what lies outside the box is neither drawn nor hit. */
@@ -149,17 +151,16 @@ export class Sprite extends Dispatcher {
   set clip(value: boolean) {
     if (value === this._clip) return
     this._clip = value
-    this.clipNode()
+    this.dressNode()
   }
 
-  /** "bitmap": drawn as one picture, which is made anew when something inside changes. */
+  /** "bitmap": all in it is drawn as one picture. */
   get cacheMode(): 'none' | 'bitmap' {
     return this._cacheMode
   }
   set cacheMode(value: 'none' | 'bitmap') {
-    if (value === this._cacheMode) return
     this._cacheMode = value
-    if (this.node) drawing.renderer!.setCached(this.node, value === 'bitmap')
+    this.dressNode()
   }
 
   /** "destination-out" cuts holes, within the surrounding cached sprite only. */
@@ -168,7 +169,7 @@ export class Sprite extends Dispatcher {
   }
   set blendMode(value: BlendMode) {
     this._blendMode = value
-    if (this.node) drawing.renderer!.setBlendMode(this.node, value)
+    this.dressNode()
   }
 
   /** Shapes and pictures drawn below the children. */
@@ -189,7 +190,7 @@ export class Sprite extends Dispatcher {
   pivot(x: number, y: number): this {
     this._pivotX = x
     this._pivotY = y
-    this.node?.pivot.set(x, y)
+    this.node?.pivot(x, y)
     return this
   }
 
@@ -421,16 +422,15 @@ export class Sprite extends Dispatcher {
     awaited.delete(this)
     this._graphics?.clear()
     this._graphics = undefined
-    this.cacheMode = 'none'
     this.node?.destroy()
     // Code that comes late may still write to the sprite; there is nothing left to draw it.
-    ;(this as { node: Container | undefined }).node = undefined
+    ;(this as { node: PlainNode | undefined }).node = undefined
   }
 
   // --- for subclasses ---
 
   /** Makes what the renderer draws. Runs before the subclass's own fields exist. */
-  protected createNode(): Container | undefined {
+  protected createNode(): PlainNode | undefined {
     return drawing.renderer?.createNode()
   }
 
@@ -440,7 +440,7 @@ export class Sprite extends Dispatcher {
   /** Called when `width` or `height` changed. */
   protected boxChanged(): void {
     this.center()
-    if (this._clip) this.clipNode()
+    if (this._clip) this.dressNode()
     for (const child of this._children) child.center()
   }
 
@@ -454,14 +454,18 @@ export class Sprite extends Dispatcher {
   /** Brings to the renderer what has changed since the last drawing. */
   redraw(): void {
     this._stale = false
-    if (this._sorted && !this._destroyed)
-      drawing.renderer!.order(this.node!, this._graphics?.count ?? 0, this.drawOrder)
+    if (this._sorted && !this._destroyed) this.node!.arrange(this._graphics?.count ?? 0, this.drawOrder)
   }
 
-  private clipNode(): void {
-    if (!this.node) return
-    if (this._clip) drawing.renderer!.setClip(this.node, this._width, this._height)
-    else drawing.renderer!.setClip(this.node)
+  /** Tells the node the looks that seldom change. */
+  private dressNode(): void {
+    const { node, _width: width, _height: height } = this
+    if (!node) return
+    node.grayed = this._grayed
+    node.clip = this._clip ? { width, height } : undefined
+    node.apart = this._cacheMode === 'bitmap'
+    node.blending = BLENDINGS[this._blendMode]
+    node.changed()
   }
 
   private center(): void {

@@ -1,8 +1,8 @@
-import type { Container } from 'pixi.js'
 import { browser } from './browser'
 import { drawing } from './drawing'
 import { frameLoop } from './FrameLoop'
 import { Pointer } from './Pointer'
+import type { PlainNode } from './pixi/PlainNode'
 import { Sprite } from './Sprite'
 import { PaintedText } from './text/PaintedText'
 
@@ -54,8 +54,8 @@ export class Stage extends Sprite {
   }
 
   /** From now on the renderer draws the stage by this node; nothing has been put on the stage yet. */
-  drawOn(node: Container): void {
-    ;(this as { node: Container }).node = node
+  drawOn(node: PlainNode): void {
+    ;(this as { node: PlainNode }).node = node
   }
 
   /** Takes the page's present size. */

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js'
 import { drawing } from './drawing'
 import type { PictureNode } from './pixi/PictureNode'
 import { Sprite } from './Sprite'
@@ -83,7 +82,7 @@ export class TextSprite extends Sprite {
     else if (fit === 'height') this.height = this.layout.height
   }
 
-  protected override createNode(): Container | undefined {
+  protected override createNode(): PictureNode | undefined {
     return drawing.renderer?.createPicture()
   }
 

@@ -1,29 +1,23 @@
-import type { Container, Graphics } from 'pixi.js'
 import type { Handler } from './Callback'
 import type { Editor, InputSprite } from './InputSprite'
 import type { PictureNode } from './pixi/PictureNode'
+import type { PlainNode } from './pixi/PlainNode'
+import type { ShapesNode } from './pixi/ShapesNode'
 import type { SkeletonNode } from './pixi/SkeletonNode'
 
+/** How a sprite's pixels join those below them; "destination-out" cuts holes. */
 export type BlendMode = 'normal' | 'add' | 'destination-out'
 
 /** What the renderer makes and does for sprites. */
 export interface Renderer {
-  createNode(): Container
+  createNode(): PlainNode
   createPicture(): PictureNode
-  createShapes(): Graphics
+  createShapes(): ShapesNode
   createSkeleton(): SkeletonNode
-  /** Puts a node's children, from an index on, into the given order. */
-  order(node: Container, from: number, children: readonly { node: Container | undefined }[]): void
-  /** Cuts off what lies outside a box that begins at the node's origin; no box: nothing is cut off. */
-  setClip(node: Container, width?: number, height?: number): void
-  setGrayed(node: Container, on: boolean): void
-  setBlendMode(node: Container, mode: BlendMode): void
-  /** Draws the node and all in it as one picture, made anew only when something in it has changed. */
-  setCached(node: Container, on: boolean): void
   /** A canvas of that many pixels to paint on; what it shows is taken before the next one is asked for. */
   canvas(width: number, height: number): CanvasRenderingContext2D
   /** Has the pictures and texts of a node at hand when it shows, and says when they are. */
-  getReady(node: Container, done?: Handler): void
+  getReady(node: PlainNode, done?: Handler): void
   /** Lets the player write in a field until it loses the focus. */
   edit(input: InputSprite): Editor
 }

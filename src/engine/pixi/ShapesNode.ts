@@ -1,24 +1,23 @@
-import { Graphics, type InstructionSet, type Renderer, type RenderLayer } from 'pixi.js'
-import { LOOK_GRAYED } from './looks'
-import { grayed } from './PictureNode'
+import { GraphicsContext } from 'pixi.js'
+import type { Painter } from './Painter'
+import { PlainNode } from './PlainNode'
 
-/** Filled and outlined shapes. They always go into the common batches, where they can be greyed. */
-export class ShapesNode extends Graphics {
-  constructor() {
-    super()
-    this.context.batchMode = 'batch'
+/** Filled and outlined shapes. */
+export class ShapesNode extends PlainNode {
+  private readonly shapes = new GraphicsContext()
+
+  /** Adds shapes to those that are there. */
+  draw(trace: (shapes: GraphicsContext) => void): void {
+    trace(this.shapes)
+    this.changed()
   }
 
-  override collectRenderablesSimple(
-    instructions: InstructionSet,
-    renderer: Renderer,
-    layer: RenderLayer,
-  ): void {
-    const looks = grayed.depth > 0 ? LOOK_GRAYED : 0
-    if (looks !== this._roundPixels) {
-      this._roundPixels = looks as 0
-      this.didViewUpdate = true
-    }
-    super.collectRenderablesSimple(instructions, renderer, layer)
+  override paint(painter: Painter): void {
+    painter.addShapes(this.shapes)
+  }
+
+  override destroy(): void {
+    super.destroy()
+    this.shapes.destroy()
   }
 }

@@ -1,9 +1,10 @@
-import type { Container, WebGLRenderer } from 'pixi.js'
+import type { WebGLRenderer } from 'pixi.js'
 import type { Handler } from '../Callback'
 import { drawing } from '../drawing'
 import { type Animated, frameLoop } from '../FrameLoop'
 import { guarded } from '../report'
 import { PictureNode } from './PictureNode'
+import type { PlainNode } from './PlainNode'
 
 /** The milliseconds that it may take of a frame. One large picture can take longer. */
 const MOST_MS = 12
@@ -12,11 +13,11 @@ const MOST_MS = 12
 class Uploads implements Animated {
   /** There once the screen is. */
   renderer: WebGLRenderer | undefined
-  private readonly waiting: Container[] = []
+  private readonly waiting: PlainNode[] = []
   private told: Handler[] = []
 
   /** `done` is called as soon as nothing waits any more. */
-  add(node: Container, done?: Handler): void {
+  add(node: PlainNode, done?: Handler): void {
     this.waiting.push(node)
     if (done) this.told.push(done)
     frameLoop.add(this)
@@ -28,7 +29,7 @@ class Uploads implements Animated {
     drawing.redraw()
     while (this.waiting.length && performance.now() < end) {
       const node = this.waiting.pop()!
-      if (!node.visible || node.destroyed) continue
+      if (!node.visible) continue
       this.waiting.push(...node.children)
       const source = node instanceof PictureNode && node.source
       if (source) this.renderer?.texture.initSource(source)

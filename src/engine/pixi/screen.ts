@@ -1,7 +1,14 @@
-import 'pixi.js/graphics'
 import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
-import { Container, DOMAdapter, extensions, type RenderGroup, Texture, Ticker, WebGLRenderer } from 'pixi.js'
+import {
+  Container,
+  DOMAdapter,
+  extensions,
+  GraphicsContextSystem,
+  Texture,
+  Ticker,
+  WebGLRenderer,
+} from 'pixi.js'
 import { browser } from '../browser'
 import { clock } from '../clock'
 import { drawing } from '../drawing'
@@ -10,15 +17,14 @@ import { report } from '../report'
 import { stage } from '../Stage'
 import { measuring } from '../text/measure'
 import { canvasFont } from '../text/PaintedText'
-import { ClipPipe, GrayPipe } from './effects'
 import { addLooks } from './looks'
-import { PicturePipe } from './PictureNode'
-import { placeUnturnedFaster } from './placeUnturned'
+import { Painter } from './Painter'
+import { PlainNode } from './PlainNode'
 import { listenToPointer } from './pointerInput'
-import { cachedNodes, renderer as makers } from './renderer'
+import { renderer as makers } from './renderer'
 import { uploads } from './Uploads'
 
-extensions.add(PicturePipe, ClipPipe, GrayPipe)
+extensions.add(GraphicsContextSystem)
 
 /**
  * What hasn't changed stays on the canvas and is not drawn again, but for once in this many milliseconds: the
@@ -28,10 +34,9 @@ const LONGEST_STILL = 1000
 
 // From here on every new sprite has something that draws it, also those that other modules make while they load.
 drawing.renderer = makers
-placeUnturnedFaster()
-/** Scales the stage's points to the page. */
-const root = new Container()
-stage.drawOn(root.addChild(new Container()))
+const root = new PlainNode()
+root.isRoot = true
+stage.drawOn(root)
 
 /** Begins to draw the stage on a canvas that fills the page. */
 export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
@@ -56,7 +61,7 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   DOMAdapter.set(device)
   uploads.renderer = renderer
   addLooks(renderer)
-  drawCachedOutsideClips(renderer)
+  const painter = new Painter(renderer)
   // It notes at each picture when it was drawn last. Whole milliseconds take no memory there.
   renderer.runners.prerender.add({
     prerender() {
@@ -76,25 +81,23 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
 
   const resize = (): void => {
     renderer.resize(browser.clientWidth, browser.clientHeight, browser.pixelRatio)
-    root.scale.set(stage.pageScale)
     // The canvas is empty, and texts have other sizes in pixels now.
     drawing.changed = true
-    if (root.renderGroup) root.renderGroup.structureDidChange = true
   }
   resize()
   stage.on('resize', canvas, resize)
   listenToPointer(canvas)
+  const nothing = new Container()
   let drawnAt = Number.NEGATIVE_INFINITY
   frameLoop.draw = () => {
     drawing.redraw()
-    if (cachedNodes.size)
-      for (const node of cachedNodes)
-        if (drawing.changed || hasChanged(node.renderGroup)) node.updateCacheTexture()
     const now = clock.now()
-    if (!drawing.changed && !hasChanged(root.renderGroup) && now - drawnAt < LONGEST_STILL) return
+    if (!drawing.changed && now - drawnAt < LONGEST_STILL) return
     drawing.changed = false
     drawnAt = now
-    renderer.render(root)
+    // Clears the canvas, and does the library's upkeep.
+    renderer.render(nothing)
+    painter.paint(root, stage.pageScale)
     Ticker.system.update()
   }
 }
@@ -120,26 +123,5 @@ function measureInBrowser(): void {
   measuring.other = (char, face, bold) => {
     context.font = canvasFont(100, face, bold)
     return context.measureText(char).width / 100
-  }
-}
-
-/** Whether there is anything new to draw. Runs every frame, so it makes nothing. */
-function hasChanged(group: RenderGroup | null): boolean {
-  if (!group || group.structureDidChange || group.childrenRenderablesToUpdate.index) return true
-  // Depths follow each other; the group's own node, at depth 0, may never have changed.
-  const { childrenToUpdate: changed, renderGroupChildren: inner } = group
-  for (let depth = 0; !depth || changed[depth]; depth++) if (changed[depth]?.index) return true
-  for (let at = 0; at < inner.length; at++) if (hasChanged(inner[at])) return true
-  return false
-}
-
-/** A picture of its own is drawn whole, whatever box its place on the screen is cut off at. */
-function drawCachedOutsideClips({ renderPipes }: WebGLRenderer): void {
-  const pipe = renderPipes.renderGroup
-  const clips = (renderPipes as unknown as { clip: ClipPipe }).clip
-  const execute = pipe.execute.bind(pipe)
-  pipe.execute = group => {
-    if (group.isCachedAsTexture && group.textureNeedsUpdate) clips.suspend(() => execute(group))
-    else execute(group)
   }
 }
