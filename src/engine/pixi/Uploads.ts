@@ -7,7 +7,7 @@ import { PictureNode } from './PictureNode'
 import type { PlainNode } from './PlainNode'
 
 /** The milliseconds that it may take of a frame. One large picture can take longer. */
-const MOST_MS = 12
+const MOST_MS = 25
 
 /** Hands the pictures and texts of nodes to the graphics chip before the nodes show, a little in each frame. */
 class Uploads implements Animated {

@@ -1,6 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -27,6 +28,9 @@ export function plugIn(): void {
   const deletion = VoDestoryAccountControl.getInstance()
   go.settings = () =>
     withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showPopView(undefined))
+  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, settingScenes, () =>
+    withMenu.whenIdle(({ SettingMainControl }) => SettingMainControl.getInstance()),
+  )
   game.assitBattleOpenState = () => assistant.assitBattleOpenState
   MeControl.getInstance().on(MeControl.RESORCE_CHANGE, assistant, assistant.followScore)
   const news = VORedPointClientControl.getInstance()

@@ -39,6 +39,9 @@ export function plugIn(): void {
       [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
     ],
   })
+  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, store, () =>
+    withHeroPage.whenIdle(page => page.HeroCultivateMainControl.getInstance()),
+  )
   bag.on(VOItemControl.ITEM_ARRIVING, store, store.markArrivals)
 
   game.canLevelUp = hero => hero instanceof VOItemHero && store.isHeroCultivateLvUp(hero.levelData)

@@ -16,6 +16,9 @@ export function plugIn(): void {
     redPoint: () => store.isActivityBeginByActivityType3(),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
+  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, store, () =>
+    withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance()),
+  )
   waysBack.playAssemble = isFromBattle => isFromBattle && store.checkShowActivity()
   matchHooks.cancelled = () => {
     store.showPlayAssemble = false

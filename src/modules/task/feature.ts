@@ -2,6 +2,7 @@ import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { REWARDS_HIDDEN, rewardEvents, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
@@ -14,7 +15,7 @@ import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveTask } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
 import { DropTableData } from '@/staticdata/items'
-import { openTasks } from './openTasks'
+import { fetchTasks, openTasks } from './openTasks'
 import { TaskUpdateUtils } from './TaskUpdateUtils'
 import { taskHooks } from './taskHooks'
 import { TaskShow, TaskState } from './taskKinds'
@@ -42,6 +43,7 @@ export function plugIn(): void {
     redPoint: () => store.everyDayTaskBtnRedPointVisible() || store.achievementRedPointVisble(),
     changes: [[store, 'TASK_CHANGE']],
   })
+  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, store, fetchTasks)
   game.releaseTimeBox = releaseVideoBox
   rewardEvents.on(REWARDS_HIDDEN, store, offerReminder)
   RecieveMall.handle({ __sc__p_role_receivetimeboxprize: releaseVideoBox })

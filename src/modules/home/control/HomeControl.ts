@@ -23,7 +23,7 @@ import { HiddenBar, HomeTab, type TabPage, tabFunctions, waysBack } from '../hom
 import { isTabUnlocked, TabBar } from './TabBar'
 
 /** So much of a frame may go into preparing the views. */
-const FRAME_SHARE_MS = 12
+const FRAME_SHARE_MS = 25
 
 /** What WeChat players are offered to be told of when they first come to the activities. */
 const ACTIVITY_NEWS = { type: 1, groupID: 10_000 }
