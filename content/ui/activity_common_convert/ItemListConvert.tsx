@@ -28,7 +28,7 @@ export const ItemListConvert = component(
   >
     <Body
       name="txt_name"
-      sample={['进化石', 'Evolution stone']}
+      sample={['进化石', 'Evolve Stone']}
       size={22}
       align="center"
       width={172}

@@ -25,7 +25,7 @@ export const ViewHintItem = component(
     <image fill src={band()} />
     <Caption
       name="txt_content"
-      sample={['钻石不足', 'Not enough gems']}
+      sample={['钻石不足', 'Not enough diamonds']}
       size={28}
       left={90}
       right={90}

@@ -30,7 +30,7 @@ export const ViewHeroEquipInfo = component(
         <ButtonSecond name="btn_lock" sample={{ title: 'equip_unlock' }} width={120} />
         <ButtonSecond name="btn_reset" title={['重置', 'Reset']} width={116} />
         <ButtonSecond name="btn_forge" title={['升星', 'Forge']} width={116} />
-        <ButtonMain name="btn_strong" title={['强化', 'Boost']} width={156} />
+        <ButtonMain name="btn_strong" title={['强化', 'Strengthen']} width={156} />
       </row>
     </Panel>
     <Sheet padding={[14, 12, 16, 12]} gap={8} show={{ wearer: 'worn' }}>

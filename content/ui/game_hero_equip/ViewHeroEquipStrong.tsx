@@ -60,7 +60,7 @@ export const ViewHeroEquipStrong = component(
     </stack>
     <Foot>
       <ButtonSecond name="btn_auto" title={['自动添加', 'Auto-fill']} width={220} />
-      <ButtonMain name="btn_strong" title={['强化', 'Boost']} width={260} />
+      <ButtonMain name="btn_strong" title={['强化', 'Strengthen']} width={260} />
     </Foot>
   </Panel>,
 )

@@ -17,7 +17,7 @@ export const ItemWaitChest = component(
       <CellCount sample="x3" right={0} bottom={0} show={{ moreNum: 'several' }} />
     </stack>
     <stack width={120} height={26}>
-      <Caption name="txt_name" sample={['黄金宝箱', 'Gold Chest']} size={18} fill />
+      <Caption name="txt_name" sample={['黄金宝箱', 'Golden Chest']} size={18} fill />
       <loader name="loader_name" fill />
     </stack>
   </column>,

@@ -59,7 +59,7 @@ export const ViewUnionPrincesWarMain = component(
       />
     </row>
     <row justify="around" height={108}>
-      <SideButton name="btn_squad_configuration" picture="shield" title={['队伍', 'Squads']} />
+      <SideButton name="btn_squad_configuration" picture="shield" title={['队伍', 'Teams']} />
       <SideButton name="btn_lease_hero" picture="handshake" title={['出借', 'Lend']} />
       <SideButton name="btn_union_war_damage_rank" picture="trophy" title={['伤害榜', 'Damage']} />
       <SideButton name="btn_union_war_beat_reward" picture="wrapped-gift" title={['击败奖励', 'Rewards']} />
