@@ -174,8 +174,8 @@ export class ScrollPane {
     this.seek = place
   }
 
-  scrollToTop(animated = false): void {
-    this.scrollTo(this.scrollX, 0, animated)
+  scrollToTop(): void {
+    this.scrollTo(this.scrollX, 0)
   }
 
   scrollToBottom(animated = false): void {
