@@ -5,7 +5,7 @@ const HELP = `npm run battle -- [options]
 Robot against robot, without a display:
   --seed 7                  which battle
   --count 50                so many, from that seed on
-  --deck 101,104,107,110,113  --robot easy              for both sides
+  --deck wizard,ninja,elf,king,panda  --robot easy      for both sides
   --other-deck ...            --other-robot ...         for the second one
 
   --roster                  random decks: how often each hero's decks win

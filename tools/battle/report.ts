@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util'
+import { allHeroes } from '../../content/heroes'
 import { Robot } from '../../content/robots'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
-import { ItemHeroTableData } from '../../src/staticdata/heroes'
 import { type Outcome, play } from './play'
 import { ladderBattle, playerOf, USUAL_DECK } from './setups'
 import { useContent } from './useContent'
@@ -9,7 +9,7 @@ import { watchPath } from './watchPath'
 
 /**
  * Plays robot against robot: `npm run battle -- --seed 7`. For tuning: `--count 50` plays so many seeds from there on,
- * `--deck 101,104,107,110,113` and `--robot easy` choose for both camps, `--other-deck` and `--other-robot` for the second.
+ * `--deck wizard,ninja,elf,king,panda` and `--robot easy` choose for both camps, `--other-deck` and `--other-robot` for the second.
  */
 const { values } = parseArgs({
   options: {
@@ -27,10 +27,17 @@ function whole(text: string): number {
   return Number(text)
 }
 
+function idOf(hero: string): number {
+  const found = allHeroes.find(({ name, id }) => name === hero || String(id) === hero)
+  if (!found)
+    throw new Error(`There is no hero "${hero}", but ${allHeroes.map(({ name }) => name).join(', ')}.`)
+  return found.id
+}
+
+const nameOf = (heroId: number): string => allHeroes.find(({ id }) => id === heroId)!.name
+
 function robotPlayer(roleID: string, deck: string, robot: string) {
-  const heroIds = deck.split(',').map(whole)
-  const unknown = heroIds.find(id => !ItemHeroTableData.getData(id))
-  if (unknown !== undefined) throw new Error(`There is no hero ${unknown}.`)
+  const heroIds = deck.split(',').map(idOf)
   if (!(robot in Robot))
     throw new Error(`There is no robot "${robot}", but ${Object.keys(Robot).join(', ')}.`)
   return playerOf(roleID, heroIds, Robot[robot as keyof typeof Robot])
@@ -52,7 +59,7 @@ function printBoards({ camps }: Outcome): void {
     console.log(`camp ${i + 1} gained ${energyGained} energy`)
     for (const { id, level, damage, mixLevels } of heroes)
       console.log(
-        `  hero ${id}  level ${level}  damage ${Math.round(damage)}  towers ${mixLevels.sort().join(' ')}`,
+        `  ${nameOf(id)}  level ${level}  damage ${Math.round(damage)}  towers ${mixLevels.sort().join(' ')}`,
       )
   }
 }
@@ -65,7 +72,7 @@ function printSummary(outcomes: readonly Outcome[]): void {
   console.log(`camp 1 won ${won} of ${outcomes.length}; on average ${length}`)
   for (const [camp, { heroes }] of outcomes[0].camps.entries()) {
     const damages = heroes.map(
-      ({ id }, i) => `${id}: ${Math.round(mean(one => one.camps[camp].heroes[i].damage))}`,
+      ({ id }, i) => `${nameOf(id)}: ${Math.round(mean(one => one.camps[camp].heroes[i].damage))}`,
     )
     console.log(`damage in camp ${camp + 1}  ${damages.join('  ')}`)
   }
