@@ -80,8 +80,8 @@ export const MODES: Readonly<Record<string, (dice: Dice, players: Players) => Pa
 /** They take turns. */
 export const modeOf = (seed: number): string => Object.keys(MODES)[seed % Object.keys(MODES).length]
 
-/** Decks from the whole roster at any awakening, with any gear. */
-export function anyBattle(seed: number, dice = new Dice(seed)): BattleSetup {
+/** Two hard robots with decks from the whole roster at any awakening, and any gear. */
+export function anyPlayers(dice: Dice): Players {
   const hero = (entry: (typeof allHeroes)[number]): HeroSetup => {
     const level = dice.anyOf(LEVELS)
     const superSkills =
@@ -102,6 +102,10 @@ export function anyBattle(seed: number, dice = new Dice(seed)): BattleSetup {
     const pveFunctions = [...new Set([...gear.pveFunctions, ...more])]
     return withGear({ roleID, score: 0, aiid: Robot.hard, heroes }, { ...gear, pveFunctions })
   }
-  const players = [player('1'), player('2')] as const
+  return [player('1'), player('2')]
+}
+
+export function anyBattle(seed: number, dice = new Dice(seed)): BattleSetup {
+  const players = anyPlayers(dice)
   return { ...ladderBattle(seed, players), ...MODES[modeOf(seed)](dice, players) }
 }

@@ -3,6 +3,7 @@ import { PveMapControl } from '../../../src/modules/battle/base/map/PveMapContro
 import type { PlayerAction } from '../../../src/modules/battle/base/record/BattleRecord'
 import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
+import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 import { differences } from '../differences'
 import type { EnergyBook } from './EnergyBook'
 import type { BattleLook } from './lookOfBattle'
@@ -63,6 +64,10 @@ export const LAWS: Readonly<Record<string, Law>> = {
   squares: {
     says: 'Every piece has a square to itself, and a square without one is free.',
     always: () => CAMPS.flatMap(wrongSquares),
+  },
+  levels: {
+    says: 'Every piece has the level of its hero.',
+    always: () => CAMPS.flatMap(wrongLevels),
   },
   pieces: {
     says: 'A move adds and takes no more pieces than its kind may.',
@@ -129,6 +134,18 @@ function wrongSquares(camp: number): string[] {
       const count = pieces.filter(({ voRole }) => voRole.m_voTowerPosition === square).length
       const isRight = count === Number(square.isHaveTower) && (isPending || !square.isAwaited)
       return isRight ? [] : [`${count} pieces on square ${square.index} of camp ${camp}`]
+    })
+}
+
+function wrongLevels(camp: number): string[] {
+  const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+  return PveTowerControl.getInstance()
+    .getTowerArrayByCamp(camp)
+    .flatMap(({ voRole: { heroID, levelUpData, m_voTowerPosition } }) => {
+      const level = player.getBattleHeroByID(heroID)?.level ?? levelUpData.level
+      return levelUpData.level === level
+        ? []
+        : [`hero ${heroID} on square ${m_voTowerPosition.index} is ${levelUpData.level}, not ${level}`]
     })
 }
 

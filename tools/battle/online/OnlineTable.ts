@@ -25,8 +25,7 @@ import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { fight } from '../../../src/modules/protocol/fight'
 import { modulesApart } from '../../../tests/play/apart'
 import { differences } from '../differences'
-import { MODES } from '../laws/anyBattle'
-import { randomDeckBattle } from '../randomDecks'
+import { anyPlayers, MODES } from '../laws/anyBattle'
 import { ladderBattle } from '../setups'
 import type { BareClient } from './BareClient'
 
@@ -46,7 +45,11 @@ interface FightPlan {
   readonly mode: (typeof ONLINE_MODES)[number]
 }
 
-const rulesOf = ({ seed, mode }: FightPlan) => MODES[mode](new Dice(seed), randomDeckBattle(seed).players)
+function battleOf({ seed, mode }: FightPlan) {
+  const dice = new Dice(seed)
+  const players = anyPlayers(dice)
+  return { ...MODES[mode](dice, players), players }
+}
 
 export interface OnlineOutcome {
   /** What must not be. */
@@ -92,7 +95,7 @@ export class Seated {
     const { seed } = plan
     this.plan = plan
     const at = match.seats.findIndex(({ fighter }) => fighter.id === this.role.id)
-    const battle = randomDeckBattle(seed)
+    const battle = battleOf(plan)
     const [own, other] = [at, 1 - at].map(each => ({
       ...battle.players[each],
       roleID: match.seats[each].fighter.id,
@@ -110,7 +113,7 @@ export class Seated {
     const { netMod, seeds } = match
     const setup = {
       ...ladderBattle(2 * seed + at, [own, other]),
-      ...rulesOf(plan),
+      ...battle,
       players: [own, other] as const,
       homeaway: at + 1,
       netMod,
@@ -184,7 +187,7 @@ export class OnlineTable {
 
   begin(plan: FightPlan): Match {
     const { seed } = plan
-    const { fightType = FightType.ladder, boss } = rulesOf(plan)
+    const { fightType = FightType.ladder, boss } = battleOf(plan)
     if (!PAID.includes(fightType)) playForNothing({ fightType, boss })
     const wish = { fightType, params: boss ? [boss.bossID] : [], banPick: 0, arrayGroup: 0 }
     dice.seed(seed)

@@ -85,12 +85,16 @@ export class ServicePlayerActionSyncControl {
 
   // --- whole messages ---
 
-  /** The other player may build on either board. A summon that they paid for makes their next one dearer here too. */
+  /**
+   * The other player may build on either board, and then doesn't know yet that a hero has just been levelled up here. A
+   * summon that they paid for makes their next one dearer here too.
+   */
   buildSync({ roleID, randomTower: told }: PTCL_S_Fight_Random_Tower_SYNC): void {
     const camp = campOfSide(told.roleIdentity)
     if (!camp || !isFromOther(roleID)) return
-    const { heroID, posIndex, levelUpLevel, minLevel, seedId, extData } = told
-    const tower = this.buildTower(camp, heroID, posIndex, levelUpLevel, minLevel, seedId, extData)
+    const { heroID, posIndex, minLevel, seedId, extData } = told
+    const level = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? told.levelUpLevel
+    const tower = this.buildTower(camp, heroID, posIndex, level, minLevel, seedId, extData)
     if (tower && !told.isFree) VOPveControl.getInstance().randomTowerRefreshVO(camp)
   }
 
