@@ -12,12 +12,12 @@ import { PveDuelMatchControl } from './PveDuelMatchControl'
 import { PveDuelMatchLevelControl } from './PveDuelMatchLevelControl'
 
 /** Effects whose results travel to the other client, so that only one runs them. */
-const WHERE_PLAYED = [
+const WHERE_PLAYED = [EffectType.duelBuffsSquares, EffectType.spareDuel] as const
+const ON_BOTH_CLIENTS = [
   EffectType.duelChangesLevels,
-  EffectType.duelBuffsSquares,
-  EffectType.spareDuel,
+  EffectType.duelBuffsPieces,
+  EffectType.duelBuffsMonsters,
 ] as const
-const ON_BOTH_CLIENTS = [EffectType.duelBuffsPieces, EffectType.duelBuffsMonsters] as const
 
 /** The client that acts for the home side also acts for the spirit. */
 export const actsForSpirit = (): boolean => actsFor(VOPveControl.getInstance().getCampByHomeAway(Side.home))

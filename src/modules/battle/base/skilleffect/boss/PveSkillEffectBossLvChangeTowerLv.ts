@@ -1,6 +1,5 @@
 import { actsFor } from '../../actions/acting'
 import { EffectPlace } from '../../actions/effectKinds'
-import { Camp } from '../../kinds'
 import { PveMonsterControl } from '../../monster/PveMonsterControl'
 import { PveActionControl } from '../../PveActionControl'
 import { drawSome } from '../../utils/drawSome'
@@ -14,9 +13,8 @@ import { isSpared } from './protection'
 /** Pulls p1 pieces halfway to the boss's own level, which is then drawn anew. */
 export class PveSkillEffectBossLvChangeTowerLv extends AbsRowEffect<unknown, VOMonster> {
   check(): void {
-    if (!actsFor(this.camp)) return
     const { row, source: boss } = this
-    for (const camp of this.getBossSkillCampVec(this.camp))
+    for (const camp of this.getBossSkillCampVec(this.camp).filter(actsFor))
       for (const piece of drawSome(piecesOf(camp), row.p1)) {
         if (isSpared(piece, this.type)) continue
         flash(piece, row.effectID)
@@ -30,7 +28,7 @@ export class PveSkillEffectBossLvChangeTowerLv extends AbsRowEffect<unknown, VOM
             camp,
             piece,
           )
-        rebuildPiece(piece, { mixLevel: Math.floor((piece.mixData.level + boss.attackLv) / 2) }, Camp.own)
+        rebuildPiece(piece, { mixLevel: Math.floor((piece.mixData.level + boss.attackLv) / 2) })
       }
     PveMonsterControl.getInstance().getMonsterByGid(boss.gid)?.randomAttacklv()
   }
