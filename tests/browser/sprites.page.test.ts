@@ -17,6 +17,13 @@ afterAll(() => open?.close())
 
 const PAGE = '#e8eefb'
 
+/** Of the letters of a text. */
+const textPixels = async (): Promise<string[]> => {
+  const row: string[] = []
+  for (const x of [30, 36, 42, 48]) row.push(await pixels(x, 308))
+  return row
+}
+
 it.each([
   ['a stretched picture', 150, 50, '#ffe07a'],
   ['the border of a nine-sliced one is as wide as ever', 225, 50, '#46b53a'],
@@ -61,6 +68,54 @@ it('brings a freed picture back when it is drawn again', async () => {
   })
   expect(asked).toBe('box')
   await expect.poll(() => pixels(150, 50)).toBe('#ffe07a')
+})
+
+it('draws all again after the browser took the graphics context away', async () => {
+  const before = await Promise.all([pixels(150, 50), pixels(180, 140), textPixels()])
+  await open.page.evaluate(async () => {
+    const canvas = document.querySelector('canvas')!
+    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!
+    const restored = new Promise(done => canvas.addEventListener('webglcontextrestored', done))
+    context.loseContext()
+    await new Promise(done => setTimeout(done, 100))
+    context.restoreContext()
+    await restored
+  })
+  await expect.poll(() => Promise.all([pixels(150, 50), pixels(180, 140), textPixels()])).toEqual(before)
+})
+
+it('draws again only what can be seen to change', async () => {
+  const drawn = await open.page.evaluate(async () => {
+    const { stage } = window
+    const frame = () => new Promise(requestAnimationFrame)
+    const { prototype } = WebGL2RenderingContext
+    const { drawElements } = prototype
+    let calls = 0
+    prototype.drawElements = function (...given) {
+      calls++
+      drawElements.apply(this, given)
+    }
+    const callsAfter = async (change: () => void): Promise<boolean> => {
+      await frame()
+      await frame()
+      calls = 0
+      change()
+      await frame()
+      await frame()
+      return calls > 0
+    }
+    const hidden = stage.getChildAt(1)
+    const child = stage.getChildAt(0)
+    const seen = await callsAfter(() => (child.x += 5))
+    const gone = await callsAfter(() => (hidden.visible = false))
+    const unseen = await callsAfter(() => (hidden.x += 5))
+    const back = await callsAfter(() => (hidden.visible = true))
+    child.x -= 5
+    hidden.x -= 5
+    prototype.drawElements = drawElements
+    return { seen, gone, unseen, back }
+  })
+  expect(drawn).toEqual({ seen: true, gone: true, unseen: false, back: true })
 })
 
 it('takes what the player writes, from a tap to Enter', async () => {

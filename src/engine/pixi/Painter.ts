@@ -7,9 +7,10 @@ import {
   type WebGLRenderer,
   Texture as Whole,
 } from 'pixi.js'
-import type { Drawable } from './drawable'
 import { LOOK_GRAYED, LOOK_SHARP } from './looks'
+import type { Drawable } from './PictureCopy'
 import type { Blending, PlainNode } from './PlainNode'
+import { drawings, sendSheets, sheets } from './Sheet'
 
 const WHITE = 0xffffff
 /** Numbers of a vertex: where it stands and where it lies on its picture, its colour, its picture's unit with its looks. */
@@ -41,9 +42,9 @@ class Batch {
   quads = 0
   blending: Blending
   clip: Box | undefined
-  units = 0
   /** By unit. */
   readonly pictures: (TextureSource | undefined)[] = []
+  count = 0
 }
 
 /** Something that is drawn as one picture, as large as the screen. */
@@ -65,6 +66,11 @@ export class Painter {
   private batch = new Batch()
   private readonly spare: Batch[] = []
   private marks = 0
+  /** When the former drawing began. */
+  private formerMarks = 0
+  private beganAt = 0
+  /** The pictures that had the units last. */
+  private readonly owners: (TextureSource | undefined)[] = []
   private readonly layers: Layer[] = []
   private layerCount = 0
 
@@ -78,18 +84,23 @@ export class Painter {
   private clip: Box | undefined
 
   private readonly geometry = new BatchGeometry()
+  /** How many pictures a batch can have. */
+  private readonly units: number
   private readonly shader: DefaultShader
   private readonly state = State.for2d()
   private knowsShader = false
 
   constructor(private readonly renderer: WebGLRenderer) {
-    this.shader = new DefaultShader(renderer.limits.maxBatchableTextures)
+    this.units = renderer.limits.maxBatchableTextures
+    this.shader = new DefaultShader(this.units)
     this.makeRoom(1000)
     renderer.runners.contextChange.add(this)
   }
 
   contextChange(): void {
     this.knowsShader = false
+    sheets.texts.forget()
+    sheets.pictures.forget()
   }
 
   /** `scale`: page points for each point of the tree. */
@@ -98,10 +109,14 @@ export class Painter {
     this.quads = this.layerCount = 0
     this.blending = 'normal'
     this.clip = undefined
+    this.formerMarks = this.beganAt
+    this.beganAt = this.marks + 1
     this.openBatch()
+    drawings.count++
     this.standOnPage(0, scale)
     this.visit(root, 0, WHITE, 0)
     this.closeBatch()
+    sendSheets(this.renderer)
     this.geometry.buffers[0].setDataWithSize(this.floats, this.quads * QUAD, true)
     for (const { target } of this.layers.splice(this.layerCount)) target.destroy()
     for (const layer of this.layers) this.drawLayer(layer)
@@ -319,18 +334,35 @@ export class Painter {
 
   /** The picture's unit in the present batch, or in a new one where it can't join that. */
   private unitOf(picture: TextureSource): number {
-    const { batch, shader } = this
+    const { batch } = this
     const isKnown = picture._batchTick === batch.mark
-    const isFull = !isKnown && batch.units === shader.maxTextures
+    const isFull = !isKnown && batch.count === this.units
     if (isFull || batch.blending !== this.blending || batch.clip !== this.clip) {
       this.closeBatch()
       return this.unitOf(picture)
     }
     if (isKnown) return picture._textureBindLocation
+    const unit = this.freeUnit(picture)
     picture._batchTick = batch.mark
-    picture._textureBindLocation = batch.units
-    batch.pictures[batch.units] = picture
-    return batch.units++
+    picture._textureBindLocation = unit
+    batch.pictures[unit] = this.owners[unit] = picture
+    batch.count++
+    return unit
+  }
+
+  /** A picture keeps its unit from drawing to drawing, so that it needn't be bound again; new ones take that of no other, if possible. */
+  private freeUnit(picture: TextureSource): number {
+    const { owners, batch, units } = this
+    const { pictures } = batch
+    const former = picture._textureBindLocation
+    if (owners[former] === picture && !pictures[former]) return former
+    let free = -1
+    for (let unit = 0; unit < units; unit++) {
+      if (pictures[unit]) continue
+      free = unit
+      if (!owners[unit] || owners[unit]!._batchTick < this.formerMarks) break
+    }
+    return free
   }
 
   private closeBatch(): void {
@@ -347,7 +379,8 @@ export class Painter {
     const { batch } = this
     batch.mark = ++this.marks
     batch.first = this.quads
-    batch.units = 0
+    batch.count = 0
+    batch.pictures.fill(undefined)
     batch.blending = this.blending
     batch.clip = this.clip
   }
@@ -396,7 +429,7 @@ export class Painter {
     renderer.shader.updateUniformGroup(renderer.globalUniforms.uniformGroup)
     renderer.geometry.bind(geometry, shader.glProgram)
     for (let at = 0; at < batches.length; at++) {
-      const { blending, clip, units, pictures, quads, first } = batches[at]
+      const { blending, clip, pictures, quads, first } = batches[at]
       if (clip) {
         const { left, bottom, right, top } = clip
         const from = isLayer ? renderer.canvas.height - top : bottom
@@ -405,10 +438,8 @@ export class Painter {
       } else gl.disable(gl.SCISSOR_TEST)
       state.blendMode = blending!
       renderer.state.set(state)
-      for (let unit = 0; unit < units; unit++) {
-        texture.bind(pictures[unit]!, unit)
-        pictures[unit] = undefined
-      }
+      for (let unit = 0; unit < pictures.length; unit++)
+        if (pictures[unit]) texture.bind(pictures[unit]!, unit)
       renderer.geometry.draw('triangle-list', quads * 6, first * 6)
     }
     gl.disable(gl.SCISSOR_TEST)

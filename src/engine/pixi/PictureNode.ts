@@ -1,7 +1,6 @@
-import type { TextureSource } from 'pixi.js'
 import type { Margins, Texture } from '../Texture'
-import { type Drawable, drawableOf } from './drawable'
 import type { Painter } from './Painter'
+import { type Drawable, drawableOf } from './PictureCopy'
 import { PlainNode } from './PlainNode'
 
 /** How a picture fills a larger box: stretched, by its nine slices, or side by side. */
@@ -41,16 +40,15 @@ export class PictureNode extends PlainNode {
     this.show(undefined, 0, 0)
   }
 
-  get source(): TextureSource | undefined {
-    return this.texture && drawableOf(this.texture).source
+  get drawable(): Drawable | undefined {
+    return this.texture && drawableOf(this.texture)
   }
 
   override paint(painter: Painter): void {
-    const { texture } = this
-    if (!texture) return
+    const { texture, drawable } = this
+    if (!texture || !drawable) return
     const { boxWidth: width = texture.width, boxHeight: height = texture.height } = this
     if (!width || !height) return
-    const drawable = drawableOf(texture)
     if (!this.filling) {
       this.stretch(painter, texture, drawable, width, height)
       return

@@ -1,19 +1,15 @@
 import { TextureSource } from 'pixi.js'
-import { drawing } from '../drawing'
-import type { Texture, UploadedPicture } from '../Texture'
+import type { Texture } from '../Texture'
 
 /**
- * The renderer's copy of a whole picture. It asks the texture for its picture only when it uploads it, so
- * that freed pictures load and texts are painted when they are first drawn.
+ * A texture of the graphics chip for one picture alone. It asks for the picture only when it uploads it, so that texts are
+ * painted when they are first drawn.
  */
-export class PictureSource extends TextureSource implements UploadedPicture {
-  constructor(private readonly texture: Texture) {
+export class PictureSource extends TextureSource {
+  constructor(texture: Texture) {
     super({ width: texture.pixelWidth, height: texture.pixelHeight, autoGarbageCollect: true })
-    Object.defineProperties(this, {
-      resource: { get: () => texture.picture, set: () => {} },
-      // Without a picture an empty texture is made; asking for the picture fetches it.
-      uploadMethodId: { get: () => (texture.isReady ? 'image' : 'none'), set: () => {} },
-    })
+    this.uploadMethodId = 'image'
+    Object.defineProperty(this, 'resource', { get: () => texture.picture, set: () => {} })
   }
 
   override get resourceWidth(): number {
@@ -22,15 +18,5 @@ export class PictureSource extends TextureSource implements UploadedPicture {
 
   override get resourceHeight(): number {
     return this.pixelHeight
-  }
-
-  free(): void {
-    this.unload()
-  }
-
-  changed(): void {
-    drawing.changed = true
-    this.resize(this.texture.pixelWidth, this.texture.pixelHeight)
-    this.unload()
   }
 }

@@ -1,8 +1,8 @@
 import type { Skeleton } from '../Skeleton'
 import type { SkeletonFile } from '../skeletonFormat'
 import type { Texture } from '../Texture'
-import { drawableOf } from './drawable'
 import type { Painter } from './Painter'
+import { drawableOf } from './PictureCopy'
 import { PlainNode } from './PlainNode'
 
 const NOTHING = new Float32Array(0)
@@ -31,7 +31,8 @@ export class SkeletonNode extends PlainNode {
   }
 
   override paint(painter: Painter): void {
-    if (this.texture) painter.addQuads(drawableOf(this.texture), this.corners, this.shares, this.alphas)
+    const drawable = this.texture && drawableOf(this.texture)
+    if (drawable) painter.addQuads(drawable, this.corners, this.shares, this.alphas)
   }
 }
 

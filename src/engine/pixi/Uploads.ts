@@ -5,6 +5,7 @@ import { type Animated, frameLoop } from '../FrameLoop'
 import { guarded } from '../report'
 import { PictureNode } from './PictureNode'
 import type { PlainNode } from './PlainNode'
+import { sendSheets } from './Sheet'
 
 /** The milliseconds that it may take of a frame. One large picture can take longer. */
 const MOST_MS = 25
@@ -31,8 +32,10 @@ class Uploads implements Animated {
       const node = this.waiting.pop()!
       if (!node.visible) continue
       this.waiting.push(...node.children)
-      const source = node instanceof PictureNode && node.source
-      if (source) this.renderer?.texture.initSource(source)
+      const drawable = node instanceof PictureNode && node.drawable
+      if (!drawable || !this.renderer) continue
+      sendSheets(this.renderer)
+      this.renderer.texture.initSource(drawable.source)
     }
     if (this.waiting.length) return
     frameLoop.remove(this)
