@@ -1,3 +1,4 @@
+import { readFirstConfig } from '@/common/configs/firstConfig'
 import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { browser } from '@/engine/browser'
@@ -28,7 +29,8 @@ export class GameEntry {
     loader.basePath = PageGlobals.getCDN()
     VersionInit.init()
     // Before the pictures: much has to wait for it, and a browser asks whether there is a newer one.
-    loader.load(VersionInit.getConfigFirstUrl())
+    const config = VersionInit.getConfigFirstUrl()
+    loader.load(config, (file: unknown) => file && readFirstConfig(config))
     loader.load(OpeningScreen.getInstance().pictures.files, () => {
       OpeningScreen.getInstance().show(shown)
       if (browser.isConchApp) tellNativeHost()
@@ -43,7 +45,7 @@ export class GameEntry {
     const game = await this.script
     if (!game) return void askAgain(() => browser.reload())
     await loaded
-    if (!game.readConfig(config)) return void askAgain(() => this.loadGame())
+    if (!readFirstConfig(config)) return void askAgain(() => this.loadGame())
     game.setUp()
   }
 }

@@ -1,11 +1,9 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
-import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { CSVControl } from '@/common/configs/CSVControl'
 import { XMLControl } from '@/common/configs/XMLControl'
-import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { DebuggerControl } from '@/common/debugger/DebuggerControl'
 import { SocketClient } from '@/common/net/SocketClient'
 import { askAgain } from '@/common/opening/askAgain'
@@ -17,11 +15,8 @@ import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameTimeControl } from '@/common/time/GameTimeControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { TypePlatform } from '@/consts/TypePlatform'
-import { Bytes } from '@/engine/Bytes'
 import { browser } from '@/engine/browser'
-import { inflateZlib } from '@/engine/inflate'
-import { loader } from '@/engine/Loader'
-import { guarded, report } from '@/engine/report'
+import { guarded } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { GRootComponent } from '@/GRootComponent'
 import { GUICustomBinders } from '@/GUICustomBinders'
@@ -85,20 +80,6 @@ const TABLET = 600
 /** How far the opening screen's bar is when this script and the first configuration are there. */
 const SCRIPT_SHARE = 0.2
 
-/** Reads the first configuration file. False: it is damaged and has to be loaded again. */
-export function readConfig(url: string): boolean {
-  try {
-    const config = new Bytes(inflateZlib(loader.getRes<ArrayBuffer>(url)!))
-    config.endian = 'bigEndian'
-    XMLFirstControl.getInstance().parse(config)
-    return true
-  } catch (error) {
-    report.error(url, error)
-    loader.forget(url)
-    return false
-  }
-}
-
 /** Asks the web service for the zones while the first configuration is still on its way. */
 export function begin(): void {
   if (!hasHost()) beBrowserHost()
@@ -111,8 +92,6 @@ export function setUp(): void {
   if (import.meta.env.DEV) void import('./developer')
   GUICustomBinders.bindAll()
   MessageRegister.register()
-  // The content server may have published a file under another name.
-  loader.formatUrl = url => AssetUrlControl.getInstance().translateUrl(url, true)
   PlatformSdkControl.getInstance().init()
   ResManager.getInstance().reset()
   for (const clock of [GameCDControl, ServerTimeControl, GameTimeControl])
@@ -149,6 +128,7 @@ function takePageSwitches(): void {
   SocketClient.contentHeader = GameConfig.isLoginTest ? GameConfig.isLoginTestProtocol : scheme
 }
 
+/** `common/configs/firstConfig.ts` has them fetched before this script is there. */
 const baseFiles: ISubloading = {
   getSubloadlist: () => [
     ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),

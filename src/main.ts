@@ -1,6 +1,7 @@
 import '@/engine/olderBrowsers'
 
 import { frameLoop } from '@/engine/FrameLoop'
+import { askAhead } from '@/engine/HttpRequest'
 import { startScreen } from '@/engine/pixi/screen'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
@@ -8,7 +9,8 @@ import { Statistics } from '@/engine/Statistics'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { meetHost } from '@/platform/meetHost'
-import { declarePage } from '@/platform/page'
+import { declarePage, hasHost } from '@/platform/page'
+import { guestLoginUrl } from '@/platform/webService'
 import { version } from '../package.json'
 import { GameEntry } from './GameEntry'
 
@@ -22,6 +24,8 @@ const opening = document.querySelector<HTMLImageElement>('#opening')!
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 async function start(): Promise<void> {
+  // The title waits for the reply, and so does a player on the way back into the game.
+  if (!hasHost()) askAhead(guestLoginUrl())
   await Promise.all([openingPainted(), meetHost()])
   const screen = startScreen(document.querySelector('canvas')!)
   // Its files load while the screen gets ready.

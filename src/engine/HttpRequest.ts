@@ -34,8 +34,21 @@ export class HttpRequest extends Dispatcher {
 
 class Refusal extends Error {}
 
+/** Requests that were sent ahead, by their address. */
+const early = new Map<string, Promise<Response | undefined>>()
+
+/** Sends a request before the script is there that will send it. It then gets this reply, unless that is a failure. */
+export function askAhead(url: string): void {
+  early.set(
+    url,
+    fetch(url).catch(() => undefined),
+  )
+}
+
 async function ask(url: string, init: RequestInit, replyType: 'text' | 'json'): Promise<unknown> {
-  const reply = await fetch(url, init)
+  const sent = await early.get(url)
+  early.delete(url)
+  const reply = sent?.ok ? sent : await fetch(url, init)
   if (!reply.ok) throw new Refusal(`status ${reply.status}`)
   return replyType === 'json' ? reply.json() : reply.text()
 }

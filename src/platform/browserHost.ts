@@ -1,4 +1,3 @@
-import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
@@ -9,12 +8,10 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { priceText } from '@/modules/recharge/priceText'
-import { LogUtils } from '@/utils/LogUtils'
+import { GUEST_KEY, guestLoginUrl, languageQuery, serviceUrl } from './webService'
 
 /** Its `platform_id`. */
 const BROWSER_PAGE = 100
-const SERVICE = 'gmsys/weblogic/webc/'
-const GUEST_KEY = 'BROWSER_GUEST'
 
 /**
  * A plain browser is a host of its own. The web service is the one beside the page. It has no ads and no share
@@ -22,15 +19,13 @@ const GUEST_KEY = 'BROWSER_GUEST'
  */
 export function beBrowserHost(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, undefined, warnOfLoss)
-  const service = new URL(SERVICE, browser.address).href
-  const language = `language=${LanguageContorl.getInstance().getLanguageWordKey()}`
   tellPage({
     platform_id: BROWSER_PAGE,
     __remembersServer: true,
-    __serverJsonUrl: `${service}login.php?${guest()}&guest=1&${language}`,
-    __noticeUrl: `${service}getgamenoticebysdktype.php?${language}`,
-    __rankUrl: `${service}ranklistgetranklist.php`,
-    __hallOfFameUrl: `${service}ranklistgethalloffame.php`,
+    __serverJsonUrl: guestLoginUrl(),
+    __noticeUrl: serviceUrl(`getgamenoticebysdktype.php?${languageQuery()}`),
+    __rankUrl: serviceUrl('ranklistgetranklist.php'),
+    __hallOfFameUrl: serviceUrl('ranklistgethalloffame.php'),
     __shareDeedFriendMasterID: new URL(browser.address).searchParams.get('shareDeedFriendMasterID') ?? '',
     __videoAdEnable: true,
     openVideoAD: () => later(() => callPage('closeVideoAD', isOn(settingOf('browser_ad_result')))),
@@ -43,26 +38,11 @@ export function beBrowserHost(): void {
   })
 }
 
-/** Who plays in this browser, as the login's query. Made at the first visit; its token is all that opens the account. */
-function guest(): string {
-  const known = storage.getItem(GUEST_KEY)
-  if (known) return known
-  const made = `open_id=guest-${randomHex(8)}&token=${randomHex(24)}`
-  storage.setItem(GUEST_KEY, made)
-  LogUtils.info('A new guest plays in this browser')
-  return made
-}
-
 /** On the title screen, if neither page nor server can keep the guest's secret in this browser. */
 function warnOfLoss(state: number): void {
   if (state !== GameState.serverChoice || storage.lasts(GUEST_KEY) || browser.keepsCookies) return
   AlertControl.getInstance().alertOnlyText(word('browser_keeps_nothing'), AlertButtons.confirm)
 }
-
-const randomHex = (bytes: number): string =>
-  Array.from(crypto.getRandomValues(new Uint8Array(bytes)), byte => byte.toString(16).padStart(2, '0')).join(
-    '',
-  )
 
 const isOn = (setting: string | undefined): boolean => Number(setting) === 1
 
