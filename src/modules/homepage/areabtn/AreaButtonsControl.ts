@@ -208,7 +208,7 @@ export class AreaButtonsControl extends Dispatcher {
     record.m_isShow = false
     if (!secondBtn) {
       const others = (wanted.get(btnArea) ?? []).filter(one => one !== record)
-      wanted.set(btnArea, show ? [...others, record].sort(btnSort) : others)
+      wanted.set(btnArea, show ? [...others, record].sort(recordSort) : others)
     } else if (show) second.putObj(id, true)
     else second.removeAt(id)
   }
@@ -242,8 +242,12 @@ export class AreaButtonsControl extends Dispatcher {
   }
 }
 
-const btnSort = (a: VOButtonArea, b: VOButtonArea): number =>
-  a.m_buttonAreaTableData.btnAreaIndex - b.m_buttonAreaTableData.btnAreaIndex
+/** Two that share a place stand as their ids do, whichever feature was there first. */
+export const btnSort = (a: ButtonAreaTableData, b: ButtonAreaTableData): number =>
+  a.btnAreaIndex - b.btnAreaIndex || a.id - b.id
+
+const recordSort = (a: VOButtonArea, b: VOButtonArea): number =>
+  btnSort(a.m_buttonAreaTableData, b.m_buttonAreaTableData)
 
 const isAllowed = (row: ButtonAreaTableData): boolean =>
   !isHiddenByHost(row, 'area') &&

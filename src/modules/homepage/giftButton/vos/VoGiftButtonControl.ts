@@ -1,14 +1,11 @@
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ButtonAreaTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
-import { AreaButtonsControl } from '../../areabtn/AreaButtonsControl'
+import { AreaButtonsControl, btnSort } from '../../areabtn/AreaButtonsControl'
 import { isHiddenByHost } from '../../areabtn/hostFilters'
 
 /** `secondBtn` of the gift panel's entrances; those of the anniversary's group n have n + 1. */
 const GIFTS = 1
-
-const inOrder = (rows: ButtonAreaTableData[]): ButtonAreaTableData[] =>
-  rows.sort((a, b) => a.btnAreaIndex - b.btnAreaIndex)
 
 /** The second-level entrances: those that stand in a panel, and not on the home page itself. */
 export class VoGiftButtonControl {
@@ -17,7 +14,7 @@ export class VoGiftButtonControl {
   /** All that there may be on this host. */
   get s_btnSecondObj(): ButtonAreaTableData[] {
     const rows = Object.values(ButtonAreaTableData.parseAllData())
-    return inOrder(rows.filter(row => row.secondBtn && !isHiddenByHost(row, 'catalogue')))
+    return rows.filter(row => row.secondBtn && !isHiddenByHost(row, 'catalogue')).sort(btnSort)
   }
 
   /** Those that the player has now. */
@@ -26,7 +23,7 @@ export class VoGiftButtonControl {
     const rows = AreaButtonsControl.getIntance().m_secondMap.keys.flatMap(
       id => ButtonAreaTableData.getData(id) ?? [],
     )
-    return inOrder(rows.filter(row => row.maxScore <= maxScore && !isHiddenByHost(row, 'second')))
+    return rows.filter(row => row.maxScore <= maxScore && !isHiddenByHost(row, 'second')).sort(btnSort)
   }
 
   /** What the gift panel lists: its own, and those for which the page has no room. */
