@@ -84,6 +84,14 @@ test('area 2 is drawn in reverse; unknown ids change nothing', async () => {
   expect(areas.getButtonAreaItem(rows.get(5)!)?.m_btn.name).toBe('entrance_5')
 })
 
+test('entrances that share a place stand in the same order, whichever feature came first', async () => {
+  for (const id of [31, 32, 33]) entrance(id, { btnArea: 4, btnAreaIndex: 1 })
+  for (const id of [34, 35]) entrance(id, { secondBtn: 1, btnAreaIndex: 1 })
+  show(33, 31, 32, 35, 34)
+  expect(await onScreen()).toEqual([31, 32, 33])
+  expect(VoGiftButtonControl.getInstance().getSecondBtnData().map(({ id }) => id)).toEqual([34, 35])
+})
+
 test('an entrance appears when the best score or its function lets it', async () => {
   const OPENS_AT_100 = 1016
   entrance(8, { btnArea: 3, maxScore: 99 })

@@ -10,12 +10,12 @@ export const ButtonHomeTimed = button(
     <loader name="icon" center="x" top={0} width={56} height={56} sample={icon('red-envelope', 76)} />
     <Caption
       name="txt_time"
-      sample={['6天23小时', '6d 23h']}
+      sample={['6天20小时', '6d 20h']}
       size={18}
       color="#ffe07a"
       stroke={[5, theme.colours.night]}
-      left={-4}
-      right={-4}
+      left={-10}
+      right={-10}
       top={50}
       height={24}
     />
