@@ -89,7 +89,11 @@ test('entrances that share a place stand in the same order, whichever feature ca
   for (const id of [34, 35]) entrance(id, { secondBtn: 1, btnAreaIndex: 1 })
   show(33, 31, 32, 35, 34)
   expect(await onScreen()).toEqual([31, 32, 33])
-  expect(VoGiftButtonControl.getInstance().getSecondBtnData().map(({ id }) => id)).toEqual([34, 35])
+  expect(
+    VoGiftButtonControl.getInstance()
+      .getSecondBtnData()
+      .map(({ id }) => id),
+  ).toEqual([34, 35])
 })
 
 test('an entrance appears when the best score or its function lets it', async () => {
