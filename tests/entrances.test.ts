@@ -28,7 +28,7 @@ Object.assign(areas, { caps: [3, 3, 2, 3, 2, 2, 2, 1] })
 /** An entrance of the test's own, whose id is also its place in the order. */
 function entrance(id: number, row: Partial<ButtonAreaTableData>, more: Partial<Entrance> = {}): void {
   rows.set(id, Object.assign(new ButtonAreaTableData(), { id, btnAreaIndex: id }, row))
-  areas.add(id, { open: () => opened.push(id), ...more })
+  areas.add(id, { open: () => opened.push(id), wanted: undefined, ...more })
 }
 
 const show = (...ids: number[]): void => ids.forEach(id => void areas.showOrHideButtonArea(id, true))

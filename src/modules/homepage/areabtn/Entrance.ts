@@ -4,8 +4,8 @@ import type { VOButtonArea } from '../vos/VOButtonArea'
 /** What a feature says of its entrance on the home page. Place, picture, hosts and unlocking stand in the tables. */
 export interface Entrance {
   open(record: VOButtonArea): void
-  /** Asked whenever the page refreshes. Without it, the feature calls `showOrHideButtonArea`. */
-  wanted?(): boolean
+  /** Whether it is there, asked whenever the page refreshes. Undefined: only `showOrHideButtonArea` shows it. */
+  readonly wanted: (() => boolean) | undefined
   redPoint?(record: VOButtonArea): boolean
   /** Whether it shines just now, whatever its row says. */
   effect?(record: VOButtonArea): boolean
