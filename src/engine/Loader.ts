@@ -99,7 +99,8 @@ export class Loader {
   }
 
   /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
-  whenIdle(fetch: () => Promise<unknown>): void {
+  whenIdle(work: () => Promise<unknown>): void {
+    const fetch = (): Promise<unknown> => work().catch(error => report.error('loader', error))
     this.enqueue({ url: '', cache: false, waiting: [], fetch, priority: WHEN_IDLE }, WHEN_IDLE)
     this.next()
   }

@@ -1,4 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { browser } from '@/engine/browser'
+import { WHEN_IDLE } from '@/engine/Loader'
 import { TestTime } from '@/engine/node/TestTime'
 import { stage } from '@/engine/Stage'
 import { onDemand, scriptsUnderWay } from './onDemand'
@@ -16,6 +20,22 @@ test('a script is fetched once, serves the last tap of the wait, and later ones 
   withScript(() => heard.push('later'))
   expect(heard).toEqual(['mail', 'later'])
   expect(load).toHaveBeenCalledOnce()
+})
+
+test('what most players open is there before they tap it, and asks for nothing where every byte counts', async () => {
+  const fetchAhead = vi.spyOn(AssetControl.getInstance(), 'fetchAhead').mockReturnValue()
+  const load = vi.fn(async () => ({ name: 'tasks' }))
+  const files = [{ assetName: 'gui/game_task.fui', assetType: AssetType.package }]
+  const panel = { scene: { getSubloadlist: () => files, onloadComplete() {} } }
+  const withScript = onDemand(load)
+  withScript.whenIdle(() => panel)
+  expect(load).not.toHaveBeenCalled()
+  Object.assign(browser, { savesData: false })
+  withScript.whenIdle(() => panel)
+  await vi.waitFor(() => expect(fetchAhead).toHaveBeenCalledWith(files, WHEN_IDLE))
+  const use = vi.fn()
+  withScript(use)
+  expect(use).toHaveBeenCalledOnce()
 })
 
 test('nothing opens after all panels were closed during the wait', async () => {
