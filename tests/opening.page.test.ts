@@ -10,5 +10,5 @@ test('the built page opens under a policy that lets no text become code', async 
   expect(game.errors.filter(error => !/404|lacks its files/.test(error))).toEqual([])
   // The code that a test sends may do anything until it first waits.
   const codeFromText = 'new Promise(done => setTimeout(done)).then(() => new Function("return 1")())'
-  await expect(game.page.evaluate(codeFromText)).rejects.toThrow('Content Security Policy')
+  await expect(game.page.evaluate(codeFromText)).rejects.toThrow(/Content Security Policy|CSP/)
 })

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core'
 import { createServer } from 'vite'
+import { openBrowser, openTab } from './browser'
 import { canvasPage, canvasPages } from './canvasPage'
-import { openChromium, openTab } from './chromium'
 
 export interface OpenPage {
   page: Page
@@ -26,7 +26,7 @@ export async function openPage(script: string, width = 640, height = 1136): Prom
   }
   try {
     await server.listen()
-    browser = await openChromium()
+    browser = await openBrowser()
     const page = await openTab(browser, { viewport: { width, height }, locale: 'zh-CN' })
     page.on('pageerror', error => errors.push(error))
     await page.goto(server.resolvedUrls!.local[0] + canvasPage(script))

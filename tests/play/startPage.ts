@@ -7,8 +7,8 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type * as BattleScript from '@/modules/battle/battleScript'
 import { type WordKey, words } from '../../content/words'
 import type { RunningServer } from '../../server/server'
+import { openBrowser, openTab } from '../../tools/browser'
 import { filesIn } from '../../tools/cache'
-import { openChromium, openTab } from '../../tools/chromium'
 import { hostScript } from '../../tools/hosts/hostScript'
 import type { HostName } from '../../tools/hosts/simulateHost'
 import { CONTENT } from '../../tools/jobs'
@@ -182,7 +182,7 @@ export async function startPage(
   const home = mkdtempSync(join(tmpdir(), 'page-'))
   const folders = [await buildPage(), CONTENT]
   const server = await testServer(home, folders)
-  const browser = await openChromium()
+  const browser = await openBrowser()
   const page = await openTab(browser, { viewport: { width: 640, height: 1136 }, locale: LOCALES[language] })
   const game = new PageGame(page, browser, server, home, folders[0], language, lost)
   // A host doesn't go by the browser's language.

@@ -4,12 +4,12 @@
  */
 import { readFileSync, writeFileSync } from 'node:fs'
 import { faces } from '../../src/engine/text/faces'
-import { openChromium, openTab } from '../chromium'
+import { openBrowser, openTab } from '../browser'
 
 const FONT = 'node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2'
 const CHARS = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index))
 
-const browser = await openChromium()
+const browser = await openBrowser()
 const page = await openTab(browser)
 const widths = await page.evaluate(
   async ([data, families, chars]) => {

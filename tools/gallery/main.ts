@@ -4,8 +4,8 @@ import { createServer, type Plugin, type ViteDevServer } from 'vite'
 import type { PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/measures'
+import { openBrowser, openTab } from '../browser'
 import { canvasPage, canvasPages } from '../canvasPage'
-import { openChromium, openTab } from '../chromium'
 import { prepareMachine } from '../machine'
 import { address, packageId, packageIdIn } from '../views/ids'
 import { buildViews, packagesWithSources, recordOf, samplesFile } from '../views/packages'
@@ -38,7 +38,7 @@ for (const text of [...warnings.map(one => `warning: ${one}`), ...errors]) conso
 const samples = new Map<string, PackageSamples & { atlas: string[] }>()
 for (const name of new Set(open.flatMap(one => [...needed(one)]))) samples.set(name, await packSamples(name))
 const server = await serve()
-const browser = await openChromium()
+const browser = await openBrowser()
 await mkdir(SHEETS, { recursive: true })
 await Promise.all(Array.from({ length: AT_ONCE }, drawOpen))
 await browser.close()
