@@ -108,10 +108,14 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
  */
 const noCanvas = () => ({ getContext: () => null }) as unknown as HTMLCanvasElement
 
-/** The one weight of the display face stands for all, so that the browser thickens nothing by itself. */
+/**
+ * The one weight of the display face stands for all, so that the browser thickens nothing by itself. Letters stand as far apart
+ * as the table of advances says: Safari learns that only from the face.
+ */
 async function loadFont(): Promise<void> {
+  const looks = { weight: '100 900', featureSettings: '"kern" 0, "liga" 0' }
   try {
-    document.fonts.add(await new FontFace('Lilita One', `url(${fontUrl})`, { weight: '100 900' }).load())
+    document.fonts.add(await new FontFace('Lilita One', `url(${fontUrl})`, looks).load())
   } catch (error) {
     report.error('font', error)
   }
