@@ -26,11 +26,12 @@ type Part = NonNullable<ReturnType<typeof generateTextureBatchBitGl>['vertex']>
 /**
  * A pixel that a picture covers only in part may have its middle outside, where a picture drawn much smaller would
  * show its neighbour on the atlas. `centroid` reads within the covered part. Old devices don't know it.
+ * Without `highp`, many phones know places on a large atlas only to the pixel, and pictures get jagged.
  */
 function stayInside(vertex: Part, fragment: Part): void {
   vertex.header += 'centroid out vec2 vInside;\n'
   vertex.end += 'vInside = uv;\n'
   // The renderer writes for old devices unless it finds a version.
-  fragment.header += '// #version 300 es\ncentroid in vec2 vInside;\n'
+  fragment.header += '// #version 300 es\ncentroid in highp vec2 vInside;\n'
   fragment.main = fragment.main!.replaceAll('vUV', 'vInside')
 }
