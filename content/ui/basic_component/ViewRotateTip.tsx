@@ -4,11 +4,11 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Caption } from '../theme/texts'
 
-/** Covers the stage and asks the player to turn the phone back. */
+/** Covers the stage and asks the player to turn the phone back. It lies on its side as the phone does, where all is small. */
 export const ViewRotateTip = component(
   {
-    width: theme.stage.width,
-    height: theme.stage.height,
+    width: theme.stage.height,
+    height: theme.stage.width,
     transitions: {
       turn: {
         auto: -1,
@@ -27,14 +27,14 @@ export const ViewRotateTip = component(
     <image
       center
       src={glow(theme.tints.blue[0])}
-      width={420}
-      height={420}
-      margin={[0, 0, 110, 0]}
+      width={760}
+      height={760}
+      margin={[0, 0, 180, 0]}
       alpha={0.7}
     />
-    <column center gap={30} align="center">
-      <image name="phone" src={icon('mobile-phone', 200)} />
-      <Caption name="txt_notice" text="UI_describe_139" size={30} width={520} height={80} />
+    <column center gap={20} align="center">
+      <image name="phone" src={icon('mobile-phone', 360)} />
+      <Caption name="txt_notice" text="UI_describe_139" size={60} width={1080} height={160} />
     </column>
   </>,
 )
