@@ -62,7 +62,8 @@ export class Browser extends Dispatcher {
       this.event('resize')
     })
     page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
-    for (const type of ['pointerup', 'keydown'])
+    // On iPhones the end of a touch surely lets sound begin, that of a pointer perhaps.
+    for (const type of ['pointerup', 'touchend', 'keydown'])
       page.addEventListener(type, () => this.event('touch'), { capture: true })
   }
 
