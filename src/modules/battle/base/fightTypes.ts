@@ -69,6 +69,6 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.bountyBoss]: againstBoss,
   [FightType.braveTrials]: roguelike,
   [FightType.chapterGate]: roguelike,
-}
+} satisfies Record<(typeof FightType)[keyof typeof FightType], FightRules>
 
 export const hidesRival = (fightType: number): boolean => !!FIGHT_RULES[fightType]?.hidesRival
