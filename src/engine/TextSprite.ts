@@ -1,10 +1,14 @@
 import { drawing } from './drawing'
 import type { PictureNode } from './pixi/PictureNode'
 import { Sprite } from './Sprite'
+import { Figures } from './text/Figures'
 import { alignShare, layoutText, type TextLayout, type TextStyle } from './text/layout'
 import { PaintedText } from './text/PaintedText'
 
 const DEFAULT_STYLE: TextStyle = { size: 26, color: '#000000', fit: 'grow' }
+
+/** From this one on, the numbers of a counter are spelled: most texts never change so often. */
+const SPELLED_NUMBER = 3
 
 /** A text in the sprite's box, or with `fit: 'grow'` in a box that takes the text's size. Measured at once, off stage too. */
 export class TextSprite extends Sprite {
@@ -15,7 +19,10 @@ export class TextSprite extends Sprite {
   private _text: string | number = ''
   private _style: TextStyle
   private _layout: TextLayout | undefined
+  /** What it shows is made of one of these. */
   private painted: PaintedText | undefined
+  private figures: Figures | undefined
+  private numbers = 0
 
   constructor(style: Partial<TextStyle> = {}, rich = false) {
     super()
@@ -96,25 +103,33 @@ export class TextSprite extends Sprite {
 
   override redraw(): void {
     super.redraw()
-    const before = this.painted
-    this.painted = undefined
+    const { painted, figures } = this
+    this.painted = this.figures = undefined
     if (!this.destroyed && this._text !== '') this.paint()
     else if (!this.destroyed) this.node?.clear()
-    before?.release()
+    painted?.release()
+    figures?.release()
   }
 
   private paint(): void {
     const { layout, _style: style } = this
+    const x = (this.width - layout.width) * alignShare(style.align)
+    const y = (this.height - layout.height) * alignShare(style.valign)
+    const text = String(this._text)
+    if (Figures.canSpell(text) && layout.lines.length === 1 && ++this.numbers >= SPELLED_NUMBER) {
+      this.figures = Figures.take(style, layout.size)
+      this.node!.spell(this.figures.spell(text, x, y))
+      return
+    }
     const painted = PaintedText.take(style, layout)
     this.painted = painted
-    const x = (this.width - layout.width) * alignShare(style.align) - painted.margin
-    const y = (this.height - layout.height) * alignShare(style.valign) - painted.margin
-    this.node!.show(painted, x, y)
+    this.node!.show(painted, x - painted.margin, y - painted.margin)
   }
 
   override destroy(withChildren = true): void {
     super.destroy(withChildren)
     this.painted?.release()
-    this.painted = undefined
+    this.figures?.release()
+    this.painted = this.figures = undefined
   }
 }

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { type OpenPage, openPage } from '../../tools/openPage'
-import { pixelAt } from './pixelAt'
+import { differenceOf, pixelAt } from './pixelAt'
 
 /** What `sprites.ts` offers. */
 declare const window: any
@@ -140,4 +140,33 @@ it('a text that was emptied is drawn no more', async () => {
     window.bar.text = ''
   })
   await expect.poll(() => pixels(x, y)).toBe(PAGE)
+})
+
+it('a running counter is soon made of ready signs, and looks as before', async () => {
+  const paintings = await open.page.evaluate(async () => {
+    const { prototype } = CanvasRenderingContext2D
+    const { fillText } = prototype
+    const frame = () => new Promise(requestAnimationFrame)
+    const style = { size: 60, color: '#ffffff', stroke: [8, '#20304f'] }
+    const [running, whole] = [600, 680].map(y => window.text('0', 20, y, style))
+    let count = 0
+    prototype.fillText = function (...given) {
+      count++
+      fillText.apply(this, given)
+    }
+    for (let number = 0; number < 40; number++) {
+      if (number === 20) count = 0
+      running.text = number
+      await frame()
+    }
+    running.text = whole.text = 9876543210
+    await frame()
+    prototype.fillText = fillText
+    return count
+  })
+  expect(paintings).toBe(1)
+  const pictures = await Promise.all(
+    [595, 675].map(y => open.page.screenshot({ clip: { x: 10, y, width: 380, height: 75 } })),
+  )
+  expect(await differenceOf(open.page, pictures)).toBeLessThan(6)
 })

@@ -1,4 +1,5 @@
 import type { Margins, Texture } from '../Texture'
+import type { Piece } from '../text/Figures'
 import type { Painter } from './Painter'
 import { type Drawable, drawableOf } from './PictureCopy'
 import { PlainNode } from './PlainNode'
@@ -17,6 +18,8 @@ export class PictureNode extends PlainNode {
   private filling: Filling
   /** Several quads, where one isn't enough. */
   private mesh: Mesh | undefined
+  /** Shown instead of the texture. */
+  private pieces: readonly Piece[] | undefined
 
   show(
     texture: Texture | undefined,
@@ -32,8 +35,14 @@ export class PictureNode extends PlainNode {
     this.boxWidth = width
     this.boxHeight = height
     this.filling = filling
-    this.mesh = undefined
+    this.mesh = this.pieces = undefined
     this.changed()
+  }
+
+  /** Shows a text that is made of several painted signs. */
+  spell(pieces: readonly Piece[]): void {
+    this.clear()
+    this.pieces = pieces
   }
 
   clear(): void {
@@ -45,7 +54,8 @@ export class PictureNode extends PlainNode {
   }
 
   override paint(painter: Painter): void {
-    const { texture, drawable } = this
+    const { texture, drawable, pieces } = this
+    if (pieces) paintPieces(pieces, painter)
     if (!texture || !drawable) return
     const { boxWidth: width = texture.width, boxHeight: height = texture.height } = this
     if (!width || !height) return
@@ -77,6 +87,14 @@ export class PictureNode extends PlainNode {
     const x = left + frame.x * scaleX
     const y = top + frame.y * scaleY
     painter.addBox(drawable, x, y, x + part!.width * scaleX, y + part!.height * scaleY, isSharp)
+  }
+}
+
+function paintPieces(pieces: readonly Piece[], painter: Painter): void {
+  for (let at = 0; at < pieces.length; at++) {
+    const { texture, x, y } = pieces[at]
+    const drawable = drawableOf(texture)
+    if (drawable) painter.addBox(drawable, x, y, x + texture.width, y + texture.height, true)
   }
 }
 
