@@ -39,13 +39,16 @@ const TYPE_BY_ENDING: Record<string, ResourceType> = {
   txt: 'text',
 }
 
-const AT_ONCE = 8
+const MOST_FETCHES = 8
+/** For what the player has just asked for. */
+export const AT_ONCE = 0
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
-/** For what may never be needed: it is fetched only while nothing else is. */
-export const WHEN_IDLE = 3
+/** For what may never be needed: it is fetched only while nothing else is. The likeliest comes before all else of that kind. */
+export const LIKELY = 3
+export const WHEN_IDLE = 4
 /** Whatever is needed meanwhile shares the line with no more than these. */
-const IDLY_AT_ONCE = 2
+const MOST_IDLE_FETCHES = 2
 const TRIES = 3
 /** A freed picture that didn't come back is asked for again after this time, not in every frame. */
 const RELOAD_PAUSE = 5000
@@ -99,9 +102,9 @@ export class Loader {
   }
 
   /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
-  whenIdle(work: () => Promise<unknown>): void {
+  whenIdle(work: () => Promise<unknown>, priority = WHEN_IDLE): void {
     const fetch = (): Promise<unknown> => work().catch(error => report.error('loader', error))
-    this.enqueue({ url: '', cache: false, waiting: [], fetch, priority: WHEN_IDLE }, WHEN_IDLE)
+    this.enqueue({ url: '', cache: false, waiting: [], fetch, priority }, priority)
     this.next()
   }
 
@@ -177,8 +180,8 @@ export class Loader {
 
   private hasRoomFor({ priority }: Job): boolean {
     const { running } = this
-    if (priority < WHEN_IDLE) return running.size < AT_ONCE
-    return running.size < IDLY_AT_ONCE && [...running].every(job => job.priority === WHEN_IDLE)
+    if (priority < LIKELY) return running.size < MOST_FETCHES
+    return running.size < MOST_IDLE_FETCHES && [...running].every(job => job.priority >= LIKELY)
   }
 
   private async run(job: Job): Promise<void> {

@@ -13,8 +13,6 @@ export class GlobalModResList {
     asset('cfg/csv.data', 'data'),
     asset('gui/game_subloading.fui', 'package'),
     asset('gui/game_subloading_atlas0.png', 'atlas'),
-    asset('gui/game_guide.fui', 'package'),
-    asset('gui/game_guide_atlas0.png', 'atlas'),
     asset('gui/basic_component.fui', 'package'),
     asset('gui/game_servechoose.fui', 'package'),
     asset('gui/game_servechoose_atlas0.png', 'atlas'),

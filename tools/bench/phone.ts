@@ -13,6 +13,9 @@ const LINE = {
   offline: false,
 }
 
+/** Nobody taps before they have looked at home. */
+const LOOKS_AROUND_MS = 3000
+
 /** In which the browser compiles what runs in every frame. */
 const WARM_FRAMES = 300
 const FRAMES = 600
@@ -48,6 +51,7 @@ export async function bench(): Promise<Figure[]> {
       await game.see('opening')
       await atHome()
     })
+    await game.wait(LOOKS_AROUND_MS)
     await game.tap('pvpModerl')
     const ways = await phone.wait('first tap on "Battle"', () => game.see('ViewSelectMatch'))
     await new Duelist(game).confirm('ViewSelectMatch', 'btn_quick')

@@ -1,6 +1,7 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { clock } from '@/engine/clock'
+import { AT_ONCE } from '@/engine/Loader'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { LoadingGraphics } from '@/LoadingGraphics'
@@ -38,6 +39,8 @@ export class PanelSubloadingControl {
     }
     for (const { assetName, assetType } of missing)
       assets.loadAsset(assetName, assetType, { onCompleteResource })
+    // Before the pictures of what shows already.
+    assets.fetchAhead(missing, AT_ONCE)
     if (missing.length) timer.once(PATIENCE_MS, this, this.showWait)
     else this.complete(batch, 0)
   }

@@ -11,6 +11,11 @@ import { PanelSubloadingControl } from './PanelSubloadingControl'
 /** Scripts that have been asked for and have not come yet. */
 export const scriptsUnderWay = new Set<Promise<unknown>>()
 
+export const scriptHooks = {
+  /** A battle needs the processor for itself: no script comes that nobody waits for. */
+  isInBattle: (): boolean => false,
+}
+
 const PAUSE_MS = 2000
 /** Some browsers never ask again for a script that failed once. After so many tries, a tap on the box loads the page anew. */
 const MOST_TRIES = 5
@@ -23,7 +28,7 @@ interface OnDemand<Script> {
    * Fetches it and the files of a panel while the line has nothing else to do, so that the panel opens at once. For the
    * few that most players open.
    */
-  whenIdle(panelOf: (script: Script) => { readonly scene: ISubloading }): void
+  whenIdle(panelOf: (script: Script) => { readonly scene: ISubloading }, priority?: number): void
 }
 
 /**
@@ -75,15 +80,16 @@ export function onDemand<Script>(load: () => Promise<Script>): OnDemand<Script> 
     isAsked = true
   }
 
-  withScript.whenIdle = panelOf => {
-    if (browser.savesData) return
+  withScript.whenIdle = (panelOf, priority = WHEN_IDLE) => {
+    if (browser.savesData || script) return
     loader.whenIdle(async () => {
+      if (scriptHooks.isInBattle()) return
       // Whoever wants it tries again.
       const early = await load().catch(() => undefined)
       if (!early) return
       script = early
-      AssetControl.getInstance().fetchAhead(panelOf(early).scene.getSubloadlist(), WHEN_IDLE)
-    })
+      AssetControl.getInstance().fetchAhead(panelOf(early).scene.getSubloadlist(), priority)
+    }, priority)
   }
   return withScript
 }

@@ -28,7 +28,7 @@ export function plugIn(): void {
   const deletion = VoDestoryAccountControl.getInstance()
   go.settings = () =>
     withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showPopView(undefined))
-  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, settingScenes, () =>
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, settingScenes, () =>
     withMenu.whenIdle(({ SettingMainControl }) => SettingMainControl.getInstance()),
   )
   game.assitBattleOpenState = () => assistant.assitBattleOpenState

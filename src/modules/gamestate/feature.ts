@@ -1,13 +1,15 @@
 import { LoaderControl } from '@/common/assets/load/LoaderControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, scriptHooks } from '@/common/subloading/onDemand'
 import { GameState, GameStateControl } from './GameStateControl'
 import { PageVisibility } from './PageVisibility'
 import { stateScenes } from './scenes'
 import { StateGameLaunch } from './state/StateGameLaunch'
 
 const withDeveloperLogin = onDemand(() => import('./state/StateGameLogin'))
+
+const BATTLES: readonly number[] = [GameState.battle, GameState.secondBattle]
 
 export function plugIn(): void {
   PageVisibility.getInstance().watch()
@@ -19,6 +21,7 @@ export function plugIn(): void {
   states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })
+  scriptHooks.isInBattle = () => BATTLES.includes(states.getTypeStateCurrent())
   states.add(GameState.launch, new StateGameLaunch())
   states.add(GameState.developerLogin, {
     enter: () => withDeveloperLogin(({ StateGameLogin }) => StateGameLogin.getInstance().scene.showScene()),

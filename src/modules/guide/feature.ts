@@ -1,5 +1,8 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { filesOf } from '@/common/scene/filesOf'
 import { sceneHooks } from '@/common/scene/sceneHooks'
 import { timer } from '@/engine/Timer'
+import { UI_ViewGuideHint } from '@/guicode/viewuicode/game_guide'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -26,6 +29,10 @@ export function plugIn(): void {
   endHooks.isEndLeftToGuide = () => row()?.guideType === GuideType.battleResult
 
   MeControl.getInstance().on(MeControl.ROLE_SYNCED, guide, guide.updateGuideId)
+  // The story or home comes first.
+  MeControl.getInstance().on(MeControl.ROLE_SYNCED, shared, () => {
+    if (game.guide.isRunning()) AssetControl.getInstance().fetchAhead(filesOf(UI_ViewGuideHint))
+  })
   RecieveRole.handle({ __sc__p_role_setguide() {} })
   MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, shared, () => {
     shared.m_islevelup = true

@@ -39,7 +39,7 @@ export function plugIn(): void {
       [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
     ],
   })
-  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, store, () =>
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
     withHeroPage.whenIdle(page => page.HeroCultivateMainControl.getInstance()),
   )
   bag.on(VOItemControl.ITEM_ARRIVING, store, store.markArrivals)

@@ -16,7 +16,7 @@ export function plugIn(): void {
     redPoint: () => store.isActivityBeginByActivityType3(),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
-  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, store, () =>
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
     withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance()),
   )
   waysBack.playAssemble = isFromBattle => isFromBattle && store.checkShowActivity()

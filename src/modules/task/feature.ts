@@ -43,7 +43,7 @@ export function plugIn(): void {
     redPoint: () => store.everyDayTaskBtnRedPointVisible() || store.achievementRedPointVisble(),
     changes: [[store, 'TASK_CHANGE']],
   })
-  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, store, fetchTasks)
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, fetchTasks)
   game.releaseTimeBox = releaseVideoBox
   rewardEvents.on(REWARDS_HIDDEN, store, offerReminder)
   RecieveMall.handle({ __sc__p_role_receivetimeboxprize: releaseVideoBox })

@@ -1,9 +1,16 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
+import { LIKELY } from '@/engine/Loader'
+import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 
 const withPanel = onDemand(() => import('./SelectMatchControl'))
 
-export const fetchSelectMatch = (): void =>
-  withPanel.whenIdle(({ SelectMatchControl }) => SelectMatchControl.getInstance())
+/** What most players tap first of all. Its files needn't wait for the script that shows them. */
+export function fetchSelectMatch(): void {
+  withPanel.whenIdle(({ SelectMatchControl }) => SelectMatchControl.getInstance(), LIKELY)
+  AssetControl.getInstance().fetchAhead(filesOf(UI_ViewSelectMatch), LIKELY)
+}
 
 /** 0 versus, 1 co-op. */
 export const openSelectMatch = (showType = 0): void =>

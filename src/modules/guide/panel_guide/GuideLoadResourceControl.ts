@@ -4,7 +4,7 @@ import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingContr
 import { UI_ViewGuideHint } from '@/guicode/viewuicode/game_guide'
 import { single } from '@/utils/single'
 
-/** The guide's views. They usually come with the configuration, right after the login. */
+/** The guide's views. They usually come while the story plays. */
 export class GuideLoadResourceControl implements ISubloading {
   static readonly getInstance = single(() => new GuideLoadResourceControl())
 
