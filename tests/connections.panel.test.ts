@@ -2,6 +2,7 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { browser } from '@/engine/browser'
 import { stage } from '@/engine/Stage'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
@@ -64,6 +65,19 @@ test('a short break heals before it is shown; only who waits for a reply sees a 
   await comeBack()
   expect(bought).toEqual([1])
   expect(await game.screen()).not.toMatch(/wait_|ViewOffNet/)
+})
+
+test('who comes back to the page finds no dead connection, though nobody has closed it', async () => {
+  const isVisible = vi.spyOn(browser, 'isVisible', 'get').mockReturnValue(false)
+  browser.event('visibilitychange')
+  line.hush()
+  await game.wait(10_000)
+  isVisible.mockRestore()
+  browser.event('visibilitychange')
+  const back = game.date
+  SendMall.__cs__p_role_onexchange({ exchangeID: 1 })
+  await line.until(() => bought.length)
+  expect(game.date - back).toBeLessThan(1000)
 })
 
 test('a long break is shown; the player tries again and goes on where they were', async () => {

@@ -3,6 +3,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { clock } from '@/engine/clock'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -16,6 +17,8 @@ import { loginScenes } from './scenes'
 const QUIET_MS = 6000
 /** So long the panel says that it connects again before it offers the choice. */
 const SEARCH_MS = 6000
+/** Phones cut off pages that are hidden for longer, and some tell nobody: the connections only seem to be there. */
+const HIDDEN_MS = 5000
 /** The server's code for a player who has logged in elsewhere. */
 const REPLACED = 4001
 
@@ -35,6 +38,8 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
   private readonly clients = Object.values(SocketType).map(type =>
     MessageManager.getInstance().getSocketByType(type),
   )
+
+  private hiddenAt = Number.POSITIVE_INFINITY
 
   /** From now on, breaks are noticed. */
   watchLines(): void {
@@ -107,6 +112,9 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
 
   /** Connections often break while the page is hidden. Whoever comes back needn't see how they heal. */
   private onVisibility(): void {
+    const now = clock.now()
+    if (!stage.isVisible) this.hiddenAt = now
+    else if (now - this.hiddenAt > HIDDEN_MS) MessageManager.getInstance().doubtConnections()
     if (stage.isVisible && this.clients.some(client => client.isBroken)) this.onBroken()
   }
 
