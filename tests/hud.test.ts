@@ -104,9 +104,10 @@ async function enter(more: Partial<BattleSetup> = {}): Promise<void> {
   PveWaveControl.getInstance().stop()
 }
 
-function setEnergy(sp: number): void {
+async function setEnergy(sp: number): Promise<void> {
   player(1).setSP(sp)
   hud.setSpUI()
+  await game.wait(33)
 }
 
 function giveEffect(heroIndex: number, id: number): void {
@@ -127,14 +128,14 @@ describe('summoning', () => {
   test('takes exactly its price, and does nothing with one less', async () => {
     await enter()
     const button = play().view.m_random_dice_me
-    setEnergy(9)
+    await setEnergy(9)
     expect([await soundsOfTap('random_dice_me'), towers(), button.c_isGray.selectedIndex]).toEqual([
       [],
       [],
       1,
     ])
 
-    setEnergy(10)
+    await setEnergy(10)
     expect(button.c_isGray.selectedIndex).toBe(0)
     expect(await soundsOfTap('random_dice_me')).toEqual([1001])
     expect(towers().map(tower => [tower.mixData.level, tower.levelUpData.level])).toEqual([[1, 1]])
@@ -144,7 +145,7 @@ describe('summoning', () => {
   test('on a full board costs nothing, and says why', async () => {
     await enter()
     for (let square = 1; square <= 15; square++) build(1, WIZARD, square)
-    setEnergy(50)
+    await setEnergy(50)
     expect([await soundsOfTap('random_dice_me'), player(1).sp]).toEqual([[1001], 50])
     await game.see(word('pve_fight_board_full'))
   })
@@ -181,8 +182,9 @@ describe('levelling up', () => {
     await enter()
     const tower = build(1, NINJA, 1).voRole
     const hero = player(1).m_heroList[1]
+    await game.wait(33)
     expect(play().getCanLevelUpItem()?.data).toBe(hero)
-    setEnergy(hero.sp_cost + 5)
+    await setEnergy(hero.sp_cost + 5)
     expect(await soundsOfTap(`deck_${NINJA}`)).toEqual([1003])
     expect([tower.levelUpData.level, player(1).sp, play().getCanLevelUpItem()]).toEqual([2, 5, undefined])
     await game.see(`deck_${NINJA}`, `${hero.sp_cost}\n2级`)
@@ -204,7 +206,7 @@ describe('levelling up', () => {
     const card = play().getLevelUpItem(0)!
     for (const heroId of board) build(1, heroId, 1)
     player(1).m_heroList[0].setLevel(level)
-    setEnergy(sp)
+    await setEnergy(sp)
     const reset = watch(extras, 'resetHelper')
     const told = watch(show, 'hint')
     expect(await soundsOfTap(`deck_${WIZARD}`)).toEqual([73])
@@ -238,7 +240,7 @@ test.each([
     ])
       build(1, WIZARD, square, mixLevel)
     build(2, WIZARD, 9, 3)
-    setEnergy(1000)
+    await setEnergy(1000)
     await game.tap(`deck_${WIZARD}`)
     expect(said.mock.calls.map(([, , , square]) => square)).toEqual(squares)
   },
@@ -305,7 +307,7 @@ describe('giving up', () => {
     await enter({ netMod: NetMod.offline })
     await giveUp()
     await game.see('pvpModerl')
-    setEnergy(777)
+    await setEnergy(777)
     hud.updateHp(1)
     expect([play().isOnStage, versus().isOnStage, play().view.m_text_sp.text]).toEqual([false, false, 100])
   })

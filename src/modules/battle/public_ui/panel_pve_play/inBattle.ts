@@ -3,6 +3,7 @@ import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { filesOf } from '@/common/scene/filesOf'
 import { SoundControl } from '@/common/sound/SoundControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
@@ -44,7 +45,8 @@ export function plugIn(): void {
   const modes = [versus, partners]
   const heroInfo = PveBattleHeroInfoControl.getInstance()
 
-  hud.setSpUI = () => play.setSpUI()
+  // Kills and robots may change the energy many times in a tick.
+  hud.setSpUI = () => timer.atFrameEnd(play, play.setSpUI)
   hud.floatEnergy = amount => {
     const point = play.getGoldPosition()
     show.addSpAddByPosition(point.x + BESIDE_COUNTER, point.y, amount)
@@ -58,7 +60,7 @@ export function plugIn(): void {
   hud.updateDeckBar = (heroId, bar, passedMs, fullMs) => play.updateDeckBar(heroId, bar, passedMs, fullMs)
   hud.addTowerPopWord = addTowerPopWord
   hud.addBuildTowerInfo = ({ voRole }) => {
-    play.setSpUI()
+    hud.setSpUI()
     addBuildTowerInfo(voRole)
   }
 
