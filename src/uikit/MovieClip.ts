@@ -20,6 +20,10 @@ export class MovieClip extends ImageView implements Animated {
     return this._playing
   }
 
+  get displayed(): boolean {
+    return this.displayObject.displayed
+  }
+
   /** Plays from the first frame, so many times, -1 without end; then rests on the last one and calls `done`. */
   play(done?: Done | null, times = 1): void {
     this.stop()

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { stage } from '@/engine/Stage'
 import { child, fixture } from './fixture'
 import type { StepEntry } from './format'
 
@@ -26,8 +27,9 @@ test('plays off stage from the first frame to the exact last one, then tells; a 
   expect([told, show.playing, a.displayObject.x, a.alpha]).toEqual([['second'], false, 0, 1])
 })
 
-test('delay in seconds, several rounds, endless ones, stop and rewind', () => {
-  const { m_a: a, t_show: show } = withSteps([SLIDE])
+test('delay in seconds, several rounds, endless ones that wait off stage, stop and rewind', () => {
+  const view = withSteps([SLIDE])
+  const { m_a: a, t_show: show } = view
   let done = 0
   show.play(() => done++, 2, 0.1)
   time.pass(299)
@@ -35,6 +37,9 @@ test('delay in seconds, several rounds, endless ones, stop and rewind', () => {
   time.pass(1)
   expect(done).toBe(1)
   show.play(() => done++, -1)
+  time.pass(1050)
+  expect(a.displayObject.x).toBe(-50)
+  stage.addChild(view.displayObject)
   time.pass(1050)
   expect([done, a.displayObject.x]).toEqual([1, -25])
   show.stop()

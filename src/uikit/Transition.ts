@@ -18,7 +18,7 @@ interface Keys {
 
 /**
  * A movement of a component's children, as the view declares it. It runs on, and ends, when the component
- * leaves the stage: `done` is often the clean-up.
+ * leaves the stage: `done` is often the clean-up. Only one without an end waits there.
  */
 export class Transition implements Animated {
   readonly name: string
@@ -54,6 +54,10 @@ export class Transition implements Animated {
 
   get playing(): boolean {
     return this._playing
+  }
+
+  get displayed(): boolean {
+    return this.owner.displayObject.displayed
   }
 
   /** Length in milliseconds. */
