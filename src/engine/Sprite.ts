@@ -159,6 +159,7 @@ export class Sprite extends Dispatcher {
     return this._cacheMode
   }
   set cacheMode(value: 'none' | 'bitmap') {
+    if (value === this._cacheMode) return
     this._cacheMode = value
     this.dressNode()
   }
@@ -168,6 +169,7 @@ export class Sprite extends Dispatcher {
     return this._blendMode
   }
   set blendMode(value: BlendMode) {
+    if (value === this._blendMode) return
     this._blendMode = value
     this.dressNode()
   }

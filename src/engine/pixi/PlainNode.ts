@@ -34,6 +34,8 @@ export class PlainNode {
   private _scaleY = 1
   private _alpha = 1
   private _visible = true
+  private angle = 0
+  private color = ''
 
   get x(): number {
     return this._x
@@ -93,6 +95,8 @@ export class PlainNode {
 
   /** Degrees, clockwise. */
   turn(angle: number): void {
+    if (angle === this.angle) return
+    this.angle = angle
     const radians = (angle * Math.PI) / 180
     this.cos = Math.cos(radians)
     this.sin = Math.sin(radians)
@@ -109,6 +113,8 @@ export class PlainNode {
 
   /** Colours all in it; a colour of the page's style sheets. */
   dye(color: string): void {
+    if (color === this.color) return
+    this.color = color
     this.tint = Color.shared.setValue(color).toBgrNumber()
     this.changed()
   }
