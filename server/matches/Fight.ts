@@ -356,7 +356,7 @@ export class Fight {
     this.monsters = this.newMonsters()
     this.isWaveOver = false
     this.alikeAt = clock.now()
-    this.checkpointAt = clock.now() + CHECKPOINT_MS
+    this.checkpointAt = clock.now()
     for (const post of this.posts) {
       post.claims.clear()
       post.playedMs = post.left = 0

@@ -1,10 +1,36 @@
+import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { MilestoneTrack } from '../theme/drawing'
 import { eventPage } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
+import { Title } from '../theme/texts'
 import { ItemSignInDrop } from './ItemSignInDrop'
+
+const CELL_HEIGHT = 146
+const GAP = 8
+
+/** In the room that the few days of a role's first month leave free. */
+const NextMonth = ({ rows }: { rows: 1 | 2 }) => (
+  <column
+    fill
+    padding={[rows * (CELL_HEIGHT + GAP), 0, 0, 0]}
+    justify="center"
+    align="center"
+    gap={10}
+    touchable={false}
+    show={{ rows: String(rows) }}
+  >
+    <image src={icon('spiral-calendar', 130)} />
+    <Title
+      text={['下个月，天天有奖励', 'Next month: a prize for every day']}
+      size={28}
+      width={540}
+      height={44}
+    />
+  </column>
+)
 
 /** The month's calendar, under the prizes for so many signed days. */
 export const ViewMonthSignIn = eventPage(
@@ -15,20 +41,24 @@ export const ViewMonthSignIn = eventPage(
     time: false,
     head: <TimeLeft name="txt_days" picture="check-mark-button" sample={['累计26天', '26 days']} />,
     alone: true,
-    controllers: { btn_sign_state: ['open', 'signed'] },
+    controllers: { btn_sign_state: ['open', 'signed'], rows: ['many', '1', '2'] },
   },
   <>
     <MilestoneTrack name="sum_item" />
-    <list
-      name="sign_item"
-      of={ItemSignInDrop}
-      layout="grid"
-      align="center"
-      gap={8}
-      selection="none"
-      grow={1}
-      sample={15}
-    />
+    <stack grow={1}>
+      <list
+        name="sign_item"
+        fill
+        of={ItemSignInDrop}
+        layout="grid"
+        align="center"
+        gap={GAP}
+        selection="none"
+        sample={15}
+      />
+      <NextMonth rows={1} />
+      <NextMonth rows={2} />
+    </stack>
     <Foot live>
       <ButtonSecond name="btn_repair" title="sign_in_make_up_all" width={280} />
       <stack width={280}>

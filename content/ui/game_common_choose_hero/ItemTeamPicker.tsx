@@ -31,7 +31,7 @@ export const ItemTeamPicker = component(
           gap={4}
           selection="none"
           grow={1}
-          padding={[8, 0, 0, 0]}
+          padding={[8, 0, 0, 8]}
           height={114}
           sample={2}
         />

@@ -20,7 +20,8 @@ export const ViewGuideLevel = component(
       <ButtonRight name="btn_next" right={0} center="y" />
     </stack>
     <Caption name="txt_desc" size={28} width={580} height={60} sample="guide_level_desc_3" />
-    <column grow={1} justify="center">
+    {/* The coach's arrow stands over the button. */}
+    <column grow={1}>
       <list
         name="list_level"
         of={ItemGuideLevel}

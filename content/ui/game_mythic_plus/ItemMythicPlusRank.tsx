@@ -7,9 +7,9 @@ import { Body, Heading } from '../theme/texts'
 import { ItemMythicPlusTeam } from './ItemMythicPlusTeam'
 
 const Runner = ({ at }: { at: 0 | 1 }) => (
-  <row live gap={2} height={94} show={at ? { beside: 'a player' } : undefined}>
+  <row name={`group_runner${at}`} gap={2} height={94} show={at ? { beside: 'a player' } : undefined}>
     <ItemHead name={`item_head${at}`} scale={0.8} />
-    <column live grow={1} gap={2} align="start">
+    <column grow={1} gap={2} justify="center" align="start">
       <Body name={`txt_name${at}`} sample={at ? '守城人' : '小火龙勇士'} size={20} width={336} height={28} />
       <ItemMythicPlusTeam name={`item_team${at}`} />
     </column>
@@ -22,6 +22,7 @@ export const ItemMythicPlusRank = component(
     width: 560,
     height: 212,
     controllers: { rank: rankPages, self: ['other', 'me'], beside: ['a player', 'a robot'] },
+    sample: [{}, { pages: { beside: 'a robot' } }],
   },
   <Card row fill gap={4} padding={[8, 14, 14, 8]} looks={{ self: { me: { src: card('lit') } } }}>
     <column width={108} gap={6} align="center">

@@ -96,8 +96,8 @@ export const ViewForeverResoundMain = component(
             layout="row"
             gap={4}
             selection="none"
-            padding={[8, 0, 0, 0]}
-            width={200}
+            padding={[8, 0, 0, 8]}
+            width={212}
             height={112}
             sample={2}
           />

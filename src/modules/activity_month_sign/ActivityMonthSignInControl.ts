@@ -21,6 +21,7 @@ import { VoMonthSignControl } from './vos/VoMonthSignControl'
 /** In place of a day. */
 const ALL_MISSED = 0
 const WITH_WAY_TO_CARD = 1
+const DAYS_IN_A_ROW = 5
 
 const partnerOf = (extDrop: number): Drop | undefined => DropTableData.getData(extDrop)?.showDropItemList[0]
 
@@ -52,6 +53,8 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     view.m_txt_days.text = word('common_sum_days', month.m_signSumProTimes)
     view.c_btn_sign_state.pageIf('open', month.isDue)
     view.m_btn_repair.visible = month.m_repairtDays.length > 0
+    const rows = Math.ceil(month.m_daySignData.length / DAYS_IN_A_ROW)
+    view.c_rows.page = rows === 1 || rows === 2 ? `${rows}` : 'many'
     showMilestones(
       view.m_sum_item,
       month.m_signSumPrizeData,

@@ -92,11 +92,13 @@ export abstract class MiniGamePanel<
   private showEnd(isWon: boolean, rewards: readonly Drop[]): void {
     const { gameID } = this.m_levelData
     const next = this.store.getNextLevelData(gameID)
+    // After a defeat the next level is this one.
+    const hasNext = next && next !== this.m_levelData && this.store.isUnlocked(next)
     MiniGameEndControl.getInstance().showScene({
       isWon,
       rewards,
       restart: () => this.restartGame(),
-      next: next && this.store.isUnlocked(next) ? () => this.startGame(next) : undefined,
+      next: hasNext ? () => this.startGame(next) : undefined,
       nextLevel: next?.gameLeve,
       back: () => {
         this.hideScene()

@@ -4,6 +4,7 @@ import { tweens } from '@/engine/Tweens'
 import { UI_ItemFlyGoods } from '@/guicode/viewuicode/game_items'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import { counterOf, middleOf, placeAround } from './counters'
 import { FLyItemWaveConttrol } from './FLyItemWaveConttrol'
@@ -21,6 +22,11 @@ export class FlyItemControl {
   static readonly getInstance = single(() => new FlyItemControl())
 
   private readonly spare: UI_ItemFlyGoods[] = []
+  private readonly sky = new Component()
+
+  constructor() {
+    this.sky.displayObject.passThrough = true
+  }
 
   /** From a point of the stage. */
   startFlyItem(from: Point, item: VOItemBase, kind: number = FlyKind.plain): void {
@@ -34,7 +40,9 @@ export class FlyItemControl {
     const counter = counterOf(item)
     copy.touchable = false
     copy.m_loader_icon.url = item.getIcon(true)
-    LayerControl.getInstance().addToTopLayer(copy)
+    // Over all that is open now. A box that opens meanwhile covers it.
+    if (!this.sky.numChildren) LayerControl.getInstance().addToUILayer(this.sky)
+    this.sky.addChild(copy)
     const start = placeAround(copy, from)
     const end = counter ? placeAround(copy, middleOf(counter.target!)) : { x: start.x, y: start.y - RISE }
     copy.setXY(start.x, start.y)

@@ -17,7 +17,6 @@ export interface Ending {
   restart(): void
   /** Absent where no level is open. */
   readonly next?: () => void
-  /** After a defeat it can be the same one. */
   readonly nextLevel?: number
 }
 
