@@ -69,14 +69,20 @@ export class Sheet {
     texture.bind(this.source, 0)
     const put = (x: number, y: number, width: number, height: number): void =>
       gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, EMPTY)
+    // Firefox complains of bytes that are to be multiplied by their alpha, as pictures are.
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false)
     for (const copy of this.waiting) {
       const { x, y, width, height } = this.spots.get(copy)!
-      const picture = copy.texture.picture as TexImageSource
-      gl.texSubImage2D(gl.TEXTURE_2D, 0, x + EDGE, y + EDGE, gl.RGBA, gl.UNSIGNED_BYTE, picture)
       put(x, y, width, EDGE)
       put(x, y + height - EDGE, width, EDGE)
       put(x, y, EDGE, height)
       put(x + width - EDGE, y, EDGE, height)
+    }
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
+    for (const copy of this.waiting) {
+      const { x, y } = this.spots.get(copy)!
+      const picture = copy.texture.picture as TexImageSource
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x + EDGE, y + EDGE, gl.RGBA, gl.UNSIGNED_BYTE, picture)
     }
     this.waiting.clear()
   }
