@@ -6,6 +6,9 @@ import { dirname, join } from 'node:path'
 /** Where everything that is built and not committed lies. Can be deleted at any time. */
 export const CACHE = '.cache'
 
+/** All that helpers do, made of its sources when there is much to do. */
+export const HELPER_SCRIPT = join(CACHE, 'helper.js')
+
 const repository = spawnSync('git', ['rev-parse', '--git-common-dir'], { encoding: 'utf8' }).stdout?.trim()
 
 /** What has been built, by what it was built from. All work trees of a repository share it. Can be deleted too. */

@@ -1,11 +1,12 @@
 import { type ChildProcess, fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
+import { HELPER_SCRIPT } from './cache'
 
 // Drawing needs much memory for a short time. So helpers do it, processes that end when nothing is left to do, and
 // neither whoever asked nor a small machine is burdened with it.
 
 /** All of them together stay below 1.5 GB: `npm run bench -- memory`. */
-const HELPERS = Math.min(availableParallelism(), 4)
+const HELPERS = Math.min(availableParallelism(), 6)
 /** A helper that has grown beyond this makes room for a new one. */
 const LARGE_MB = 300
 
@@ -41,12 +42,33 @@ export function made(work: string): Promise<Made> {
   })
 }
 
-/** The C library keeps freed memory for each thread, and pictures are large: so only for few. */
-const begin = (): ChildProcess =>
-  fork('tools/run.mjs', ['tools/helper.ts'], { env: { MALLOC_ARENA_MAX: '2', ...process.env } })
+/** Pictures are large, and the C library keeps much of what is freed: so only small pieces, and only for few threads. */
+const env = { MALLOC_ARENA_MAX: '2', MALLOC_MMAP_THRESHOLD_: String(2 ** 20), ...process.env }
 
-function share(): void {
-  while (waiting.length && busy < HELPERS) give(waiting.shift()!, idle.pop() ?? begin())
+type Begin = () => ChildProcess
+
+/** Translates only those sources that the work needs: the fastest way to little of it. */
+const fromSources: Begin = () => fork('tools/run.mjs', ['tools/helper.ts'], { env })
+
+/** With so much to do, all sources are first made one script, with which every helper starts at once. */
+const MUCH = 16
+
+const fromScript = (): Promise<Begin> =>
+  new Promise(done => {
+    const SOURCES_READ_AT = String(Date.now())
+    const making = fork('tools/run.mjs', ['tools/helperScript.ts'], { silent: true })
+    // A mistake in one source spoils the script, but not what is made from the others.
+    making.once('close', code =>
+      done(code ? fromSources : () => fork(HELPER_SCRIPT, { env: { ...env, SOURCES_READ_AT } })),
+    )
+  })
+
+let begin: Begin | Promise<Begin> = fromSources
+
+async function share(): Promise<void> {
+  if (begin === fromSources && waiting.length >= MUCH) begin = fromScript()
+  const another = await begin
+  while (waiting.length && busy < HELPERS) give(waiting.shift()!, idle.pop() ?? another())
   if (!waiting.length) for (const helper of idle.splice(0)) helper.disconnect()
 }
 

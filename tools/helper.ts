@@ -1,5 +1,5 @@
-import { buildHere } from './content'
 import type { Report } from './crew'
+import { buildHere } from './work'
 
 // One of the crew: does what it is told, one piece of work after the other.
 process.on('message', async work => {

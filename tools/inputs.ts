@@ -5,8 +5,8 @@ import { digest } from './cache'
 const IMPORT = /^(?:import|export)\s(?!type\s)(?:[^'"\n;]|\n(?!\s*(?:import|export)\s))*?['"]([^'"]+)['"]/gm
 const LATE_IMPORT = /\bimport\(\s*'([^']+)'/g
 const GLOB = /import\.meta\.glob\b[^']*?\(\s*('[^']+'|\[[^\]]+\])/g
-/** These only keep what others make: a change of them need not make everything anew. */
-const KEEPERS = /^tools\/(cache|few|inputs|jobs|remembered)\.ts$/
+/** These only find and keep what others make: a change of them need not make everything anew. */
+const KEEPERS = /^tools\/(cache|few|inputs|jobs|remembered|sources)\.ts$/
 
 /** Sources don't change during a run, so each question about them is asked once. */
 function once<T>(ask: (about: string) => T): (about: string) => T {
@@ -22,9 +22,12 @@ const found = (text: string, pattern: RegExp): string[] => [...text.matchAll(pat
 const changedAt = (file: string) => statSync(file, { throwIfNoEntry: false })?.mtimeMs
 const lookedAt = new Map<string, number | undefined>()
 
-/** A source that is no longer what its key says. */
+/** When the running script was made of the sources, if it was. */
+const readAt = Number(process.env.SOURCES_READ_AT ?? Number.POSITIVE_INFINITY)
+
+/** A source that is no longer what its key says, or no longer was when the key was made. */
 export const changedMeanwhile = (): string | undefined =>
-  [...lookedAt].find(([file, at]) => changedAt(file) !== at)?.[0]
+  [...lookedAt].find(([file, at]) => changedAt(file) !== at || Number(at) > readAt)?.[0]
 
 /** What a file says, as a short text that changes with it, and the files that it imports. */
 const look = once(file => {

@@ -1,6 +1,7 @@
-import { join, resolve } from 'node:path'
+import { join } from 'node:path'
 import { pictureFile } from './atlas/pictureFile'
 import { few } from './few'
+import { load } from './sources'
 import type { Picture } from './views/vocabulary'
 
 /** The default export of a file in `content/pictures/`: by the address under which settings, tables or code name them. */
@@ -8,6 +9,6 @@ export type Pictures = Readonly<Record<string, () => Picture>>
 
 /** Draws one file's pictures. They belong to no view: loaders show them by address. */
 export async function buildPictures(source: string, outFolder: string): Promise<void> {
-  const pictures: Pictures = (await import(/* @vite-ignore */ resolve(source))).default
+  const { default: pictures } = await load<{ default: Pictures }>(source)
   await few(Object.entries(pictures), ([address, draw]) => pictureFile(draw(), join(outFolder, address)))
 }

@@ -15,6 +15,6 @@ export function rememberedBy(tool: string) {
     if (known) return known
     const bytes = await make()
     await writeWhole(file, bytes)
-    return Buffer.from(bytes)
+    return Buffer.from(bytes.buffer, bytes.byteOffset, bytes.length)
   }
 }

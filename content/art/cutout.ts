@@ -1,4 +1,4 @@
-import { strokesOf } from './icons'
+import { offThePixel, strokesOf } from './icons'
 
 export interface Cutout {
   icon: string
@@ -26,17 +26,6 @@ export function cutout({ icon, joint: [x, y], size, strokes, turn = 0, flip }: C
   const place = `rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(${-x} ${-y})`
   return `<g fill="none" transform="${place}">${kept.join('')}${offThePixel(defs, scale)}</g>`
 }
-
-/**
- * The renderer works out a filter's size twice, and crashes when the two differ. They can where it is a whole number of
- * pixels, of which a point has two: such a filter is made a hair larger.
- */
-const offThePixel = (defs: string, scale: number): string =>
-  defs.replace(/<filter [^>]*>/g, tag =>
-    tag.replace(/(?<= (?:width|height)=")[\d.]+/g, side =>
-      Number.isInteger(Number(side) * scale * 2) ? String(Number(side) + 0.01) : side,
-    ),
-  )
 
 /** The elements of a drawing that lie in no other one. */
 function topLevel(body: string): string[] {

@@ -49,8 +49,27 @@ export const icon = (name: string, size = 64): Picture =>
   picture(`icon-${name}-${size}`, size, size, place(name, 0, 0, size))
 
 /** One of them inside a larger picture. */
-export const place = (name: string, x: number, y: number, size: number): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / SIDE})">${strokesOf(name, `${name}-${x}-${y}-`)}</g>`
+export function place(name: string, x: number, y: number, size: number): string {
+  const scale = size / SIDE
+  const strokes = offThePixel(strokesOf(name, `${name}-${x}-${y}-`), scale)
+  return `<g transform="translate(${x} ${y}) scale(${scale})">${strokes}</g>`
+}
+
+/** In pixels. */
+const HAIR = 0.05
+
+/**
+ * The renderer works out a filter's size twice, and crashes when the two differ. They can where it is a whole number of
+ * pixels, of which a point has two: such a filter is made a hair larger.
+ */
+export const offThePixel = (drawing: string, scale: number): string =>
+  drawing.replace(/<filter [^>]*>/g, tag =>
+    tag.replace(/(?<= (?:width|height)=")[\d.]+/g, side => {
+      const pixels = Number(side) * scale * 2
+      const whole = Math.round(pixels)
+      return Math.abs(pixels - whole) < HAIR ? String((whole + HAIR) / (scale * 2)) : side
+    }),
+  )
 
 /**
  * The strokes of a drawing that is 32 wide and high. Ids of gradients and filters repeat between drawings, which

@@ -1,6 +1,6 @@
 import { promisify } from 'node:util'
 import { deflateRaw, inflateRaw } from 'node:zlib'
-import { renderAsync } from '@resvg/resvg-js'
+import { type BBox, Resvg, renderAsync } from '@resvg/resvg-js'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { SCALE } from './measures'
@@ -14,39 +14,51 @@ export interface Pixels {
   data: Uint8Array
 }
 
+/** For PNG files. More effort takes half as long again, and gives files of the same size. */
+export const FEW_COLOURS = { palette: true, effort: 6 } as const
+
 const pack = promisify<Uint8Array, { level: number }, Buffer>(deflateRaw)
 const unpack = promisify<Uint8Array, Buffer>(inflateRaw)
 
-/** Draws a picture, or takes it from the cache if its drawing has not changed. */
+/** Draws a picture. */
 export async function render({ svg }: Picture, scale = SCALE): Promise<Pixels> {
-  const bytes = await remembered(scale === SCALE ? svg : [svg, scale], () => draw(svg, scale))
-  return {
-    width: bytes.readUInt16LE(0),
-    height: bytes.readUInt16LE(2),
-    data: await unpack(bytes.subarray(4)),
-  }
-}
-
-/** Width and height, then the packed pixels. */
-async function draw(svg: string, scale: number): Promise<Buffer> {
   const options = {
     fitTo: { mode: 'zoom', value: scale },
     font: { loadSystemFonts: svg.includes('<text') },
   } as const
   const { width, height, pixels } = await renderAsync(svg, options)
-  const head = Buffer.alloc(4)
-  head.writeUInt16LE(width, 0)
-  head.writeUInt16LE(height, 2)
-  return Buffer.concat([head, await pack(divideByOpacity(pixels), { level: 1 })])
+  return { width, height, data: divideByOpacity(pixels) }
 }
+
+/** The box around a picture's shapes, but not around their shadows. */
+export const boxOf = ({ svg }: Picture): BBox | undefined =>
+  new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()
 
 /** The renderer's colours are multiplied with their opacity; files store them plain. */
 function divideByOpacity(pixels: Uint8Array): Uint8Array {
-  const plain = new Uint8Array(pixels)
-  for (let at = 0; at < plain.length; at += 4) {
-    const opacity = plain[at + 3]
+  for (let at = 0; at < pixels.length; at += 4) {
+    const opacity = pixels[at + 3]
     if (!opacity || opacity === 255) continue
-    for (let i = at; i < at + 3; i++) plain[i] = Math.min(255, Math.round((plain[i] * 255) / opacity))
+    for (let i = at; i < at + 3; i++) pixels[i] = Math.min(255, Math.round((pixels[i] * 255) / opacity))
   }
-  return plain
+  return pixels
+}
+
+/** The same for pictures whose neighbours on a page may change: what nobody has changed is taken from the cache. */
+export async function renderOnce(picture: Picture, scale = SCALE): Promise<Pixels> {
+  let drawn: Pixels | undefined
+  const bytes = await remembered([picture.svg, scale], async () => {
+    drawn = await render(picture, scale)
+    const head = Buffer.alloc(4)
+    head.writeUInt16LE(drawn.width, 0)
+    head.writeUInt16LE(drawn.height, 2)
+    return Buffer.concat([head, await pack(drawn.data, { level: 1 })])
+  })
+  return (
+    drawn ?? {
+      width: bytes.readUInt16LE(0),
+      height: bytes.readUInt16LE(2),
+      data: await unpack(bytes.subarray(4)),
+    }
+  )
 }

@@ -3,7 +3,7 @@ import { few } from '../few'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { placeOnSheet } from './measures'
-import { render } from './render'
+import { FEW_COLOURS, render } from './render'
 
 const remembered = rememberedBy('tools/atlas/sheet.ts')
 
@@ -23,6 +23,6 @@ export const sheetOf = (pictures: readonly Picture[], columns: number): Promise<
           ...placeOnSheet(i, columns, frame),
         })),
       )
-      .png({ palette: true })
+      .png(FEW_COLOURS)
       .toBuffer()
   })

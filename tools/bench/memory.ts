@@ -6,6 +6,8 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { Figure } from '../bench'
 
 const EVERY_MS = 200
+/** Only growth by more than this is measured exactly, which takes time from those who work. */
+const NOTICED = 1.01
 /** After its start the server tidies up. */
 const SETTLED_MS = 10_000
 
@@ -24,9 +26,14 @@ export async function bench(): Promise<Figure[]> {
     })
     npm.stderr.on('data', text => (errors += text))
     let most = 0
+    let mostPages = 0
     while (!served) {
       if (npm.exitCode !== null) throw new Error(`It doesn't start:\n${errors}`)
-      most = Math.max(most, await megabytesOf(npm.pid!))
+      const pages = await pagesOf(npm.pid!)
+      if (pages > mostPages * NOTICED) {
+        mostPages = pages
+        most = Math.max(most, await megabytesOf(npm.pid!))
+      }
       await wait(EVERY_MS)
     }
     await wait(SETTLED_MS)
@@ -44,6 +51,26 @@ export async function bench(): Promise<Figure[]> {
 
 /** The memory of a process and all that it started, as Linux counts it: what several share counts once. */
 async function megabytesOf(root: number): Promise<number> {
+  const sizes = (await familyOf(root)).map(async id => {
+    const text = await readFile(`/proc/${id}/smaps_rollup`, 'utf8').catch(() => '')
+    return Number(/^Pss: +(\d+)/m.exec(text)?.[1] ?? 0) / 1024
+  })
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0)
+}
+
+/** Their pages that belong to no file. Linux knows this number; for the exact size it halts a process and counts. */
+async function pagesOf(root: number): Promise<number> {
+  const sizes = (await familyOf(root)).map(async id => {
+    const [, resident = 0, shared = 0] = (await readFile(`/proc/${id}/statm`, 'utf8').catch(() => '')).split(
+      ' ',
+    )
+    return Number(resident) - Number(shared)
+  })
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0)
+}
+
+/** A process and all that it started. */
+async function familyOf(root: number): Promise<number[]> {
   const parents = new Map<number, number>()
   for (const name of await readdir('/proc')) {
     const stat = Number(name) ? await readFile(`/proc/${name}/stat`, 'utf8').catch(() => '') : ''
@@ -51,9 +78,5 @@ async function megabytesOf(root: number): Promise<number> {
     if (stat) parents.set(Number(name), Number(stat.slice(stat.lastIndexOf(')')).split(' ')[2]))
   }
   const isOfRoot = (id?: number): boolean => id === root || (!!id && isOfRoot(parents.get(id)))
-  const sizes = [...parents.keys()].filter(isOfRoot).map(async id => {
-    const text = await readFile(`/proc/${id}/smaps_rollup`, 'utf8').catch(() => '')
-    return Number(/^Pss: +(\d+)/m.exec(text)?.[1] ?? 0) / 1024
-  })
-  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0)
+  return [...parents.keys()].filter(isOfRoot)
 }

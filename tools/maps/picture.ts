@@ -1,6 +1,6 @@
 import { join } from 'node:path'
 import sharp from 'sharp'
-import { render } from '../atlas/render'
+import { FEW_COLOURS, render } from '../atlas/render'
 import { writeWhole } from '../cache'
 import { rememberedBy } from '../remembered'
 import type { MapPicture } from './map'
@@ -17,10 +17,10 @@ export async function writeMapPicture(
     throw new Error(`${file} is drawn ${picture.width} x ${picture.height}, not ${width} x ${height}`)
   const isJpeg = file.endsWith('.jpg')
   const bytes = await remembered([picture.svg, density, isJpeg], async () => {
-    const { data, ...size } = await render(picture)
-    const image = sharp(data, { raw: { ...size, channels: 4 } }).resize(width * density, height * density)
+    const { data, ...size } = await render(picture, density)
+    const image = sharp(data, { raw: { ...size, channels: 4 } })
     // Pictures without holes are small this way.
-    return (isJpeg ? image.jpeg({ quality: 85, mozjpeg: true }) : image.png({ palette: true })).toBuffer()
+    return (isJpeg ? image.jpeg({ quality: 85, mozjpeg: true }) : image.png(FEW_COLOURS)).toBuffer()
   })
   await writeWhole(join(outFolder, file), bytes)
 }

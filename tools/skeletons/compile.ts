@@ -1,7 +1,7 @@
 import { picture } from '../../content/art/svg'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
 import { SCALE } from '../atlas/measures'
-import { type Pixels, render } from '../atlas/render'
+import { boxOf, type Pixels, render } from '../atlas/render'
 import { few } from '../few'
 import type { Part, SkeletonSource } from './source'
 import { timelinesOf } from './timelines'
@@ -89,10 +89,21 @@ function carriersFirst(parts: Record<string, Part>): string[] {
   return names
 }
 
+/** How far shadows and glows may reach beyond the shapes that throw them, in points. */
+const GLOW = 16
+
 async function draw(svg: string, size: number, reach: number): Promise<Cut> {
-  const body = `<g transform="translate(${reach} ${reach}) scale(${size})">${svg}</g>`
-  const { left, top, ...cut } = trim(await render(picture('', 2 * reach, 2 * reach, body)))
-  return { ...cut, x: (left / SCALE - reach) / size, y: (top / SCALE - reach) / size }
+  const from = (x: number, y: number, width: number, height: number) =>
+    picture('', width, height, `<g transform="translate(${-x} ${-y}) scale(${size})">${svg}</g>`)
+  // Most drawings fill a small part of their reach, and only that is drawn.
+  const shapes = boxOf(from(-reach, -reach, 2 * reach, 2 * reach))
+  if (!shapes) throw new Error('A drawing is empty.')
+  const start = (at: number): number => Math.max(0, Math.floor(at - GLOW)) - reach
+  const end = (at: number): number => Math.min(2 * reach, Math.ceil(at + GLOW)) - reach
+  const [x, y] = [start(shapes.x), start(shapes.y)]
+  const [width, height] = [end(shapes.x + shapes.width) - x, end(shapes.y + shapes.height) - y]
+  const { left, top, ...cut } = trim(await render(from(x, y, width, height)))
+  return { ...cut, x: (left / SCALE + x) / size, y: (top / SCALE + y) / size }
 }
 
 /** A picture without the empty space around it, and where it stood. */

@@ -1,7 +1,7 @@
 import sharp from 'sharp'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
 import { packPages } from '../atlas/atlas'
-import type { Pixels } from '../atlas/render'
+import { FEW_COLOURS, type Pixels } from '../atlas/render'
 import { digest } from '../cache'
 import { rememberedBy } from '../remembered'
 import { type Compiled, compileSkeleton } from './compile'
@@ -30,8 +30,8 @@ function pack({ file, slots }: Compiled): { file: SkeletonFile; page: Pixels } {
   return { file: { ...file, slots: written }, page: pixels }
 }
 
-/** Few colours are enough for one figure, and make a quarter of the file. */
+/** They are enough for one figure, and make a quarter of the file. */
 const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
   sharp(data, { raw: { width, height, channels: 4 } })
-    .png({ palette: true, quality: 100, effort: 8 })
+    .png(FEW_COLOURS)
     .toBuffer()

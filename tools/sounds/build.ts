@@ -1,7 +1,8 @@
-import { join, resolve } from 'node:path'
+import { join } from 'node:path'
 import { createMp3Encoder } from 'wasm-media-encoders'
 import { writeWhole } from '../cache'
 import { rememberedBy } from '../remembered'
+import { load } from '../sources'
 import { RATE, render } from './render'
 import type { SoundFiles } from './sound'
 
@@ -13,7 +14,7 @@ const remembered = rememberedBy('tools/sounds/build.ts')
 /** Renders every sound of a file in `content/sounds/` to the file that the game asks for. */
 export async function buildSounds(source: string, outFolder: string): Promise<void> {
   const encoder = await createMp3Encoder()
-  const sounds: SoundFiles = (await import(/* @vite-ignore */ resolve(source))).default
+  const { default: sounds } = await load<{ default: SoundFiles }>(source)
   for (const [name, sound] of Object.entries(sounds)) {
     const bytes = await remembered(sound, async () => {
       encoder.configure({ sampleRate: RATE, channels: 1, vbrQuality: VBR_QUALITY })

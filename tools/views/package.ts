@@ -1,10 +1,11 @@
 import { mkdir, writeFile } from 'node:fs/promises'
-import { join, resolve } from 'node:path'
+import { join } from 'node:path'
 import { beforeHome, shared } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/measures'
 import { CONTENT } from '../jobs'
+import { load } from '../sources'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
@@ -50,7 +51,7 @@ export async function buildPackage({ name, own, used, out, common }: Task): Prom
   const names = new Map<string, ViewName>()
   const sources = new Map<string, ComponentSource>()
   const paths = [...own, ...used]
-  const loaded = await Promise.all(paths.map(path => load(path, findings)))
+  const loaded = await Promise.all(paths.map(path => viewIn(path, findings)))
   for (const [i, path] of paths.entries()) {
     const source = loaded[i]
     if (!source) continue
@@ -93,8 +94,8 @@ function faceOf({ type, size, controllers, children }: ComponentEntry, url: stri
   return hash(JSON.stringify([url, type, size, controllers, title]), 12)
 }
 
-async function load(path: string, findings: Findings): Promise<ComponentSource | undefined> {
-  const module = await import(/* @vite-ignore */ resolve(path)).catch((error: unknown) => error)
+async function viewIn(path: string, findings: Findings): Promise<ComponentSource | undefined> {
+  const module = await load(path).catch((error: Error) => error)
   // Others are loading at the same time.
   findings.file = path
   if (module instanceof Error) return findings.failed(module)

@@ -1,0 +1,21 @@
+import { build, type Rolldown } from 'vite'
+import { HELPER_SCRIPT, writeWhole } from './cache'
+
+// All that helpers do as one script. Each of them starts at once then, and needs half the memory.
+
+const script = await build({
+  configFile: false,
+  logLevel: 'error',
+  resolve: { tsconfigPaths: true },
+  // Their named exports are only known to a bundler.
+  ssr: { noExternal: ['maxrects-packer', 'opentype.js'] },
+  build: {
+    ssr: 'tools/helper.ts',
+    write: false,
+    minify: false,
+    rolldownOptions: { output: { codeSplitting: false } },
+  },
+})
+const [{ code }] = (script as Rolldown.RolldownOutput).output
+await writeWhole(HELPER_SCRIPT, code)
+process.exit()
