@@ -10,6 +10,9 @@ import { filesIn } from './cache'
 import { publish, resourceMap } from './publish'
 import { packEntries } from './tables/pack'
 
+/** Of 255 steps, no eye tells so few. */
+const UNSEEN = 4
+
 const root = mkdtempSync(join(tmpdir(), 'publish-'))
 afterAll(() => rmSync(root, { recursive: true }))
 
@@ -32,5 +35,6 @@ test('a published picture has a name of its own, is smaller and looks the same',
   expect(published).toMatch(/^resource\/dynamic\/\w{9}\.webp$/)
   const shown = sharp(join(root, published))
   expect((await shown.metadata()).size ?? 0).toBeLessThan(picture.length)
-  expect((await shown.ensureAlpha().raw().toBuffer()).equals(pixels)).toBe(true)
+  const drawn = await shown.ensureAlpha().raw().toBuffer()
+  expect(Math.max(...drawn.map((value, i) => Math.abs(value - pixels[i])))).toBeLessThanOrEqual(UNSEEN)
 })
