@@ -20,6 +20,7 @@ import { LadderFund } from '../content/events/funds'
 import { LOGIN_FUND } from '../content/events/loginFund'
 import { Chain } from '../content/events/packChains'
 import { Chest, Good } from '../content/prizes'
+import { rebateChest } from '../content/rebateChest'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
@@ -395,11 +396,11 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   await tap(game, 'entrance_boxRebate')
   await game.see('btn_receive', '2')
   await tap(game, 'ViewOpenBoxRebate > btn_help')
-  await game.see('ViewSkinCommonInfo', '20%概率')
+  await game.see('ViewSkinCommonInfo', `${rebateChest.cards.at(-1)![3]}%概率`)
   await tap(game, 'ViewSkinCommonInfo > btn_close', 'ViewOpenBoxRebate > btn_buy')
   await game.wait(1000)
   const rewards = vi.spyOn(OpenCompensateRewardInfoControl.getInstance(), 'openCompensateRewardForT_Reward')
   await tap(game, 'gift_rebate > btn_buy')
-  expect(rewards.mock.calls[0][0]).toMatchObject([item(Chest.magic, 2)])
+  expect(rewards.mock.calls[0][0]).toMatchObject([item(rebateChest.id, 2)])
   expect(rewardHooks.rebateOf(Chest.diamond)?.opened).toBe(2)
 })
