@@ -13,6 +13,7 @@ export const theme = {
     /** Quiet text on dark ground. */
     mist: '#aebbe6',
     redPoint: '#ff3b30',
+    lacking: '#ff7566',
     bar: ['#31498f', '#1d2c5e'],
   },
   /** What can be pressed or filled. Green goes on, gold is worth something, blue is neutral or chosen, navy not

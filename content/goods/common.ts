@@ -8,7 +8,6 @@ export default [
   { id: settings.item_id_rainbow.value, drawing: 'rainbow', quality: 4, ...stacking },
   { id: settings.item_id_colours.value, drawing: 'scarf', quality: 3, ...stacking },
   { id: settings.item_id_gold_mask.value, drawing: 'performing-arts', quality: 4, ...stacking },
-  { id: settings.item_id_goldpick.value, drawing: 'pick', quality: 2, ...stacking },
   { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },
   { id: settings.item_id_legendary_mark.value, drawing: 'glowing-star', quality: 5, ...stacking },
   { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },

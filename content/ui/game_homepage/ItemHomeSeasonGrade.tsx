@@ -35,7 +35,7 @@ export const ItemHomeSeasonGrade = component(
       top={3}
       width={104}
       height={26}
-      on={{ time: { 'running out': { color: theme.colours.redPoint } } }}
+      on={{ time: { 'running out': { color: theme.colours.lacking } } }}
     />
     <graph name="btn_season" fill />
     <ButtonSeasonReward name="btn_reward" right={0} top={0} />

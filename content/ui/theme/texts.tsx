@@ -52,12 +52,12 @@ export const Quiet = (props: TextProps) => (
   <text size={text.small} color={colours.mist} valign="middle" {...props} />
 )
 
-/** A price or count that falls short. */
-export const Lacking = (props: TextProps) => (
+/** A price or count that falls short. Bright enough for buttons and dark ground. */
+export const Lacking = ({ size = text.body, ...props }: TextProps) => (
   <text
-    size={text.body}
-    color={colours.redPoint}
-    stroke={[text.stroke, colours.white]}
+    size={size}
+    color={colours.lacking}
+    stroke={[Math.round((size / text.button) * text.stroke), colours.ink]}
     align="center"
     valign="middle"
     {...props}

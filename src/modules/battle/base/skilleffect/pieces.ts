@@ -48,8 +48,9 @@ export const topLevelOf = (heroId: number): number => BattleMixTableDataUtils.ge
 export const canGrow = (piece: VOTower): boolean => piece.mixData.level < topLevelOf(piece.heroID)
 
 /** 1 for a hero that the camp doesn't field. */
-const deckLevelOf = (camp: number, heroId: number): number =>
-  playerOfCamp(camp).getBattleHeroByID(heroId)?.level ?? 1
+/** A piece may have been off the board when its hero was levelled up. Heroes of no deck have no level but their piece's. */
+const levelOf = ({ campId, heroID, levelUpData }: VOTower, heroId: number): number =>
+  playerOfCamp(campId).getBattleHeroByID(heroId)?.level ?? (heroId === heroID ? levelUpData.level : 1)
 
 export const anyDeckHero = (camp: number): number | undefined =>
   drawSome(playerOfCamp(camp).m_heroList, 1)[0]?.heroID
@@ -89,13 +90,12 @@ interface Change {
 
 /** What the piece is built anew from. It keeps its square and its seed; its merge level stays within its hero's. */
 function changed(piece: VOTower, { heroId = piece.heroID, mixLevel = piece.mixData.level }: Change) {
-  const level = heroId === piece.heroID ? piece.levelUpData.level : deckLevelOf(piece.campId, heroId)
   const merged = Math.max(1, Math.min(mixLevel, topLevelOf(heroId)))
   return [
     piece.campId,
     heroId,
     squareOfPiece(piece),
-    level,
+    levelOf(piece, heroId),
     merged,
     piece.randomSeed?.getSeed() ?? 0,
   ] as const
