@@ -130,6 +130,19 @@ it('takes what the player writes, from a tap to Enter', async () => {
   expect(await page.locator('input').count()).toBe(0)
 })
 
+it('leaves the field alone while the player writes: an input method may be at work in it', async () => {
+  const { page } = open
+  await page.mouse.click(100, 520)
+  const changes = await page.evaluate(async () => {
+    let count = 0
+    Object.defineProperty(document.querySelector('input')!.style, 'left', { set: () => count++ })
+    for (let frame = 0; frame < 5; frame++) await new Promise(requestAnimationFrame)
+    return count
+  })
+  expect(changes).toBe(0)
+  await page.keyboard.press('Enter')
+})
+
 it('a text that was emptied is drawn no more', async () => {
   await open.page.evaluate(() => {
     window.bar = window.text('I', 560, 560, { size: 100, color: '#000000' })

@@ -16,6 +16,8 @@ const OF_INPUT_METHOD = 229
 export class PageEditor implements Editor {
   private readonly field: HTMLInputElement | HTMLTextAreaElement
   private composing = false
+  /** How the field was last laid over the sprite. */
+  private placed = ''
   private readonly corner = new Point()
 
   constructor(private readonly sprite: InputSprite) {
@@ -87,6 +89,9 @@ export class PageEditor implements Editor {
       color,
       textAlign: align,
     }
-    Object.assign(this.field.style, wanted)
+    // Safari takes every writing for a change, and disturbs the input method that is at work in the field.
+    const place = Object.values(wanted).join()
+    if (place !== this.placed) Object.assign(this.field.style, wanted)
+    this.placed = place
   }
 }
