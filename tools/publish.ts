@@ -36,8 +36,8 @@ async function smallest(bytes: Buffer, ending: string): Promise<[bytes: Buffer, 
   if (ending !== '.png') return [bytes, ending]
   const webp = await remembered(digest(bytes.toString('latin1')), async () => {
     const { default: sharp } = await import('sharp')
-    // The highest effort takes twice the time, and saves three percent.
-    return sharp(bytes).webp({ nearLossless: true, quality: 60 }).toBuffer()
+    // More effort takes up to twice the time, and saves one percent.
+    return sharp(bytes).webp({ nearLossless: true, quality: 40, effort: 3 }).toBuffer()
   })
   return webp.length < bytes.length ? [webp, '.webp'] : [bytes, ending]
 }
