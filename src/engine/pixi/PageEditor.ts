@@ -89,7 +89,7 @@ export class PageEditor implements Editor {
       color,
       textAlign: align,
     }
-    // Safari takes every writing for a change, and disturbs the input method that is at work in the field.
+    // Safari takes every writing for a change, and an input method may be at work in the field.
     const place = Object.values(wanted).join()
     if (place !== this.placed) Object.assign(this.field.style, wanted)
     this.placed = place
