@@ -17,7 +17,7 @@ const BATTLES = 10
 const TICKS_PER_DRAWING = 400
 
 /**
- * The drawn battle, in the built page. Wanted at its height: a frame's scripts within 4 ms, 20 draw calls and 15 KB, and
+ * The drawn battle, in the built page. Wanted at its height: a frame's scripts within 4 ms, three draw calls and 15 KB, and
  * memory that doesn't grow from battle to battle.
  */
 export async function bench(): Promise<Figure[]> {
