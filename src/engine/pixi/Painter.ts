@@ -7,6 +7,7 @@ import {
   type WebGLRenderer,
   Texture as Whole,
 } from 'pixi.js'
+import { clock } from '../clock'
 import { LOOK_GRAYED, LOOK_SHARP } from './looks'
 import type { Drawable } from './PictureCopy'
 import type { Blending, PlainNode } from './PlainNode'
@@ -112,7 +113,7 @@ export class Painter {
     this.formerMarks = this.beganAt
     this.beganAt = this.marks + 1
     this.openBatch()
-    drawings.count++
+    drawings.now = clock.now()
     this.standOnPage(0, scale)
     this.visit(root, 0, WHITE, 0)
     this.closeBatch()

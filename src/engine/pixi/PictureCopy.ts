@@ -2,7 +2,7 @@ import type { TextureSource } from 'pixi.js'
 import { drawing } from '../drawing'
 import type { Texture, UploadedPicture } from '../Texture'
 import { PictureSource } from './PictureSource'
-import { drawings, type Sheet, sheets } from './Sheet'
+import { drawings, LONG_UNSEEN, type Sheet, sheets } from './Sheet'
 
 /** Where the graphics chip finds a texture: on which of its own, and the edges in shares of that. */
 export interface Drawable {
@@ -43,9 +43,12 @@ export function drawableOf(texture: Texture): Drawable | undefined {
 
 /** The graphics chip's copy of a whole picture: on a sheet with others if it is small, else alone. */
 export class PictureCopy implements UploadedPicture {
-  /** The number of the last drawing that showed it. */
-  drawn = 0
+  /** When it was shown last. */
+  drawnAt = 0
   private home: Drawable | undefined
+  private isAlone = false
+  /** When it last asked for a place on the sheet. */
+  private askedAt = 0
   private readonly sheet: Sheet
 
   constructor(readonly texture: Texture) {
@@ -53,15 +56,29 @@ export class PictureCopy implements UploadedPicture {
   }
 
   find(): Drawable | undefined {
-    const { texture, sheet } = this
-    this.drawn = drawings.count
-    if (!this.home && texture.isReady) this.home = sheet.take(this) ?? alone(texture)
+    const { now, movedAt } = drawings
+    this.drawnAt = now
+    const asksAgain = this.isAlone && now !== movedAt && now - this.askedAt > LONG_UNSEEN
+    if ((!this.home || asksAgain) && this.texture.isReady) this.settle()
     return this.home
+  }
+
+  private settle(): void {
+    this.askedAt = drawings.now
+    const place = this.sheet.take(this)
+    if (this.home) {
+      if (!place) return
+      this.home.source.destroy()
+      drawings.movedAt = drawings.now
+    }
+    this.home = place ?? alone(this.texture)
+    this.isAlone = !place
   }
 
   free(): void {
     if (!this.sheet.giveBack(this)) this.home?.source.destroy()
     this.home = undefined
+    this.isAlone = false
   }
 
   /** The next drawing takes it anew. */

@@ -8,6 +8,12 @@ const MOST_SIDE = 512
 const EDGE = 1
 const EMPTY = new Uint8Array((MOST_SIDE + 2 * EDGE) * 4)
 
+/**
+ * Milliseconds after which a picture makes room for another one. Rows that a list has just scrolled away come back, so
+ * their pictures stay; what finds no room is alone meanwhile.
+ */
+export const LONG_UNSEEN = 8000
+
 /** A picture with its edges. */
 interface Spot extends Place {
   readonly width: number
@@ -16,7 +22,7 @@ interface Spot extends Place {
 
 /**
  * A texture of the graphics chip that small pictures share, so that a drawing needs few textures. A picture comes when it
- * is first drawn. It goes when it is freed, or when another one needs the room and it isn't shown any more.
+ * is first drawn. It goes when it is freed, or when another one needs the room and it is long unseen.
  */
 export class Sheet {
   private readonly source: TextureSource
@@ -30,7 +36,7 @@ export class Sheet {
     this.rows = new Rows(size)
   }
 
-  /** Gives a picture a place; none: it is too large, or all that lies here is shown. */
+  /** Gives a picture a place; none: it is too large, or nothing here is long unseen. */
   take(copy: PictureCopy): Drawable | undefined {
     const { pixelWidth, pixelHeight } = copy.texture
     if (Math.max(pixelWidth, pixelHeight) > MOST_SIDE) return undefined
@@ -87,10 +93,10 @@ export class Sheet {
     this.waiting.clear()
   }
 
-  /** Frees what the last drawing didn't show, the oldest first, until there is room. */
+  /** Frees what hasn't been shown for long, the oldest first, until there is room. */
   private makeRoom(width: number, height: number): Place | undefined {
-    const unseen = [...this.spots.keys()].filter(({ drawn }) => drawn < drawings.count - 1)
-    for (const copy of unseen.sort((one, other) => one.drawn - other.drawn)) {
+    const unseen = [...this.spots.keys()].filter(({ drawnAt }) => drawings.now - drawnAt > LONG_UNSEEN)
+    for (const copy of unseen.sort((one, other) => one.drawnAt - other.drawnAt)) {
       copy.free()
       const place = this.rows.take(width, height)
       if (place) return place
@@ -99,8 +105,8 @@ export class Sheet {
   }
 }
 
-/** How often the screen was drawn. */
-export const drawings = { count: 0 }
+/** When the screen was drawn last, and when a picture last moved to a sheet: one in a drawing is enough. */
+export const drawings = { now: 0, movedAt: 0 }
 
 /** Texts change often, and some devices copy a whole texture when a part of it changes. */
 export const sheets = { texts: new Sheet(1024), pictures: new Sheet(2048) }
