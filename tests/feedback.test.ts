@@ -86,7 +86,7 @@ test('quick hits add up in one number for each style, which rises and goes back 
   expect(first.y).toBeLessThan(y)
   await game.see('42')
   await game.wait(1000)
-  expect([numbers(), overField.numbers.children.filter(one => one.alpha)]).toEqual([[], []])
+  expect([numbers(), overField.numbers.numChildren]).toEqual([[], 0])
   expect(Floater.pool.classList).toContain(first)
 })
 

@@ -171,7 +171,6 @@ export class PveFloatEffectControl implements ITick {
   /** The battle is over. */
   destroy(): void {
     for (const floater of this.floating.splice(0)) Floater.pool.putObj(floater)
-    for (const floater of Floater.pool.classList) floater.removeSelf()
     this.m_totalHurtNumber = this.m_boneEffectMonsterDistanceNum = 0
     this.untilWord.critical = this.untilWord.job = 0
   }
@@ -197,7 +196,7 @@ export class PveFloatEffectControl implements ITick {
 
   /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. */
   private placeApart(floater: Floater, feetX: number, feetY: number, size = 1): void {
-    putOnField(floater)
+    overField.numbers.addChild(floater)
     for (let i = 0; i < SPOTS.length; i++) {
       const x = withinField(floater, feetX + SPOTS[i].x * size)
       const y = Math.max(feetY + SPOTS[i].y * size, highest())
@@ -273,10 +272,5 @@ const withinField = ({ widestReach: reach }: Floater, x: number): number =>
   Math.min(Math.max(x, reach + 4), overField.width - reach - 4)
 
 function place(floater: Floater, x: number, y: number): void {
-  putOnField(floater)
-  floater.from(withinField(floater, x), y, highest())
-}
-
-function putOnField(floater: Floater): void {
-  if (floater.parent !== overField.numbers) overField.numbers.addChild(floater)
+  overField.numbers.addChild(floater).from(withinField(floater, x), y, highest())
 }

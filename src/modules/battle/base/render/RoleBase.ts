@@ -71,10 +71,16 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   resetToPool(): void {
-    this.leaveRecord()
+    BattleFrames.getInstance().remove(this)
+    if (RoleBase.shown.get(this._voRole) === this) RoleBase.shown.delete(this._voRole)
+    for (let i = this.numChildren - 1; i >= 0; i--) {
+      const child = this.getChildAt(i)
+      if (child instanceof BoneEffect) child.dismiss()
+    }
     this._boneSprite.resetToPool()
     this.addChild(this._boneSprite).zOrder = FIGURE_LAYER * LAYER_SIZE
     restoreSprite(this)
+    this._bo = this._voRole = undefined!
   }
 
   /** The effect goes with the unit, and ends with it. Layer 40 lies behind the figure, 50 and 60 before it. */
@@ -88,16 +94,6 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   protected followRecord(): void {
     this.followAnimation()
     this.updateRoleZOrder()
-  }
-
-  protected leaveRecord(): void {
-    BattleFrames.getInstance().remove(this)
-    if (RoleBase.shown.get(this._voRole) === this) RoleBase.shown.delete(this._voRole)
-    for (let i = this.numChildren - 1; i >= 0; i--) {
-      const child = this.getChildAt(i)
-      if (child instanceof BoneEffect) child.dismiss()
-    }
-    this._bo = this._voRole = undefined!
   }
 
   /** The next frame shows the unit where its record is, without the way there. */

@@ -31,31 +31,23 @@ export class RoleBullet extends RoleBase<BOBullet> {
   /** Above 0: its bullet has left the battle, and so many milliseconds remain. */
   private spentLeft = 0
 
-  /** Takes one that waits on the field, in the right place among the others, or one that lies on no layer. */
-  static show(bullet: BOBullet): RoleBullet {
-    const free = RoleBullet.pool.classList
-    const order = orderOf(bullet)
-    const at = free.findLastIndex(shot => !shot.parent || shot.order === order)
-    return (at < 0 ? new RoleBullet() : free.splice(at, 1)[0]).reset(bullet)
-  }
-
   /** The battle is over. */
-  static clear(): void {
+  static dismissSpent(): void {
     for (const shot of RoleBullet.spent) RoleBullet.pool.putObj(shot)
-    for (const shot of RoleBullet.pool.classList) shot.removeSelf()
   }
 
   override reset(bo: BOBullet): this {
     super.reset(bo)
     const { attackTarget: attacker, campId } = bo.voRole
-    const size = PveRoleUtils.isTower(attacker) ? SIZE.first + SIZE.step * (attacker.mixData.level - 1) : 1
+    const piece = PveRoleUtils.isTower(attacker) ? attacker : undefined
+    const isOwn = campId === Camp.own
     this.shownId = this.speedX = this.speedY = 0
-    this.order = orderOf(bo)
-    this.alpha = 0
-    this.scale(size * (campId === Camp.own ? 1 : OTHER.scale))
+    this.order = piece?.heroID ?? 0
+    this.visible = false
+    this.alpha = isOwn ? 1 : OTHER.alpha
+    this.scale((piece ? SIZE.first + SIZE.step * (piece.mixData.level - 1) : 1) * (isOwn ? 1 : OTHER.scale))
     this.updateRoleZOrder()
-    if (!this.parent) BattleScreen.getInstance().m_viewPveContainer.addToSkillLayer(this)
-    return this
+    return BattleScreen.getInstance().m_viewPveContainer.addToSkillLayer(this)
   }
 
   override refresh(elapsedMs: number): void {
@@ -71,21 +63,17 @@ export class RoleBullet extends RoleBase<BOBullet> {
     } else super.release()
   }
 
-  /** A film waits on its layer, unseen, so that the renderer needn't list anew what it draws. */
   override resetToPool(): void {
     this.spentLeft = 0
     RoleBullet.spent.delete(this)
-    if (this._boneSprite.animationId) super.resetToPool()
-    else {
-      this.leaveRecord()
-      this.alpha = 0
-    }
+    super.resetToPool()
   }
 
   protected override followAnimation(): void {
     if (!this.isFilm) super.followAnimation()
   }
 
+  /** Those of one hero lie together. */
   protected override updateRoleZOrder(): void {
     if (!this._voRole.zOrderFix) this.zOrder = this.order
   }
@@ -113,18 +101,11 @@ export class RoleBullet extends RoleBase<BOBullet> {
 
   private begin(animationId: number): void {
     this.shownId = animationId
-    this.alpha = !animationId ? 0 : this._voRole.campId === Camp.own ? 1 : OTHER.alpha
+    this.visible = animationId !== 0
     this.isFilm = !!CSVAnimationData.getData(animationId)
-    if (!animationId) return
     this.film.visible = this.isFilm
     this._boneSprite.visible = !this.isFilm
     if (this.isFilm) this.film.reset(animationId)
     this.jump()
   }
-}
-
-/** Those of one hero lie together. */
-function orderOf({ voRole }: BOBullet): number {
-  const { attackTarget: attacker } = voRole
-  return PveRoleUtils.isTower(attacker) ? attacker.heroID : 0
 }

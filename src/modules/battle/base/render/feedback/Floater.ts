@@ -1,4 +1,5 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { restoreSprite } from '@/common/pool/restoreSprite'
 import { eases } from '@/engine/ease'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { GlyphLine } from './GlyphLine'
@@ -84,7 +85,7 @@ export class Floater extends GlyphLine implements IPoolObject {
   /** Another takes its place. */
   end(): void {
     this.age = this.style.lasts
-    this.alpha = 0
+    this.visible = false
   }
 
   refresh(elapsedMs: number): void {
@@ -97,9 +98,8 @@ export class Floater extends GlyphLine implements IPoolObject {
     this.scale(this.fullScale * (1 + POP * (1 - eases.quadOut(Math.min(this.sincePop / POP_MS, 1)))))
   }
 
-  /** It waits on its layer, unseen, so that the renderer needn't list anew what it draws. */
   resetToPool(): void {
-    this.alpha = this.rotation = 0
+    restoreSprite(this)
     this.gid = this.damage = 0
     this.word = ''
   }

@@ -32,7 +32,7 @@ export class GlyphLine extends Sprite {
       showFrame(this.picture(first + i), glyphs[GLYPHS.indexOf(text[i])]).x = x + advance / 2
       x += advance
     }
-    for (let i = 0; i < this.pictures.length; i++) this.pictures[i].alpha = i < first + text.length ? 1 : 0
+    for (let i = 0; i < this.pictures.length; i++) this.pictures[i].visible = i < first + text.length
   }
 
   private picture(index: number): ImageSprite {

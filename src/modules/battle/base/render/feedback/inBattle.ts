@@ -35,7 +35,7 @@ export function plugIn(): void {
   const floats = PveFloatEffectControl.getInstance()
   const sounds = BattleSounds.getInstance()
   renders.monster = monster => RoleMonster.pool.getObj().reset(monster)
-  renders.bullet = bullet => RoleBullet.show(bullet)
+  renders.bullet = bullet => RoleBullet.pool.getObj().reset(bullet)
   TiledMapRender.setTiledObjectCreateHandler('live_item', (_, object) => RoleLiveItem.onObject(object))
   parts.popWords = PvePopWordControl.getInstance()
 
@@ -81,7 +81,7 @@ export function exit(): void {
   for (const member of inEveryFrame()) BattleFrames.getInstance().remove(member)
   PveFloatEffectControl.getInstance().destroy()
   FlyingEnergy.getInstance().destroy()
-  RoleBullet.clear()
+  RoleBullet.dismissSpent()
   BattleSounds.getInstance().exit()
   overField.exit()
 }
