@@ -67,7 +67,9 @@ test.each([
   start({ homeaway, netMod })
   fillBoards(6)
   for (const { id } of Object.values(duelSkills)) PveDuelMatchSkillControl.getInstance().releaseSkill(id)
-  expect(allPieces().filter(({ mixData }) => mixData.level <= 4)).toHaveLength(draws ? 4 : 0)
+  // Each client changes the pieces of its own player.
+  const changed = allPieces().filter(({ mixData }) => mixData.level <= 4)
+  expect(changed).toHaveLength(netMod === NetMod.online ? 2 : 4)
   expect(holders(BuffType.lock) > 0).toBe(draws)
   expect(holders(BuffType.attackPercent)).toBe(24)
 })

@@ -93,7 +93,8 @@ export class ServicePlayerActionSyncControl {
     const camp = campOfSide(told.roleIdentity)
     if (!camp || !isFromOther(roleID)) return
     const { heroID, posIndex, minLevel, seedId, extData } = told
-    const level = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? told.levelUpLevel
+    const known = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? 0
+    const level = Math.max(told.levelUpLevel, known)
     const tower = this.buildTower(camp, heroID, posIndex, level, minLevel, seedId, extData)
     if (tower && !told.isFree) VOPveControl.getInstance().randomTowerRefreshVO(camp)
   }
