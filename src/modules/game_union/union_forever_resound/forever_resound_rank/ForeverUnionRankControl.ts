@@ -71,10 +71,9 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
       (row, entry) =>
         showGuildRank(row, guildOf(entry), { rank: entry.rankID, isOwn: entry.rankID === playerrank }),
     )
-    showGuildRank(view.m_item_union_myself, ownGuild(this.league.m_unionScore), {
-      rank: playerrank,
-      isOwn: true,
-    })
+    // Of the others the list doesn't tell the level.
+    const own = { ...ownGuild(this.league.m_unionScore), sociatyLevel: undefined }
+    showGuildRank(view.m_item_union_myself, own, { rank: playerrank, isOwn: true })
   }
 
   private drawMembers(): void {
