@@ -7,8 +7,8 @@ import { HELPER_SCRIPT } from './cache'
 
 /** All of them together stay below 1.5 GB: `npm run bench -- memory`. */
 const HELPERS = Math.min(availableParallelism(), 6)
-/** A helper that has grown beyond this makes room for a new one. */
-const LARGE_MB = 300
+/** A helper that has grown beyond this makes room for a new one, which starts in half a second. */
+const LARGE_MB = 230
 
 /** What came of a piece of work: the key under which its files are kept, and what is wrong with them. */
 export interface Made {
