@@ -45,6 +45,9 @@ export function made(work: string): Promise<Made> {
 /** Pictures are large, and the C library keeps much of what is freed: so only small pieces, and only for few threads. */
 const env = { MALLOC_ARENA_MAX: '2', MALLOC_MMAP_THRESHOLD_: String(2 ** 20), ...process.env }
 
+/** Megabytes for new objects. Three times as much is usual, and no faster for what draws. */
+const execArgv = ['--max-semi-space-size=4']
+
 type Begin = () => ChildProcess
 
 /** Translates only those sources that the work needs: the fastest way to little of it. */
@@ -59,7 +62,7 @@ const fromScript = (): Promise<Begin> =>
     const making = fork('tools/run.mjs', ['tools/helperScript.ts'], { silent: true })
     // A mistake in one source spoils the script, but not what is made from the others.
     making.once('close', code =>
-      done(code ? fromSources : () => fork(HELPER_SCRIPT, { env: { ...env, SOURCES_READ_AT } })),
+      done(code ? fromSources : () => fork(HELPER_SCRIPT, { env: { ...env, SOURCES_READ_AT }, execArgv })),
     )
   })
 
