@@ -40,15 +40,20 @@ const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID
 
 test('a role that is let in loads, gets its data, and goes home only when the server says so', async () => {
   const batches = vi.spyOn(GameSubloadingControl.getInstance(), 'start')
-  const asked = vi.spyOn(SendLogin, '__cs__p_role_synroledata')
-  await game.logIn('Ann')
   tellPage({ init_h5_game_version: '1.2.3', __TDAppEvent: loadTimes })
-  const { onServer } = game
-  Object.assign(attributes(onServer.role), { [Attr.ROLE_ATTR_SCORE]: 500, [Attr.ROLE_ATTR_LEVEL]: 2 })
-  const send = onServer.send.bind(onServer)
-  vi.spyOn(onServer, 'send').mockImplementation((message, content) => {
-    if (message.id !== login.Role_Fight_Reconnect.id) send(message, content)
+  const ask = SendLogin.__cs__p_role_synroledata
+  let letHome = (): void => {}
+  const asked = vi.spyOn(SendLogin, '__cs__p_role_synroledata').mockImplementationOnce(content => {
+    const { onServer } = game
+    Object.assign(attributes(onServer.role), { [Attr.ROLE_ATTR_SCORE]: 500, [Attr.ROLE_ATTR_LEVEL]: 2 })
+    const send = onServer.send.bind(onServer)
+    vi.spyOn(onServer, 'send').mockImplementation((message, content) => {
+      if (message.id !== login.Role_Fight_Reconnect.id) send(message, content)
+    })
+    letHome = () => send(login.Role_Fight_Reconnect, { ret: 1 })
+    ask(content)
   })
+  await game.logIn('Ann')
 
   await game.until('role data', () => voRole.score === 500)
   await game.wait(3000)
@@ -64,11 +69,11 @@ test('a role that is let in loads, gets its data, and goes home only when the se
     playName: 'Ann',
     level: 2,
     score_old: 500,
-    gold: countOf(onServer.role, ItemId.gold),
+    gold: countOf(game.onServer.role, ItemId.gold),
   })
-  expect(voRole.roleId.toBigInt().toString()).toBe(onServer.role.id)
+  expect(voRole.roleId.toBigInt().toString()).toBe(game.onServer.role.id)
 
-  send(login.Role_Fight_Reconnect, { ret: 1 })
+  letHome()
   await game.see('pvpModerl')
   expect([states.typeGameState, states.typeGameStatePrevious]).toEqual([GameState.home, GameState.loading])
   expect(OpeningScreen.getInstance().isGone).toBe(true)

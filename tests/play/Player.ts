@@ -191,7 +191,7 @@ export abstract class Player {
 
   /**
    * Goes from the title screen into the chosen zone as a new player, under the suggested name or this one. It ends
-   * when the role is chosen. In Node the game has then not yet asked for its data, so they can be arranged.
+   * when the role is chosen, on the way home.
    */
   async logIn(name?: string): Promise<void> {
     await this.tap('btn_begin')
