@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { browser } from '@/engine/browser'
 import { clock } from '@/engine/clock'
 import { parseMarkup } from '@/engine/text/markup'
 import { EmailControl } from '@/modules/game_setting/panel_email/main/EmailControl'
@@ -107,6 +108,30 @@ test("new mail shows at once, and other players' words in it mark nothing", asyn
   await tap(WELCOME)
   const shown = parseMarkup(await game.see('item_text'))
   expect(JSON.stringify(shown)).toContain('color=#ff0000]')
+  await tap('btn_delete')
+  await game.see('txt_null')
+})
+
+test.each([
+  ['within a minute', () => {}, 60_000],
+  ['once the device has a network again', () => browser.event('online'), 1000],
+])('at home on a line that died without a word, new mail shows %s', async (_, happens, patience) => {
+  await tap('btn_close')
+  await tap('btn_setting')
+  await game.seeNo(RED_POINT)
+  const { onServer } = game
+  game.hushLine()
+  write(TIPS)
+  happens()
+  const screens: string[] = []
+  for (let waited = 0; waited < patience; waited += 500) {
+    await game.wait(500)
+    screens.push(await game.screen())
+  }
+  expect(screens.filter(screen => /ViewOffNet|wait_blocker/.test(screen))).toEqual([])
+  expect([await game.sees(RED_POINT), game.onServer === onServer]).toEqual([true, true])
+  await tap('btn_mail')
+  await tap(TIPS)
   await tap('btn_delete')
   await game.see('txt_null')
 })

@@ -18,7 +18,7 @@ function coveredSides() {
 }
 
 /**
- * The one door to the browser. Fires "resize" and "visibilitychange", and "touch" at every press or key,
+ * The one door to the browser. Fires "resize", "visibilitychange" and "online", and "touch" at every press or key,
  * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
  */
 export class Browser extends Dispatcher {
@@ -62,6 +62,7 @@ export class Browser extends Dispatcher {
       this.event('resize')
     })
     page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
+    page.addEventListener('online', () => this.event('online'))
     // On iPhones the end of a touch surely lets sound begin, that of a pointer perhaps.
     for (const type of ['pointerup', 'touchend', 'keydown'])
       page.addEventListener(type, () => this.event('touch'), { capture: true })

@@ -12,6 +12,9 @@ const PAUSE_MS = 2000
 /** After that long, a try counts as failed. */
 const PATIENCE_MS = 8000
 
+/** An answer that takes so long may never come: the connection can be dead without either end knowing. */
+const SILENCE_MS = 5000
+
 /** Closes a socket that another one will follow. Without it the server would take the player for gone. */
 const BACK_SOON = 4000
 
@@ -125,6 +128,11 @@ export class SocketClient extends Dispatcher {
     this.socket.connectByUrl(this.url)
   }
 
+  /** The server is about to answer. If it says nothing at all, the connection is taken up anew. */
+  expectWord(): void {
+    if (this.state === 'open') timer.once(SILENCE_MS, this, this.renew)
+  }
+
   /** The server has not said a word since the client called it. */
   private giveUp(): void {
     this.socket.close()
@@ -158,6 +166,7 @@ export class SocketClient extends Dispatcher {
   }
 
   private onMessage(data: string | ArrayBuffer): void {
+    if (this.state === 'open') timer.clear(this, this.renew)
     if (typeof data === 'string') {
       this.reciever?.recieveString(data)
       return

@@ -3,6 +3,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { browser } from '@/engine/browser'
 import { clock } from '@/engine/clock'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
@@ -50,6 +51,7 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
       client.on(SocketClient.EVENT_LOST, this, this.onLost, [client])
     }
     stage.on('visibilitychange', this, this.onVisibility)
+    browser.on('online', this, this.onNetwork)
   }
 
   /** On: a dropped connection stays so, and the player is left at the login. The next login switches it off. */
@@ -116,6 +118,11 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
     if (!stage.isVisible) this.hiddenAt = now
     else if (now - this.hiddenAt > HIDDEN_MS) MessageManager.getInstance().doubtConnections()
     if (stage.isVisible && this.clients.some(client => client.isBroken)) this.onBroken()
+  }
+
+  /** The device has a network again, perhaps another one: what went over the old one is dead. */
+  private onNetwork(): void {
+    for (const client of this.clients) client.renew()
   }
 
   private onWhole(): void {

@@ -1,8 +1,10 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketType } from '@/common/net/SocketClient'
 import { timer } from '@/engine/Timer'
 import { PTCL_C_Login_Ping, SendLogin } from '@/modules/protocol/login'
 import { single } from '@/utils/single'
 
-/** Tells the server every now and then that the player is still there. */
+/** Tells the server every now and then that the player is still there, and notices when the server no longer is. */
 export class PingControl {
   static readonly getInstance = single(() => new PingControl())
 
@@ -24,5 +26,6 @@ export class PingControl {
   onPingInterval(): void {
     this._data ??= new PTCL_C_Login_Ping()
     SendLogin.__cs__p_login_ping(this._data)
+    MessageManager.getInstance().getSocketByType(SocketType.logic).expectWord()
   }
 }
