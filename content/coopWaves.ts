@@ -7,10 +7,10 @@ import { monsters } from './skeletons/monsters'
 // The waves that two partners face. Each ends when its last monster has fallen.
 
 export const LAST_WAVE = 80
-const BOSS_EVERY = 5
+export const BOSS_EVERY = 5
 const WAVE_SECONDS = 9
 /** What both partners get for a boss wave, and how many kills it counts for heroes who grow by them. */
-const BOSS_BONUS = { addSp: 50, addKillNum: 5 }
+export const BOSS_BONUS = { addSp: 50, addKillNum: 5 }
 
 /** In one of these waves come three moneybags, which nobody expects; which wave it is differs from battle to battle. */
 const TREASURE_WAVES = { first: 4, last: 19 }

@@ -106,6 +106,8 @@ export const allPieces: readonly Piece[] = [...plainPieces, ...suits.flatMap(sui
 
 /** The levels of each relic. */
 export const RELIC_LEVELS = 10
+/** What the second, third and fourth add once they are complete, in percent. */
+export const RELIC_BONUS = { critRate: 5, critDamage: 30, attack: 20 }
 
 /** Every hero that has a weapon owns four relics. The first is that weapon: once complete, it goes into battle. */
 export const relics = Object.values(weapons).map(({ id, heroId, drawing }, at) => ({

@@ -81,4 +81,6 @@ export const feastTitle = (tier: number): string => `__wordDynamics/union/feast_
 
 export const ShopBox = { small: 631001, large: 631002, grand: 631003 } as const
 
+/** What a member can do for the guild's medals, each time for so many. */
+export const MEDALS_PER_DEED = 10
 export const MedalWay = { signIn: 1, donation: 2, victory: 3, cooperation: 4 } as const

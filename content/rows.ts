@@ -40,9 +40,15 @@ export type RowOf<C> = { readonly [Name in KeysOf<C>]: ValueOf<C[Name]> } & {
 export function rows<C extends Columns>(
   table: RowClass & { readonly block: string; readonly columns: C },
   written: readonly RowOf<C>[],
-): TableRows {
+): TableRows & { readonly rows: readonly RowOf<C>[] } {
   return { table, rows: written }
 }
+
+/** The row that was written under an id. */
+export const rowIn = <Row extends { readonly id: number }>(
+  { rows }: { readonly rows: readonly Row[] },
+  id: number,
+): Row => rows.find(row => row.id === id)!
 
 /** So many of an item, as a reward, a cost or a thing to show. */
 export const item = (dropID: number, dropNum = 1) => ({ dropType: 1, dropID, dropNum })

@@ -8,12 +8,7 @@ import { rebateChestWords } from './rebateChest'
 import { runeDrawWords } from './runeDraw'
 import { runeStoneWords } from './runeStones'
 
-/**
- * Every text of the game in Chinese and English, by key: those of `words.json` and of `words/<feature>.json`.
- * `glossary.json` holds the terms they use. `args` says what stands for each "%s". `pattern` marks a key that code
- * completes by an id or an error number: its text holds for all that begin so and have none of their own.
- */
-export const words = merged<object>({
+export const textFiles: Readonly<Record<string, Readonly<Record<string, object>>>> = {
   ...files,
   'heroes.ts': heroWords,
   'runeStones.ts': runeStoneWords,
@@ -22,5 +17,13 @@ export const words = merged<object>({
   'rebateChest.ts': rebateChestWords,
   'fashions.ts': fashionWords,
   'braveTrials.ts': trialWords,
-}) as All
+}
+
+/**
+ * Every text of the game in Chinese and English, by key: those of `words.json` and of `words/<feature>.json`.
+ * `glossary.json` holds the terms they use. `args` says what stands for each "%s". `pattern` marks a key that code
+ * completes by an id or an error number: its text holds for all that begin so and have none of their own.
+ * A number that a row decides is only named, as in "{draws}", and `words/<feature>.ts` takes it from the row.
+ */
+export const words = merged<object>(textFiles) as All
 export type WordKey = keyof All

@@ -1,4 +1,5 @@
 import { SociatyCourageMedalGainWay, SociatyGradeSubTableData } from '@/staticdata/guild'
+import { MEDALS_PER_DEED } from '../content/guild'
 import { Dice } from './dice'
 import {
   type Guild,
@@ -20,8 +21,6 @@ import { dayOf } from './time'
 import type { World } from './world'
 
 // Members earn medals for their guild. They count for a season; a day's full measure of them is a star of its grade.
-
-const PER_DEED = 10
 
 /** By role id, also of those who have left. */
 const seasonMedals = keptByGuild(
@@ -88,7 +87,10 @@ export function medalsOfGuild(guild: Guild): { day: number; season: number } {
 export function earnMedals(role: Role, way: number): void {
   const guild = guildOf(role)
   const { medals } = guildDay(role)
-  const earned = Math.min(PER_DEED, rowOf(SociatyCourageMedalGainWay, way)!.dayMedal - (medals[way] ?? 0))
+  const earned = Math.min(
+    MEDALS_PER_DEED,
+    rowOf(SociatyCourageMedalGainWay, way)!.dayMedal - (medals[way] ?? 0),
+  )
   if (!guild || earned <= 0) return
   const today = dayMedals(guild)
   medals[way] = (medals[way] ?? 0) + earned

@@ -6,7 +6,7 @@ import {
   ItemHeroAttrLevelUpLevelTableData,
 } from '../../src/staticdata/equipment'
 import { ItemTableData } from '../../src/staticdata/items'
-import { RELIC_LEVELS, RELIC_SHARD, relics } from '../equipment'
+import { RELIC_BONUS, RELIC_LEVELS, RELIC_SHARD, relics } from '../equipment'
 import { Attribute, attribute } from '../heroes'
 import { itemIcon } from '../items'
 import { item, rows } from '../rows'
@@ -17,9 +17,9 @@ import type { WordKey } from '../words'
 /** The hero level that each relic asks for, and what it gives once it is complete. */
 const SLOTS = [
   { heroLevel: 1, bonus: [] },
-  { heroLevel: 5, bonus: [attribute(Attribute.critRate, 5)] },
-  { heroLevel: 8, bonus: [attribute(Attribute.critDamage, 30)] },
-  { heroLevel: 11, bonus: [attribute(Attribute.attackPercent, 20)] },
+  { heroLevel: 5, bonus: [attribute(Attribute.critRate, RELIC_BONUS.critRate)] },
+  { heroLevel: 8, bonus: [attribute(Attribute.critDamage, RELIC_BONUS.critDamage)] },
+  { heroLevel: 11, bonus: [attribute(Attribute.attackPercent, RELIC_BONUS.attack)] },
 ]
 
 /** All that the relics give at a total level. */

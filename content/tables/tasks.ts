@@ -15,7 +15,7 @@ import { TimeBoxTableData } from '../../src/staticdata/events'
 import { TaskBoxTableData, TaskGroupTableData } from '../../src/staticdata/home'
 import { drops } from '../drops'
 import { type DrawnGoal, goalDrawings, goals } from '../goals'
-import { HONOUR_BOARD } from '../looks'
+import { HONOUR_BOARD, HONOUR_POINTS } from '../looks'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { type TaskRule, taskIcon, tasks } from '../tasks'
@@ -181,7 +181,7 @@ const INLAYS = [
   ['inlayFine', 5, 3],
 ] as const
 
-const PHASES = [30, 100, 200, 400, 700, 1000]
+const PHASES = [30, 100, 200, 400, 700, HONOUR_POINTS]
 
 export const [achievements, achievementPrizes] = tasks([
   ...CHAINS.flatMap(([clientType, goal, counts, more], chain) =>
@@ -219,7 +219,7 @@ export const [achievements, achievementPrizes] = tasks([
     counts: { deed: 'gained', where: { item: ACHIEVEMENT_POINTS } } as const,
     finishCount,
     prize: [
-      ...(finishCount === PHASES.at(-1) ? [item(HONOUR_BOARD)] : [gold(20 * finishCount)]),
+      ...(finishCount === HONOUR_POINTS ? [item(HONOUR_BOARD)] : [gold(20 * finishCount)]),
       diamonds(finishCount / 2),
       rainbows(5 * (at + 1)),
     ],

@@ -2,6 +2,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { DEFEATS_COST } from '../../content/leagues'
 import { settings } from '../../content/settings'
 import { WorldNotice } from '../../content/worldNotices'
 import { attribute } from '../attributes'
@@ -32,9 +33,6 @@ import type { Mode } from '../matches/Mode'
 import type { Role } from '../roles'
 import { now } from '../time'
 
-/** What a run of defeats costs. */
-const PENALTY = 10
-
 const runFor = (role: Role, { params }: Wish): Run | undefined =>
   runsOf(role, 'GOLDENLEAGUE').find(({ id }) => id === params[0])
 
@@ -56,7 +54,7 @@ function countDefeat(role: Role, run: Run): void {
   const standing = standingOf(role, run)
   standing.streak = 0
   standing.defeats = (standing.defeats + 1) % limitsOf(run).continuoueFailNum
-  if (!standing.defeats) addScore(role, run, -Math.min(PENALTY, scoreIn(role, run)))
+  if (!standing.defeats) addScore(role, run, -Math.min(DEFEATS_COST, scoreIn(role, run)))
   todayOf(role, run).defeats++
 }
 

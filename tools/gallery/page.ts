@@ -12,6 +12,7 @@ import { objectFactory } from '@/uikit/objectFactory'
 import { findComponent } from '@/uikit/packages'
 import { texts } from '@/uikit/texts'
 import { UIPackage } from '@/uikit/UIPackage'
+import { anyNumber, withNumbers } from '../../content/numbers'
 import { words } from '../../content/words'
 import type { PackageSamples } from '../views/samples'
 import { textsIn, troublesOf } from './checks'
@@ -62,7 +63,7 @@ async function draw({ views, packages, pages, samples }: Order): Promise<Result>
   assets.provider = { ...assets.provider, getRes: url => loader.getRes(url) }
   texts.word = key => {
     const word = words[key as keyof typeof words]
-    return word ? (texts.language ? word.en : word.ch) : key
+    return word ? withNumbers(texts.language ? word.en : word.ch, anyNumber) : key
   }
   await new Promise<void>(done =>
     loader.load([...packages.map(path => `${path}.fui`), ...pages], () => done()),

@@ -3,7 +3,6 @@ import { join } from 'node:path'
 import { deflateSync } from 'fflate'
 import { rows, type TableRows } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { words } from '../../content/words'
 import { PopSceneTableData } from '../../src/staticdata/home'
 import { ConfigIntTableData, TalkingDataEventTableData } from '../../src/staticdata/player'
 import { WordTableData } from '../../src/staticdata/words'
@@ -14,6 +13,7 @@ import { mapEntries } from '../maps/entries'
 import { FIRST_ENTRIES } from './first'
 import { packEntries } from './pack'
 import { blocksOf } from './rows'
+import { wordRows } from './wordRows'
 
 type Modules<T> = Record<string, T>
 
@@ -57,19 +57,6 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   }
   await mkdir(join(outFolder, 'cfg'), { recursive: true })
   for (const [name, bytes] of Object.entries(files)) await writeFile(join(outFolder, 'cfg', name), bytes)
-}
-
-/** A key that code completes is written with an open end. */
-function wordRows(): TableRows {
-  const texts: Record<string, { ch: string; en: string; pattern?: boolean }> = words
-  return rows(
-    WordTableData,
-    Object.entries(texts).map(([key, { ch, en, pattern }]) => ({
-      wordKey: pattern ? `${key}*` : key,
-      ch,
-      en,
-    })),
-  )
 }
 
 function settingRows(): TableRows {

@@ -1,3 +1,4 @@
+import { anyNumber, withNumbers } from '../../content/numbers'
 import { theme } from '../../content/theme'
 import { layoutText, type TextStyle } from '../../src/engine/text/layout'
 import type { LabelEntry } from '../../src/uikit/format'
@@ -10,7 +11,7 @@ import { words } from './words'
 export function bothTexts(label: Label): readonly [string, string] | undefined {
   if (typeof label !== 'string') return label
   const word = words[label]
-  return word && [word.ch, word.en]
+  return word && [withNumbers(word.ch, anyNumber), withNumbers(word.en, anyNumber)]
 }
 
 export const labelEntry = (label: Label): LabelEntry =>

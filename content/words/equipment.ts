@@ -1,0 +1,10 @@
+import { EQUIP_EXP, RELIC_BONUS, WHETSTONE } from '../equipment'
+import type { Numbers } from '../numbers'
+import { rowIn } from '../rows'
+import { food } from '../tables/equipment'
+
+export default {
+  exp: rowIn(food, EQUIP_EXP).exp,
+  whetstone: rowIn(food, WHETSTONE).exp,
+  ...RELIC_BONUS,
+} satisfies Numbers

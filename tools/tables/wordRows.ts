@@ -1,0 +1,40 @@
+import { type Numbers, withNumbers } from '../../content/numbers'
+import { rows, type TableRows } from '../../content/rows'
+import { textFiles } from '../../content/words'
+import { WordTableData } from '../../src/staticdata/words'
+
+interface Text {
+  readonly ch: string
+  readonly en: string
+  readonly pattern?: boolean
+}
+
+/** The numbers in the texts of `words/patrol.json` stand in `words/patrol.ts`. */
+const numbers = import.meta.glob<Numbers>('../../content/words/*.ts', { eager: true, import: 'default' })
+
+/** Every text as the game shows it. A key that code completes is written with an open end. */
+export const wordRows = (): TableRows =>
+  rows(
+    WordTableData,
+    Object.entries(textFiles).flatMap(([file, texts]) => {
+      const known = numbers[`../../${file.replace('.json', '.ts')}`] ?? {}
+      const unused = new Set(Object.keys(known))
+      const filled = (text: string): string =>
+        withNumbers(text, name => {
+          unused.delete(name)
+          const number = known[name]
+          if (number === undefined)
+            throw new Error(`${file} names the number {${name}}, which nobody gives it`)
+          return number
+        })
+      const written = Object.entries(texts as Readonly<Record<string, Text>>).map(
+        ([key, { ch, en, pattern }]) => ({
+          wordKey: pattern ? `${key}*` : key,
+          ch: filled(ch),
+          en: filled(en),
+        }),
+      )
+      if (unused.size) throw new Error(`No text of ${file} names these numbers: ${[...unused].join(', ')}`)
+      return written
+    }),
+  )
