@@ -5,18 +5,21 @@ import { AIPlayerControl } from '../../../src/modules/battle/base/ai/AIPlayerCon
 import { BattleLoop } from '../../../src/modules/battle/base/BattleLoop'
 import type { BattleSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
-import { Camp, Side } from '../../../src/modules/battle/base/kinds'
+import { Camp, Side, SpReason } from '../../../src/modules/battle/base/kinds'
 import { later } from '../../../src/modules/battle/base/later'
 import { MonsterType } from '../../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { FightSyncService } from '../../../src/modules/battle/base/net/FightSyncService'
+import { PveActionControl } from '../../../src/modules/battle/base/PveActionControl'
 import { PveControl } from '../../../src/modules/battle/base/PveControl'
 import { PveWaveControl } from '../../../src/modules/battle/base/PveWaveControl'
+import type { PlayerAction } from '../../../src/modules/battle/base/record/BattleRecord'
 import { PlayerActions } from '../../../src/modules/battle/base/record/PlayerActions'
 import { identityOf } from '../../../src/modules/battle/base/tower/building'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
+import { VORandomSeedControl } from '../../../src/modules/battle/base/vos/VORandomSeedControl'
 import { PveDuelMatchLevelControl } from '../../../src/modules/battle/battle_duel/PveDuelMatchLevelControl'
 import { RecieveFight, SendFight } from '../../../src/modules/protocol/fight'
 import { Int64 } from '../../../src/utils/Int64'
@@ -33,6 +36,8 @@ const squareBuffsOf = (side: number): string[] =>
     .map(({ posIndex, buffVector }) => `${posIndex}:${buffVector[0].buffID}`)
     .sort()
 
+type ActionOf<Any> = Any extends { camp: number } ? Omit<Any, 'camp'> : never
+
 /** Of mythic plus; in other modes nothing comes of them. */
 const TICKS_BETWEEN_CASTS = 300
 
@@ -42,6 +47,8 @@ export class BareClient extends FightSyncService {
   out = (_id: number, content: Uint8Array): void => void content
   /** As the fight's end has named them. */
   winner: string | undefined
+  /** By a test, in place of the robot. */
+  isPlayedByHand = false
 
   private isShown = false
   private isLoaded = false
@@ -85,10 +92,26 @@ export class BareClient extends FightSyncService {
     if (!this.isFighting) return
     const loop = BattleLoop.getInstance()
     loop.tick()
+    if (this.isPlayedByHand) return
     playTricks(loop.ticks, [Camp.own])
     if (loop.ticks % TICKS_BETWEEN_CASTS) return
     for (const type of ['mythicSkill', 'mythicBoss'] as const)
       PlayerActions.getInstance().act({ type, camp: Camp.own })
+  }
+
+  act(action: ActionOf<PlayerAction>): void {
+    PlayerActions.getInstance().act({ ...action, camp: Camp.own })
+  }
+
+  /** Puts a piece on a square of its own board, for free. */
+  put(heroId: number, square: number, mixLevel = 1): void {
+    const level = VOPveControl.getInstance().getVOBattleHero(Camp.own, heroId)!.level
+    const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(square)
+    PveActionControl.getInstance().buildTower(Camp.own, heroId, square, level, mixLevel, seed, Camp.own)
+  }
+
+  earn(energy: number): void {
+    VOPveControl.getInstance().addPlayerSP(energy, Camp.own, SpReason.found)
   }
 
   /** Does what waits for the next tick, such as a pharaoh's new level, while the clocks stand. */
@@ -150,6 +173,6 @@ export class BareClient extends FightSyncService {
     if (this.isShown) return
     this.isShown = true
     PveControl.getInstance().begin()
-    AIPlayerControl.getInstance().setAIActive(Camp.own, true)
+    AIPlayerControl.getInstance().setAIActive(Camp.own, !this.isPlayedByHand)
   }
 }

@@ -43,11 +43,13 @@ export const ONLINE_MODES = ['ladder', 'coop', 'hunt', 'duel', 'mythic', 'bounty
 interface FightPlan {
   readonly seed: number
   readonly mode: (typeof ONLINE_MODES)[number]
+  /** Drawn if none are given. */
+  readonly players?: BattleSetup['players']
 }
 
-function battleOf({ seed, mode }: FightPlan) {
+function battleOf({ seed, mode, players: given }: FightPlan) {
   const dice = new Dice(seed)
-  const players = anyPlayers(dice)
+  const players = given ?? anyPlayers(dice)
   return { ...MODES[mode](dice, players), players }
 }
 
@@ -252,7 +254,7 @@ export class OnlineTable {
   }
 
   /** Both clocks stand, and everything is delivered. */
-  private compare({ fight }: Match): string[] {
+  compare({ fight }: Match): string[] {
     do for (const { client } of this.players) client.settle()
     while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true))
     const [one, other] = this.players.map(({ client }) => client)

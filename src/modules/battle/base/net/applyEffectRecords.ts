@@ -9,6 +9,7 @@ import { MonsterType } from '../monster/monsterKinds'
 import { showOnBadge } from '../showOnBadge'
 import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
+import { hexSquare } from '../skilleffect/pieces'
 import { has, run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { restoreVOTower } from '../tower/building'
@@ -115,6 +116,11 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
     const source = giver ?? tower?.voRole
     for (const id of buffVec) PveBuffControl.getInstance().addBuff(id, tower, source, source)
   },
+  // Only onto the own board: whoever plays the other one sees to that.
+  hex({ paramIntVec: [square, side], buffVec, towerData }) {
+    const hexer = campOfSide(side) === Camp.own ? restoreVOTower(towerData) : undefined
+    if (hexer) hexSquare(Camp.own, square, buffVec, hexer)
+  },
   shieldUsed: ({ buffVec: [square, effectType, side] }) =>
     PveTowerShieldUtils.removeShieldSync(towerAt(square, side)?.voRole, effectType),
   swap({ buffVec: [from, to] }) {
@@ -142,7 +148,7 @@ function apply(told: Told): boolean {
   const name = (Object.keys(EffectRecord) as Name[]).find(each => EffectRecord[each] === told.type)
   const numbers = told.paramIntVec
   if (!name || numbers.some(number => number < 0)) return false
-  if (name === 'buffs' || name === 'shieldUsed' || name === 'swap') BY_RECORD[name](told)
+  if (name === 'buffs' || name === 'hex' || name === 'shieldUsed' || name === 'swap') BY_RECORD[name](told)
   else {
     const take: (...numbers: any[]) => void = BY_NUMBERS[name]
     if (numbers.length < take.length) return false

@@ -1,19 +1,16 @@
+import { actsFor } from '../actions/acting'
 import { EffectPlace } from '../actions/effectKinds'
-import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { chance } from '../chance'
 import { opposite } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { show } from '../seams/show'
-import { has } from '../tower/asking'
-import { Hostile, PveTowerShieldUtils } from '../utils/PveTowerShieldUtils'
-import type { VOTower } from '../vos/VOTower'
+import type { VOTowerPosition } from '../vos/VOTowerPosition'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { drawOne } from './amounts'
 import { actions } from './deeds'
+import { hexRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { pieceOn } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-import { playerOfCamp, rebuildPiece } from './pieces'
+import { hexSquare, playerOfCamp } from './pieces'
 
 /**
  * Strikes p1 to p2 squares of the other camp. Each piece there becomes any hero of its deck, with the listed
@@ -22,6 +19,7 @@ import { playerOfCamp, rebuildPiece } from './pieces'
 export class PveSkillEffectTowerRandomHero extends AbsTowerEffect {
   check(): void {
     const { tower, row, camp } = this
+    if (!actsFor(camp)) return
     const other = opposite(camp)
     const squares = [...PveMapControl.getInstance().getAllTowerPosition(other)]
     const count = Math.min(tower.randomSeed!.randomMinMaxInt(row.p1, row.p2), squares.length)
@@ -31,19 +29,16 @@ export class PveSkillEffectTowerRandomHero extends AbsTowerEffect {
         show.boneAtSquare(square, row.effectID)
         actions().effectSyncBoneType(other, row.effectID, EffectPlace.square, 0, square.index, camp)
       }
-      const victim = pieceOn(other, square.index)?.voRole
-      if (victim && !PveTowerShieldUtils.checkShield(victim, Hostile.player)) this.replace(victim)
+      this.strike(square)
     }
   }
 
-  private replace(victim: VOTower): void {
-    const hero = drawOne(playerOfCamp(victim.campId).m_heroList)
-    const piece = rebuildPiece(
-      victim,
-      { heroId: hero.heroID, mixLevel: has(victim, EffectType.alwaysLevelOne) ? 1 : undefined },
-      this.camp,
-    )
-    PveBuffUtils.addBuffsAndSync(this.row.structIntVec, piece?.voRole, this.tower.cloneTower())
+  /** By the client that plays the board: a merge may still be on its way to the other's copy. */
+  private strike(square: VOTowerPosition): void {
+    const { row, camp } = this
+    const hexer = this.tower.cloneTower()
+    if (actsFor(square.camp)) hexSquare(square.camp, square.index, row.structIntVec, hexer)
+    else sendEffects(camp, hexRecord(square, playerOfCamp(square.camp).homeaway, row.structIntVec, hexer))
   }
 }
 

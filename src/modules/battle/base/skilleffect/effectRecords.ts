@@ -3,6 +3,7 @@ import { tellsFor } from '../actions/acting'
 import { transport } from '../seams/transport'
 import { identityOf } from '../tower/building'
 import type { VOTower } from '../vos/VOTower'
+import type { VOTowerPosition } from '../vos/VOTowerPosition'
 
 // How the other client is told of results that only this one knows. Records of one action go in one request.
 // `net/applyEffectRecords.ts` is the other end.
@@ -31,6 +32,7 @@ export const EffectRecord = {
   mythicArrival: 26,
   mythicKills: 27,
   raceKill: 28,
+  hex: 29,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -87,6 +89,20 @@ export function buffRecord(buffIds: readonly number[], target: VOTower, source =
     towerData: identityOf(source),
   })
 }
+
+/** A square of the rival's is hexed. What stands there by then is for the rival's client to see. */
+export const hexRecord = (
+  square: VOTowerPosition,
+  side: number,
+  buffIds: readonly number[],
+  hexer: VOTower,
+): Told =>
+  record({
+    type: EffectRecord.hex,
+    buffVec: [...buffIds],
+    paramIntVec: [square.index, side],
+    towerData: identityOf(hexer),
+  })
 
 /** The tower has lost its buffs of this effect type. */
 export function shieldRecord(tower: VOTower, effectType: number): Told {

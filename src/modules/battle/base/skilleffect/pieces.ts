@@ -10,15 +10,18 @@ import { PveActionControl } from '../PveActionControl'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
+import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { ANY_HERO } from '../tower/drawing'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { drawSome } from '../utils/drawSome'
+import { Hostile, PveTowerShieldUtils } from '../utils/PveTowerShieldUtils'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import { buffRecord, sendEffects } from './effectRecords'
+import { EffectType } from './effectTypes'
 
 // What the effects of players, trainers, equipment and bosses do to the board.
 
@@ -101,16 +104,27 @@ function changed(piece: VOTower, { heroId = piece.heroID, mixLevel = piece.mixDa
   ] as const
 }
 
-/** As an action of a camp, of which the other client is told. */
-export function rebuildPiece(piece: VOTower, change: Change, actingCamp = piece.campId): BOTower | undefined {
+/** As an action of its camp, of which the other client is told. */
+export function rebuildPiece(piece: VOTower, change: Change): BOTower | undefined {
   if (piece.hasLeft) return undefined
-  return PveActionControl.getInstance().buildTower(...changed(piece, change), actingCamp, change.extra)
+  return PveActionControl.getInstance().buildTower(...changed(piece, change), piece.campId, change.extra)
 }
 
 /** For what both clients work out alike. */
 export function rebuildPieceHere(piece: VOTower, change: Change): BOTower | undefined {
   if (piece.hasLeft) return undefined
   return ServicePlayerActionSyncControl.getInstance().buildTower(...changed(piece, change), change.extra)
+}
+
+/** What the hexer's rival suffers on one square: the piece there becomes any hero of its deck, with his buffs. */
+export function hexSquare(camp: number, square: number, buffIds: readonly number[], hexer: VOTower): void {
+  const victim = pieceOn(camp, square)
+  if (!victim || PveTowerShieldUtils.checkShield(victim, Hostile.player)) return
+  const mixLevel = has(victim, EffectType.alwaysLevelOne) ? 1 : undefined
+  const piece = rebuildPiece(victim, { heroId: anyDeckHero(camp), mixLevel })
+  if (!piece) return
+  for (const id of buffIds) PveBuffControl.getInstance().addBuff(id, piece, hexer, hexer)
+  sendEffects(camp, buffRecord(buffIds, piece.voRole, hexer))
 }
 
 /** So many pieces, or with 0 all, are drawn; those that can rise by so many merge levels. */
