@@ -3,7 +3,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
-import { WHEN_IDLE } from '@/engine/Loader'
+import { AT_ONCE, WHEN_IDLE } from '@/engine/Loader'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
@@ -39,7 +39,11 @@ export function plugIn(): void {
 
   game.match = () => (store.getMatchData() ? (store as CurrentMatch) : undefined)
   HomePageControl.getInstance().setVersus({
-    start: () => VOGuardQuestionControl.getInstance().requestGuardQuestion(FightType.ladder),
+    start() {
+      // It comes while the server is still asked.
+      fetchSelectMatch(AT_ONCE)
+      VOGuardQuestionControl.getInstance().requestGuardQuestion(FightType.ladder)
+    },
     update: button => button.c_encourage.pageIf('nothing', !canEncourage()),
     changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
   })

@@ -7,9 +7,9 @@ import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 const withPanel = onDemand(() => import('./SelectMatchControl'))
 
 /** What most players tap first of all. Its files needn't wait for the script that shows them. */
-export function fetchSelectMatch(): void {
-  withPanel.whenIdle(({ SelectMatchControl }) => SelectMatchControl.getInstance(), LIKELY)
-  AssetControl.getInstance().fetchAhead(filesOf(UI_ViewSelectMatch), LIKELY)
+export function fetchSelectMatch(priority: number = LIKELY): void {
+  withPanel.whenIdle(({ SelectMatchControl }) => SelectMatchControl.getInstance(), priority)
+  AssetControl.getInstance().fetchAhead(filesOf(UI_ViewSelectMatch), priority)
 }
 
 /** 0 versus, 1 co-op. */
