@@ -30,6 +30,11 @@ export class FrameLoop {
   halfRate = false
   /** Draws the stage; set by whoever can. */
   draw: (() => void) | undefined
+  /**
+   * Does ahead what the next frame would have to do; set by whoever has much of it. It is called when a frame is on its
+   * way to the display, if a browser drives the loop, and may come late or not at all.
+   */
+  workAhead: (() => void) | undefined
 
   private readonly turns = new Round<Turn>()
   private readonly turnOf = new Map<Animated, Turn>()
@@ -89,6 +94,11 @@ export class FrameLoop {
     if (this.halfRate && now - this.lastStep < HALF_RATE_GAP) return
     this.lastStep = now
     this.step()
+    if (this.workAhead) browser.soon(this.useTheWait)
+  }
+
+  private readonly useTheWait = (): void => {
+    if (this.workAhead) guarded('work ahead', this.workAhead, undefined, NO_ARGS)
   }
 }
 

@@ -35,11 +35,13 @@ export class BattleFrames implements Animated {
     this.ticker = ticker
     this.speed = 1
     frameLoop.add(this)
+    frameLoop.workAhead = () => BattleLoop.getInstance().workAhead()
   }
 
   stop(): void {
     this.ticker = undefined
     frameLoop.remove(this)
+    frameLoop.workAhead = undefined
   }
 
   /** One that joins during a frame still has its turn in it. */
