@@ -38,7 +38,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.halt()
     this.skeleton = value
     this.animation = undefined
-    this.dress()
+    this.show()
   }
 
   /** Milliseconds that the present animation lasts at speed 1. */
@@ -51,8 +51,9 @@ export class SkeletonPlayer extends Sprite implements Animated {
     return this._mirrored
   }
   set mirrored(value: boolean) {
+    if (value === this._mirrored) return
     this._mirrored = value
-    this.changed()
+    this.show()
   }
 
   /**
@@ -66,7 +67,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.head.time = 0
     this.plays++
     this.resume()
-    this.changed()
+    this.show()
   }
 
   pause(): void {
@@ -83,7 +84,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     if (!animation) return
     const { time, speed } = head
     const reached = time + delta * speed
-    this.changed()
+    this.node?.changed()
     if (reached < animation.length) {
       head.time = reached
       if (animation.labels) this.tellLabels(time, reached)
@@ -115,14 +116,6 @@ export class SkeletonPlayer extends Sprite implements Animated {
     return out.set(this._mirrored ? -found[0] : found[0], found[1])
   }
 
-  override redraw(): void {
-    super.redraw()
-    const { animation, node, skeleton } = this
-    if (!animation || !node || !skeleton?.file) return
-    skeleton.film(animation).show(this.head.time, this._mirrored, node.corners, node.alphas)
-    node.changed()
-  }
-
   override destroy(withChildren = true): void {
     this.halt()
     super.destroy(withChildren)
@@ -137,9 +130,8 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.pause()
   }
 
-  private dress(): void {
-    this.node?.dress(this.skeleton)
-    this.changed()
+  private show(): void {
+    this.node?.show(this.skeleton, this.animation, this.head, this._mirrored)
   }
 
   private tellLabels(from: number, to: number): void {

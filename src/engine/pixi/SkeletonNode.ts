@@ -1,52 +1,71 @@
 import type { Skeleton } from '../Skeleton'
-import type { SkeletonFile } from '../skeletonFormat'
+import type { SkeletonFilm } from '../SkeletonFilm'
+import type { AnimationEntry, SkeletonFile } from '../skeletonFormat'
 import type { Texture } from '../Texture'
 import type { Painter } from './Painter'
 import { drawableOf } from './PictureCopy'
 import { PlainNode } from './PlainNode'
 
-const NOTHING = new Float32Array(0)
+/** Of the pictures of a skeleton's slots. All nodes that show it share them, since each is painted at once. */
+interface Slots {
+  /** Where they lie on the texture, from 0 to 1. */
+  readonly shares: Float32Array
+  /** Where they are to be painted: four corners each, x and y. */
+  readonly corners: Float32Array
+  readonly alphas: Float32Array
+}
 
-/** Where the pictures of a skeleton's slots lie on its texture, from 0 to 1; all its nodes share them. */
-const sharesOf = new WeakMap<SkeletonFile, Float32Array>()
+const slotsOf = new WeakMap<SkeletonFile, Slots>()
 
-/** Draws all pictures of a skeleton. */
+/** Draws all pictures of a skeleton, as they stand at the moment of the drawing. */
 export class SkeletonNode extends PlainNode {
-  /** Of each slot's picture: four corners, x and y. */
-  corners = NOTHING
-  alphas = NOTHING
-
   private texture: Texture | undefined
-  private shares: Float32Array = NOTHING
+  private film: SkeletonFilm | undefined
+  private slots: Slots | undefined
+  private head = { time: 0 }
+  private mirrored = false
 
-  /** Takes the pictures of a skeleton. */
-  dress(skeleton: Skeleton | undefined): void {
+  /** Shows an animation, always where its player's head is. */
+  show(
+    skeleton: Skeleton | undefined,
+    animation: AnimationEntry | undefined,
+    head: { time: number },
+    mirrored: boolean,
+  ): void {
     const { file, texture } = skeleton ?? {}
-    const slots = file && texture ? file.slots.length : 0
-    this.texture = slots ? texture : undefined
-    this.corners = new Float32Array(slots * 8)
-    this.alphas = new Float32Array(slots)
-    this.shares = slots ? cut(file!, texture!) : NOTHING
+    this.texture = texture
+    this.film = animation && skeleton!.film(animation)
+    this.slots = file && texture && slots(file, texture)
+    this.head = head
+    this.mirrored = mirrored
     this.changed()
   }
 
   override paint(painter: Painter): void {
-    const drawable = this.texture && drawableOf(this.texture)
-    if (drawable) painter.addQuads(drawable, this.corners, this.shares, this.alphas)
+    const { texture, film, slots } = this
+    const drawable = texture && drawableOf(texture)
+    if (!drawable || !film || !slots) return
+    film.show(this.head.time, this.mirrored, slots.corners, slots.alphas)
+    painter.addQuads(drawable, slots.corners, slots.shares, slots.alphas)
   }
 }
 
-function cut(file: SkeletonFile, { pixelWidth, pixelHeight }: Texture): Float32Array {
-  const known = sharesOf.get(file)
+function slots(file: SkeletonFile, { pixelWidth, pixelHeight }: Texture): Slots {
+  const known = slotsOf.get(file)
   if (known) return known
-  const shares = new Float32Array(file.slots.length * 8)
+  const count = file.slots.length
+  const made = {
+    shares: new Float32Array(count * 8),
+    corners: new Float32Array(count * 8),
+    alphas: new Float32Array(count),
+  }
   for (const [i, { box }] of file.slots.entries()) {
     const left = box[0] / pixelWidth
     const top = box[1] / pixelHeight
     const right = (box[0] + box[2]) / pixelWidth
     const bottom = (box[1] + box[3]) / pixelHeight
-    shares.set([left, top, right, top, right, bottom, left, bottom], i * 8)
+    made.shares.set([left, top, right, top, right, bottom, left, bottom], i * 8)
   }
-  sharesOf.set(file, shares)
-  return shares
+  slotsOf.set(file, made)
+  return made
 }
