@@ -12,7 +12,8 @@ export interface Animated {
 }
 
 interface Turn {
-  animated: Animated
+  /** None: it has been removed. */
+  animated: Animated | undefined
   /** Time of the last turn. */
   since: number
 }
@@ -52,6 +53,7 @@ export class FrameLoop {
   remove(animated: Animated): void {
     const turn = this.turnOf.get(animated)
     if (!turn) return
+    turn.animated = undefined
     this.turnOf.delete(animated)
     this.turns.leave(turn)
   }
@@ -77,11 +79,12 @@ export class FrameLoop {
     const { list } = this.turns
     for (let at = 0; at < list.length; at++) {
       const turn = list[at]
-      if (!this.turns.has(turn)) continue
+      const { animated } = turn
+      if (!animated) continue
       const delta = now - turn.since
       turn.since = now
       try {
-        turn.animated.advance(delta)
+        animated.advance(delta)
       } catch (error) {
         report.error('animation', error)
       }

@@ -10,15 +10,18 @@ interface Endless extends Animated {
  * it: a view that is simply dropped must not live on in the frame loop.
  */
 export class WhileKept implements Animated {
-  private readonly moved: WeakRef<Endless>
+  private readonly kept: WeakRef<Endless>
+  /** Known by itself as long as the stage keeps it: asking a `WeakRef` in every frame is slow. */
+  private shown: Endless | undefined
 
   constructor(moved: Endless) {
-    this.moved = new WeakRef(moved)
+    this.kept = new WeakRef(moved)
   }
 
   advance(delta: number): void {
-    const moved = this.moved.deref()
+    const moved = this.shown ?? this.kept.deref()
+    this.shown = moved?.displayed ? moved : undefined
     if (!moved) frameLoop.remove(this)
-    else if (moved.displayed) moved.advance(delta)
+    this.shown?.advance(delta)
   }
 }
