@@ -8,27 +8,54 @@ import { PveTweenControl } from '../tween/PveTweenControl'
 /** What is shown jumps no further in one frame, however long the page was hidden. */
 const LONGEST_FRAME_MS = 100
 
+/** What is seen to move between two ticks. */
+export interface Moving {
+  move(elapsedMs: number): void
+}
+
+/** Members come and go in every frame: one that leaves makes a gap, which the end of the round closes. */
+class Members<Member> {
+  readonly list: (Member | undefined)[] = []
+
+  add(member: Member): void {
+    if (!this.list.includes(member)) this.list.push(member)
+  }
+
+  remove(member: Member): void {
+    const at = this.list.indexOf(member)
+    if (at >= 0) this.list[at] = undefined
+  }
+
+  closeGaps(): void {
+    const { list } = this
+    let kept = 0
+    for (let at = 0; at < list.length; at++) if (list[at]) list[kept++] = list[at]
+    list.length = kept
+  }
+}
+
 /**
- * The battle's frames. Each brings the ticker its time, then gives a turn to all that show the battle, also during a
- * pause: they get battle milliseconds, and 0 while it lasts.
+ * The battle's frames. Each brings the ticker its time. Then all that show the battle have a turn if it has changed, and in
+ * every frame those that move. They get battle milliseconds, and 0 during a pause.
  */
 export class BattleFrames implements Animated {
   static readonly getInstance = single(() => new BattleFrames())
 
   /** How many battle milliseconds pass in a real one; 0 during a pause. */
   speed = 1
-  /** Counts the frames before which records may have changed: ticks change them, and in a pause the player's actions. */
-  news = 0
+  /** The battle has changed, or what the player does with it. Ticks needn't say so, nor actions during a pause. */
+  hasNews = false
   /** While it says so, no time passes. Unlike a pause, nobody has to end it. */
   isHeld = (): boolean => false
 
   private ticker: ITick | undefined
   private seenTicks = 0
-  /** Members come and go in every frame: one that leaves makes a gap, which the next round closes. */
-  private readonly members: (ITick | undefined)[] = []
+  private sinceNews = 0
+  private readonly members = new Members<ITick>()
+  private readonly moving = new Members<Moving>()
 
   get count(): number {
-    return this.members.filter(Boolean).length
+    return [...this.members.list, ...this.moving.list].filter(Boolean).length
   }
 
   start(ticker: ITick): void {
@@ -46,30 +73,46 @@ export class BattleFrames implements Animated {
 
   /** One that joins during a frame still has its turn in it. */
   add(member: ITick): void {
-    if (!this.members.includes(member)) this.members.push(member)
+    this.members.add(member)
+    this.hasNews = true
   }
 
   remove(member: ITick): void {
-    const at = this.members.indexOf(member)
-    if (at >= 0) this.members[at] = undefined
+    this.members.remove(member)
+  }
+
+  addMoving(one: Moving): void {
+    this.moving.add(one)
+  }
+
+  removeMoving(one: Moving): void {
+    this.moving.remove(one)
   }
 
   advance(delta: number): void {
-    const { members } = this
     const gameSpeed = this.isHeld() ? 0 : TweenControl.getInstance().speed
     this.ticker?.refresh(delta * gameSpeed)
 
     const { isStop, speed } = PveTweenControl.getInstance()
-    const { ticks } = BattleLoop.getInstance()
     const speedBefore = this.speed
     this.speed = isStop ? 0 : gameSpeed * speed
-    if (ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed) this.news++
-    this.seenTicks = ticks
     const elapsedMs = Math.min(delta, LONGEST_FRAME_MS) * this.speed
-    for (let at = 0; at < members.length; at++) members[at]?.refresh(elapsedMs)
+    this.sinceNews += elapsedMs
+    const { ticks } = BattleLoop.getInstance()
+    if (this.hasNews || ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed) this.tellNews()
+    this.seenTicks = ticks
 
-    let kept = 0
-    for (let at = 0; at < members.length; at++) if (members[at]) members[kept++] = members[at]
-    members.length = kept
+    const { list } = this.moving
+    for (let at = 0; at < list.length; at++) list[at]?.move(elapsedMs)
+    this.moving.closeGaps()
+  }
+
+  private tellNews(): void {
+    const { members, sinceNews } = this
+    const { list } = members
+    for (let at = 0; at < list.length; at++) list[at]?.refresh(sinceNews)
+    members.closeGaps()
+    this.sinceNews = 0
+    this.hasNews = false
   }
 }

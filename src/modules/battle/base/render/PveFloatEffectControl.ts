@@ -3,7 +3,6 @@ import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePla
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { single } from '@/utils/single'
 import { HitStyle } from '../damage/steps'
-import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
@@ -11,6 +10,7 @@ import { PveMonsterControl } from '../monster/PveMonsterControl'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORole } from '../vos/VORole'
+import type { Moving } from './BattleFrames'
 import { BoneEffect, isLeftOut } from './BoneEffect'
 import { Floater, type FloatStyle } from './feedback/Floater'
 import { overField } from './feedback/overField'
@@ -53,7 +53,7 @@ const NO_LIMIT = -1
 type Ended = (effect: BoneEffect) => void
 
 /** What floats over the field for a moment: damage, gains of energy, and skeleton effects that belong to no unit. */
-export class PveFloatEffectControl implements ITick {
+export class PveFloatEffectControl implements Moving {
   static readonly getInstance = single(() => new PveFloatEffectControl())
 
   /** The sum of the damage that was to be shown. */
@@ -155,7 +155,7 @@ export class PveFloatEffectControl implements ITick {
       return this.playLimited(PveMapControl.getInstance().getPointByDistance(camp, distance), id, loop, limit)
   }
 
-  refresh(elapsedMs: number): void {
+  move(elapsedMs: number): void {
     const { floating, untilWord } = this
     untilWord.critical -= elapsedMs
     untilWord.job -= elapsedMs

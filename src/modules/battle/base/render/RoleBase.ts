@@ -8,7 +8,7 @@ import type { IBOPveRole } from '../IBOPveRole'
 import type { ITick } from '../ITick'
 import type { IRoleRender } from '../seams/renders'
 import type { VORole } from '../vos/VORole'
-import { BattleFrames } from './BattleFrames'
+import { BattleFrames, type Moving } from './BattleFrames'
 import { BoneEffect } from './BoneEffect'
 import { Glide } from './Glide'
 
@@ -17,25 +17,24 @@ const FIGURE_LAYER = 45
 const LAYER_SIZE = 1_000_000
 
 /**
- * Shows a unit as a skeleton, with its feet at the origin. In every frame it follows the record's place, between the
- * last two ticks, and after each tick all else. A subclass names its `pool`, and puts itself on a layer of the field.
+ * Shows a unit as a skeleton, with its feet at the origin. It follows its record after each tick; one that moves is in
+ * every frame between the places of the last two. A subclass names its `pool`, and puts itself on a layer of the field.
  */
 export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   extends Sprite
-  implements IRoleRender, IPoolObject, ITick
+  implements IRoleRender, IPoolObject, ITick, Moving
 {
   private static readonly shown = new Map<VORole, RoleBase>()
 
   protected _bo!: BO
   protected _voRole!: BO['voRole']
   protected readonly _boneSprite = this.addChild(new BoneSprite())
+  protected readonly glide = new Glide()
 
   /** The one that was asked for, even if it can't be had. */
   private animationId = 0
   /** The battle milliseconds in which the animation plays once; 0: as it was made. */
   private playMs = 0
-  private readonly glide = new Glide()
-  private seenNews = -1
 
   /** What shows a record, while its unit is in the battle. */
   static of(role: VORole): RoleBase | undefined {
@@ -52,7 +51,6 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     this._bo = bo
     this._voRole = bo.voRole
     this.animationId = 0
-    this.seenNews = -1
     this.jump()
     RoleBase.shown.set(bo.voRole, this)
     BattleFrames.getInstance().add(this)
@@ -60,10 +58,15 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   refresh(_elapsedMs: number): void {
-    const { news } = BattleFrames.getInstance()
-    this.followPlace()
-    if (news !== this.seenNews) this.followRecord()
-    this.seenNews = news
+    this.glide.follow(this._voRole)
+    this.followAnimation()
+    this.updateRoleZOrder()
+  }
+
+  move(_elapsedMs: number): void {
+    const { glide } = this
+    glide.move()
+    this.pos(glide.x, glide.y)
   }
 
   release(): void {
@@ -72,6 +75,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   resetToPool(): void {
     BattleFrames.getInstance().remove(this)
+    BattleFrames.getInstance().removeMoving(this)
     if (RoleBase.shown.get(this._voRole) === this) RoleBase.shown.delete(this._voRole)
     for (let i = this.numChildren - 1; i >= 0; i--) {
       const child = this.getChildAt(i)
@@ -88,12 +92,6 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     effect.name = name
     effect.zOrder = layer * LAYER_SIZE + zOrder
     return this.addChild(effect.pos(x, y))
-  }
-
-  /** Shows what doesn't change between two ticks. */
-  protected followRecord(): void {
-    this.followAnimation()
-    this.updateRoleZOrder()
   }
 
   /** The next frame shows the unit where its record is, without the way there. */
@@ -116,12 +114,6 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   /** An animation has begun. */
   protected loadBoneComplete(): void {
     this.playMs = this.animationTime()
-  }
-
-  protected followPlace(): void {
-    const { glide } = this
-    glide.follow(this._voRole)
-    this.pos(glide.x, glide.y)
   }
 
   protected followAnimation(): void {

@@ -4,6 +4,8 @@ import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { BOBullet } from '../bullet/BOBullet'
 import { BulletState, Camp } from '../kinds'
 import { PveRoleUtils } from '../PveRoleUtils'
+import { TICK_MS } from '../rules'
+import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
 import { RoleBase } from './RoleBase'
 
@@ -25,9 +27,6 @@ export class RoleBullet extends RoleBase<BOBullet> {
   private shownId = 0
   private isFilm = false
   private order = 0
-  /** Points a millisecond, as last seen. */
-  private speedX = 0
-  private speedY = 0
   /** Above 0: its bullet has left the battle, and so many milliseconds remain. */
   private spentLeft = 0
 
@@ -41,23 +40,34 @@ export class RoleBullet extends RoleBase<BOBullet> {
     const { attackTarget: attacker, campId } = bo.voRole
     const piece = PveRoleUtils.isTower(attacker) ? attacker : undefined
     const isOwn = campId === Camp.own
-    this.shownId = this.speedX = this.speedY = 0
+    this.shownId = 0
     this.order = piece?.heroID ?? 0
     this.visible = false
     this.alpha = isOwn ? 1 : OTHER.alpha
     this.scale((piece ? SIZE.first + SIZE.step * (piece.mixData.level - 1) : 1) * (isOwn ? 1 : OTHER.scale))
     this.updateRoleZOrder()
+    BattleFrames.getInstance().addMoving(this)
     return BattleScreen.getInstance().m_viewPveContainer.addToSkillLayer(this)
   }
 
   override refresh(elapsedMs: number): void {
+    if (this.spentLeft > 0) return
+    const { animationId, rotation } = this._voRole
+    if (animationId !== this.shownId) this.begin(animationId)
+    super.refresh(elapsedMs)
+    this.rotation = this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
+  }
+
+  override move(elapsedMs: number): void {
+    if (this.isFilm) this.film.refresh(elapsedMs)
     if (this.spentLeft > 0) this.flyOn(elapsedMs)
-    else this.follow(elapsedMs)
+    else super.move(elapsedMs)
   }
 
   /** Most shots are still under way when their target falls: they would vanish in mid-air. */
   override release(): void {
-    if (this._bo.stateType === BulletState.lost && this.isFilm && (this.speedX || this.speedY)) {
+    const { wayX, wayY } = this.glide
+    if (this._bo.stateType === BulletState.lost && this.isFilm && (wayX || wayY)) {
       this.spentLeft = SPENT_MS
       RoleBullet.spent.add(this)
     } else super.release()
@@ -79,24 +89,12 @@ export class RoleBullet extends RoleBase<BOBullet> {
   }
 
   private flyOn(elapsedMs: number): void {
+    const { wayX, wayY } = this.glide
+    const ticks = elapsedMs / TICK_MS
     this.spentLeft -= elapsedMs
-    this.pos(this.x + this.speedX * elapsedMs, this.y + this.speedY * elapsedMs)
+    this.pos(this.x + wayX * ticks, this.y + wayY * ticks)
     this.alpha = Math.min(this.alpha, this.spentLeft / SPENT_MS)
-    this.film.refresh(elapsedMs)
     if (this.spentLeft <= 0) RoleBullet.pool.putObj(this)
-  }
-
-  private follow(elapsedMs: number): void {
-    const { animationId, rotation } = this._voRole
-    if (animationId !== this.shownId) this.begin(animationId)
-    else if (this.isFilm) this.film.refresh(elapsedMs)
-    const { x, y } = this
-    super.refresh(elapsedMs)
-    if (elapsedMs) {
-      this.speedX = (this.x - x) / elapsedMs
-      this.speedY = (this.y - y) / elapsedMs
-    }
-    this.rotation = this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
   }
 
   private begin(animationId: number): void {

@@ -8,6 +8,7 @@ import { DURATION } from '../rules'
 import type { IMonsterRender } from '../seams/renders'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
+import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
 import { BattleSound, BattleSounds } from './feedback/BattleSounds'
 import { HpBar } from './feedback/HpBar'
@@ -59,6 +60,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.sinceHit = FLINCH_MS
     this.barHeight = USUAL_BAR_HEIGHT
     this.shownCorner = bo.voRole.movePointIndex
+    BattleFrames.getInstance().addMoving(this)
     overField.bars.addChild(this.bar.reset(this.isBoss))
     return BattleScreen.getInstance().m_viewPveContainer.addToMonsterLayer(this)
   }
@@ -69,12 +71,30 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   override refresh(elapsedMs: number): void {
-    const isFlinching = this.sinceHit < FLINCH_MS
-    this.inState += elapsedMs
-    this.sinceHit += elapsedMs
+    const { _bo: bo, _voRole: monster, bar } = this
+    const { movePointIndex: corner } = monster
+    // Sent back to its birth, it doesn't slide there across the board.
+    if (corner < this.shownCorner) this.jump()
+    this.shownCorner = corner
     super.refresh(elapsedMs)
-    if (isFlinching || this.isBoss) this.moveFigure()
-    if (this.bar.visible) this.followBar(elapsedMs)
+    if (bo.stateType !== this.shownState) this.stateChanged()
+    if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
+    else if (this.shownState === MonsterState.die) this.hideBuffs()
+    bar.visible = bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
+    if (bar.visible) bar.follow(monster)
+  }
+
+  override move(elapsedMs: number): void {
+    super.move(elapsedMs)
+    if (this.isBoss || this.sinceHit < FLINCH_MS) {
+      this.inState += elapsedMs
+      this.sinceHit += elapsedMs
+      this.moveFigure()
+    }
+    const { bar } = this
+    if (!bar.visible) return
+    bar.pos(this.x, Math.max(this.y - this.barHeight, overField.ceiling))
+    bar.melt(elapsedMs)
   }
 
   /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
@@ -89,15 +109,6 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     super.resetToPool()
   }
 
-  protected override followRecord(): void {
-    super.followRecord()
-    const { _bo: bo, _voRole: monster } = this
-    if (bo.stateType !== this.shownState) this.stateChanged()
-    if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
-    else if (this.shownState === MonsterState.die) this.hideBuffs()
-    this.bar.visible = bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
-  }
-
   protected override animationTime(): number {
     return STATE_TIMES[this._bo.stateType] ?? 0
   }
@@ -108,14 +119,6 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const { id, bloodPointOffset } = this._voRole.csvMonsterAvataTableData
     if (!barHeights.has(id)) barHeights.set(id, -this._boneSprite.point('point_blood').y || USUAL_BAR_HEIGHT)
     this.barHeight = barHeights.get(id)! - bloodPointOffset.y
-  }
-
-  protected override followPlace(): void {
-    const { movePointIndex: corner } = this._voRole
-    // Sent back to its birth, it doesn't slide there across the board.
-    if (corner < this.shownCorner) this.jump()
-    this.shownCorner = corner
-    super.followPlace()
   }
 
   private stateChanged(): void {
@@ -161,10 +164,5 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const size = 1 - duck / this.barHeight
     this._boneSprite.pos(swing * FLINCH.way, duck - BOSS_DROP * height)
     this._boneSprite.scale(size * (1 - swing * FLINCH.squash), size * (1 + swing * FLINCH.squash))
-  }
-
-  private followBar(elapsedMs: number): void {
-    this.bar.pos(this.x, Math.max(this.y - this.barHeight, overField.ceiling))
-    this.bar.follow(this._voRole, elapsedMs)
   }
 }

@@ -13,6 +13,7 @@ import { EffectType } from '../skilleffect/effectTypes'
 import type { BOTower } from '../tower/BOTower'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOTower } from '../vos/VOTower'
+import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
 import { BoneEffect } from './BoneEffect'
 import { RoleBase } from './RoleBase'
@@ -95,9 +96,15 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
       if (this.answered === this._voRole) this.pop(POP.small)
       this.answer(carried)
     }
-    if (!this.popLeft) return
+    this.sizeFigure()
+    this.gauges.refresh()
+  }
+
+  /** It stands on its square, and only springs back to its size. */
+  override move(elapsedMs: number): void {
     this.popLeft = Math.max(0, this.popLeft - elapsedMs)
     this.sizeFigure()
+    if (!this.popLeft) BattleFrames.getInstance().removeMoving(this)
   }
 
   override resetToPool(): void {
@@ -179,15 +186,6 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId, isLoop), layerIndex, zOrder, name)
   }
 
-  protected override followRecord(): void {
-    super.followRecord()
-    this.sizeFigure()
-    this.gauges.refresh()
-  }
-
-  /** It stands on its square until it is `moved`. */
-  protected override followPlace(): void {}
-
   protected override animationTime(): number {
     const state = this._bo.stateType
     if (state === TowerState.attack) return DURATION.towerAttack / this._voRole.skillSpeedPercent
@@ -253,6 +251,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   private pop(size: number): void {
     this.popSize = size
     this.popLeft = POP.ms
+    BattleFrames.getInstance().addMoving(this)
   }
 
   private play(boneId: number): void {

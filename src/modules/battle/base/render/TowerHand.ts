@@ -136,6 +136,7 @@ export class TowerHand implements ITick {
   private letGo(tower: VOTower): void {
     this.carried = undefined
     BattleFrames.getInstance().remove(this)
+    BattleFrames.getInstance().hasNews = true
     carrying.updateRecoverState(0, tower)
     carrying.hideHeroInfo()
   }

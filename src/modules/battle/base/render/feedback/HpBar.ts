@@ -16,6 +16,8 @@ export class HpBar extends Sprite {
   private readonly life = this.addChild(new ImageSprite())
   private readonly shield = this.addChild(new ImageSprite())
 
+  private lifeShare = 1
+  /** The life before the last hits: it melts towards what is left. */
   private lostShare = 1
 
   /** What it shows, from 0 to 1. */
@@ -28,17 +30,21 @@ export class HpBar extends Sprite {
     fromLeft(this.lost, 'lost')
     fromLeft(this.life, 'life')
     fromLeft(this.shield, 'shield')
-    this.lostShare = 1
+    this.lifeShare = this.lostShare = 1
     this.visible = false
     return this.scale(isBoss ? BOSS_SCALE : 1)
   }
 
-  follow(monster: VOMonster, elapsedMs: number): void {
-    const life = shareOf(monster.hp, monster.hp_max)
-    this.lostShare = Math.max(life, this.lostShare - MELTING * elapsedMs)
-    this.lost.scaleX = this.lostShare * SHEET_SCALE
-    this.life.scaleX = life * SHEET_SCALE
+  follow(monster: VOMonster): void {
+    this.lifeShare = shareOf(monster.hp, monster.hp_max)
+    this.life.scaleX = this.lifeShare * SHEET_SCALE
     this.shield.scaleX = shareOf(monster.shield, monster.shield_max) * SHEET_SCALE
+  }
+
+  melt(elapsedMs: number): void {
+    if (this.lostShare === this.lifeShare) return
+    this.lostShare = Math.max(this.lifeShare, this.lostShare - MELTING * elapsedMs)
+    this.lost.scaleX = this.lostShare * SHEET_SCALE
   }
 }
 

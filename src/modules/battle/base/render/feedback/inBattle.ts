@@ -25,11 +25,7 @@ const MOST_SPECIALS = 3
 /** Summon, merge, level-up and a lost life: they must not come late the first time. */
 const PROMPT_SOUNDS = [1001, 1002, 1003, 1004]
 
-const inEveryFrame = () => [
-  PveFloatEffectControl.getInstance(),
-  FlyingEnergy.getInstance(),
-  BattleSounds.getInstance(),
-]
+const afterTicks = () => [FlyingEnergy.getInstance(), BattleSounds.getInstance()]
 
 export function plugIn(): void {
   const floats = PveFloatEffectControl.getInstance()
@@ -74,11 +70,13 @@ export function enter(): void {
   forgetReplacedSheets()
   overField.enter()
   BattleSounds.getInstance().enter()
-  for (const member of inEveryFrame()) BattleFrames.getInstance().add(member)
+  for (const member of afterTicks()) BattleFrames.getInstance().add(member)
+  BattleFrames.getInstance().addMoving(PveFloatEffectControl.getInstance())
 }
 
 export function exit(): void {
-  for (const member of inEveryFrame()) BattleFrames.getInstance().remove(member)
+  for (const member of afterTicks()) BattleFrames.getInstance().remove(member)
+  BattleFrames.getInstance().removeMoving(PveFloatEffectControl.getInstance())
   PveFloatEffectControl.getInstance().destroy()
   FlyingEnergy.getInstance().destroy()
   RoleBullet.dismissSpent()

@@ -1,6 +1,7 @@
 import { eases } from '@/engine/ease'
 import type { IBOPveRole } from '../../IBOPveRole'
 import type { VOPathUnit } from '../../pathunit/records'
+import { BattleFrames } from '../BattleFrames'
 import { RoleBase } from '../RoleBase'
 
 /** A trap or a roller. It pops up to its size, and those farther along the path lie on top. */
@@ -11,11 +12,12 @@ export abstract class RolePathUnit<BO extends IBOPveRole & { voRole: VOPathUnit 
   override reset(bo: BO): this {
     this.age = 0
     this.scale(0)
+    BattleFrames.getInstance().addMoving(this)
     return super.reset(bo)
   }
 
-  override refresh(elapsedMs: number): void {
-    super.refresh(elapsedMs)
+  override move(elapsedMs: number): void {
+    super.move(elapsedMs)
     this.age += elapsedMs
     this.scale(eases.backOut(Math.min(this.age / this.popInMs, 1)))
   }
