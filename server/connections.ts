@@ -4,7 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
 import { catchUp } from './days'
-import { type Game, Player } from './player'
+import { type Game, Player, REPLACED } from './player'
 import { after, dayOf, logged, runTimers } from './time'
 
 /** The largest message that a client may send. */
@@ -106,13 +106,21 @@ function serve(client: WebSocket, game: Game, path: string, host = ''): void {
   })
 }
 
-/** Gives the client the place that it had before its connection broke, or the new one. */
+/**
+ * Gives the client the place that it had before its connection broke, or the new one. None, if another client of the same
+ * player has taken it: this one's line was dead by then, and it would send the other away in turn.
+ */
 function welcome(
   client: WebSocket,
   fresh: Player,
   { session, received }: { session: string; received: number },
-) {
-  const known = fresh.game.players.get(session)
+): Player | undefined {
+  const { players } = fresh.game
+  if ([...players.values()].some(other => other.hasReplaced(session))) {
+    client.close(REPLACED)
+    return undefined
+  }
+  const known = players.get(session)
   const missing = known?.path === fresh.path ? known.frames.after(received) : undefined
   const player = known && missing ? known : fresh
   player.join(client, missing ?? [])

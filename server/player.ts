@@ -19,7 +19,7 @@ const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_
 /** The largest message of somebody who has not yet said who they are, and of others. */
 const MOST_BYTES = { before: 8 << 10, after: 1 << 20 }
 /** Tells a client that the same player has come by another one. */
-const REPLACED = 4001
+export const REPLACED = 4001
 
 /** Who plays on this server. */
 export interface Game {
@@ -42,6 +42,8 @@ export class Player {
   chosen: Role | undefined
   /** Of the checks in all frames that follow the next reply. */
   key = 0
+  /** The sessions whose place this one has taken. Their clients may not have heard of it. */
+  private readonly replaced = new Set<string>()
 
   readonly frames: Frames
   private socket: WebSocket | undefined
@@ -93,11 +95,18 @@ export class Player {
 
   /** The client has said who plays. Another one that the same player left behind is sent away. */
   enter(account: Account, zone = 0): void {
-    for (const other of this.game.players.values())
-      if (other !== this && other.account === account && other.path === this.path) other.leave(REPLACED)
+    for (const other of this.game.players.values()) {
+      if (other === this || other.account !== account || other.path !== this.path) continue
+      for (const session of [other.session, ...other.replaced]) this.replaced.add(session)
+      other.leave(REPLACED)
+    }
     this.account = account
     this.zone = zone
     this.frames.mostBytes = MOST_BYTES.after
+  }
+
+  hasReplaced(session: string): boolean {
+    return this.replaced.has(session)
   }
 
   leave(code = 1000): void {

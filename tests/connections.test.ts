@@ -241,6 +241,17 @@ test('a player who logs in elsewhere leaves here, and this client does not come 
   elsewhere.close()
 })
 
+test('a client that could not hear of that, since its line was dead, does not send the other away', async () => {
+  line.hush()
+  const { elsewhere } = await logInElsewhere()
+  logic.renew()
+  await until(() => heard.includes('close 4001'))
+  time.pass(10_000)
+  await settle()
+  expect([logic.isOpen, elsewhere.readyState]).toEqual([false, WebSocket.OPEN])
+  elsewhere.close()
+})
+
 test('what is no message is never answered like one: its check holds no key', async () => {
   let asked = 0
   answer(login.Login_Ping, () => void asked++)

@@ -15,7 +15,7 @@ const PATIENCE_MS = 8000
 /** An answer that takes so long may never come: the connection can be dead without either end knowing. */
 const SILENCE_MS = 5000
 
-/** Closes a socket that another one will follow. Without it the server would take the player for gone. */
+/** Closes a socket that another one will follow. Without it the server would take the player for gone. Higher codes are the server's. */
 const BACK_SOON = 4000
 
 /** How a connection ends that the client closes itself. */
@@ -219,7 +219,7 @@ export class SocketClient extends Dispatcher {
 
   private onClosed(event: Closing): void {
     if (this.state === 'closed') return
-    if (this.isBroken) timer.once(PAUSE_MS, this, this.renew)
+    if (this.isBroken && event.code <= BACK_SOON) timer.once(PAUSE_MS, this, this.renew)
     else if (this.healing && this.session && isBreak(event)) this.breakOff()
     else this.end(event)
   }
