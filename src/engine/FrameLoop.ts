@@ -1,5 +1,6 @@
 import { browser } from './browser'
 import { clock } from './clock'
+import { drawing } from './drawing'
 import { Round } from './Round'
 import { guarded, report } from './report'
 import { timer } from './Timer'
@@ -101,7 +102,11 @@ export class FrameLoop {
   }
 
   private readonly useTheWait = (): void => {
-    if (this.workAhead) guarded('work ahead', this.workAhead, undefined, NO_ARGS)
+    if (!this.workAhead) return
+    guarded('work ahead', this.workAhead, undefined, NO_ARGS)
+    timer.runFrameEnd()
+    // Texts that it has changed are painted now.
+    drawing.redraw()
   }
 }
 

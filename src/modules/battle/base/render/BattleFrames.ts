@@ -62,7 +62,7 @@ export class BattleFrames implements Animated {
     this.ticker = ticker
     this.speed = 1
     frameLoop.add(this)
-    frameLoop.workAhead = () => BattleLoop.getInstance().workAhead()
+    frameLoop.workAhead = this.workAhead
   }
 
   stop(): void {
@@ -100,7 +100,6 @@ export class BattleFrames implements Animated {
     this.sinceNews += elapsedMs
     const { ticks } = BattleLoop.getInstance()
     if (this.hasNews || ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed) this.tellNews()
-    this.seenTicks = ticks
 
     const { list } = this.moving
     for (let at = 0; at < list.length; at++) list[at]?.move(elapsedMs)
@@ -112,7 +111,14 @@ export class BattleFrames implements Animated {
     const { list } = members
     for (let at = 0; at < list.length; at++) list[at]?.refresh(sinceNews)
     members.closeGaps()
+    this.seenTicks = BattleLoop.getInstance().ticks
     this.sinceNews = 0
     this.hasNews = false
+  }
+
+  private readonly workAhead = (): void => {
+    const loop = BattleLoop.getInstance()
+    loop.workAhead()
+    if (loop.ticks !== this.seenTicks) this.tellNews()
   }
 }
