@@ -139,6 +139,18 @@ test('a dead connection that nobody closes is noticed by the reply that does not
   expect(came).toEqual([7])
 })
 
+test('nor does the player have to wait for that reply', async () => {
+  const came: number[] = []
+  answer(chat.Chat_SetPrivateChatRead, ({ roleID }) => {
+    came.push(roleID.low)
+    return { errorcode: 0, roleID }
+  })
+  line.hush()
+  SendChat.__cs__p_chat_setprivatechatread({ roleID: new Int64(7) })
+  await until(() => came.length)
+  expect(came).toEqual([7])
+})
+
 test.each([
   ['the client doubts', () => logic.renew()],
   ['brings something damaged', () => line.garble()],

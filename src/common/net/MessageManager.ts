@@ -42,9 +42,14 @@ export class MessageManager {
   /** Sends a message on the connection that carries it. */
   loadMsg(content: unknown, message: Message): void {
     if (NetCommon.noServer) return
-    if (!this.clientOf(message).send(message.id, message.request!.encode(content)))
+    const client = this.clientOf(message)
+    if (!client.send(message.id, message.request!.encode(content))) {
       LogUtils.warn(`Message ${message.id} is not sent: there is no connection`)
-    else if (message.awaited) this.await(message.id)
+      return
+    }
+    // What the fight server gets is for the other player.
+    if (message.reply && client.type === SocketType.logic) client.expectWord()
+    if (message.awaited) this.await(message.id)
   }
 
   /** Hands a message to whoever registered for it. One that cannot be read is logged, and the next one follows. */

@@ -56,6 +56,8 @@ export class SocketClient extends Dispatcher {
   /** What the server calls this connection, however often it is taken up. */
   private session = ''
   private state: 'closed' | 'opening' | 'open' | 'broken' = 'closed'
+  /** Nothing has come since an answer was due. */
+  private isOwed = false
 
   constructor(readonly type: SocketType) {
     super()
@@ -128,9 +130,11 @@ export class SocketClient extends Dispatcher {
     this.socket.connectByUrl(this.url)
   }
 
-  /** The server is about to answer. If it says nothing at all, the connection is taken up anew. */
+  /** The server owes an answer. If it says nothing at all, the connection is taken up anew. */
   expectWord(): void {
-    if (this.state === 'open') timer.once(SILENCE_MS, this, this.renew)
+    if (this.state !== 'open' || !this.session || this.isOwed) return
+    this.isOwed = true
+    timer.once(SILENCE_MS, this, this.renew)
   }
 
   /** The server has not said a word since the client called it. */
@@ -141,6 +145,7 @@ export class SocketClient extends Dispatcher {
 
   private breakOff(): void {
     this.state = 'broken'
+    this.isOwed = false
     timer.once(BREATH_MS, this, this.renew)
     this.event(SocketClient.EVENT_BROKEN)
   }
@@ -148,6 +153,7 @@ export class SocketClient extends Dispatcher {
   private reset(state: 'closed' | 'opening'): void {
     timer.clearAll(this)
     this.state = state
+    this.isOwed = false
     this.session = ''
     this.frames = new Frames(nextIndex)
   }
@@ -166,7 +172,8 @@ export class SocketClient extends Dispatcher {
   }
 
   private onMessage(data: string | ArrayBuffer): void {
-    if (this.state === 'open') timer.clear(this, this.renew)
+    if (this.isOwed) timer.clear(this, this.renew)
+    this.isOwed = false
     if (typeof data === 'string') {
       this.reciever?.recieveString(data)
       return
