@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { openBorrowing } from '@/modules/game_union/union_rentHero/lendingWays'
+import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { disband, guildsOf } from '../server/guilds'
 import { showIdOf } from '../server/people'
 import { anotherVeteran } from './play/anotherPlayer'
@@ -79,4 +80,20 @@ test('who was refused as a friend may ask again', async () => {
   SendMyFriend.__cs__p_friend_delapply({ showID: annId })
   await ann.wait(500)
   expect(friends.getGoodFriendByID(benId)).toBeDefined()
+})
+
+test('two who have asked each other, and agree in the same moment, are both told that they are friends', async () => {
+  const { SendMyFriend: sendAsHim } = await ben.load<typeof import('@/modules/protocol/myfriend')>(
+    '/src/modules/protocol/myfriend.ts',
+  )
+  const [showID, hisID] = [ann, ben].map(game => showIdOf(game.onServer.role))
+  const both = async (what: 'delfriend' | 'applyfriend' | 'agreeapply') => {
+    SendMyFriend[`__cs__p_friend_${what}`]({ showID: hisID })
+    sendAsHim[`__cs__p_friend_${what}`]({ showID })
+    await ann.wait(500)
+  }
+  await both('delfriend')
+  await both('applyfriend')
+  await both('agreeapply')
+  for (const game of [ann, ben]) await game.see(word('friend_agree_success'))
 })

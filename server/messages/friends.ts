@@ -52,6 +52,8 @@ const messages = answering(myfriend, {
   },
   __cs__p_friend_applyfriend: about(apply),
   __cs__p_friend_agreeapply: about((role, other) => {
+    // They have asked each other, and the other was quicker.
+    if (isFriend(role, other)) return 0
     if (!(other.id in circle(role).applications)) return FriendRefusal.noApplication
     return refusalOfPair(role, other) ?? befriend(other, role)
   }),
