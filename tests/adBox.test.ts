@@ -7,6 +7,7 @@ import { SendADBox } from '@/modules/protocol/adbox'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { Partner } from './play/Partner'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -15,6 +16,7 @@ const { role } = game.onServer
 
 test('each video is announced in its turn, and the last one earns the box, once', async () => {
   const gold = countOf(role, ItemId.gold)
+  const shown = rewardsShown()
   SendADBox.__cs__p_role_totalwatchadboxreceiveprize({ isPrize: true })
   await game.wait(100)
   for (const _ of [1, 2, 3, 4]) did(role, 'watchedAd', { advert: 0 })
@@ -25,7 +27,7 @@ test('each video is announced in its turn, and the last one earns the box, once'
   await game.see('ViewOpenCompensateRewardInfo')
   SendADBox.__cs__p_role_totalwatchadboxreceiveprize({ isPrize: true })
   await game.wait(3000)
-  expect(countOf(role, ItemId.gold)).toBe(gold + 300)
+  expect(countOf(role, ItemId.gold)).toBe(gold + shown(ItemId.gold))
   await game.tap('btn_confirm')
 })
 
@@ -33,10 +35,11 @@ test('a new day brings the next box, which waits for who misses a day', async ()
   await game.passDays(2)
   await game.see('ViewADBox > progress_bar', '0/3')
   const diamonds = countOf(role, ItemId.diamond)
+  const shown = rewardsShown()
   for (const _ of [1, 2, 3]) did(role, 'watchedAd', { advert: 0 })
   await game.tap('ViewADBox > btn_get')
-  await game.until('the prize', () => countOf(role, ItemId.diamond) === diamonds + 10)
   await new Partner(game).confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
 })
 
 test('the list of videos leads to the versus panel, and to its co-op form, which finds a co-op battle', async () => {

@@ -12,6 +12,7 @@ import { ARENA_TICKET, randomArena } from '../content/events/arenas'
 import { Attribute } from '../content/heroes'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
+import { copyPrizes } from '../content/tables/arenas'
 import { attribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
@@ -23,6 +24,7 @@ import { now } from '../server/time'
 import { takeRewards, tap } from './play/eventLife'
 import { endForeverResound } from './play/foreverResound'
 import { Mode, ModePlayer } from './play/ModePlayer'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const END = 'ViewPvpEndRandomArena'
@@ -95,14 +97,15 @@ test('a run of the random arena: fee, five picks, a win, its prize, and the rest
   await game.see('item_record', '1/9')
 
   const held = gold()
+  const shown = rewardsShown()
   await tap(game, 'prize_1')
   await takeRewards(game)
-  expect(gold()).toBe(held + 300)
+  expect(gold()).toBe(held + shown(ItemId.gold))
   await tap(game, 'btn_giveup')
   await player.confirm('ViewAlert')
   await tap(game, 'btn_end')
   await takeRewards(game)
-  expect(gold()).toBe(held + 500)
+  expect(gold()).toBe(held + shown(ItemId.gold))
   await game.seeNo('ViewRandomArenaMain')
   await game.see(`mode_${Mode.arena}`, word('arena_runs_left', 2))
 
@@ -120,16 +123,18 @@ test('in the copy arena both play one deck, and a win pays at once', async () =>
   await player.enter(Mode.copy)
   await player.startBy('btn_match')
   const [own, other] = decks()
+  const [first, second] = copyPrizes.rows
+  const [{ dropNum: prize = 0 }] = first.prize!
   const held = gold()
   expect(other).toEqual(own)
   player.decide(true)
-  await game.see('list_reward', 'x300')
+  await game.see('list_reward', `x${prize}`)
   await player.goBack(END, 'ViewCopyArenaMain')
   await game.see('item_record', '1/5')
-  expect(gold()).toBe(held + 300)
+  expect(gold()).toBe(held + prize)
 
   await player.startBy('btn_match')
-  expect(gold()).toBe(held + 250)
+  expect(gold()).toBe(held + prize - second.cost![0].dropNum!)
   await player.surrender()
   await player.goBack(END, 'ViewCopyArenaMain')
 })
@@ -193,11 +198,12 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   player.decide(true)
   await player.goBack(END, 'ViewLimitChallengeMain')
   const held = gold()
+  const shown = rewardsShown()
   await tap(game, 'prize_1')
   await takeRewards(game)
   SendActivity.__cs__p_activity_receivelimitchallengeprize({ activityID: 827_004, winNum: 1 })
   await game.see(word('refusal_taken'))
-  expect(gold()).toBe(held + 400)
+  expect(gold()).toBe(held + shown(ItemId.gold))
 })
 
 test('the forever resound shows both results, then its rewards, and only then leads home', async () => {

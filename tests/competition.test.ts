@@ -19,6 +19,7 @@ import { tell } from '../server/roles'
 import { mapOf } from '../server/wire'
 import { pay, takeRewards, tap } from './play/eventLife'
 import { ModePlayer } from './play/ModePlayer'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 import { endBattle } from './play/verdict'
 
@@ -37,10 +38,11 @@ test('a competition stands in place of the rank lists and leads to them, pays it
   await tap(game, 'btn_rank_lists', 'ViewRankMain > btn_close')
   const exp = Number(await game.see('txt_exp'))
   const before = gold()
+  const shown = rewardsShown()
   did(role, 'fought', { fightType: 1, count: 2 })
   await tap(game, 'btn_receive')
   await takeRewards(game)
-  expect(gold()).toBe(before + 500)
+  expect(gold()).toBe(before + shown(ItemId.gold))
   await game.see('2/10')
   did(role, 'fought', { fightType: 1, count: 8 })
   await game.see('10/10')
@@ -93,10 +95,11 @@ test('the third ladder win brings a lucky box, which a video opens once', async 
   }
   await game.see('ViewLuckyTime', '今日剩余\n3')
   const before = gold()
+  const shown = rewardsShown()
   await game.wait(500)
   await tap(game, 'btn_try')
   await takeRewards(game)
-  expect(gold()).toBe(before + 600)
+  expect(gold()).toBe(before + shown(ItemId.gold))
   await tap(game, 'btn_heros', 'btn_pvp')
   expect(await game.sees('ViewLuckyTime')).toBe(false)
 })

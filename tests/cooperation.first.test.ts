@@ -7,6 +7,7 @@ import { battlesLeft, bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { encouragement } from '../server/versus'
 import { Partner } from './play/Partner'
+import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
@@ -51,9 +52,10 @@ test('after many battles the guard asks until an answer is right', async () => {
   await game.see(word('guard_question_false_answer'))
   await game.seeNo('ViewGuardQuestion')
   const gold = countOf(role, ItemId.gold)
+  const shown = rewardsShown()
   await answer(true)
   await game.tap('btn_confirm')
-  expect(countOf(role, ItemId.gold)).toBe(gold + 100)
+  expect(countOf(role, ItemId.gold)).toBe(gold + shown(ItemId.gold))
   await partner.open('pvpModerl', 'ViewSelectMatch')
 })
 

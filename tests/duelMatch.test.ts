@@ -15,6 +15,7 @@ import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const PAGE = 'ViewDuelMatchMain'
@@ -50,9 +51,10 @@ test('a team joins the round; a duel beside a robot takes a ticket, feeds the sp
   await ann.see('txt_total_score', score)
   await ann.see('itemFightValue', String(power + 100))
   const gold = countOf(role, ItemId.gold)
+  const shown = rewardsShown()
   await tap(ann, 'item_reward')
   await takeRewards(ann)
-  expect(countOf(role, ItemId.gold)).toBe(gold + 1000)
+  expect(countOf(role, ItemId.gold)).toBe(gold + shown(ItemId.gold))
   await ann.see('txt_task', word('duel_match_txt_battle_time', 5, 1, 5))
 
   await tap(ann, 'btn_rank')

@@ -14,6 +14,7 @@ import { mailsOf } from '../server/mailbox'
 import { rowOf } from '../server/tables'
 import { deliver, maySell } from '../server/till'
 import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
+import { rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
 
 // What the offers for money do beyond their first purchase, which `eventLives` plays.
@@ -81,9 +82,10 @@ test('only the first tier asks before it is bought, and the page opens on the lo
   await tap(game, 'ViewUserNewFirstCharge > btn_close', 'entrance_chargeTiers')
   await game.see('day_2 > click_locked')
   const before = held(ItemId.diamond)
+  const shown = rewardsShown()
   await tap(game, 'btn_get')
   await takeRewards(game)
-  expect(held(ItemId.diamond) - before).toBe(300)
+  expect(held(ItemId.diamond) - before).toBe(shown(ItemId.diamond))
   await tap(game, 'ViewUserNewFirstCharge > btn_close')
 })
 
@@ -96,9 +98,10 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   await game.see('drifting_1 > img_point')
   await tap(game, 'drifting_1')
   const before = held(ItemId.gold)
+  const shown = rewardsShown()
   await tap(game, 'gear_851021 > btn_free')
   await takeRewards(game)
-  expect(held(ItemId.gold) - before).toBe(3000)
+  expect(held(ItemId.gold) - before).toBe(shown(ItemId.gold))
   expect((await game.placeOf('gear_851022'))[1]).toBeLessThan((await game.placeOf('gear_851021'))[1])
 
   endEvent(role, 51003)

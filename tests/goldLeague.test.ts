@@ -27,6 +27,7 @@ import {
   openGoldLeague,
   startGoldLeague,
 } from './play/leagues'
+import { rewardsShown, sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -117,13 +118,16 @@ test('a win brings points, coins and two prizes, and leads back to the page', as
   expect(CommonTipsControl.getInstance().reports.m_reportNum).toBeGreaterThan(0)
   await leaveEndScreen()
   await game.see('txt_times', '(1/15)')
-  expect(countOf(role, LEAGUE_COIN)).toBe(coins + 20)
+  expect(countOf(role, LEAGUE_COIN)).toBe(
+    coins + sureIn(settings.fightwin_kings_coin_drop_id.value, LEAGUE_COIN),
+  )
 
   const diamonds = countOf(role, ItemId.diamond)
+  const shown = rewardsShown()
   await takePrize('btn_firstWin')
   await game.tap('btn_firstWin')
   await game.see(word('goldLeague_first_win_taken'))
-  expect(countOf(role, ItemId.diamond)).toBe(diamonds + 20)
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
   await takePrize('step_1 > click')
   expect(VOGoldLeagueControl.getInstance().rewardsData.map(({ state }) => state)).toEqual([2, 0, 0, 0, 0, 0])
 

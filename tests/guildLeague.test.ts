@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Job } from '@/modules/game_union/guildKinds'
 import { LeagueRefusal } from '@/modules/game_union/union_forever_resound/leagueRules'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { gmopenadverttick } from '@/modules/protocol/gmopenadverttick'
 import { match } from '@/modules/protocol/match'
@@ -24,6 +25,7 @@ import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { askServer, join, scroll } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
+import { sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
@@ -71,7 +73,7 @@ test('a win against another guild brings points, locks the team for the day, and
   await game.see('result_me', 'Lionheart')
   await game.wait(1000)
   await tap(game, `${END} > btn_ensure`)
-  await game.see('list_reward', 'x400')
+  await game.see('list_reward', `x${sureIn(currentSeason()!.winPrize, ItemId.gold)}`)
   expect(countOf(role, partner)).toBe(1)
   await player.goBack(END, PAGE)
   await game.see('txt_me_score', '25')

@@ -17,6 +17,7 @@ import { borrowedBy } from '../server/guildLending'
 import { mailsOf } from '../server/mailbox'
 import { dayOf, now, startOf } from '../server/time'
 import { askServer, open } from './play/guild'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -57,6 +58,7 @@ test('a guild of residents admits at once; before their hours, bargain and feast
 
 test('the own sign-in fills the chest; it and a box of the season are paid once', async () => {
   const before = coins()
+  const shown = rewardsShown()
   await game.tap('click_union_detailed')
   await game.tap('tab_sign_in')
   await game.see('pro_sentiment > txt_num', '70/80')
@@ -81,11 +83,12 @@ test('the own sign-in fills the chest; it and a box of the season are paid once'
     [sociaty.Sociaty_RoleReceiveSociatyBoxPrize, { boxID: 4 }],
   ] as const)
     expect(askServer(game, message, content).errorcode).not.toBe(0)
-  expect(coins()).toBe(before + 40 + 40)
+  expect(coins()).toBe(before + shown(GUILD_COIN))
 })
 
 test('a donation of gold or a video brings coins, and a line in the chat', async () => {
   const before = coins()
+  const shown = rewardsShown()
   await game.seeNo('ViewUnionDanBoxLeaveAMessage')
   await game.tap('tab_members')
   await open(game, 'btn_union_donation', 'ViewUnionDonation')
@@ -97,7 +100,7 @@ test('a donation of gold or a video brings coins, and a line in the chat', async
   await game.seeNo('ViewUnionDonation')
   await game.tap('ViewUnionDetailedMain > btn_close')
   await game.see(word('union_chat_log_5', role.name, 20))
-  expect(coins()).toBe(before + 40)
+  expect(coins()).toBe(before + shown(GUILD_COIN))
 })
 
 test('a box is sold for its whole price only, and brings luck', async () => {
@@ -209,9 +212,10 @@ test("a resident's hero is borrowed, and the own one earns its prize in a day", 
   )
   await game.passDays(2)
   const before = coins()
+  const shown = rewardsShown()
   await game.tap('ViewUnionBorrowOutHero > btn_reward')
   await takeRewards()
-  expect(coins()).toBe(before + 48)
+  expect(coins()).toBe(before + shown(GUILD_COIN))
 })
 
 test("the day's feast value was rewarded once, by mail", () => {

@@ -5,6 +5,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendRole } from '@/modules/protocol/role'
 import { SendThemeBox } from '@/modules/protocol/themebox'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
+import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { RechargeTableData } from '@/staticdata/shop'
 import { chests } from '../content/chests'
 import { item } from '../content/rows'
@@ -12,6 +13,7 @@ import { settings } from '../content/settings'
 import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { endEvent } from '../server/events/course'
+import { rowOf } from '../server/tables'
 import { themeBoxOf } from '../server/themeBox'
 import { maySell } from '../server/till'
 import { type NodeGame, veteran } from './play/startGame'
@@ -58,13 +60,14 @@ test('one chest unlocks, one waits, a third may not; a skip costs by the time le
 
 test('the trophy road pays once, and its lower row only with the pass', async () => {
   const [gold, diamonds] = [held(ItemId.gold), held(ItemId.diamond)]
+  const prize = rowOf(ScoreAchievementTableData, 1)!.scoreReward[0].dropNum
   await game.taps('ButtonHomeRoad', 'item_top#0')
   for (const type of [1, 2]) {
     SendRole.__cs__p_role_take_score_achievement({ type, id: 1 })
     await game.wait(300)
   }
-  expect([held(ItemId.gold), held(ItemId.diamond)]).toEqual([gold + 300, diamonds])
-  await game.see('item_gold', String(gold + 300))
+  expect([held(ItemId.gold), held(ItemId.diamond)]).toEqual([gold + prize, diamonds])
+  await game.see('item_gold', String(gold + prize))
   await game.taps('ViewTrophyRoad > btn_close')
 })
 

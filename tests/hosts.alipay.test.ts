@@ -3,6 +3,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { countOf } from '../server/bag'
 import { takeRewards, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
+import { rewardsShown } from './play/prizes'
 import { openGame } from './play/startGame'
 
 const game = await openGame({ host: 'alipay' })
@@ -12,6 +13,7 @@ test("who comes back from the host's game centre finds the prize ready, and the 
   await arriveInHost(game)
   await game.closeGreetings()
   const before = countOf(game.onServer.role, ItemId.diamond)
+  const shown = rewardsShown()
   await tap(game, 'entrance_alipayTask', 'btn_ensure', 'ViewAlipayHomeTaskTip > btn_ensure')
   expect(game.host.got('__openAlipayGameCenter')).toHaveLength(1)
   await game.see('btn_ensure', '去添加')
@@ -19,6 +21,6 @@ test("who comes back from the host's game centre finds the prize ready, and the 
   await game.see('btn_ensure', '领取')
   await tap(game, 'btn_ensure')
   await takeRewards(game)
-  expect(countOf(game.onServer.role, ItemId.diamond) - before).toBe(50)
+  expect(countOf(game.onServer.role, ItemId.diamond) - before).toBe(shown(ItemId.diamond))
   expect(await game.hasEntrance('entrance_alipayTask')).toBe(false)
 })

@@ -12,6 +12,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { countOf } from '../server/bag'
 import { mailsOf, sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
+import { rewardsShown } from './play/prizes'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 // One player's visit to their mailbox, step by step: each test goes on where the last one ended.
@@ -37,8 +38,8 @@ async function tap(name: string): Promise<void> {
   await game.wait(500)
 }
 
-async function takeRewards(amount: string): Promise<void> {
-  await game.see('ViewOpenCompensateRewardInfo', amount)
+async function takeRewards(): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
   await tap('btn_confirm')
 }
@@ -54,19 +55,21 @@ test('a new player finds unread mail, and a red point leads there', async () => 
 
 test('a mail is read, its gift is claimed once, and then it can be deleted', async () => {
   const { diamond } = me()
+  const shown = rewardsShown()
   await tap(WELCOME)
   await game.see('item_text', '小火龙')
-  await game.see('list_annex', '100')
+  const annex = await game.see('list_annex')
   await game.until('read mail', () => titles().at(-1) === WELCOME)
 
   await tap('btn_get')
   await game.seeNo('ViewEmailInfo')
-  await takeRewards('100')
-  expect(me().diamond).toBe(diamond + 100)
+  await takeRewards()
+  expect(annex).toContain(String(shown(ItemId.diamond)))
+  expect(me().diamond).toBe(diamond + shown(ItemId.diamond))
 
   SendRoleEMail.__cs__p_role_receivemailannex({ mailUUID: int64Of(1) })
   await game.wait(500)
-  expect(countOf(game.onServer.role, ItemId.diamond)).toBe(diamond + 100)
+  expect(countOf(game.onServer.role, ItemId.diamond)).toBe(diamond + shown(ItemId.diamond))
 
   await tap(WELCOME)
   await tap('btn_delete')
@@ -93,10 +96,11 @@ test('deleting what is read spares a gift that still waits', async () => {
 })
 
 test('all gifts are claimed at once, and a second try says that none is left', async () => {
+  const shown = rewardsShown()
   const { gold } = me()
   await tap('btn_one_key_get')
-  await takeRewards('1000')
-  expect(me().gold).toBe(gold + 1000)
+  await takeRewards()
+  expect(me().gold).toBe(gold + shown(ItemId.gold))
   await tap('btn_one_key_get')
   await game.see('没有可以领取的附件')
   await tap('btn_one_key_delete')

@@ -14,6 +14,7 @@ import { MiniGameEliminateLevelDataUils } from '@/modules/utils/pve'
 import { CSVGameRollHeroTableData, MiniGameSupperzzle } from '@/staticdata/minigames'
 import { RandomSeed } from '@/utils/RandomSeed'
 import { LEVELS } from '../content/miniGames'
+import { levels } from '../content/tables/miniGames'
 import { countOf } from '../server/bag'
 import { bestSwap, settle } from './play/eliminate'
 import { veteran } from './play/startGame'
@@ -23,6 +24,8 @@ afterAll(() => game.stop())
 const dice = new RandomSeed(1)
 clock.random = () => dice.getRandom()
 
+/** What the first level of a game pays. */
+const PRIZE = levels.rows[0].reward![0].dropNum!
 const gold = (): number => countOf(game.onServer.role, ItemId.gold)
 const boardOf = (level: number): Board =>
   new Board(MiniGameEliminateLevelDataUils.getGameLevelArray(level)![0])
@@ -119,19 +122,19 @@ test('the tower is lost against a stronger one; won, it pays once', async () => 
   await game.tap('勇者爬塔')
   await climbBy(floors.slice(-1))
   await game.see('ViewMiniGameEnd', '再试一次')
-  for (const shown of ['250', '闯关成功']) {
+  for (const shown of [String(PRIZE), '闯关成功']) {
     await replay()
     await climbBy(floors)
     await game.see('ViewMiniGameEnd', shown)
   }
-  expect(await game.see('ViewMiniGameEnd')).not.toContain('250')
+  expect(await game.see('ViewMiniGameEnd')).not.toContain(String(PRIZE))
   await replay()
   for (const gameLevel of [1, 3]) {
     SendRole.__cs__p_role_recieveminigamereward({ gameID: 1, gameLevel })
     await game.wait(100)
   }
   await game.see(word('recieveminigamereward error='))
-  expect([gold(), await game.sees('ViewMiniGameEnd')]).toEqual([before + 250, false])
+  expect([gold(), await game.sees('ViewMiniGameEnd')]).toEqual([before + PRIZE, false])
   await game.tap('ViewClimbTheTowerMain > btn_close')
   await game.tap('ViewMiniGameLevel > btn_close')
   await game.see('list_game', '第2关')
@@ -152,7 +155,7 @@ test('pieces swap by a drag or two taps; a swap without a run costs its step too
     for (const place of swap) await game.tap(`item${place}`)
     settle(board, swap)
   }
-  await game.see('ViewMiniGameEnd', '250')
+  await game.see('ViewMiniGameEnd', String(PRIZE))
   await leave()
 })
 
@@ -167,7 +170,7 @@ test('cards that are turned at random use the steps up; turned in pairs they win
   await game.see('ViewMiniGameEnd', '再试一次')
   await replay()
   for (let card = 0; card < 8; card++, await game.wait(300)) await game.tap(`ItemSupperzzleHero#${card}`)
-  await game.see('ViewMiniGameEnd', '250')
+  await game.see('ViewMiniGameEnd', String(PRIZE))
   random.mockRestore()
   await leave()
 })
@@ -194,5 +197,5 @@ test('the hero of the roll game follows the finger to a win; left alone they los
   await game.hold([320, 900])
   for (; !roll.outcome; await game.wait(100)) await game.moveTo([80 + aim(roll), 900])
   await game.letGo([320, 900])
-  await game.see('ViewMiniGameEnd', '250')
+  await game.see('ViewMiniGameEnd', String(PRIZE))
 })

@@ -11,6 +11,7 @@ import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
+import { sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const ann = await veteran()
@@ -43,8 +44,10 @@ test('two who search in the copy arena meet, and each finds the result on its pa
 })
 
 test('a friend comes to a bounty by the number of its room, and each is paid for the kill', async () => {
+  const order = rowOf(BossRewardOrderInfoTableData, 827_001)!
   // A few heroes are to be enough.
-  Object.assign(rowOf(BossRewardOrderInfoTableData, 827_001)!, { maxHp: 5000 })
+  Object.assign(order, { maxHp: 5000 })
+  const [own, helper] = [order.killDropID, order.helpDropID].map(drop => sureIn(drop, ItemId.gold))
   const before = gold()
   for (const player of [host, guest]) await player.enter(Mode.bounty)
   await tap(ann, 'btn_match', 'tab_easy', 'btn_enter')
@@ -57,7 +60,7 @@ test('a friend comes to a bounty by the number of its room, and each is paid for
   await leave('ViewPvpEndCoopration', 'ViewBossRewardOrderMain')
   await ann.see('item_kill_num', '1/10')
   await ben.see('item_help_kill_num', '1/10')
-  expect(gold()).toEqual([before[0] + 400, before[1] + 200])
+  expect(gold()).toEqual([before[0] + own, before[1] + helper])
   await close('ViewBossRewardOrderMain')
 })
 

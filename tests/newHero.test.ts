@@ -5,6 +5,7 @@ import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { endEvent, startEvent } from '../server/events/course'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -15,10 +16,11 @@ test("a stage's pack is bought once, and leaves its free prize and the other her
   endEvent(role)
   for (const clientType of [10110, 10111]) startEvent(role, clientType)
   await openInHub(game, 10110)
+  const shown = rewardsShown()
   const [roses, peaches] = [ROSE, PEACH].map(id => countOf(role, id))
   await pay(game, 'stage_859111 > btn_vipReceive')
   await takeRewards(game)
-  expect([countOf(role, ROSE) - roses, countOf(role, PEACH) - peaches]).toEqual([30, 0])
+  expect([countOf(role, ROSE) - roses, countOf(role, PEACH) - peaches]).toEqual([shown(ROSE), 0])
   expect(
     await Promise.all(['btn_vipReceive', 'btn_receive'].map(name => game.sees(`stage_859111 > ${name}`))),
   ).toEqual([false, true])

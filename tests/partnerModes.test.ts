@@ -12,6 +12,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
+import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
@@ -22,10 +23,12 @@ import { endEvent } from '../server/events/course'
 import { addScore, scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { openMatchOf } from '../server/matches/Match'
+import { rowOf } from '../server/tables'
 import { themeBoxOf } from '../server/themeBox'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
+import { rewardsShown, sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
@@ -69,11 +72,12 @@ test('a hunt goes on until ten lives are gone; its score ranks the player and op
   await game.see('list_rank > txt_score#1')
 
   const held = gold()
+  const shown = rewardsShown()
   await tap(game, 'prize_500')
   await takeRewards(game)
   await tap(game, 'btn_task', 'ViewHuntingMatchList > btn_receive')
   await takeRewards(game)
-  expect(gold()).toBe(held + 400 + 500)
+  expect(gold()).toBe(held + shown(ItemId.gold))
 })
 
 test('a special prize of the hunt shows the partner that may come with it, and pays it', async () => {
@@ -137,9 +141,10 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   expect(themeBoxOf(role).lastMedals).toBe(2 * Math.floor(countOf(role, LANTERN) / 4))
 
   const diamonds = countOf(role, ItemId.diamond)
+  const shown = rewardsShown()
   await tap(game, 'item_challenge')
   await takeRewards(game)
-  expect(countOf(role, ItemId.diamond)).toBe(diamonds + 10)
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
   await game.see('txt_condition', word('coopActivity_challenge_condition', 10))
 
   expect(VOGameMatchControl.getInstance().getCooperationVipData()).toBe(0)
@@ -153,7 +158,7 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   await tap(game, 'btn_buy')
   await player.confirm('ViewAlert')
   await game.see('ViewCoopActivityMain', '1/3')
-  expect(countOf(role, ItemId.diamond)).toBe(diamonds)
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond) - 10)
   endEvent(role, Mode.coop)
   expect(countOf(role, LANTERN)).toBe(0)
 })
@@ -167,7 +172,7 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await player.play()
   await player.goBack(END, 'ViewBossRewardOrderMain')
   await game.see('item_kill_num', '1/10')
-  expect(gold()).toBe(held + 400)
+  expect(gold()).toBe(held + sureIn(rowOf(BossRewardOrderInfoTableData, 827_001)!.killDropID, ItemId.gold))
 
   await player.startBy('btn_match', 'tab_hard', 'btn_enter')
   await player.play(20_000)

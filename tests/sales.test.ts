@@ -33,6 +33,7 @@ import { claim } from '../server/tasks'
 import { maySell, purchasesOf } from '../server/till'
 import { dayOf, mondayOf, now, weekOf } from '../server/time'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 import { endBattle } from './play/verdict'
 
@@ -85,7 +86,8 @@ test('a red packet comes after its wait, for a whole video, and the next one aft
   await tap(game, 'drifting_0')
   const open = () => tap(game, 'ViewRedPacket > btn_open')
   expect(await gainOf(ItemId.diamond, () => withCancelledVideo(open))).toBe(0)
-  expect(await gainOf(ItemId.diamond, open)).toBe(10)
+  const shown = rewardsShown()
+  expect(await gainOf(ItemId.diamond, open)).toBe(shown(ItemId.diamond))
   await takeRewards(game)
   await game.seeNo('ViewRedPacket')
   await game.seeNo('drifting_0')
@@ -190,7 +192,8 @@ test("the shop's day package and its packs shut each other out; other free packs
   await tap(game, 'tab_week')
   const byVideo = () => tap(game, 'gear_852021 > btn_ad')
   expect(await gainOf(ItemId.diamond, () => withCancelledVideo(byVideo))).toBe(0)
-  expect(await gainOf(ItemId.diamond, byVideo)).toBe(20)
+  const shown = rewardsShown()
+  expect(await gainOf(ItemId.diamond, byVideo)).toBe(shown(ItemId.diamond))
   await takeRewards(game)
 
   // What the player had none of is marked as new.

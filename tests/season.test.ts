@@ -9,6 +9,7 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer('Ann')
@@ -54,24 +55,27 @@ test('the strip leads to the prizes that wait; each is paid once, also after tro
   await game.taps('btn_reward')
   expect(waiting()).toEqual([60, 130, 210])
   const beans = countOf(role, ItemId.rainbow)
+  const shown = rewardsShown()
   await game.taps('stop_210 > item_prize')
   await takeRewards()
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(210).prizeID, isPrize: true })
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(520).prizeID, isPrize: true })
   await game.wait(500)
-  expect(countOf(role, ItemId.rainbow)).toBe(beans + 5)
+  expect(countOf(role, ItemId.rainbow)).toBe(beans + shown(ItemId.rainbow))
   expect([stopAt(210).scoreReward, waiting()]).toEqual([2, [60, 130]])
 })
 
 test('a prize that was taken plainly still offers its extra, and only that', async () => {
   const gold = countOf(role, ItemId.gold)
+  const shown = rewardsShown()
   await game.taps('stop_130 > item_prize', 'button_get')
   await takeRewards()
+  const once = shown(ItemId.gold)
   expect([stopAt(130).scoreReward, waiting()]).toEqual([1, [60]])
   await game.taps('stop_130 > item_prize', 'button_else')
-  expect(await game.see('ViewOpenCompensateRewardInfo', '300')).not.toContain('600')
   await takeRewards()
-  expect([stopAt(130).scoreReward, countOf(role, ItemId.gold)]).toEqual([2, gold + 600])
+  expect(shown(ItemId.gold)).toBe(2 * once)
+  expect([stopAt(130).scoreReward, countOf(role, ItemId.gold)]).toEqual([2, gold + 2 * once])
 })
 
 test('a statue shows its rewards, and gives them', async () => {

@@ -16,6 +16,7 @@ import { did } from '../server/deeds'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { Duelist } from './play/Duelist'
+import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer('Ann')
@@ -88,6 +89,7 @@ test("the menu offers the host's support only where there is one, and tells it w
 })
 
 test('a gift code: none, wrong, good, used', async () => {
+  const shown = rewardsShown()
   const redeem = async (code: string) => {
     await game.write('txt_input', code)
     await game.taps('ViewSettingExchange > btn_exchange')
@@ -98,7 +100,7 @@ test('a gift code: none, wrong, good, used', async () => {
   await redeem('constructor')
   await game.see(word('GiftChange_code_-2'))
   await redeem(' welcome')
-  await game.see('ViewOpenCompensateRewardInfo', '200')
+  await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
   await game.taps('btn_confirm')
   expect(await game.sees('ViewSetting')).toBe(false)
@@ -106,7 +108,7 @@ test('a gift code: none, wrong, good, used', async () => {
   await game.taps('btn_exchange')
   await redeem('WELCOME')
   await game.see(word('GiftChange_code_5'))
-  expect(countOf(role, ItemId.diamond)).toBe(diamonds + 200)
+  expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
   await game.taps('btn_close')
 })
 

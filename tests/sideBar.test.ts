@@ -6,6 +6,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendTask } from '@/modules/protocol/task'
 import { game as running } from '@/modules/utils/game'
 import { countOf } from '../server/bag'
+import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
@@ -30,21 +31,23 @@ test('only Douyin has the entrance, and a start from its side bar that has not c
 test('its panel leads to the side bar, then takes the reward, then closes', async () => {
   const diamonds = () => countOf(game.onServer.role, ItemId.diamond)
   const [navigate, before] = [vi.fn(), diamonds()]
+  const shown = rewardsShown()
   tellPage({ __navigateToScene: navigate })
   await game.tap('entrance_sideBar')
   await game.wait(500)
-  await game.see('list_award', '50')
+  const offered = await game.see('list_award')
   await game.tap('btn_link')
   await game.wait(300)
   expect([navigate.mock.calls.length, diamonds()]).toEqual([1, before])
   comeFrom('021036')
   await game.see('btn_link', '领取')
   await game.tap('btn_link')
-  await game.see('ViewOpenCompensateRewardInfo', '50')
+  await game.see('ViewOpenCompensateRewardInfo')
+  expect(offered).toContain(String(shown(ItemId.diamond)))
   await game.wait(1500)
   await game.tap('btn_confirm')
   await game.seeNo('ViewOpenCompensateRewardInfo')
-  expect(diamonds()).toBe(before + 50)
+  expect(diamonds()).toBe(before + shown(ItemId.diamond))
   await game.seeNo('entrance_sideBar')
   await game.tap('btn_link')
   await game.seeNo('btn_link')

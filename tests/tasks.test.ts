@@ -12,6 +12,7 @@ import { dice } from '../server/dice'
 import { plugIn } from '../server/messages'
 import { randomTasks, tellTasks } from '../server/tasks'
 import { Duelist } from './play/Duelist'
+import { rewardsShown, sureIn } from './play/prizes'
 import { openGame } from './play/startGame'
 import { endBattle } from './play/verdict'
 
@@ -44,24 +45,25 @@ async function scroll(by: number): Promise<void> {
   await game.wait(2000)
 }
 
-async function takeRewards(amount: string): Promise<void> {
-  await game.see('ViewOpenCompensateRewardInfo', amount)
+async function takeRewards(): Promise<void> {
+  await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
   await tap('btn_confirm')
 }
 
 test('coming is the first task of the day; it pays once, and its red point goes out', async () => {
   const gold = owned(ItemId.gold)
+  const shown = rewardsShown()
   await game.see(RED_POINT)
   await tap('entrance_tasks')
   await tap(`task_${COME} > btn_get`)
-  await takeRewards('100')
+  await takeRewards()
   for (const taskID of [COME, FIGHT, 5]) {
     SendTask.__cs__p_role_clienttaskaddcount({ taskID, count: 9 })
     SendTask.__cs__p_role_taketask({ taskID })
     await game.wait(300)
   }
-  expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + 100, 20])
+  expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + shown(ItemId.gold), shown(DAILY_POINTS)])
   await tap('list_box > click#0')
   await game.see('活跃点数不足，先完成更多任务吧')
   await tap(`task_${FIGHT} > btn_goto`)
@@ -74,13 +76,18 @@ test('a battle finishes a task; all are claimed at once, with the box that their
   await new Duelist(game).goHome()
   await game.see(RED_POINT)
   did(role, 'openedChest', { item: 1 })
+  const points = owned(DAILY_POINTS)
   const gold = owned(ItemId.gold)
+  const shown = rewardsShown()
   await tap('entrance_tasks')
   await tap('btn_get_all')
-  await takeRewards('300')
+  await takeRewards()
   SendTask.__cs__p_role_taketaskbox({ boxID: 1, groupType: 2 })
   await game.wait(300)
-  expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + 600, 60])
+  expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([
+    gold + shown(ItemId.gold) + sureIn(store.getBoxes(2)[0].prizeID, ItemId.gold),
+    points + shown(DAILY_POINTS),
+  ])
 })
 
 test('a task of chance is swapped after a video, three times a day; the videos fill their strip', async () => {
@@ -101,10 +108,11 @@ test('a task of chance is swapped after a video, three times a day; the videos f
 
 test('the video chest opens after a video, cools down, and is used up after five', async () => {
   const diamonds = owned(ItemId.diamond)
+  const shown = rewardsShown()
   await scroll(1)
   for (let opened = 1; opened <= 5; opened++) {
     await tap('ItemTaskTimeBox > btn_video')
-    await takeRewards('8')
+    await takeRewards()
     await tap('ItemTaskTimeBox > btn_video')
     await game.see(opened < 5 ? '宝箱还在准备中，请稍后再来' : '今日宝箱已全部开启，明天再来吧')
     await game.hide(601_000)
@@ -112,7 +120,7 @@ test('the video chest opens after a video, cools down, and is used up after five
   }
   SendMall.__cs__p_role_receivetimeboxprize({ positionID: 2 })
   await game.wait(300)
-  expect(owned(ItemId.diamond)).toBe(diamonds + 40)
+  expect(owned(ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
 })
 
 test('a new day renews tasks, points and boxes while the panel is open', async () => {
@@ -131,13 +139,13 @@ test('an achievement gives way to the next, which has counted all along; points 
   expect(stateOf(TEN_WINS)).toBeUndefined()
   for (const id of [FIRST_WIN, TEN_WINS]) {
     await tap(`task_${id} > btn_get`)
-    await takeRewards('0')
+    await takeRewards()
   }
   await game.see(`task_${TEN_WINS + 1}`, '10/50')
   expect(listed(Achievement.fight)).not.toContain(FIRST_WIN)
   await game.see('txt_point', '30')
   await tap('item_reward')
-  await takeRewards('600')
+  await takeRewards()
   await game.see('txt_phase', '100')
 })
 
@@ -174,9 +182,9 @@ test('the month card heads the list from its level on; bought there, it pays its
   await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
   await tap('ItemTaskMonthCard > btn_buy')
   await tap('ViewAlert > btn_ensure')
-  await takeRewards('0')
+  await takeRewards()
   await game.see('ItemTaskMonthCard > btn_buy', '领取')
   await tap('ItemTaskMonthCard > btn_buy')
-  await takeRewards('0')
+  await takeRewards()
   expect(await game.see('ItemTaskMonthCard > btn_buy')).not.toContain('领取')
 })

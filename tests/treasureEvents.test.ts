@@ -20,6 +20,7 @@ import { endEvent, startEvent } from '../server/events/course'
 import { taskOf } from '../server/tasks'
 import { pay, takeRewards, tap } from './play/eventLife'
 import { buyOneYuanOffer } from './play/oneYuan'
+import { rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
 
 // The rules that each of these events has of its own. What all draws share is in `drawBoards.test.ts`.
@@ -81,22 +82,27 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   await game.wait(1000)
 
   const gold = held(ItemId.gold)
+  const shown = rewardsShown()
   await win('item_91')
   await win('item_reward')
   SendActivity.__cs__p_activity_bingoluckdraw_receivebingoprize({ activityID: bingos[0].id, positionID: 91 })
   await game.wait(500)
-  expect(held(ItemId.gold) - gold).toBe(1000 + 1000)
+  expect(held(ItemId.gold) - gold).toBe(shown(ItemId.gold))
 
   for (let cell = 0; cell < 10; cell++) {
     await win('btn_draw')
     await game.wait(1000)
   }
   const [diamonds, rainbows] = [held(ItemId.diamond), held(ItemId.rainbow)]
+  const paid = rewardsShown()
   await tap(game, 'btn_refresh')
   await game.see(POP_UP)
   expect(await game.sees('item_11 > img_back')).toBe(false)
   await takeRewards(game)
-  expect([held(ItemId.diamond) - diamonds, held(ItemId.rainbow) - rainbows]).toEqual([15, 2])
+  expect([held(ItemId.diamond) - diamonds, held(ItemId.rainbow) - rainbows]).toEqual([
+    paid(ItemId.diamond),
+    paid(ItemId.rainbow),
+  ])
   const left = held(BINGO_BALL)
   await game.tap('btn_draw')
   await game.wait(2500)
@@ -132,6 +138,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
   await game.wait(500)
   await tap(game, 'entrance_luckRaffle')
   const diamonds = held(ItemId.diamond)
+  const shown = rewardsShown()
   expect(await game.sees('btn_sign')).toBe(false)
   await win('btn_draw')
   expect(ActivityLuckRaffleControl.getInstance().view.m_item_wheel.m_img_arrow.rotation).toBe(135)
@@ -139,7 +146,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
   SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854_200, type: 0 })
   SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854_200, type: 1 })
   await game.wait(500)
-  expect(held(ItemId.diamond)).toBe(diamonds + 5)
+  expect(held(ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
 
   await tap(game, 'btn_check')
   for (const left of [3, 2]) {
@@ -183,12 +190,13 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
   const role = await open(10028)
   give(role, [coins(9)])
   const [stones, cards] = [held(200000), held(111)]
+  const shown = rewardsShown()
   await tap(game, 'btn_gowish', 'choice_200000', 'btn_conform')
   for (let wish = 0; wish < 8; wish++) await win('btn_gowish')
   await tap(game, 'hero_card', 'choice_111', 'btn_conform')
   expect(held(111)).toBe(cards)
   await win('btn_gowish')
-  expect([held(200000) - stones, held(111) - cards]).toEqual([4, 1])
+  expect([held(200000) - stones, held(111) - cards]).toEqual([shown(200000), 1])
   await game.see('txt_round', '2')
   await game.see('hero_card > img_ask')
 })
@@ -223,8 +231,9 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
     await game.seeNo(`piece_${id} > txt_task`)
   }
   const diamonds = held(ItemId.diamond)
+  const shown = rewardsShown()
   await win('btn_receive')
-  expect(held(ItemId.diamond)).toBe(diamonds + 100)
+  expect(held(ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
   await win(`piece_${layers[1].tasks[0].id} > txt_task`)
 })
 
@@ -233,13 +242,14 @@ test('Christmas: the visit is reported once, and a video pays a task once more',
   const role = await open(15402)
   did(role, 'won', { fightType: 1, count: 2 })
   const gold = held(ItemId.gold)
+  const shown = rewardsShown()
   await win('item_sign_up')
   await win('task_854602 > btn_receive')
   await game.see('event_15402 > img_point')
   await win('task_854602 > btn_ad')
   await game.see('task_854602 > img_done')
   await game.seeNo('event_15402 > img_point')
-  expect(held(ItemId.gold)).toBe(gold + 1000)
+  expect(held(ItemId.gold)).toBe(gold + shown(ItemId.gold))
   expect(reports.mock.calls.filter(([, id]) => id === 854_601)).toHaveLength(1)
 })
 
