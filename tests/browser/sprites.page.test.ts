@@ -155,13 +155,14 @@ it('a text that was emptied is drawn no more', async () => {
   await expect.poll(() => pixels(x, y)).toBe(PAGE)
 })
 
-it('a running counter is soon made of ready signs, and looks as before', async () => {
+it('a running counter is soon made of ready signs, and looks as before, also while it fades', async () => {
   const paintings = await open.page.evaluate(async () => {
     const { prototype } = CanvasRenderingContext2D
     const { fillText } = prototype
     const frame = () => new Promise(requestAnimationFrame)
     const style = { size: 60, color: '#ffffff', stroke: [8, '#20304f'] }
-    const [running, whole] = [600, 680].map(y => window.text('0', 20, y, style))
+    window.counters = [600, 680].map(y => window.text('0', 20, y, style))
+    const [running, whole] = window.counters
     let count = 0
     prototype.fillText = function (...given) {
       count++
@@ -178,8 +179,14 @@ it('a running counter is soon made of ready signs, and looks as before', async (
     return count
   })
   expect(paintings).toBe(1)
-  const pictures = await Promise.all(
-    [595, 675].map(y => open.page.screenshot({ clip: { x: 10, y, width: 380, height: 75 } })),
-  )
-  expect(await differenceOf(open.page, pictures)).toBeLessThan(6)
+  for (const alpha of [1, 0.5]) {
+    await open.page.evaluate(async alpha => {
+      for (const text of window.counters) text.alpha = alpha
+      await new Promise(requestAnimationFrame)
+    }, alpha)
+    const pictures = await Promise.all(
+      [595, 675].map(y => open.page.screenshot({ clip: { x: 10, y, width: 380, height: 75 } })),
+    )
+    expect(await differenceOf(open.page, pictures)).toBeLessThan(6)
+  }
 })

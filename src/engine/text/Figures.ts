@@ -1,11 +1,10 @@
 import type { Texture } from '../Texture'
 import { lineHeight, type TextStyle } from './layout'
 import { advance } from './measure'
-import { PaintedText } from './PaintedText'
+import { HOLLOW, PaintedText } from './PaintedText'
 
 /** What numbers, prices and clocks are made of. */
 const NUMBER = /^[\d.,:/%+x-]+$/
-const NONE = '#00000000'
 
 /** A painted sign and where it stands. */
 export interface Piece {
@@ -81,7 +80,7 @@ export class Figures {
     const lines = [{ runs: [{ text: char, x: 0 }], x: 0, width }]
     const layout = { lines, width, height: lineHeight(size), size }
     const sign = {
-      outline: style.stroke && PaintedText.take({ ...style, color: NONE }, layout),
+      outline: style.stroke && PaintedText.take({ ...style, color: HOLLOW }, layout),
       letter: PaintedText.take({ ...style, stroke: undefined }, layout),
     }
     this.signs.set(char, sign)

@@ -5,6 +5,11 @@ import { baseline, lineHeight, type TextLayout, type TextStyle } from './layout'
 
 const inUse = new Map<string, PaintedText>()
 
+/** The colour of a text of which only the outline is painted. */
+export const HOLLOW = '#00000000'
+/** So far an outline reaches below the letter that will lie on it: without that, light shows between them. */
+const OVERLAP = 0.75
+
 /**
  * A text as a texture at the device's resolution. It is painted when it is first drawn, and again when the
  * renderer has dropped it meanwhile or the resolution has changed; between times nothing but the texture is
@@ -105,6 +110,15 @@ function paintText(context: CanvasRenderingContext2D, layout: TextLayout, style:
     context.lineWidth = strokeWidth
     context.strokeStyle = strokeColor
     eachRun((text, x, y) => context.strokeText(text, x, y))
+  }
+  if (style.color === HOLLOW) {
+    // Else the outline would darken the letter while both fade.
+    context.globalCompositeOperation = 'destination-out'
+    eachRun((text, x, y) => context.fillText(text, x, y))
+    context.globalCompositeOperation = 'source-over'
+    context.lineWidth = 2 * OVERLAP
+    eachRun((text, x, y) => context.strokeText(text, x, y))
+    return
   }
   eachRun((text, x, y, color = style.color) => {
     context.fillStyle = color
