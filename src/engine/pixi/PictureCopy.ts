@@ -56,9 +56,10 @@ export class PictureCopy implements UploadedPicture {
   }
 
   find(): Drawable | undefined {
-    const { now, movedAt } = drawings
+    const { now, areAllNew, movedAt } = drawings
     this.drawnAt = now
-    const asksAgain = this.isAlone && now !== movedAt && now - this.askedAt > LONG_UNSEEN
+    const mayMove = this.isAlone && areAllNew && now !== movedAt
+    const asksAgain = mayMove && now - this.askedAt > LONG_UNSEEN
     if ((!this.home || asksAgain) && this.texture.isReady) this.settle()
     return this.home
   }
@@ -76,6 +77,8 @@ export class PictureCopy implements UploadedPicture {
   }
 
   free(): void {
+    // Only a text that looks different now frees its picture, but those of files go at any time.
+    if (this.texture.url) drawings.areStale = true
     if (!this.sheet.giveBack(this)) this.home?.source.destroy()
     this.home = undefined
     this.isAlone = false
@@ -84,7 +87,7 @@ export class PictureCopy implements UploadedPicture {
   /** The next drawing takes it anew. */
   changed(): void {
     this.free()
-    drawing.changed = true
+    drawing.changed = drawings.areStale = true
   }
 }
 

@@ -7,16 +7,52 @@ export type Blending = 'normal' | 'add' | 'erase' | undefined
 
 const WHITE = 0xffffff
 
+// A node's numbers: first the six of the matrix that sets it into its parent, then how opaque it is.
+export const ALPHA = 6
+// Then those of which the matrix is made.
+const X = 7
+const Y = 8
+const SCALE_X = 9
+const SCALE_Y = 10
+const COS = 11
+const SIN = 12
+const PIVOT_X = 13
+const PIVOT_Y = 14
+const NUMBERS = 16
+
+/**
+ * The numbers of nodes lie side by side on shelves. As fields, fractions would be objects scattered over the memory, and
+ * a drawing would spend most of its time fetching them.
+ */
+const SHELF = 256 * NUMBERS
+let shelf = new Float64Array(SHELF)
+let taken = 0
+
+function takeFromShelf(): number {
+  if (taken === SHELF) {
+    shelf = new Float64Array(SHELF)
+    taken = 0
+  }
+  const from = taken
+  taken += NUMBERS
+  shelf[from + ALPHA] = shelf[from + SCALE_X] = shelf[from + SCALE_Y] = shelf[from + COS] = 1
+  return from
+}
+
+/** What has changed of a node since the last drawing: nothing, something in it, or the node itself and thereby all in it. */
+export const NO_NEWS = 0
+export const NEWS_WITHIN = 1
+export const ALL_NEW = 2
+type News = typeof NO_NEWS | typeof NEWS_WITHIN | typeof ALL_NEW
+
 /** What the painter draws for a sprite: its place, its look, and the nodes of its children. */
 export class PlainNode {
   parent: PlainNode | undefined
   /** In the order in which they are drawn. */
   readonly children: PlainNode[] = []
-  pivotX = 0
-  pivotY = 0
-  /** Of the angle. */
-  cos = 1
-  sin = 0
+  /** Where its numbers begin on their shelf. */
+  readonly from = takeFromShelf()
+  readonly numbers = shelf
   /** Colours the node and all in it: blue, green, red. */
   tint = WHITE
   blending: Blending
@@ -27,70 +63,77 @@ export class PlainNode {
   apart = false
   /** On: the screen shows it. */
   isRoot = false
+  /** Neither hidden nor fully transparent. */
+  isShown = true
 
-  private _x = 0
-  private _y = 0
-  private _scaleX = 1
-  private _scaleY = 1
-  private _alpha = 1
+  // What the painter remembers of the last drawing.
+  news: News = ALL_NEW
+  /** How many quads after its parent's first one its own begin. */
+  offset = 0
+  /** How many it and all in it have; none: they can't be taken over as a whole. */
+  quads: number | undefined
+
   private _visible = true
   private angle = 0
   private color = ''
 
   get x(): number {
-    return this._x
+    return this.numbers[this.from + X]
   }
   set x(value: number) {
-    if (value === this._x) return
-    this._x = value
-    this.changed()
+    this.set(X, value)
   }
 
   get y(): number {
-    return this._y
+    return this.numbers[this.from + Y]
   }
   set y(value: number) {
-    if (value === this._y) return
-    this._y = value
-    this.changed()
+    this.set(Y, value)
   }
 
   get scaleX(): number {
-    return this._scaleX
+    return this.numbers[this.from + SCALE_X]
   }
   set scaleX(value: number) {
-    if (value === this._scaleX) return
-    this._scaleX = value
-    this.changed()
+    this.set(SCALE_X, value)
   }
 
   get scaleY(): number {
-    return this._scaleY
+    return this.numbers[this.from + SCALE_Y]
   }
   set scaleY(value: number) {
-    if (value === this._scaleY) return
-    this._scaleY = value
-    this.changed()
+    this.set(SCALE_Y, value)
   }
 
   get alpha(): number {
-    return this._alpha
+    return this.numbers[this.from + ALPHA]
   }
   set alpha(value: number) {
-    if (value === this._alpha) return
-    this._alpha = value
-    this.changed()
+    this.set(ALPHA, value)
+    this.showOrHide()
   }
 
   get visible(): boolean {
     return this._visible
   }
   set visible(value: boolean) {
-    if (value === this._visible) return
-    // Told while it can be seen: before it hides, or after it has come back.
-    if (!value) this.changed()
     this._visible = value
-    if (value) this.changed()
+    this.showOrHide()
+  }
+
+  private set(which: number, value: number): void {
+    const { numbers, from } = this
+    if (value === numbers[from + which]) return
+    numbers[from + which] = value
+    this.changed()
+  }
+
+  private showOrHide(): void {
+    const isShown = this._visible && this.alpha > 0
+    if (isShown === this.isShown) return
+    this.isShown = isShown
+    if (isShown) this.changed()
+    else this.parent?.changedWithin()
   }
 
   /** Degrees, clockwise. */
@@ -98,17 +141,35 @@ export class PlainNode {
     if (angle === this.angle) return
     this.angle = angle
     const radians = (angle * Math.PI) / 180
-    this.cos = Math.cos(radians)
-    this.sin = Math.sin(radians)
-    this.changed()
+    this.set(COS, Math.cos(radians))
+    this.set(SIN, Math.sin(radians))
   }
 
   /** Has this point of its own stand at its place. */
   pivot(x: number, y: number): void {
-    if (x === this.pivotX && y === this.pivotY) return
-    this.pivotX = x
-    this.pivotY = y
-    this.changed()
+    this.set(PIVOT_X, x)
+    this.set(PIVOT_Y, y)
+  }
+
+  /** Makes its matrix anew. */
+  place(): void {
+    const { numbers, from } = this
+    const cos = numbers[from + COS]
+    const sin = numbers[from + SIN]
+    const scaleX = numbers[from + SCALE_X]
+    const scaleY = numbers[from + SCALE_Y]
+    const pivotX = numbers[from + PIVOT_X]
+    const pivotY = numbers[from + PIVOT_Y]
+    const a = cos * scaleX
+    const b = sin * scaleX
+    const c = -sin * scaleY
+    const d = cos * scaleY
+    numbers[from] = a
+    numbers[from + 1] = b
+    numbers[from + 2] = c
+    numbers[from + 3] = d
+    numbers[from + 4] = numbers[from + X] - pivotX * a - pivotY * c
+    numbers[from + 5] = numbers[from + Y] - pivotX * b - pivotY * d
   }
 
   /** Colours all in it; a colour of the page's style sheets. */
@@ -129,9 +190,9 @@ export class PlainNode {
   removeChild(child: PlainNode): void {
     const place = this.children.indexOf(child)
     if (place < 0) return
-    child.changed()
     this.children.splice(place, 1)
     child.parent = undefined
+    if (child.isShown) this.changedWithin()
   }
 
   /** Puts its children, from an index on, into the given order. */
@@ -144,15 +205,26 @@ export class PlainNode {
       children[from + at] = child
       moved = true
     }
-    if (moved) this.changed()
+    if (moved) this.changedWithin()
   }
 
   /** It looks different now. Asks for a new drawing, unless it can't be seen. */
   changed(): void {
-    if (drawing.changed) return
+    // A hidden one says so once it shows.
+    if (!this.isShown) return
+    this.news = ALL_NEW
+    if (this.isRoot) drawing.changed = true
+    this.parent?.changedWithin()
+  }
+
+  /** Tells all around it, up to one that knows of news already or hides them. */
+  private changedWithin(): void {
     let at: PlainNode | undefined = this
-    while (at?._visible && !at.isRoot) at = at.parent
-    if (at?.isRoot) drawing.changed = true
+    while (at?.isShown && at.news === NO_NEWS) {
+      at.news = NEWS_WITHIN
+      if (at.isRoot) drawing.changed = true
+      at = at.parent
+    }
   }
 
   /** Draws what it shows itself, below its children. */
@@ -162,6 +234,6 @@ export class PlainNode {
     this.parent?.removeChild(this)
     for (const child of this.children) child.parent = undefined
     this.children.length = 0
-    this._visible = false
+    this._visible = this.isShown = false
   }
 }

@@ -105,8 +105,17 @@ export class Sheet {
   }
 }
 
-/** When the screen was drawn last, and when a picture last moved to a sheet: one in a drawing is enough. */
-export const drawings = { now: 0, movedAt: 0 }
+/** What pictures know of the drawings of the screen. */
+export const drawings = {
+  /** When the last one began. */
+  now: 0,
+  /** On: in this one all nodes ask for their pictures, also those that haven't changed. */
+  areAllNew: false,
+  /** On: the next one can't take over anything, as pictures have gone or come back. */
+  areStale: true,
+  /** When a picture last moved to a sheet: one in a drawing is enough. */
+  movedAt: 0,
+}
 
 /** Texts change often, and some devices copy a whole texture when a part of it changes. */
 export const sheets = { texts: new Sheet(1024), pictures: new Sheet(2048) }

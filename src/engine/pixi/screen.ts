@@ -1,14 +1,6 @@
 import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
-import {
-  Container,
-  DOMAdapter,
-  extensions,
-  GraphicsContextSystem,
-  Texture,
-  Ticker,
-  WebGLRenderer,
-} from 'pixi.js'
+import { DOMAdapter, extensions, GraphicsContextSystem, Ticker, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
 import { clock } from '../clock'
 import { drawing } from '../drawing'
@@ -17,11 +9,13 @@ import { report } from '../report'
 import { stage } from '../Stage'
 import { measuring } from '../text/measure'
 import { canvasFont } from '../text/PaintedText'
+import { Chip } from './Chip'
 import { addLooks } from './looks'
 import { Painter } from './Painter'
 import { PlainNode } from './PlainNode'
 import { listenToPointer } from './pointerInput'
 import { renderer as makers } from './renderer'
+import { drawings } from './Sheet'
 import { uploads } from './Uploads'
 
 extensions.add(GraphicsContextSystem)
@@ -61,7 +55,8 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   DOMAdapter.set(device)
   uploads.renderer = renderer
   addLooks(renderer)
-  const painter = new Painter(renderer)
+  const chip = new Chip(renderer)
+  const painter = new Painter(chip)
   // It notes at each picture when it was drawn last. Whole milliseconds take no memory there.
   renderer.runners.prerender.add({
     prerender() {
@@ -69,25 +64,14 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
     },
   })
 
-  // A browser may take the graphics context away and give a new one. The renderer then forgets what it has bound, but for
-  // units beyond the sixteenth, whose pictures would stay black.
-  renderer.runners.contextChange.add({
-    contextChange() {
-      for (let unit = 16; unit < renderer.limits.maxTextures; unit++)
-        renderer.texture.bind(Texture.EMPTY, unit)
-      drawing.changed = true
-    },
-  })
-
   const resize = (): void => {
     renderer.resize(browser.clientWidth, browser.clientHeight, browser.pixelRatio)
     // The canvas is empty, and texts have other sizes in pixels now.
-    drawing.changed = true
+    drawing.changed = drawings.areStale = true
   }
   resize()
   stage.on('resize', canvas, resize)
   listenToPointer(canvas)
-  const nothing = new Container()
   let drawnAt = Number.NEGATIVE_INFINITY
   frameLoop.draw = () => {
     drawing.redraw()
@@ -95,10 +79,8 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
     if (!drawing.changed && now - drawnAt < LONGEST_STILL) return
     drawing.changed = false
     drawnAt = now
-    // Clears the canvas, and does the library's upkeep.
-    renderer.render(nothing)
     painter.paint(root, stage.pageScale)
-    Ticker.system.update()
+    chip.draw(painter)
   }
 }
 

@@ -1,0 +1,117 @@
+import { expect, test, vi } from 'vitest'
+
+// The library below looks at the browser as soon as it is loaded.
+vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }))
+
+import { drawing } from '../drawing'
+import { Texture } from '../Texture'
+import { Painter } from './Painter'
+import { PictureNode } from './PictureNode'
+import { PlainNode } from './PlainNode'
+import { type Batch, QUAD, VERTEX } from './Quads'
+import { drawings } from './Sheet'
+
+test('what is taken over from the former drawing looks as if it were painted anew', () => {
+  for (let tree = 0; tree < 30; tree++) changeAndCompare()
+})
+
+function changeAndCompare(): void {
+  const textures = [9, 20, 600, 700, 800, 900, 1000].map(size => new Texture({ width: size, height: 10 }))
+  const root = new PlainNode()
+  root.isRoot = true
+  const nodes: PlainNode[] = []
+  const add = (): void => {
+    const node = chance(2) ? new PictureNode() : new PlainNode()
+    if (node instanceof PictureNode) node.show(oneOf(textures), 0, 0)
+    const parent = oneOf([root, ...nodes])
+    parent.addChildAt(node, chance(parent.children.length + 1))
+    nodes.push(node)
+  }
+  const changes: ((node: PlainNode) => unknown)[] = [
+    node => (node.x = chance(9)),
+    node => (node.scaleY = 1 + chance(3)),
+    node => node.turn(30 * chance(4)),
+    node => node.pivot(chance(2), 0),
+    node => (node.alpha = oneOf([1, 1, 1, 1, 0.5, 0])),
+    node => (node.visible = !!chance(6)),
+    node => node.dye(oneOf(['#ffffff', '#ff8000'])),
+    node => dress(node, { grayed: !chance(3) }),
+    node => dress(node, { blending: oneOf([undefined, undefined, 'add']) }),
+    node => dress(node, { clip: oneOf([undefined, undefined, { width: 50, height: 90 }]) }),
+    node => dress(node, { apart: !chance(3) }),
+    node => node instanceof PictureNode && node.show(oneOf(textures), chance(9), 0),
+    ({ parent }) =>
+      parent!.arrange(
+        0,
+        parent!.children.toReversed().map(node => ({ node })),
+      ),
+    node => {
+      const parent = oneOf([root, ...nodes])
+      if (!isIn(parent, node)) parent.addChildAt(node, 0)
+    },
+    add,
+  ]
+  for (let count = 0; count < 30; count++) add()
+  for (let count = 0; count < 100; count++) oneOf(changes)(oneOf(nodes))
+
+  const painter = new Painter(CANVAS)
+  painter.paint(root, 1)
+  let before = look(painter)
+  for (let round = 0; round < 20; round++) {
+    for (let drawn = 0; drawn < 3; drawn++) {
+      drawing.changed = false
+      for (let count = chance(4); count; count--) oneOf(changes)(oneOf(nodes))
+      painter.paint(root, 1)
+      const now = look(painter)
+      if (!drawing.changed) expect(now, `unnoticed in round ${round}`).toEqual(before)
+      before = now
+    }
+    drawings.areStale = true
+    painter.paint(root, 1)
+    expect(before, `round ${round}`).toEqual(look(painter))
+  }
+}
+
+/** So few pictures at once that they run out now and then. */
+const CANVAS = { screen: { width: 300, height: 500 }, resolution: 2, mostPictures: 4, trianglesOf: () => [] }
+
+let state = 1
+/** From 0 up to below `sides`, the same in each run. */
+function chance(sides: number): number {
+  state = (state * 48271) % 0x7fffffff
+  return state % sides
+}
+const oneOf = <T>(list: readonly T[]): T => list[chance(list.length)]
+
+function dress(node: PlainNode, looks: Partial<PlainNode>): void {
+  Object.assign(node, looks)
+  node.changed()
+}
+
+const isIn = (node: PlainNode | undefined, other: PlainNode): boolean =>
+  !!node && (node === other || isIn(node.parent, other))
+
+/** All quads as they are seen, in whatever batches they come. */
+function look({ quads, layers }: Painter) {
+  const { floats, words } = quads
+  const layerOf = new Map(layers.map(({ target }, at) => [target, `layer ${at}`]))
+  const quadsOf = ({ first, count, blending, clip, pictures }: Batch) =>
+    Array.from({ length: count }, (_, at) => {
+      const from = (first + at) * QUAD
+      const unit = words[from + VERTEX - 1]
+      const picture = pictures[unit >>> 16]
+      const corners = [0, 1, 2, 3].map(corner => [
+        ...floats.slice(from + corner * VERTEX, from + corner * VERTEX + 4),
+      ])
+      const color = words[from + 4]
+      return {
+        blending,
+        clip,
+        picture: layerOf.get(picture) ?? picture.uid,
+        looks: unit & 0xffff,
+        color,
+        corners,
+      }
+    })
+  return [quads, ...layers].map(({ batches }) => batches.flatMap(quadsOf))
+}
