@@ -1,6 +1,5 @@
 import { browser } from './browser'
 import { clock } from './clock'
-import { drawing } from './drawing'
 import { Round } from './Round'
 import { guarded, report } from './report'
 import { timer } from './Timer'
@@ -32,11 +31,6 @@ export class FrameLoop {
   halfRate = false
   /** Draws the stage; set by whoever can. */
   draw: (() => void) | undefined
-  /**
-   * Does ahead what the next frame would have to do; set by whoever has much of it. It is called when a frame is on its
-   * way to the display, if a browser drives the loop, and may come late or not at all.
-   */
-  workAhead: (() => void) | undefined
 
   private readonly turns = new Round<Turn>()
   private readonly turnOf = new Map<Animated, Turn>()
@@ -98,15 +92,6 @@ export class FrameLoop {
     if (this.halfRate && now - this.lastStep < HALF_RATE_GAP) return
     this.lastStep = now
     this.step()
-    if (this.workAhead) browser.soon(this.useTheWait)
-  }
-
-  private readonly useTheWait = (): void => {
-    if (!this.workAhead) return
-    guarded('work ahead', this.workAhead, undefined, NO_ARGS)
-    timer.runFrameEnd()
-    // Texts that it has changed are painted now.
-    drawing.redraw()
   }
 }
 

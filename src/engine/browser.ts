@@ -127,11 +127,6 @@ export class Browser extends Dispatcher {
     page?.requestAnimationFrame(fn)
   }
 
-  /** Calls once the page has nothing more urgent to do, such as to show what was drawn. */
-  soon(fn: () => void): void {
-    page?.setTimeout(fn)
-  }
-
   /** Fetches a script and runs it after those that were asked for before. Tells whether it came. */
   runScript(url: string): Promise<boolean> {
     return new Promise(done => {

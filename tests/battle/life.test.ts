@@ -122,20 +122,6 @@ describe('time', () => {
     expect(loop.ticks).toBe(2 + 30)
   })
 
-  it('brings a tick between two frames in place of the one that the next frame owes, but not during a pause', () => {
-    startBattle()
-    ticker.refresh(17)
-    loop.workAhead()
-    loop.workAhead()
-    expect(loop.ticks).toBe(1)
-    ticker.refresh(17)
-    expect([loop.ticks, loop.fraction]).toEqual([1, 1 / TICK_MS])
-    ticker.refresh(17)
-    control.pauseGame()
-    loop.workAhead()
-    expect(loop.ticks).toBe(1)
-  })
-
   it('stops at the tick that pauses it, also in the middle of a long frame', () => {
     startBattle()
     later.call(2 * TICK_MS, () => control.pauseGame())

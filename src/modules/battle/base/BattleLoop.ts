@@ -21,8 +21,6 @@ import { BattleHeroSkillControl } from './vos/BattleHeroSkillControl'
 
 /** Of a longer gap between two frames, as when the page was hidden, only this much is made up for. */
 const LONGEST_GAP_MS = 1000
-/** Frames come a little irregularly. */
-const JITTER_MS = 4
 
 /** Turns the time that frames bring into ticks of one length, and says what a tick is. */
 export class BattleLoop implements ITick {
@@ -31,36 +29,24 @@ export class BattleLoop implements ITick {
   /** How many the battle has had. */
   ticks = 0
   private owedMs = 0
-  private frameMs = 0
 
-  /**
-   * How much of the next tick has passed, from 0 to 1: the display draws so far between the last two. After a tick that
-   * came ahead of its time it can be a little less than 0.
-   */
+  /** How much of the next tick has passed, from 0 to 1: the display draws so far between the last two. */
   get fraction(): number {
     return this.owedMs / TICK_MS
   }
 
   reset(): void {
-    this.ticks = this.owedMs = this.frameMs = 0
+    this.ticks = this.owedMs = 0
   }
 
   refresh(elapsedMs: number): void {
     const ticker = PveTweenControl.getInstance()
-    this.frameMs = Math.min(elapsedMs, LONGEST_GAP_MS)
-    this.owedMs += this.frameMs
+    this.owedMs += Math.min(elapsedMs, LONGEST_GAP_MS)
     while (this.owedMs >= TICK_MS) {
       this.owedMs -= TICK_MS
       // A tick may decide the battle, which pauses it.
       if (!ticker.isStop) this.tick()
     }
-  }
-
-  /** Between two frames: has the tick that the next one would bring happen now, so that drawing needn't wait for it. */
-  workAhead(): void {
-    if (this.owedMs + this.frameMs < TICK_MS - JITTER_MS || PveTweenControl.getInstance().isStop) return
-    this.owedMs -= TICK_MS
-    this.tick()
   }
 
   /** The order is part of the rules: with another one, every record plays differently. */

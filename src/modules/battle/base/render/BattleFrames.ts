@@ -62,13 +62,11 @@ export class BattleFrames implements Animated {
     this.ticker = ticker
     this.speed = 1
     frameLoop.add(this)
-    frameLoop.workAhead = this.workAhead
   }
 
   stop(): void {
     this.ticker = undefined
     frameLoop.remove(this)
-    frameLoop.workAhead = undefined
   }
 
   /** One that joins during a frame still has its turn in it. */
@@ -114,11 +112,5 @@ export class BattleFrames implements Animated {
     this.seenTicks = BattleLoop.getInstance().ticks
     this.sinceNews = 0
     this.hasNews = false
-  }
-
-  private readonly workAhead = (): void => {
-    const loop = BattleLoop.getInstance()
-    loop.workAhead()
-    if (loop.ticks !== this.seenTicks) this.tellNews()
   }
 }
