@@ -75,7 +75,8 @@ export class AssetControl {
   }
 
   getTexture(name: string): Texture | undefined {
-    return this.has(name) ? loader.getRes(contentUrl(name)) : undefined
+    const texture = loader.getRes<Texture>(contentUrl(name))
+    return texture?.destroyed ? undefined : texture
   }
 
   getArrayBuffer(name: string): ArrayBuffer | undefined {

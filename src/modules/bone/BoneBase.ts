@@ -7,6 +7,7 @@ import { CSVBoneTableData } from '@/staticdata/looks'
 import { LogUtils } from '@/utils/LogUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { BoneLoadControl, BoneType } from './BoneLoadControl'
+import { boneAddress } from './boneAddress'
 
 /** How long an animation goes on. */
 export const PlayMode = {
@@ -15,9 +16,6 @@ export const PlayMode = {
   asHeard: 0,
   once: 1,
 } as const
-
-/** An address in the skeleton table: "bone/ninja.json#tower_attack/left". Figures look to the right by themselves. */
-const ADDRESS = /#(\w+)(\/left)?$/
 
 /**
  * Shows a skeleton animation by its id. Fires "stopped" when a play ends, also one that could not begin, so that
@@ -43,11 +41,16 @@ export class BoneBase extends SkeletonPlayer implements IPoolObject {
     const wish = this.forget()
     this.animationId = animationId
     const address = CSVBoneTableData.getData(animationId)?.skUrl
+    const skeletons = BoneLoadControl.getInstance()
+    if (!address || skeletons.hasBone(address)) {
+      this.begin(address, ready, playMode)
+      return this
+    }
+    this.pause()
     const begin = (): void => {
       if (wish === this.wishes) this.begin(address, ready, playMode)
     }
-    if (address) BoneLoadControl.getInstance().loadBone(address, begin, this.boneType)
-    else begin()
+    skeletons.loadBone(address, begin, this.boneType)
     return this
   }
 
@@ -71,21 +74,21 @@ export class BoneBase extends SkeletonPlayer implements IPoolObject {
   private begin(address: string | undefined, ready: Done | undefined | null, playMode: number): void {
     const templet = address ? BoneLoadControl.getInstance().getTempletByUrl(address) : undefined
     if (!templet) {
+      this.pause()
       LogUtils.error(`没有骨骼动画：${this.animationId}`)
       this.animationId = 0
       if (playMode !== PlayMode.endless) timer.once(0, this, this.event, ['stopped'])
       return
     }
     if (templet !== this.templet) this.templet = templet
-    const [, animation, left] = ADDRESS.exec(address!) ?? []
-    this.mirrored = !!left
+    const { animation, left } = boneAddress(address!)
+    this.mirrored = left
     this.play(animation, playMode === PlayMode.asHeard ? undefined : playMode === PlayMode.endless)
     tell('skeleton', ready)
   }
 
   /** Drops what is under way. */
   private forget(): number {
-    this.pause()
     timer.clear(this, this.event)
     return ++this.wishes
   }

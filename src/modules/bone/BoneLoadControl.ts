@@ -4,6 +4,7 @@ import { timer } from '@/engine/Timer'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { boneAddress } from './boneAddress'
 
 /** Groups of skeletons that are dropped together. */
 export const BoneType = { ui: 1, battle: 2 } as const
@@ -44,7 +45,7 @@ export class BoneLoadControl {
       tell('skeleton', handler)
       return
     }
-    const url = this.getFinalUrl(path)
+    const url = boneAddress(path).url
     this.m_loadList.push({ m_handler: handler, m_finalUrl: url, m_boneType: type })
     this.load()
     // Those behind the first come meanwhile.
@@ -52,15 +53,11 @@ export class BoneLoadControl {
   }
 
   hasBone(path: string): boolean {
-    return this.m_templetDic.has(this.getFinalUrl(path))
+    return this.m_templetDic.has(boneAddress(path).url)
   }
 
   getTempletByUrl(path: string): Skeleton | undefined {
-    return this.m_templetDic.get(this.getFinalUrl(path))?.templet
-  }
-
-  getFinalUrl(path: string): string {
-    return `resource/${path.split('#', 1)[0]}`
+    return this.m_templetDic.get(boneAddress(path).url)?.templet
   }
 
   /** Frees every skeleton of a group. */
