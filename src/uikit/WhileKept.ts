@@ -1,5 +1,8 @@
 import { type Animated, frameLoop } from '@/engine/FrameLoop'
 
+/** So often it is seen whether a view has come to the stage: asking a `WeakRef` is slow. */
+const LOOK_MS = 100
+
 /** A movement without an end, and whether its view is on the stage. */
 interface Endless extends Animated {
   readonly displayed: boolean
@@ -11,14 +14,18 @@ interface Endless extends Animated {
  */
 export class WhileKept implements Animated {
   private readonly kept: WeakRef<Endless>
-  /** Known by itself as long as the stage keeps it: asking a `WeakRef` in every frame is slow. */
+  /** While the stage keeps it. */
   private shown: Endless | undefined
+  private sinceLook = LOOK_MS
 
   constructor(moved: Endless) {
     this.kept = new WeakRef(moved)
   }
 
   advance(delta: number): void {
+    this.sinceLook += delta
+    if (!this.shown && this.sinceLook < LOOK_MS) return
+    this.sinceLook = 0
     const moved = this.shown ?? this.kept.deref()
     this.shown = moved?.displayed ? moved : undefined
     if (!moved) frameLoop.remove(this)
