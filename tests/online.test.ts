@@ -1,4 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { OtherVoice } from '@/modules/battle/public_ui/panel_pve_play/VoiceChatControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -40,6 +42,12 @@ async function bensVoiceAtAnn(): Promise<number> {
   const { PvePlayControl } = await import('@/modules/battle/public_ui/panel_pve_play/PvePlayControl')
   await ann.wait(300)
   return PvePlayControl.getInstance().view.m_btn_other_receiver.c_isType.selectedIndex
+}
+
+const breaks: number[] = []
+for (const type of Object.values(SocketType)) {
+  const client = MessageManager.getInstance().getSocketByType(type)
+  client.on(SocketClient.EVENT_BROKEN, client, () => breaks.push(type))
 }
 
 const tallies = () =>
@@ -97,6 +105,11 @@ test('who enters the voice room calls the other, who sees whether they speak', a
   await ben.tap('btn_my_microphone')
   expect(await bensVoiceAtAnn()).toBe(OtherVoice.listens)
   expect([await ann.sees('item_invitation'), await ben.sees('item_invitation')]).toEqual([false, false])
+})
+
+test('no sound line is taken for a dead one', async () => {
+  await ann.wait(6000)
+  expect(breaks).toEqual([])
 })
 
 test('a short break loses nothing', async () => {
