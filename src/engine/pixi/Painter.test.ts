@@ -100,9 +100,8 @@ function look({ quads, layers }: Painter) {
       const from = (first + at) * QUAD
       const unit = words[from + VERTEX - 1]
       const picture = pictures[unit >>> 16]
-      const corners = [0, 1, 2, 3].map(corner => [
-        ...floats.slice(from + corner * VERTEX, from + corner * VERTEX + 4),
-      ])
+      const cornerOf = (vertex: number) => [...floats.slice(from + vertex, from + vertex + 4)]
+      const corners = [0, VERTEX, 2 * VERTEX, 3 * VERTEX].flatMap(cornerOf).map(value => value.toFixed(3))
       const color = words[from + 4]
       return {
         blending,

@@ -2,7 +2,7 @@ import { type GraphicsContext, TextureSource, Texture as Whole } from 'pixi.js'
 import { clock } from '../clock'
 import { LOOK_GRAYED, LOOK_SHARP } from './looks'
 import type { Drawable } from './PictureCopy'
-import { ALL_NEW, ALPHA, NO_NEWS, type PlainNode } from './PlainNode'
+import { ALL_NEW, ALPHA, MOVED, NEWS_WITHIN, type PlainNode } from './PlainNode'
 import { type Batch, type Box, QUAD, Quads, VERTEX } from './Quads'
 import { drawings, LONG_UNSEEN } from './Sheet'
 
@@ -15,7 +15,10 @@ const LOOKS = 8
 /** Where its quads begin, in the former drawing and in this one. */
 const FORMER = 9
 const FIRST = 10
-const PLACE = 11
+/** How far it has moved on the page in between. */
+const MOVE_X = 11
+const MOVE_Y = 12
+const PLACE = 13
 
 const WHOLE = new Float64Array([0, 0, 1, 0, 1, 1, 0, 1])
 const ANY = new Float64Array(8)
@@ -99,16 +102,29 @@ export class Painter {
     const first = quads.count
     const former = places[outer + FORMER] + node.offset
     node.offset = first - places[outer + FIRST]
-    const isNew = isOuterNew || quads.areAllNew || node.news === ALL_NEW
-    if (!isNew && node.news === NO_NEWS && node.quads !== undefined) {
-      quads.repeat(former, node.quads)
+    const { news } = node
+    node.news = 0
+    let moveX = places[outer + MOVE_X]
+    let moveY = places[outer + MOVE_Y]
+    if (news >= MOVED) {
+      const { numbers, from } = node
+      const x = numbers[from + 4]
+      const y = numbers[from + 5]
+      node.place()
+      moveX += places[outer] * (numbers[from + 4] - x) + places[outer + 2] * (numbers[from + 5] - y)
+      moveY += places[outer + 1] * (numbers[from + 4] - x) + places[outer + 3] * (numbers[from + 5] - y)
+    }
+    const isNew = isOuterNew || quads.areAllNew || news >= ALL_NEW
+    if (!isNew && !(news & NEWS_WITHIN) && node.quads !== undefined) {
+      quads.repeat(former, node.quads, moveX, moveY)
       return
     }
     const place = outer + PLACE
     this.put(node, outer, place)
     this.places[place + FORMER] = former
     this.places[place + FIRST] = first
-    node.news = NO_NEWS
+    this.places[place + MOVE_X] = moveX
+    this.places[place + MOVE_Y] = moveY
     const { blending, clip } = quads
     if (node.blending) quads.blending = node.blending
     if (node.clip) quads.clip = this.boxOf(node.clip.width, node.clip.height, place)
@@ -180,7 +196,6 @@ export class Painter {
     }
     const { places } = this
     const { numbers, from } = node
-    if (node.news === ALL_NEW) node.place()
     const a = numbers[from]
     const b = numbers[from + 1]
     const c = numbers[from + 2]

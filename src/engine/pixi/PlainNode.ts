@@ -39,11 +39,13 @@ function takeFromShelf(): number {
   return from
 }
 
-/** What has changed of a node since the last drawing: nothing, something in it, or the node itself and thereby all in it. */
-export const NO_NEWS = 0
+// What has changed of a node since the last drawing, to be added up.
+/** Something in it. */
 export const NEWS_WITHIN = 1
-export const ALL_NEW = 2
-type News = typeof NO_NEWS | typeof NEWS_WITHIN | typeof ALL_NEW
+/** Where it stands, and nothing else of its own. */
+export const MOVED = 2
+/** It must be painted anew with all in it. */
+export const ALL_NEW = 4
 
 /** What the painter draws for a sprite: its place, its look, and the nodes of its children. */
 export class PlainNode {
@@ -67,7 +69,7 @@ export class PlainNode {
   isShown = true
 
   // What the painter remembers of the last drawing.
-  news: News = ALL_NEW
+  news = ALL_NEW
   /** How many quads after its parent's first one its own begin. */
   offset = 0
   /** How many it and all in it have; none: they can't be taken over as a whole. */
@@ -81,14 +83,14 @@ export class PlainNode {
     return this.numbers[this.from + X]
   }
   set x(value: number) {
-    this.set(X, value)
+    this.set(X, value, MOVED)
   }
 
   get y(): number {
     return this.numbers[this.from + Y]
   }
   set y(value: number) {
-    this.set(Y, value)
+    this.set(Y, value, MOVED)
   }
 
   get scaleX(): number {
@@ -121,11 +123,11 @@ export class PlainNode {
     this.showOrHide()
   }
 
-  private set(which: number, value: number): void {
+  private set(which: number, value: number, news = ALL_NEW): void {
     const { numbers, from } = this
     if (value === numbers[from + which]) return
     numbers[from + which] = value
-    this.changed()
+    this.changed(news)
   }
 
   private showOrHide(): void {
@@ -209,10 +211,10 @@ export class PlainNode {
   }
 
   /** It looks different now. Asks for a new drawing, unless it can't be seen. */
-  changed(): void {
+  changed(news = ALL_NEW): void {
     // A hidden one says so once it shows.
     if (!this.isShown) return
-    this.news = ALL_NEW
+    this.news |= news
     if (this.isRoot) drawing.changed = true
     this.parent?.changedWithin()
   }
@@ -220,7 +222,7 @@ export class PlainNode {
   /** Tells all around it, up to one that knows of news already or hides them. */
   private changedWithin(): void {
     let at: PlainNode | undefined = this
-    while (at?.isShown && at.news === NO_NEWS) {
+    while (at?.isShown && !at.news) {
       at.news = NEWS_WITHIN
       if (at.isRoot) drawing.changed = true
       at = at.parent

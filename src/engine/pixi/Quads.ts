@@ -92,16 +92,22 @@ export class Quads {
     this.closeBatch()
   }
 
-  /** Takes over quads of the former drawing. */
-  repeat(from: number, count: number): void {
+  /** Takes over quads of the former drawing, which have moved by so many points of the page. */
+  repeat(from: number, count: number, moveX: number, moveY: number): void {
     if (!count) return
     if (!this.batchSuits()) this.closeBatch()
     this.makeRoom(count)
-    const { words, formerWords } = this
-    const end = (from + count) * QUAD
-    let to = this.count * QUAD
-    for (let at = from * QUAD; at < end; at++) words[to++] = formerWords[at]
+    const { floats, words, formerFloats, formerWords } = this
+    const begin = this.count * QUAD
+    const back = from * QUAD - begin
     this.count += count
+    const end = this.count * QUAD
+    for (let at = begin; at < end; at++) words[at] = formerWords[at + back]
+    if (!moveX && !moveY) return
+    for (let at = begin; at < end; at += VERTEX) {
+      floats[at] = formerFloats[at + back] + moveX
+      floats[at + 1] = formerFloats[at + 1 + back] + moveY
+    }
   }
 
   /** How many there are from one on; none if the next one couldn't join them all in one batch. */
