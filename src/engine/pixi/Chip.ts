@@ -68,7 +68,7 @@ export class Chip implements Canvas {
     } else renderer.gl.clear(renderer.gl.COLOR_BUFFER_BIT)
     sendSheets(renderer)
     this.countTo(quads.floats.length / QUAD)
-    geometry.buffers[0].setDataWithSize(quads.floats, quads.count * QUAD, true)
+    geometry.buffers[0].setDataWithSize(quads.floats, quads.count * QUAD, false)
     for (const layer of layers) this.drawLayer(layer)
     this.drawBatches(quads.batches)
   }
