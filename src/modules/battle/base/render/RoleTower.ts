@@ -89,18 +89,17 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     return this
   }
 
-  override refresh(elapsedMs: number): void {
-    super.refresh(elapsedMs)
+  /** It stands on its square until it is `moved`. */
+  override refresh(): void {
+    this.followAnimation()
     const { carried } = TowerHand.getInstance()
     if (carried !== this.answered) {
       if (this.answered === this._voRole) this.pop(POP.small)
       this.answer(carried)
     }
-    this.sizeFigure()
-    this.gauges.refresh()
   }
 
-  /** It stands on its square, and only springs back to its size. */
+  /** It springs back to its size. */
   override move(elapsedMs: number): void {
     this.popLeft = Math.max(0, this.popLeft - elapsedMs)
     this.sizeFigure()
@@ -205,6 +204,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
 
   private setUnderFinger(isUnder: boolean): void {
     this.isUnderFinger = isUnder
+    if (this.m_mixEffect_down) this.sizeFigure()
   }
 
   /** The carried piece leaves its square; of the others of its camp those light up that it can merge with. */
@@ -222,9 +222,11 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.plate.c_light.selectedIndex = Number(canMix)
     this.m_mixEffect_down?.dismiss()
     this.m_mixEffect_down = undefined
-    if (!canMix) return
-    const effect = BoneEffect.pool.getObj().resetEffect(TowerEffect.mixEffectID_down, true)
-    this.m_mixEffect_down = this.addBoneEffectToLayer(effect, Layer.behind, 0, 'mixEffect')
+    if (canMix) {
+      const effect = BoneEffect.pool.getObj().resetEffect(TowerEffect.mixEffectID_down, true)
+      this.m_mixEffect_down = this.addBoneEffectToLayer(effect, Layer.behind, 0, 'mixEffect')
+    }
+    this.sizeFigure()
   }
 
   // --- its looks ---

@@ -7,12 +7,14 @@ import {
 } from '@/guicode/viewuicode/game_pve'
 import type { UIObject } from '@/uikit/UIObject'
 import { StringUtils } from '@/utils/StringUtils'
+import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
 import { EffectType } from '../skilleffect/effectTypes'
 import type { BOTower } from '../tower/BOTower'
 import type { TowerSkillRefresher } from '../tower/TowerSkillRefresher'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
+import { BattleFrames } from './BattleFrames'
 
 /** The effects whose skill's clock shows as a bar: on pieces of both camps, and on own pieces only. */
 const BARS = {
@@ -30,7 +32,7 @@ const TOP = 78
 const LINE = 13
 
 /** The bars and counters that the pieces of some heroes wear. Most wear none, so each is made when it is needed. */
-export class TowerGauges extends Sprite {
+export class TowerGauges extends Sprite implements ITick {
   private readonly views: UIObject[] = []
   /** One for each gauge that follows the tower by itself. */
   private readonly updates: (() => void)[] = []
@@ -48,6 +50,7 @@ export class TowerGauges extends Sprite {
     if (tower.skillEffectMap.has(EffectType.gathersEnergy)) this.updates.push(() => this.followEnergy())
     if (tower.skillEffectMap.has(EffectType.combos)) this.addCombos(tower)
     this.refresh()
+    if (this.updates.length) BattleFrames.getInstance().add(this)
   }
 
   refresh(): void {
@@ -66,6 +69,7 @@ export class TowerGauges extends Sprite {
   }
 
   clear(): void {
+    BattleFrames.getInstance().remove(this)
     for (const view of this.views.splice(0)) view.dispose()
     this.updates.length = 0
     this.m_itemEnergy = this.tower = undefined
