@@ -1,9 +1,14 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { openBorrowing } from '@/modules/game_union/union_rentHero/lendingWays'
+import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
+import { hasGraduated, pairOf } from '../server/apprentices'
+import { setAttribute } from '../server/attributes'
 import { disband, guildsOf } from '../server/guilds'
 import { showIdOf } from '../server/people'
 import { anotherVeteran } from './play/anotherPlayer'
@@ -96,4 +101,29 @@ test('two who have asked each other, and agree in the same moment, are both told
   await both('applyfriend')
   await both('agreeapply')
   for (const game of [ann, ben]) await game.see(word('friend_agree_success'))
+})
+
+test('a master and an apprentice who agree, and later graduate, in the same moment hear of no fault', async () => {
+  for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE])
+    setAttribute(ben.onServer.role, index, 600)
+  const { SendApprenticeSystem: sendAsHim } = await ben.load<
+    typeof import('@/modules/protocol/apprenticesystem')
+  >('/src/modules/protocol/apprenticesystem.ts')
+  const [annId, benId] = [ann, ben].map(game => showIdOf(game.onServer.role))
+  const both = async (act: (send: typeof sendAsHim, other: string, identity: number) => void) => {
+    act(SendApprenticeSystem, benId, Identity.master)
+    act(sendAsHim, annId, Identity.apprentice)
+    await ann.wait(500)
+    for (const game of [ann, ben])
+      for (const fault of ['refusal_invalid', 'apprentice_no_other_apply'] as const)
+        expect(await game.sees(word(fault))).toBe(false)
+  }
+  await both((send, _, identity) => send.__cs__p_apprentice_setidentity({ identity, pos: 1 }))
+  await both((send, applyRoleShowID) => send.__cs__p_apprentice_applyapprentice({ applyRoleShowID }))
+  await both((send, agreeRoleShowID) => send.__cs__p_apprentice_agreeapply({ agreeRoleShowID }))
+  for (const lesson of Object.values(pairOf(ben.onServer.role)!.lessons)) lesson.isDone = true
+  await both((send, apprenticeRoleShowID) =>
+    send.__cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType: 1 }),
+  )
+  expect(hasGraduated(ben.onServer.role)).toBe(true)
 })

@@ -67,8 +67,17 @@ function paired({ selfbase, base }: PTCL_S_Apprentice_BeAgreeApply): VoPlayerBas
   return other
 }
 
+/** Both may end the relation in the same moment. Who was slower has heard of it by now, and needs no refusal. */
+const whilePaired =
+  <R>(take: (reply: R) => void) =>
+  (reply: R): void => {
+    if (store().role.other) take(reply)
+  }
+
 /** The reply names the applicant, so that no other one's application is dropped. */
 function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
+  // They had asked each other, and the other was quicker.
+  if (store().role.other?.showID === reply.base.showID) return
   const applicant = store().role.applications.find(({ base }) => base.showID === reply.base.showID)?.base
   if (applicant && VOID_APPLICATION.includes(reply.errorcode))
     SendApprenticeSystem.__cs__p_apprentice_delapply({ applyRoleID: applicant.roleID })
@@ -133,16 +142,18 @@ export function plugIn(): void {
     __sc__p_apprentice_addstudentelectivetask: confirmed(reply => refresh(reply)),
     __sc__p_apprentice_beaddstudentelectivetask: refresh,
 
-    __sc__p_apprentice_delapprentice: confirmed(({ base }) => {
-      store().beginAnew(base)
-      hint('apprentice_relation_ended')
-    }, RELIEVE_REFUSALS),
+    __sc__p_apprentice_delapprentice: whilePaired(
+      confirmed(({ base }) => {
+        store().beginAnew(base)
+        hint('apprentice_relation_ended')
+      }, RELIEVE_REFUSALS),
+    ),
     __sc__p_apprentice_bedelapprentice({ base }) {
       hint('apprentice_be_relieved', store().role.other?.nickName ?? '')
       store().beginAnew(base)
     },
-    __sc__p_apprentice_apprenticegraduation: confirmed(({ base }) =>
-      store().updateApprenticeGraduation(base),
+    __sc__p_apprentice_apprenticegraduation: whilePaired(
+      confirmed(({ base }) => store().updateApprenticeGraduation(base)),
     ),
     __sc__p_apprentice_beapprenticegraduation: ({ base }) => store().updateApprenticeGraduation(base),
   })
