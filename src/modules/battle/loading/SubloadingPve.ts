@@ -4,6 +4,8 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { isBuilt, pagesOf } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
+import { ImageSprite } from '@/engine/ImageSprite'
+import { Texture } from '@/engine/Texture'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { ResManager } from '@/manager/ResManager'
 import { BoneLoadControl, BoneType } from '@/modules/bone/BoneLoadControl'
@@ -92,6 +94,19 @@ export class SubloadingPve implements ISubloading {
 
   getSubloadlist(): readonly SubloadItem[] {
     return this.files
+  }
+
+  /** The graphics chip takes the pictures while the bar comes to its end: the first shots of a fight would wait for them. */
+  onFilesLoaded(): void {
+    for (const { assetName, assetType } of this.files) {
+      const isSkeleton = assetType === AssetType.skeleton
+      const picture = isSkeleton
+        ? BoneLoadControl.getInstance().getTempletByUrl(assetName)?.texture
+        : AssetControl.getInstance().getTexture(assetName)
+      if (!(picture instanceof Texture)) continue
+      const sprite = new ImageSprite(picture)
+      sprite.getReady(() => sprite.destroy())
+    }
   }
 
   onloadComplete(ms: number): void {
