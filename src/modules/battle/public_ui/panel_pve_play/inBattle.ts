@@ -45,8 +45,8 @@ export function plugIn(): void {
   const modes = [versus, partners]
   const heroInfo = PveBattleHeroInfoControl.getInstance()
 
-  // Kills and robots may change the energy many times in a tick.
-  hud.setSpUI = () => timer.atFrameEnd(play, play.setSpUI)
+  // Kills and robots may change the energy many times in a tick. The next frame has less to do.
+  hud.setSpUI = () => timer.frameOnce(1, play, play.setSpUI)
   hud.floatEnergy = amount => {
     const point = play.getGoldPosition()
     show.addSpAddByPosition(point.x + BESIDE_COUNTER, point.y, amount)
