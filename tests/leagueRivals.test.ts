@@ -68,6 +68,9 @@ test('ban-pick: one bans too late and reloads; picks are secret until both are l
     false,
     false,
   ])
+  await ann.tap('ViewBanPKMain > btn_close')
+  await ann.see(word('banPK_goes_on'))
+  await ann.tap('btn_match')
   await ann.tap('quality_1')
   for (const id of commonHeroes.slice(0, 7)) await ann.tap(`hero_${id}`)
   await ann.tap('btn_lockHero')
