@@ -35,6 +35,11 @@ export class BattleLoop implements ITick {
     return this.owedMs / TICK_MS
   }
 
+  /** Whether that much more time would bring a tick. */
+  ticksAfter(elapsedMs: number): boolean {
+    return this.owedMs + elapsedMs >= TICK_MS
+  }
+
   reset(): void {
     this.ticks = this.owedMs = 0
   }

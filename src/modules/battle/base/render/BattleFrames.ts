@@ -89,6 +89,8 @@ export class BattleFrames implements Animated {
 
   advance(delta: number): void {
     const gameSpeed = this.isHeld() ? 0 : TweenControl.getInstance().speed
+    const loop = BattleLoop.getInstance()
+    const ticksBefore = loop.ticks
     this.ticker?.refresh(delta * gameSpeed)
 
     const { isStop, speed } = PveTweenControl.getInstance()
@@ -96,8 +98,10 @@ export class BattleFrames implements Animated {
     this.speed = isStop ? 0 : gameSpeed * speed
     const elapsedMs = Math.min(delta, LONGEST_FRAME_MS) * this.speed
     this.sinceNews += elapsedMs
-    const { ticks } = BattleLoop.getInstance()
-    if (this.hasNews || ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed) this.tellNews()
+    // A tick is work enough for a frame, if the next one has none.
+    const canWait = ticksBefore === this.seenTicks && loop.ticks !== ticksBefore && !loop.ticksAfter(elapsedMs)
+    const isAwaited = this.hasNews || loop.ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed
+    if (isAwaited && !canWait) this.tellNews()
 
     const { list } = this.moving
     for (let at = 0; at < list.length; at++) list[at]?.move(elapsedMs)

@@ -36,7 +36,9 @@ export class Glide implements MapPoint {
 
   /** In every frame: goes on. */
   move(): void {
-    const left = 1 - BattleLoop.getInstance().fraction
+    const { ticks, fraction } = BattleLoop.getInstance()
+    // It may not have heard of the last tick yet, and goes straight on meanwhile.
+    const left = this.seenTick < 0 ? 1 : this.seenTick + 1 - ticks - fraction
     this.x = this.toX - this.wayX * left
     this.y = this.toY - this.wayY * left
   }
