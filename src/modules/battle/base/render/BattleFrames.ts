@@ -99,8 +99,10 @@ export class BattleFrames implements Animated {
     const elapsedMs = Math.min(delta, LONGEST_FRAME_MS) * this.speed
     this.sinceNews += elapsedMs
     // A tick is work enough for a frame, if the next one has none.
-    const canWait = ticksBefore === this.seenTicks && loop.ticks !== ticksBefore && !loop.ticksAfter(elapsedMs)
-    const isAwaited = this.hasNews || loop.ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed
+    const canWait =
+      ticksBefore === this.seenTicks && loop.ticks !== ticksBefore && !loop.ticksAfter(elapsedMs)
+    const isAwaited =
+      this.hasNews || loop.ticks !== this.seenTicks || this.speed !== speedBefore || !this.speed
     if (isAwaited && !canWait) this.tellNews()
 
     const { list } = this.moving
