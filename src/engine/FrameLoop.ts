@@ -31,6 +31,8 @@ export class FrameLoop {
   halfRate = false
   /** Draws the stage; set by whoever can. */
   draw: (() => void) | undefined
+  /** When the present frame began, by the engine's clock: asking that one takes longer. */
+  now = clock.now()
 
   private readonly turns = new Round<Turn>()
   private readonly turnOf = new Map<Animated, Turn>()
@@ -54,10 +56,11 @@ export class FrameLoop {
   }
 
   /** Runs one frame. */
-  step(): void {
-    timer.runDue()
-    tweens.advance()
-    this.animate()
+  step(now = clock.now()): void {
+    this.now = now
+    timer.runDue(now)
+    tweens.advance(now)
+    this.animate(now)
     timer.runFrameEnd()
     if (this.draw) guarded('drawing', this.draw, undefined, NO_ARGS)
   }
@@ -69,14 +72,14 @@ export class FrameLoop {
     browser.onAnimationFrame(this.tick)
   }
 
-  private animate(): void {
-    const now = clock.now()
+  private animate(now: number): void {
     const { list } = this.turns
     for (let at = 0; at < list.length; at++) {
       const turn = list[at]
       const { animated } = turn
       if (!animated) continue
-      const delta = now - turn.since
+      // It may have been added since the frame began.
+      const delta = Math.max(0, now - turn.since)
       turn.since = now
       try {
         animated.advance(delta)
@@ -91,7 +94,7 @@ export class FrameLoop {
     const now = clock.now()
     if (this.halfRate && now - this.lastStep < HALF_RATE_GAP) return
     this.lastStep = now
-    this.step()
+    this.step(now)
   }
 }
 

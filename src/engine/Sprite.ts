@@ -353,6 +353,12 @@ export class Sprite extends Dispatcher {
     return this._parent?.displayed ?? false
   }
 
+  /** Whether it is on the stage and nothing around it is hidden; it may be hidden itself. */
+  get isInSight(): boolean {
+    const { _parent: parent } = this
+    return parent ? parent._visible && parent.isInSight : this.displayed
+  }
+
   override on(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
     if (type === FIRST_DISPLAYED && !this.displayed) awaited.add(this)
     return super.on(type, caller, fn, args)

@@ -83,8 +83,7 @@ export class Timer {
   }
 
   /** Runs what is due, by due time, then by order of arming. The frame loop calls it once a frame. */
-  runDue(): void {
-    const now = clock.now()
+  runDue(now: number): void {
     this.delta = this.lastPass === undefined ? this.delta : Math.max(1, now - this.lastPass)
     this.lastPass = now
     this.frame++

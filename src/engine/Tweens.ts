@@ -53,8 +53,7 @@ export class Tweens {
   }
 
   /** Moves everything on. The frame loop calls it once a frame. */
-  advance(): void {
-    const now = clock.now()
+  advance(now: number): void {
     const { list } = this.running
     for (let at = 0; at < list.length; at++) {
       const tween = list[at]

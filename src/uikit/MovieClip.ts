@@ -20,8 +20,8 @@ export class MovieClip extends ImageView implements Animated {
     return this._playing
   }
 
-  get displayed(): boolean {
-    return this.displayObject.displayed
+  get isSeen(): boolean {
+    return this.shown && this.displayObject.isInSight
   }
 
   /** Plays from the first frame, so many times, -1 without end; then rests on the last one and calls `done`. */

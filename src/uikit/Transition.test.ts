@@ -27,7 +27,7 @@ test('plays off stage from the first frame to the exact last one, then tells; a 
   expect([told, show.playing, a.displayObject.x, a.alpha]).toEqual([['second'], false, 0, 1])
 })
 
-test('delay in seconds, several rounds, endless ones that wait off stage, stop and rewind', () => {
+test('delay in seconds, several rounds, endless ones that wait while nobody can see them, stop and rewind', () => {
   const view = withSteps([SLIDE])
   const { m_a: a, t_show: show } = view
   let done = 0
@@ -43,6 +43,14 @@ test('delay in seconds, several rounds, endless ones that wait off stage, stop a
   time.pass(1050)
   expect(done).toBe(1)
   expect(a.displayObject.x).toBeGreaterThan(-50)
+  view.visible = false
+  time.pass(100)
+  const { x } = a.displayObject
+  time.pass(130)
+  expect(a.displayObject.x).toBe(x)
+  view.visible = true
+  time.pass(130)
+  expect(a.displayObject.x).not.toBe(x)
   show.stop()
   time.pass(200)
   expect([done, show.playing, a.displayObject.x]).toEqual([1, false, 0])

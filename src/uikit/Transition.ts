@@ -1,38 +1,28 @@
 import { type Done, tell } from '@/engine/Callback'
-import { type Ease, eases } from '@/engine/ease'
 import { type Animated, frameLoop } from '@/engine/FrameLoop'
 import type { Component } from './Component'
-import type { StepEntry, TransitionEntry } from './format'
-import { planOf, type Track, type TransitionPlan } from './transitionPlan'
-import { transitionProperties } from './transitionProperties'
+import { Course, type Keys } from './Course'
+import type { TransitionEntry } from './format'
+import { planOf, type TransitionPlan } from './transitionPlan'
 import type { UIObject } from './UIObject'
 import { WhileKept } from './WhileKept'
 
-type Values = readonly number[]
-
-/** Values of a step that code has set in place of the declared ones. */
-interface Keys {
-  from?: Values
-  to?: Values
-}
-
 /**
  * A movement of a component's children, as the view declares it. It runs on, and ends, when the component
- * leaves the stage: `done` is often the clean-up. Only one without an end waits there.
+ * leaves the stage: `done` is often the clean-up. Only one without an end waits while nobody can see it.
  */
 export class Transition implements Animated {
   readonly name: string
   private plan: TransitionPlan | undefined
-  /** By step; a new record at every change, so that a play under way keeps its own. */
-  private keys: Readonly<Record<number, Keys>> = {}
-  private playedKeys = this.keys
-  /** By track: what stood there before the movement, for steps that begin at what they find. */
-  private readonly found: Values[] = []
-  /** By track: what the movement itself wrote last. */
-  private readonly written: [number, number][] = []
+  /** Made for the first play: most transitions of a view never have one. */
+  private courses: readonly Course[] | undefined
+  /** By step, for the next play. */
+  private readonly keys: Record<number, Keys> = {}
   private hooks: Map<string, Done> | undefined
 
   private time = 0
+  /** When the next label comes, or the end. */
+  private goal = 0
   private nextMark = 0
   private timesLeft = 0
   private done: Done | undefined | null
@@ -56,8 +46,8 @@ export class Transition implements Animated {
     return this._playing
   }
 
-  get displayed(): boolean {
-    return this.owner.displayObject.displayed
+  get isSeen(): boolean {
+    return this.courses!.some(course => course.isSeen)
   }
 
   /** Length in milliseconds. */
@@ -116,12 +106,11 @@ export class Transition implements Animated {
 
   /** Gives the key frame at a label other values from the next play on: x and y, or one value. */
   setLabel(label: string, ...values: number[]): void {
-    const changed = { ...this.keys }
+    const { keys } = this
     this.entry.steps.forEach((step, index) => {
-      if (step.label === label) changed[index] = { ...changed[index], from: values }
-      if (step.endLabel === label) changed[index] = { ...changed[index], to: values }
+      if (step.label === label) keys[index] = { ...keys[index], from: values }
+      if (step.endLabel === label) keys[index] = { ...keys[index], to: values }
     })
-    this.keys = changed
   }
 
   /** Calls the handler whenever a play reaches the label; none takes it off. */
@@ -135,8 +124,7 @@ export class Transition implements Animated {
     const { turn } = this
     let left = delta
     while (this._playing && !this.paused && turn === this.turn) {
-      const mark = this.planned.marks[this.nextMark]
-      const goal = Math.min(mark?.time ?? this.duration, this.duration)
+      const { goal } = this
       if (this.time + left < goal) {
         this.time += left
         this.show(this.time)
@@ -145,13 +133,14 @@ export class Transition implements Animated {
       left -= goal - this.time
       this.time = goal
       this.show(goal)
+      const mark = this.planned.marks[this.nextMark]
       if (mark) this.pass(mark.label)
       else if (!this.roundEnded()) return
     }
   }
 
   private pass(label: string): void {
-    this.nextMark++
+    this.aimAt(this.nextMark + 1)
     tell(`transition ${this.name}`, this.hooks?.get(label))
   }
 
@@ -164,24 +153,24 @@ export class Transition implements Animated {
       return false
     }
     this.time = 0
-    this.nextMark = 0
+    this.aimAt(0)
     return this.duration > 0
+  }
+
+  private aimAt(mark: number): void {
+    const { marks, duration } = this.planned
+    this.nextMark = mark
+    this.goal = Math.min(marks[mark]?.time ?? duration, duration)
   }
 
   private begin(): void {
     this.end()
-    this.playedKeys = this.keys
-    this.nextMark = 0
-    this.readFound()
-  }
-
-  /** What an earlier play has left behind is no new start: every play has the same first frame. */
-  private readFound(): void {
-    this.planned.tracks.forEach(({ property, child }, index) => {
-      const now = transitionProperties[property].read(this.target(child))
-      const written = this.written[index]
-      if (now[0] !== written?.[0] || now[1] !== written[1]) this.found[index] = now
-    })
+    this.aimAt(0)
+    const { steps } = this.entry
+    this.courses ??= this.planned.tracks.map(
+      ({ child, property, steps: order }) => new Course(this.target(child), property, steps, order),
+    )
+    for (const course of this.courses) course.begin(this.keys)
   }
 
   /** Ends the play where it is, without `done`. */
@@ -201,51 +190,9 @@ export class Transition implements Animated {
     return child === undefined ? this.owner : this.children[child]
   }
 
-  // --- the picture at a moment ---
-
+  /** The picture at a moment. */
   private show(time: number): void {
-    const { tracks } = this.planned
-    for (let number = 0; number < tracks.length; number++) this.showTrack(tracks[number], number, time)
+    const courses = this.courses!
+    for (let at = 0; at < courses.length; at++) courses[at].show(time)
   }
-
-  private showTrack(track: Track, number: number, time: number): void {
-    const { steps } = this.entry
-    let at = 0
-    while (at + 1 < track.steps.length && steps[track.steps[at + 1]].at <= time) at++
-    const index = track.steps[at]
-    const step = steps[index]
-    const before = at ? this.goal(track.steps[at - 1]) : this.found[number]
-    const from = this.playedKeys[index]?.from ?? step.from ?? before
-    const to = this.goal(index)
-    const share = progress(step, time)
-    const target = this.target(track.child)
-    const { write } = transitionProperties[track.property]
-    if (track.property === 'shake') {
-      write(target, time < step.at ? 0 : to[0] * (1 - share), time)
-      return
-    }
-    const written = this.written[number] ?? [0, 0]
-    this.written[number] = written
-    written[0] = between(from, to, 0, share)
-    written[1] = between(from, to, 1, share)
-    write(target, written[0], written[1])
-  }
-
-  private goal(index: number): Values {
-    return this.playedKeys[index]?.to ?? this.entry.steps[index].to
-  }
-}
-
-/** Share of the way that a step has covered; what shows or hides does so at its end. */
-function progress(step: StepEntry, time: number): number {
-  const share = step.ms > 0 ? Math.min(Math.max((time - step.at) / step.ms, 0), 1) : time >= step.at ? 1 : 0
-  if (share === 1 || step.property === 'visible') return Math.floor(share)
-  return eases[(step.ease as Ease) ?? 'linear'](share)
-}
-
-/** A single value counts for both axes. */
-function between(from: Values, to: Values, axis: 0 | 1, share: number): number {
-  const start = from[axis] ?? from[0]
-  const end = to[axis] ?? to[0]
-  return share === 1 ? end : start + (end - start) * share
 }

@@ -222,6 +222,9 @@ export class UIObject extends GObjectBase {
   }
 
   /** Whether the pages of the surrounding component's controllers show this object. */
+  get shownByPages(): boolean {
+    return this._shownByPages
+  }
   set shownByPages(value: boolean) {
     if (value === this._shownByPages) return
     this._shownByPages = value

@@ -1,11 +1,11 @@
 import { type Animated, frameLoop } from '@/engine/FrameLoop'
 
-/** So often it is seen whether a view has come to the stage: asking a `WeakRef` is slow. */
+/** So often it is asked whether a movement can be seen: the answer lies with all that is around it. */
 const LOOK_MS = 100
 
-/** A movement without an end, and whether its view is on the stage. */
+/** A movement without an end, and whether somebody may see it. */
 interface Endless extends Animated {
-  readonly displayed: boolean
+  readonly isSeen: boolean
 }
 
 /**
@@ -14,8 +14,8 @@ interface Endless extends Animated {
  */
 export class WhileKept implements Animated {
   private readonly kept: WeakRef<Endless>
-  /** While the stage keeps it. */
-  private shown: Endless | undefined
+  /** While it is seen, and so kept by the stage. */
+  private seen: Endless | undefined
   private sinceLook = LOOK_MS
 
   constructor(moved: Endless) {
@@ -24,11 +24,14 @@ export class WhileKept implements Animated {
 
   advance(delta: number): void {
     this.sinceLook += delta
-    if (!this.shown && this.sinceLook < LOOK_MS) return
+    if (this.sinceLook >= LOOK_MS) this.look()
+    this.seen?.advance(delta)
+  }
+
+  private look(): void {
     this.sinceLook = 0
-    const moved = this.shown ?? this.kept.deref()
-    this.shown = moved?.displayed ? moved : undefined
+    const moved = this.seen ?? this.kept.deref()
+    this.seen = moved?.isSeen ? moved : undefined
     if (!moved) frameLoop.remove(this)
-    this.shown?.advance(delta)
   }
 }

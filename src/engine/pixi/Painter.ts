@@ -1,5 +1,5 @@
 import { type GraphicsContext, TextureSource, Texture as Whole } from 'pixi.js'
-import { clock } from '../clock'
+import { frameLoop } from '../FrameLoop'
 import { LOOK_GRAYED, LOOK_SHARP } from './looks'
 import type { Drawable } from './PictureCopy'
 import { ALL_NEW, ALPHA, MOVED, NEWS_WITHIN, type PlainNode } from './PlainNode'
@@ -80,7 +80,7 @@ export class Painter {
   /** `scale`: page points for each point of the tree. */
   paint(root: PlainNode, scale: number): void {
     const { quads } = this
-    const now = clock.now()
+    const { now } = frameLoop
     quads.begin(drawings.areStale || scale !== this.scale || now - this.allPaintedAt > LONGEST_KEPT)
     if (quads.areAllNew) this.allPaintedAt = now
     this.scale = scale

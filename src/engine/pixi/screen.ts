@@ -2,7 +2,6 @@ import 'pixi.js/unsafe-eval'
 import fontUrl from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url'
 import { DOMAdapter, extensions, GraphicsContextSystem, Ticker, WebGLRenderer } from 'pixi.js'
 import { browser } from '../browser'
-import { clock } from '../clock'
 import { drawing } from '../drawing'
 import { frameLoop } from '../FrameLoop'
 import { report } from '../report'
@@ -60,7 +59,7 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   // It notes at each picture when it was drawn last. Whole milliseconds take no memory there.
   renderer.runners.prerender.add({
     prerender() {
-      renderer.gc.now = clock.now()
+      renderer.gc.now = frameLoop.now
     },
   })
 
@@ -75,7 +74,7 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   let drawnAt = Number.NEGATIVE_INFINITY
   frameLoop.draw = () => {
     drawing.redraw()
-    const now = clock.now()
+    const { now } = frameLoop
     if (!drawing.changed && now - drawnAt < LONGEST_STILL) return
     drawing.changed = false
     drawnAt = now
