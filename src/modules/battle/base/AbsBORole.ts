@@ -1,5 +1,6 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
 import type { AbsState } from './AbsState'
+import type { AbsPveBuff } from './buff/AbsPveBuff'
 import type { IBOPveRole } from './IBOPveRole'
 import type { IRoleRender } from './seams/renders'
 import type { VORole } from './vos/VORole'
@@ -15,6 +16,7 @@ export abstract class AbsBORole<VO extends VORole, Render extends IRoleRender = 
   render: Render | undefined
   stateType = 0
   isRemove = false
+  heldBuffs: Map<number, readonly AbsPveBuff[]> | undefined = undefined
 
   /** By their numbers. */
   protected abstract readonly states: Readonly<Record<number, State | undefined>>

@@ -1,3 +1,4 @@
+import type { AbsPveBuff } from './buff/AbsPveBuff'
 import type { ITick } from './ITick'
 import type { IRoleRender } from './seams/renders'
 import type { VORole } from './vos/VORole'
@@ -11,6 +12,8 @@ export interface IBOPveRole extends ITick {
   readonly stateType: number
   /** It is leaving the battle. */
   isRemove: boolean
+  /** Its buffs, by their type. Only the buff control changes them. */
+  heldBuffs?: Map<number, readonly AbsPveBuff[]>
   switchState(state: number): void
   onHurt(source: VORole): void
 }

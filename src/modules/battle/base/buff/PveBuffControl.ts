@@ -25,9 +25,10 @@ type Holder = IPveBuffable | undefined
 
 /** The buffs of one type. */
 interface Section {
+  readonly type: number
   readonly pool: ObjectPoolItemUtils<AbsPveBuff>
   readonly holder: number | undefined
-  /** In the order in which the holders came; none has an empty list. */
+  /** In the order in which the holders came; none has an empty list. Each has its lists itself, too, to be asked for them. */
   readonly holders: Map<IPveBuffable, Buffs>
 }
 
@@ -56,7 +57,7 @@ export class PveBuffControl implements ITick {
     for (const buffClass of buffClasses()) {
       const pool = new ObjectPoolItemUtils<AbsPveBuff>(buffClass)
       for (const type of buffClass.types)
-        byType[type] = { pool, holder: buffClass.holder, holders: new Map() }
+        byType[type] = { type, pool, holder: buffClass.holder, holders: new Map() }
     }
     // Without holes, so that asking is a plain index.
     this.buffTypeDic = Array.from(byType)
@@ -172,8 +173,7 @@ export class PveBuffControl implements ITick {
 
   /** Nothing when none fits; 0 fits every id and effect type. The next call may overwrite the list. */
   checkRoleBuff(type: number, target: Holder, buffId = 0, effectType = 0): Buffs | undefined {
-    const holders = this.buffTypeDic[type]?.holders
-    const buffs = target && holders?.size ? holders.get(target) : undefined
+    const buffs = target?.heldBuffs?.get(type)
     if (!buffs || !(buffId || effectType)) return buffs
     const found = this.m_checkRoleBuffVec
     found.length = 0
@@ -195,12 +195,9 @@ export class PveBuffControl implements ITick {
   }
 
   getAllBuffByTarget(target: Holder): Buffs {
-    let held: Buffs = NONE
-    for (const { holders } of this.sections) {
-      const buffs = target && holders.size ? holders.get(target) : undefined
-      if (buffs) held = held.concat(buffs)
-    }
-    return held
+    const held = target?.heldBuffs
+    if (!held?.size) return NONE
+    return [...held.keys()].sort((a, b) => a - b).flatMap(type => held.get(type)!)
   }
 
   /** A tower's attack speed as a factor; everything else as a sum. */
@@ -245,6 +242,7 @@ export class PveBuffControl implements ITick {
   /** The battle is over, and its units with it: nothing is set off or given back any more. */
   destory(): void {
     for (const buff of this.all) {
+      buff.target.heldBuffs?.clear()
       buff.clear()
       this.buffTypeDic[buff.type]?.pool.classList.push(buff)
     }
@@ -266,8 +264,15 @@ export class PveBuffControl implements ITick {
   }
 
   private setList(section: Section, target: IPveBuffable, buffs: Buffs): void {
-    if (buffs.length) section.holders.set(target, buffs)
-    else section.holders.delete(target)
+    const { type } = section
+    target.heldBuffs ??= new Map()
+    if (buffs.length) {
+      section.holders.set(target, buffs)
+      target.heldBuffs.set(type, buffs)
+    } else {
+      section.holders.delete(target)
+      target.heldBuffs.delete(type)
+    }
     this.m_all = undefined
   }
 

@@ -1,10 +1,12 @@
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { AbsBORole } from '../AbsBORole'
+import { PveBuffControl } from '../buff/PveBuffControl'
 import { chance } from '../chance'
 import { MonsterState } from '../kinds'
 import type { IMonsterRender } from '../seams/renders'
 import type { VOMonster } from '../vos/VOMonster'
 import { MonsterSkillRefresher } from './MonsterSkillRefresher'
+import { MonsterAttribute } from './monsterKinds'
 import { StateMonsterBorn } from './state/StateMonsterBorn'
 import { StateMonsterDie } from './state/StateMonsterDie'
 import { StateMonsterIdle } from './state/StateMonsterIdle'
@@ -14,6 +16,7 @@ import { StateMonsterSkill } from './state/StateMonsterSkill'
 import { StateMonsterWalk } from './state/StateMonsterWalk'
 
 const HIGHEST_ATTACK_LEVEL = 7
+const NONE: readonly never[] = []
 
 /** A monster in the battle: it walks, and runs the clocks of its skills. */
 export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
@@ -29,7 +32,7 @@ export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
     [MonsterState.born]: new StateMonsterBorn(this),
   }
 
-  private readonly clocks: MonsterSkillRefresher[] = []
+  private clocks: readonly MonsterSkillRefresher[] = NONE
 
   /** It has neither died nor arrived. */
   get isAlive(): boolean {
@@ -40,14 +43,22 @@ export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
     return this.isAlive && this.stateType !== MonsterState.born
   }
 
+  /** Points a second, with its buffs. */
+  get pace(): number {
+    const buffs = PveBuffControl.getInstance()
+    return this.voRole.speed + buffs.getMonsterBuffAttribute(this, MonsterAttribute.speed)
+  }
+
   /** Takes the record, with its path and skills filled in. */
   reset(monster: VOMonster): void {
     this.voRole = monster
     this.isRemove = false
-    for (const skill of monster.m_voSkillActive) {
-      const row = skill.getCSVSkillData()
-      if (row) this.clocks.push(new MonsterSkillRefresher(this, row))
-    }
+    // Most have none, and share one empty list.
+    if (monster.m_voSkillActive.length)
+      this.clocks = monster.m_voSkillActive.flatMap(skill => {
+        const row = skill.getCSVSkillData()
+        return row ? new MonsterSkillRefresher(this, row) : []
+      })
     this.turnTo(0)
   }
 
@@ -102,7 +113,7 @@ export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
   override resetToPool(): void {
     super.resetToPool()
     this.isRemove = true
-    this.clocks.length = 0
+    this.clocks = NONE
   }
 
   /** Looks from this point of the path to the next. */

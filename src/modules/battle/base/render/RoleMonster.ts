@@ -2,7 +2,6 @@ import { eases } from '@/engine/ease'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, MonsterState } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
-import { MonsterAttribute } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { DURATION } from '../rules'
 import type { IMonsterRender } from '../seams/renders'
@@ -142,10 +141,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private gait(): number {
     const monster = this._voRole
     if (StatePVEPlayBoss.bossEnterIng || (monster.isStatic && !monster.csvMonsterData.isAnitStun)) return 0
-    return Math.min(
-      monster.getCurrentAttributeByType(MonsterAttribute.speed) / monster.speed || 0,
-      FASTEST_GAIT,
-    )
+    return Math.min(this._bo.pace / monster.speed || 0, FASTEST_GAIT)
   }
 
   /** They last until it is removed, but would hang in the air while it falls. */
