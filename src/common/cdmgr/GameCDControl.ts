@@ -17,10 +17,15 @@ export class GameCDControl extends Dispatcher implements ITween {
   private readonly _pauseDic = new Set<string>()
   /** Those that have seconds left. */
   private readonly running = new Round<VOCDTime>()
+  /** Milliseconds that have passed, but are not yet taken off the running ones. */
+  private waited = 0
+  /** After so many, one of them has a second less. A player has a hundred of them, and few ticks need look at any. */
+  private patience = 0
 
   /** Sets a countdown and tells its listeners. `interval` is the time until its first step. */
   update(key: string, seconds: number, interval = SECOND): void {
     const time = this.getVOCDTime(key)
+    this.passTime()
     time.leftSecond = Math.max(0, seconds || 0)
     time.interval = interval
     if (time.leftSecond) this.running.join(time)
@@ -47,25 +52,40 @@ export class GameCDControl extends Dispatcher implements ITween {
 
   /** `updateMillisecond` with this value brings back the same state. */
   getLeftMillisecond(key: string): number {
+    this.passTime()
     const { leftSecond, interval } = this.getVOCDTime(key)
     return leftSecond * SECOND + interval
   }
 
   pauseCd(key: string): void {
+    this.passTime()
     this._pauseDic.add(key)
   }
 
   resumeCd(key: string): void {
+    this.passTime()
     this._pauseDic.delete(key)
   }
 
   /** All take their time before anybody is told: a countdown that a listener starts has not run yet. */
   refresh(delta: number): void {
-    const { list } = this.running
-    for (let at = 0; at < list.length; at++)
-      if (!this._pauseDic.has(list[at].cdType)) list[at].interval -= delta
-    for (let at = 0; at < list.length; at++)
-      if (!this._pauseDic.has(list[at].cdType)) this.tellSeconds(list[at])
+    this.waited += delta
+    if (this.waited < this.patience) return
+    this.passTime()
+    for (const time of this.running.list) if (!this.isPaused(time)) this.tellSeconds(time)
+    this.patience = SECOND
+    for (const time of this.running.list)
+      if (!this.isPaused(time)) this.patience = Math.min(this.patience, time.interval)
+  }
+
+  /** Brings the running ones up to now. The next tick looks at them again. */
+  private passTime(): void {
+    for (const time of this.running.list) if (!this.isPaused(time)) time.interval -= this.waited
+    this.waited = this.patience = 0
+  }
+
+  private isPaused({ cdType }: VOCDTime): boolean {
+    return this._pauseDic.has(cdType)
   }
 
   /** Every second that is gone is told, also after a long gap. 0 is told once: listeners act on it. */
