@@ -1,6 +1,5 @@
 import { browser } from './browser'
 import { clock } from './clock'
-import { Round } from './Round'
 import { guarded, report } from './report'
 import { timer } from './Timer'
 import { tweens } from './Tweens'
@@ -9,13 +8,6 @@ import { tweens } from './Tweens'
 export interface Animated {
   /** Moves on by the milliseconds since its last turn, or since it was added; called once a frame. */
   advance(delta: number): void
-}
-
-interface Turn {
-  /** None: it has been removed. */
-  animated: Animated | undefined
-  /** Time of the last turn. */
-  since: number
 }
 
 const NO_ARGS: readonly unknown[] = []
@@ -34,25 +26,23 @@ export class FrameLoop {
   /** When the present frame began, by the engine's clock: asking that one takes longer. */
   now = clock.now()
 
-  private readonly turns = new Round<Turn>()
-  private readonly turnOf = new Map<Animated, Turn>()
+  /** In order of joining; one that leaves makes a gap until the next round is over. */
+  private readonly members: (Animated | undefined)[] = []
+  /** When each had its last turn: side by side, as a battle has a hundred of them. */
+  private readonly since: number[] = []
   private started = false
   private lastStep = Number.NEGATIVE_INFINITY
 
   /** Gives a turn in every frame until `remove`. Adding again changes nothing. */
   add(animated: Animated): void {
-    if (this.turnOf.has(animated)) return
-    const turn = { animated, since: clock.now() }
-    this.turnOf.set(animated, turn)
-    this.turns.join(turn)
+    if (this.members.includes(animated)) return
+    this.members.push(animated)
+    this.since.push(clock.now())
   }
 
   remove(animated: Animated): void {
-    const turn = this.turnOf.get(animated)
-    if (!turn) return
-    turn.animated = undefined
-    this.turnOf.delete(animated)
-    this.turns.leave(turn)
+    const place = this.members.indexOf(animated)
+    if (place >= 0) this.members[place] = undefined
   }
 
   /** Runs one frame. */
@@ -73,20 +63,31 @@ export class FrameLoop {
   }
 
   private animate(now: number): void {
-    const { list } = this.turns
-    for (let at = 0; at < list.length; at++) {
-      const turn = list[at]
-      const { animated } = turn
-      if (!animated) continue
+    const { members, since } = this
+    const count = members.length
+    for (let at = 0; at < count; at++) {
       // It may have been added since the frame began.
-      const delta = Math.max(0, now - turn.since)
-      turn.since = now
+      const delta = Math.max(0, now - since[at])
+      since[at] = now
       try {
-        animated.advance(delta)
+        members[at]?.advance(delta)
       } catch (error) {
         report.error('animation', error)
       }
     }
+    this.closeGaps()
+  }
+
+  private closeGaps(): void {
+    const { members, since } = this
+    let kept = members.indexOf(undefined)
+    if (kept < 0) return
+    for (let at = kept; at < members.length; at++) {
+      if (!members[at]) continue
+      members[kept] = members[at]
+      since[kept++] = since[at]
+    }
+    members.length = since.length = kept
   }
 
   private readonly tick = (): void => {
