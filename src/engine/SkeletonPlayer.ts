@@ -84,7 +84,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     if (!animation) return
     const { time, speed } = head
     const reached = time + delta * speed
-    this.node?.changed()
+    if (reached !== time) this.node?.changed()
     if (reached < animation.length) {
       head.time = reached
       if (animation.labels) this.tellLabels(time, reached)

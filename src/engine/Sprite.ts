@@ -130,6 +130,7 @@ export class Sprite extends Dispatcher {
     return this._visible
   }
   set visible(value: boolean) {
+    if (value === this._visible) return
     this._visible = value
     if (this.node) this.node.visible = value
   }

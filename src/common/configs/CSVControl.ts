@@ -95,10 +95,11 @@ export class CSVControl {
   }
 
   private madeOf(rowClass: RowClass, block: string): Made {
+    const known = this.made.get(rowClass)?.get(block)
+    if (known) return known
+    const made = new Made()
     const blocks = this.made.get(rowClass) ?? new Map<string, Made>()
-    const made = blocks.get(block) ?? new Made()
-    if (!blocks.size) this.made.set(rowClass, blocks)
-    if (!blocks.has(block)) blocks.set(block, made)
+    this.made.set(rowClass, blocks.set(block, made))
     return made
   }
 }

@@ -19,6 +19,7 @@ import type { IOnAnimationComplete } from './IOnAnimationComplete'
 
 const ENDLESS = -1
 const COMPLETE = 'complete'
+const NO_FRAMES: readonly never[] = []
 
 /** The frames on each sheet, cut once. */
 const atlases = new WeakMap<Texture, TextureAtlas>()
@@ -36,7 +37,7 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
   private readonly picture = this.addChild(new ImageSprite())
   private row: CSVAnimationData | undefined
   private animation: VOPlistAnimation | undefined
-  private atlas: TextureAtlas | undefined
+  private frames: readonly (Texture | undefined)[] = NO_FRAMES
   private plays = false
   private waits = false
   /** Seconds. */
@@ -50,12 +51,14 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
     const row = CSVAnimationData.getData(animationId)
     this.plays = true
     this.rounds = row?.loop ? ENDLESS : 1
+    const sheet = row && AssetControl.getInstance().getTexture(row.animationTexture)
+    // Otherwise the next picture takes the place of the last one, which is less to do than to begin without any.
+    if (!sheet) this.picture.texture = undefined
     if (!row) return this
     this.row = row
     this.animation = VOPlistControl.getInstance()
       .getVOPlist(row.animationXml)
       .getVOPlistAnimation(row.animationName)
-    const sheet = AssetControl.getInstance().getTexture(row.animationTexture)
     this.waits = !sheet
     if (sheet) this.useSheet(sheet)
     else AssetControl.getInstance().loadAsset(row.animationTexture, AssetType.picture, this)
@@ -99,31 +102,37 @@ export class AnimationSprite extends Sprite implements ITween, IPoolObject, IRes
 
   resetToPool(): void {
     this.stop()
+    this.picture.texture = undefined
     restoreSprite(this)
   }
 
   private stop(): void {
-    this.row = this.animation = this.atlas = this.picture.texture = undefined
+    this.row = this.animation = undefined
+    this.frames = NO_FRAMES
     this.plays = this.waits = false
     this.passed = 0
     this.shownFrame = -1
   }
 
   private useSheet(sheet: Texture): void {
-    const [plist] = VOPlistControl.getInstance().getVOPlist(this.row!.animationXml).plists
-    this.atlas = atlases.get(sheet) ?? new TextureAtlas(sheet, XMLControl.getInstance().getResXMLObj(plist))
-    atlases.set(sheet, this.atlas)
+    let atlas = atlases.get(sheet)
+    if (!atlas) {
+      const [plist] = VOPlistControl.getInstance().getVOPlist(this.row!.animationXml).plists
+      atlas = new TextureAtlas(sheet, XMLControl.getInstance().getResXMLObj(plist))
+      atlases.set(sheet, atlas)
+    }
+    if (this.animation) this.frames = atlas.getFilm(this.animation.spriteFrames)
     this.show(0)
   }
 
   private show(frame: number): void {
     if (frame === this.shownFrame) return
     this.shownFrame = frame
-    const { animation, atlas, picture } = this
-    const texture = atlas?.getTexture(animation?.getFrameName(frame) ?? '')
+    const { animation, picture } = this
+    const texture = this.frames[frame]
+    picture.texture = texture
     if (!animation || !texture) return
     const scale = animation.scale * animation.scales[frame]
-    picture.texture = texture
     picture.pivot(texture.width * this.row!.anchorX, texture.height * this.row!.anchorY)
     picture.scale(animation.flipX ? -scale : scale, animation.flipY ? -scale : scale)
     picture.alpha = animation.alphas[frame]

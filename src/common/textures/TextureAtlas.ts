@@ -19,6 +19,7 @@ interface PartRecord {
 export class TextureAtlas {
   private readonly parts = new Map<string, Texture>()
   private names: readonly string[] | undefined
+  private readonly films = new Map<readonly string[], readonly (Texture | undefined)[]>()
 
   /** The description holds one record for each part; texts among them say nothing about parts. */
   constructor(
@@ -33,6 +34,15 @@ export class TextureAtlas {
   getTexture(name: string): Texture | undefined {
     const dot = name.lastIndexOf('.')
     return this.parts.get(dot < 0 ? name : name.slice(0, dot))
+  }
+
+  /** The textures of a film's frames, looked up when it first plays. */
+  getFilm(frames: readonly string[]): readonly (Texture | undefined)[] {
+    const known = this.films.get(frames)
+    if (known) return known
+    const film = frames.map(name => this.getTexture(name))
+    this.films.set(frames, film)
+    return film
   }
 
   /** Adds the textures of all names with this beginning to a list, in order of the names. */

@@ -1,6 +1,7 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
 import { restoreSprite } from '@/common/pool/restoreSprite'
 import { type Done, tell } from '@/engine/Callback'
+import type { Skeleton } from '@/engine/Skeleton'
 import { SkeletonPlayer } from '@/engine/SkeletonPlayer'
 import { timer } from '@/engine/Timer'
 import { CSVBoneTableData } from '@/staticdata/looks'
@@ -42,13 +43,14 @@ export class BoneBase extends SkeletonPlayer implements IPoolObject {
     this.animationId = animationId
     const address = CSVBoneTableData.getData(animationId)?.skUrl
     const skeletons = BoneLoadControl.getInstance()
-    if (!address || skeletons.hasBone(address)) {
-      this.begin(address, ready, playMode)
+    const templet = address && skeletons.getTempletByUrl(address)
+    if (!address || templet) {
+      this.begin(address, templet || undefined, ready, playMode)
       return this
     }
     this.pause()
     const begin = (): void => {
-      if (wish === this.wishes) this.begin(address, ready, playMode)
+      if (wish === this.wishes) this.begin(address, skeletons.getTempletByUrl(address), ready, playMode)
     }
     skeletons.loadBone(address, begin, this.boneType)
     return this
@@ -71,8 +73,12 @@ export class BoneBase extends SkeletonPlayer implements IPoolObject {
     super.destroy(withChildren)
   }
 
-  private begin(address: string | undefined, ready: Done | undefined | null, playMode: number): void {
-    const templet = address ? BoneLoadControl.getInstance().getTempletByUrl(address) : undefined
+  private begin(
+    address: string | undefined,
+    templet: Skeleton | undefined,
+    ready: Done | undefined | null,
+    playMode: number,
+  ): void {
     if (!templet) {
       this.pause()
       LogUtils.error(`没有骨骼动画：${this.animationId}`)

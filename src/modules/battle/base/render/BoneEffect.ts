@@ -2,12 +2,12 @@ import type { IPoolObject } from '@/common/pool/IPoolObject'
 import { restoreSprite } from '@/common/pool/restoreSprite'
 import { Sprite } from '@/engine/Sprite'
 import { PlayMode } from '@/modules/bone/BoneBase'
-import { BoneSprite } from '@/modules/bone/BoneSprite'
 import { setting } from '@/modules/utils/setting'
 import { CSVBoneTableData } from '@/staticdata/looks'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { ITick } from '../ITick'
 import { VOPveControl } from '../vos/VOPveControl'
+import { BattleBone } from './BattleBone'
 import { BattleFrames } from './BattleFrames'
 
 /** There is no skeleton, or it is one that the player has chosen to do without. */
@@ -25,7 +25,7 @@ export class BoneEffect extends Sprite implements ITick, IPoolObject {
 
   boneId = 0
 
-  private readonly _boneSprite = new BoneSprite()
+  private readonly _boneSprite = new BattleBone()
   private duration = 0
   private loop = false
   private m_Endhandler: ((effect: BoneEffect) => void) | undefined
@@ -43,7 +43,7 @@ export class BoneEffect extends Sprite implements ITick, IPoolObject {
     this.addChild(this._boneSprite).on('stopped', this, this.remove)
     this.resetID(boneId)
     BoneEffect.playing.add(this)
-    BattleFrames.getInstance().add(this)
+    if (!loop) BattleFrames.getInstance().add(this)
     return this
   }
 
@@ -53,9 +53,8 @@ export class BoneEffect extends Sprite implements ITick, IPoolObject {
     this._boneSprite.reset(boneId, undefined, this.loop ? PlayMode.endless : PlayMode.once)
   }
 
+  /** One that plays once has its turns, in case that its skeleton never ends. */
   refresh(elapsedMs: number): void {
-    this._boneSprite.speed = BattleFrames.getInstance().speed
-    if (this.loop) return
     this.duration -= elapsedMs
     if (this.duration <= 0) this.remove()
   }

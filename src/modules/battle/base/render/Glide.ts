@@ -1,10 +1,9 @@
+import type { Sprite } from '@/engine/Sprite'
 import { BattleLoop } from '../BattleLoop'
 import type { MapPoint } from '../map/MonsterPath'
 
 /** Where a record is drawn: between its places at the last two ticks. */
-export class Glide implements MapPoint {
-  x = 0
-  y = 0
+export class Glide {
   /** Its way in the last tick. */
   wayX = 0
   wayY = 0
@@ -14,9 +13,9 @@ export class Glide implements MapPoint {
   private toY = 0
 
   /** It is there at once, and takes the next place without the way there. */
-  jump({ x, y }: MapPoint): void {
-    this.x = this.toX = x
-    this.y = this.toY = y
+  jump(x: number, y: number): void {
+    this.toX = x
+    this.toY = y
     this.wayX = this.wayY = 0
     this.seenTick = -1
   }
@@ -34,12 +33,11 @@ export class Glide implements MapPoint {
     this.seenTick = ticks
   }
 
-  /** In every frame: goes on. */
-  move(): void {
+  /** In every frame: takes the sprite along. */
+  move(sprite: Sprite): void {
     const { ticks, fraction } = BattleLoop.getInstance()
     // It may not have heard of the last tick yet, and goes straight on meanwhile.
     const left = this.seenTick < 0 ? 1 : this.seenTick + 1 - ticks - fraction
-    this.x = this.toX - this.wayX * left
-    this.y = this.toY - this.wayY * left
+    sprite.pos(this.toX - this.wayX * left, this.toY - this.wayY * left)
   }
 }

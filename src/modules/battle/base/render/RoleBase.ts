@@ -2,12 +2,12 @@ import type { IPoolObject } from '@/common/pool/IPoolObject'
 import { restoreSprite } from '@/common/pool/restoreSprite'
 import { Sprite } from '@/engine/Sprite'
 import { PlayMode } from '@/modules/bone/BoneBase'
-import { BoneSprite } from '@/modules/bone/BoneSprite'
 import type { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { IBOPveRole } from '../IBOPveRole'
 import type { ITick } from '../ITick'
 import type { IRoleRender } from '../seams/renders'
 import type { VORole } from '../vos/VORole'
+import { BattleBone } from './BattleBone'
 import { BattleFrames, type Moving } from './BattleFrames'
 import { BoneEffect } from './BoneEffect'
 import { Glide } from './Glide'
@@ -28,13 +28,11 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   protected _bo!: BO
   protected _voRole!: BO['voRole']
-  protected readonly _boneSprite = this.addChild(new BoneSprite())
+  protected readonly _boneSprite = this.addChild(new BattleBone())
   protected readonly glide = new Glide()
 
   /** The one that was asked for, even if it can't be had. */
   private animationId = 0
-  /** The battle milliseconds in which the animation plays once; 0: as it was made. */
-  private playMs = 0
 
   /** What shows a record, while its unit is in the battle. */
   static of(role: VORole): RoleBase | undefined {
@@ -64,9 +62,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   move(_elapsedMs: number): void {
-    const { glide } = this
-    glide.move()
-    this.pos(glide.x, glide.y)
+    this.glide.move(this)
   }
 
   release(): void {
@@ -96,9 +92,9 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** The next frame shows the unit where its record is, without the way there. */
   protected jump(): void {
-    const { glide } = this
-    glide.jump(this._voRole)
-    this.pos(glide.x, glide.y)
+    const { x, y } = this._voRole
+    this.glide.jump(x, y)
+    this.pos(x, y)
   }
 
   /** The battle milliseconds in which the animation that begins now plays once; 0: endlessly, as it was made. */
@@ -108,27 +104,22 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
 
   /** What stands lower on the screen covers the rest. */
   protected updateRoleZOrder(): void {
-    this.zOrder = Math.round(this.glide.y)
+    this.zOrder = Math.round(this.y)
   }
 
   /** An animation has begun. */
   protected loadBoneComplete(): void {
-    this.playMs = this.animationTime()
+    const time = this.animationTime()
+    this._boneSprite.speed = time ? this._boneSprite.length / time : 1
   }
 
   protected followAnimation(): void {
     const role = this._voRole
-    if (role.animationId && (role.animationId !== this.animationId || role.isInvalidAnimationId)) {
-      this.animationId = role.animationId
-      role.isInvalidAnimationId = false
-      this._boneSprite.reset(
-        role.animationId,
-        this.begun,
-        this.animationTime() ? PlayMode.once : PlayMode.endless,
-      )
-    }
-    const pace = this.playMs ? this._boneSprite.length / this.playMs : 1
-    this._boneSprite.speed = pace * BattleFrames.getInstance().speed
+    const { animationId } = role
+    if (!animationId || (animationId === this.animationId && !role.isInvalidAnimationId)) return
+    this.animationId = animationId
+    role.isInvalidAnimationId = false
+    this._boneSprite.reset(animationId, this.begun, this.animationTime() ? PlayMode.once : PlayMode.endless)
   }
 
   private readonly begun = (): void => this.loadBoneComplete()

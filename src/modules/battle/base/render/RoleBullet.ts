@@ -26,7 +26,6 @@ export class RoleBullet extends RoleBase<BOBullet> {
   private readonly film = this.addChild(new AnimationSprite())
   private shownId = 0
   private isFilm = false
-  private order = 0
   /** Above 0: its bullet has left the battle, and so many milliseconds remain. */
   private spentLeft = 0
 
@@ -41,20 +40,21 @@ export class RoleBullet extends RoleBase<BOBullet> {
     const piece = PveRoleUtils.isTower(attacker) ? attacker : undefined
     const isOwn = campId === Camp.own
     this.shownId = 0
-    this.order = piece?.heroID ?? 0
+    // Those of one hero lie together.
+    if (!bo.voRole.zOrderFix) this.zOrder = piece?.heroID ?? 0
     this.visible = false
     this.alpha = isOwn ? 1 : OTHER.alpha
     this.scale((piece ? SIZE.first + SIZE.step * (piece.mixData.level - 1) : 1) * (isOwn ? 1 : OTHER.scale))
-    this.updateRoleZOrder()
     BattleFrames.getInstance().addMoving(this)
     return BattleScreen.getInstance().m_viewPveContainer.addToSkillLayer(this)
   }
 
-  override refresh(elapsedMs: number): void {
+  override refresh(): void {
     if (this.spentLeft > 0) return
     const { animationId, rotation } = this._voRole
     if (animationId !== this.shownId) this.begin(animationId)
-    super.refresh(elapsedMs)
+    this.glide.follow(this._voRole)
+    if (!this.isFilm) this.followAnimation()
     this.rotation = this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
   }
 
@@ -77,15 +77,6 @@ export class RoleBullet extends RoleBase<BOBullet> {
     this.spentLeft = 0
     RoleBullet.spent.delete(this)
     super.resetToPool()
-  }
-
-  protected override followAnimation(): void {
-    if (!this.isFilm) super.followAnimation()
-  }
-
-  /** Those of one hero lie together. */
-  protected override updateRoleZOrder(): void {
-    if (!this._voRole.zOrderFix) this.zOrder = this.order
   }
 
   private flyOn(elapsedMs: number): void {

@@ -75,9 +75,9 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     // Sent back to its birth, it doesn't slide there across the board.
     if (corner < this.shownCorner) this.jump()
     this.shownCorner = corner
-    super.refresh(elapsedMs)
     if (bo.stateType !== this.shownState) this.stateChanged()
-    if (this.shownState === MonsterState.walk) this._boneSprite.speed *= this.gait()
+    super.refresh(elapsedMs)
+    if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
     else if (this.shownState === MonsterState.die) this.hideBuffs()
     bar.visible = bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
     if (bar.visible) bar.follow(monster)
@@ -124,6 +124,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const wasBorn = this.shownState === MonsterState.born
     this.shownState = this._bo.stateType
     this.inState = 0
+    this._boneSprite.speed = 1
     if (!this.isBoss) return
     if (wasBorn) this.stirUp(MonsterEffect.bossLands, BOSS_SHAKES.landing, BattleSound.bossLands)
     else if (this.shownState === MonsterState.die) this.stirUp(MonsterEffect.bossFalls, BOSS_SHAKES.fall)
@@ -146,8 +147,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   /** They last until it is removed, but would hang in the air while it falls. */
   private hideBuffs(): void {
-    const { children } = this
-    for (let i = 0; i < children.length; i++) children[i].visible = children[i] === this._boneSprite
+    for (const child of this.children) if (child !== this._boneSprite) child.visible = false
   }
 
   private moveFigure(): void {

@@ -19,6 +19,7 @@ export class HpBar extends Sprite {
   private lifeShare = 1
   /** The life before the last hits: it melts towards what is left. */
   private lostShare = 1
+  private shieldShare = 1
 
   /** What it shows, from 0 to 1. */
   get shares(): { life: number; shield: number } {
@@ -30,15 +31,18 @@ export class HpBar extends Sprite {
     fromLeft(this.lost, 'lost')
     fromLeft(this.life, 'life')
     fromLeft(this.shield, 'shield')
-    this.lifeShare = this.lostShare = 1
+    this.lifeShare = this.lostShare = this.shieldShare = 1
     this.visible = false
     return this.scale(isBoss ? BOSS_SCALE : 1)
   }
 
   follow(monster: VOMonster): void {
-    this.lifeShare = shareOf(monster.hp, monster.hp_max)
-    this.life.scaleX = this.lifeShare * SHEET_SCALE
-    this.shield.scaleX = shareOf(monster.shield, monster.shield_max) * SHEET_SCALE
+    const life = shareOf(monster.hp, monster.hp_max)
+    const shield = shareOf(monster.shield, monster.shield_max)
+    if (life !== this.lifeShare) this.life.scaleX = life * SHEET_SCALE
+    if (shield !== this.shieldShare) this.shield.scaleX = shield * SHEET_SCALE
+    this.lifeShare = life
+    this.shieldShare = shield
   }
 
   melt(elapsedMs: number): void {
