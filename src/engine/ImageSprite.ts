@@ -28,7 +28,7 @@ export class ImageSprite extends Sprite {
       this.size(value?.width ?? 0, value?.height ?? 0)
       this.hasOwnSize = false
     }
-    this.changed()
+    this.show()
   }
 
   /** Nine-slice margins, also as a text like "8,14,12,14"; unless set, those of the texture hold. */
@@ -37,7 +37,7 @@ export class ImageSprite extends Sprite {
   }
   set grid(value: Margins | string | undefined) {
     this._grid = typeof value === 'string' ? (value.split(',').map(Number) as unknown as Margins) : value
-    this.changed()
+    this.show()
   }
 
   /** On: side by side instead of stretched. */
@@ -46,7 +46,7 @@ export class ImageSprite extends Sprite {
   }
   set tile(value: boolean) {
     this._tile = value
-    this.changed()
+    this.show()
   }
 
   /** Colours the picture; white leaves it as it is. */
@@ -65,12 +65,10 @@ export class ImageSprite extends Sprite {
   protected override boxChanged(): void {
     this.hasOwnSize = true
     super.boxChanged()
-    this.changed()
+    this.show()
   }
 
-  override redraw(): void {
-    super.redraw()
-    if (!this.destroyed)
-      this.node!.show(this._texture, 0, 0, this.width, this.height, this._tile ? 'tile' : this.grid)
+  private show(): void {
+    this.node?.show(this._texture, 0, 0, this.width, this.height, this._tile ? 'tile' : this.grid)
   }
 }

@@ -216,8 +216,10 @@ export class Sprite extends Dispatcher {
   }
 
   size(width: number, height: number): this {
-    this.width = width
-    this.height = height
+    if (width === this._width && height === this._height) return this
+    this._width = width
+    this._height = height
+    this.boxChanged()
     return this
   }
 

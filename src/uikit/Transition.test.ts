@@ -43,14 +43,13 @@ test('delay in seconds, several rounds, endless ones that wait while nobody can 
   time.pass(1050)
   expect(done).toBe(1)
   expect(a.displayObject.x).toBeGreaterThan(-50)
-  view.visible = false
-  time.pass(100)
-  const { x } = a.displayObject
-  time.pass(130)
-  expect(a.displayObject.x).toBe(x)
-  view.visible = true
-  time.pass(130)
-  expect(a.displayObject.x).not.toBe(x)
+  for (const visible of [false, true]) {
+    view.visible = visible
+    time.pass(300)
+    const { x } = a.displayObject
+    time.pass(30)
+    expect(a.displayObject.x !== x).toBe(visible)
+  }
   show.stop()
   time.pass(200)
   expect([done, show.playing, a.displayObject.x]).toEqual([1, false, 0])

@@ -1,7 +1,7 @@
 import { type Animated, frameLoop } from '@/engine/FrameLoop'
 
 /** So often it is asked whether a movement can be seen: the answer lies with all that is around it. */
-const LOOK_MS = 100
+const LOOK_MS = 250
 
 /** A movement without an end, and whether somebody may see it. */
 interface Endless extends Animated {
