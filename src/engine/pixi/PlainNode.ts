@@ -24,7 +24,7 @@ const NUMBERS = 16
  * The numbers of nodes lie side by side on shelves. As fields, fractions would be objects scattered over the memory, and
  * a drawing would spend most of its time fetching them.
  */
-const SHELF = 256 * NUMBERS
+const SHELF = 32 * NUMBERS
 let shelf = new Float64Array(SHELF)
 let taken = 0
 
