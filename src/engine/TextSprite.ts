@@ -115,10 +115,10 @@ export class TextSprite extends Sprite {
     const { layout, _style: style } = this
     const x = (this.width - layout.width) * alignShare(style.align)
     const y = (this.height - layout.height) * alignShare(style.valign)
-    const text = String(this._text)
-    if (Figures.canSpell(text) && layout.lines.length === 1 && ++this.numbers >= SPELLED_NUMBER) {
+    const isNumber = layout.lines.length === 1 && Figures.canSpell(this._text)
+    if (isNumber && ++this.numbers >= SPELLED_NUMBER) {
       this.figures = Figures.take(style, layout.size)
-      this.node!.spell(this.figures.spell(text, x, y))
+      this.node!.spell(this.figures.spell(String(this._text), x, y))
       return
     }
     const painted = PaintedText.take(style, layout)

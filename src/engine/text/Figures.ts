@@ -26,8 +26,8 @@ export class Figures {
   private readonly signs = new Map<string, Sign>()
   private users = 0
 
-  static canSpell(text: string): boolean {
-    return NUMBER.test(text)
+  static canSpell(text: string | number): boolean {
+    return typeof text === 'number' || NUMBER.test(text)
   }
 
   /** To be given back with `release`. `size`: of the letters, which may be smaller than the style's. */
