@@ -77,8 +77,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
       const child = this.getChildAt(i)
       if (child instanceof BoneEffect) child.dismiss()
     }
-    this._boneSprite.resetToPool()
-    this.addChild(this._boneSprite).zOrder = FIGURE_LAYER * LAYER_SIZE
+    this.restoreFigure()
     restoreSprite(this)
     this._bo = this._voRole = undefined!
   }
@@ -88,6 +87,12 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     effect.name = name
     effect.zOrder = layer * LAYER_SIZE + zOrder
     return this.addChild(effect.pos(x, y))
+  }
+
+  /** As it was at first, for the next unit. */
+  protected restoreFigure(): void {
+    this._boneSprite.resetToPool()
+    this.addChild(this._boneSprite).zOrder = FIGURE_LAYER * LAYER_SIZE
   }
 
   /** The next frame shows the unit where its record is, without the way there. */

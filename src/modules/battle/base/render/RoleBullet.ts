@@ -79,6 +79,11 @@ export class RoleBullet extends RoleBase<BOBullet> {
     super.resetToPool()
   }
 
+  /** Most are films, and never play theirs. */
+  protected override restoreFigure(): void {
+    if (this._boneSprite.animationId) super.restoreFigure()
+  }
+
   private flyOn(elapsedMs: number): void {
     const { wayX, wayY } = this.glide
     const ticks = elapsedMs / TICK_MS
