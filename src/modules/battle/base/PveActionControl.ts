@@ -197,7 +197,7 @@ export class PveActionControl implements ITick {
 
   /** A monster that a skill makes. It is made from its message here as well, so that both clients make the same. */
   addMonsterBySeaBoss(monster: ExtraMonster): void {
-    const info = infoOf(monster)
+    const info = infoOf(monster, monster.homeaway, monster.kind)
     PveMonsterControl.getInstance().addMonster(spawnOf(info))
     if (isOnline()) transport.requestBattle_Monster_Info_sync(MonsterInfoAction.add, [info])
   }

@@ -1,18 +1,16 @@
-const RESISTANCES = [
-  'resistDamageChange',
-  'resistCritrate',
-  'resistCritDamage',
-  'resistElementFire',
-  'resistElementIce',
-  'resistElementEarth',
-  'resistElementLight',
-  'resistElementDark',
-  'resistSpeed',
-  'shieldReduce',
-] as const
-
 /** Those against elements are points; the others are percent. */
-export type Resistances = Record<(typeof RESISTANCES)[number], number>
+export interface Resistances {
+  resistDamageChange: number
+  resistCritrate: number
+  resistCritDamage: number
+  resistElementFire: number
+  resistElementIce: number
+  resistElementEarth: number
+  resistElementLight: number
+  resistElementDark: number
+  resistSpeed: number
+  shieldReduce: number
+}
 
 /** In what a monster differs from its row. The first five are the row's if they are absent or -1; the others 0. */
 export interface MonsterValues extends Partial<Resistances> {
@@ -43,7 +41,16 @@ export interface MonsterSpawn extends MonsterValues {
   attackLv?: number
 }
 
-/** Takes over the resistances; those that `from` lacks become 0. */
+/** Takes over the resistances; those that `from` lacks become 0. One by one: many monsters come and go in a tick. */
 export function copyResistances(from: Partial<Resistances>, to: Resistances): void {
-  for (const name of RESISTANCES) to[name] = from[name] ?? 0
+  to.resistDamageChange = from.resistDamageChange ?? 0
+  to.resistCritrate = from.resistCritrate ?? 0
+  to.resistCritDamage = from.resistCritDamage ?? 0
+  to.resistElementFire = from.resistElementFire ?? 0
+  to.resistElementIce = from.resistElementIce ?? 0
+  to.resistElementEarth = from.resistElementEarth ?? 0
+  to.resistElementLight = from.resistElementLight ?? 0
+  to.resistElementDark = from.resistElementDark ?? 0
+  to.resistSpeed = from.resistSpeed ?? 0
+  to.shieldReduce = from.shieldReduce ?? 0
 }

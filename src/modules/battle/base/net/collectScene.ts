@@ -53,7 +53,7 @@ export function collectScene(): PTCL_T_SceneInfo {
   scene.monsters = collectMonsters(false, 0)
   Object.assign(scene.monsterIds, PveIDUtils.getMonsterIDStruct())
   scene.summonMonsters = queues.flatMap(([homeaway, queue]) =>
-    queue.waiting.map(summon => infoOf({ ...summon, homeaway, kind: 0 })),
+    queue.waiting.map(summon => infoOf(summon, homeaway, 0)),
   )
   scene.playerInfo = CAMPS.map(playerRecord)
   scene.reportData = VOPveReportControl.getInstance().getReportInfo() ?? scene.reportData
@@ -83,9 +83,15 @@ export function collectMonsters(
 
 function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect_Monster_Info_Struct {
   const monster = bo.voRole
-  const { gid, sp, speed, physicalReduce, magicReduce, attackLv, hitNums, csvMonsterData: row } = monster
   const record = new PTCL_T_Reconnect_Monster_Info_Struct()
-  Object.assign(record, { id: row.id, gid, sp, speed, physicalReduce, magicReduce, attackLv, hitNums })
+  record.id = monster.csvMonsterData.id
+  record.gid = monster.gid
+  record.sp = monster.sp
+  record.speed = monster.speed
+  record.physicalReduce = monster.physicalReduce
+  record.magicReduce = monster.magicReduce
+  record.attackLv = monster.attackLv
+  record.hitNums = monster.hitNums
   record.finalReduce = reduceOnWire(monster.finalReduce)
   record.roleIdentity = monster.homeaway
   record.roleID = roleIdOf(monster.campId)
@@ -102,7 +108,7 @@ function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect
     .map(buffRecord)
   record.buffOneTimeVec = [...monster.buffOneTimeVec]
   record.releasedSkill = [...monster.releasedSkill]
-  if (!isPositionOnly && PveMonsterControl.getInstance().isBossSkillType(row.type))
+  if (!isPositionOnly && PveMonsterControl.getInstance().isBossSkillType(monster.csvMonsterData.type))
     record.skillVector = bo.getskillRefresher().map(skillRecord)
   return record
 }

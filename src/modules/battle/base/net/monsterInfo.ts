@@ -16,11 +16,8 @@ export const reduceOnWire = (reduction: number): Int64 =>
 export const reduceOf = (parts: Int64): number =>
   parts.toNumber() > 0 ? parts.toNumber() / REDUCE_PARTS : -1
 
-export interface ExtraMonster extends Partial<Resistances> {
+interface SentMonster extends Partial<Resistances> {
   readonly id: number
-  readonly homeaway: number
-  /** Both clients count ids by kind, so both give it the same. */
-  readonly kind: number
   readonly hp: number
   readonly sp: number
   readonly finalReduce?: number
@@ -29,12 +26,22 @@ export interface ExtraMonster extends Partial<Resistances> {
   readonly shieldMax?: number
 }
 
-export function infoOf(monster: ExtraMonster): PTCL_T_Fight_Monster_Info_Struct {
+export interface ExtraMonster extends SentMonster {
+  readonly homeaway: number
+  /** Both clients count ids by kind, so both give it the same. */
+  readonly kind: number
+}
+
+export function infoOf(
+  monster: SentMonster,
+  homeaway: number,
+  kind: number,
+): PTCL_T_Fight_Monster_Info_Struct {
   const { finalReduce = -1 } = monster
   const info = new PTCL_T_Fight_Monster_Info_Struct()
   info.id = monster.id
-  info.roleIdentity = monster.homeaway
-  info.type = monster.kind
+  info.roleIdentity = homeaway
+  info.type = kind
   info.hp = monster.hp
   info.sp = monster.sp
   info.finalReduce = reduceOnWire(finalReduce)

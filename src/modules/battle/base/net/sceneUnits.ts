@@ -40,14 +40,14 @@ export function buffRecord({
   source,
   fixedValue,
 }: AbsPveBuff): PTCL_T_Reconnect_Buff_Struct {
-  const record = Object.assign(new PTCL_T_Reconnect_Buff_Struct(), {
-    buffID: buffId,
-    lifetime,
-    value: fixedValue ?? 0,
-  })
+  const record = new PTCL_T_Reconnect_Buff_Struct()
+  record.buffID = buffId
+  record.lifetime = lifetime
+  record.value = fixedValue ?? 0
   if (!PveRoleUtils.isTower(source)) return record
-  const stands = PveTowerControl.getInstance().getTowerByGid(source.gid)
-  return Object.assign(record, { sourceGid: stands ? source.gid : 0, towerData: identityOf(source) })
+  if (PveTowerControl.getInstance().getTowerByGid(source.gid)) record.sourceGid = source.gid
+  record.towerData = identityOf(source)
+  return record
 }
 
 /**
