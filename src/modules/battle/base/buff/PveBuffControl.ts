@@ -99,8 +99,8 @@ export class PveBuffControl implements ITick {
     // A fixed value is kept from its first reading on. That must not be left to the display, which may read it any time.
     if (row.propertySourceFix) buff.getSourceAttribute()
 
-    this.keepLimit(buff)
-    this.updateEffect(target, row.type, row.groupID)
+    // One that leaves the group has its look updated already.
+    if (!this.keepLimit(buff)) this.updateEffect(target, row.type, row.groupID)
     // Whatever came of a restored buff is restored too.
     if (isRecovery) return buff.gid === gid ? buff : undefined
     const effects = PveSkillEffectControl.getInstance()
@@ -276,12 +276,14 @@ export class PveBuffControl implements ITick {
     this.m_all = undefined
   }
 
-  private keepLimit(added: AbsPveBuff): void {
+  /** Whether one had to leave. */
+  private keepLimit(added: AbsPveBuff): boolean {
     const { target, type, csvPveBuffGroupData: group } = added
     const leaving = group && leavingOf(this.getTypeBuffArray(target, type), group)
-    if (!leaving) return
+    if (!leaving) return false
     added.takeOverBeat(leaving)
     this.remove(leaving)
+    return true
   }
 
   private runOut(buff: AbsPveBuff): void {
