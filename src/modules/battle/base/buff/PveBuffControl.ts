@@ -219,8 +219,9 @@ export class PveBuffControl implements ITick {
     return type === BuffType.monsterSpeed ? Math.max(sum, (SLOWEST - 1) * monster.voRole.speed) : sum
   }
 
-  /** One skeleton stands for a group's whole stack, and changes with its size. */
+  /** One skeleton stands for a group's whole stack, and changes with its size. A unit that leaves takes it along. */
   updateEffect(target: IPveBuffable, type: number, groupId: number): void {
+    if (target.isRemove) return
     const looks = CSVPveBuffGroup.getData(groupId)?.animationIdVec
     if (!looks?.length) return
     const buffs = this.getGroupBuffArray(target, type, groupId)

@@ -35,10 +35,10 @@ const NO_PATH = new MonsterPath([])
 
 /** Largest first. Hit points are written in one once they are ten of it. */
 const SHORT_UNITS = [
-  [1e9, 'B'],
-  [1e6, 'M'],
-  [1e3, 'K'],
-] as const
+  { size: 1e9, letter: 'B' },
+  { size: 1e6, letter: 'M' },
+  { size: 1e3, letter: 'K' },
+]
 
 /** One monster on a path. */
 export class VOMonster extends VORole implements Resistances {
@@ -145,8 +145,11 @@ export class VOMonster extends VORole implements Resistances {
 
   /** At most four digits and a letter. */
   getShowHp(hp = this.hp): string {
-    const unit = SHORT_UNITS.find(([size]) => hp >= 10 * size)
-    return unit ? `${Math.floor(hp / unit[0])}${unit[1]}` : `${Math.max(Math.ceil(hp), 0)}`
+    for (let i = 0; i < SHORT_UNITS.length; i++) {
+      const { size, letter } = SHORT_UNITS[i]
+      if (hp >= 10 * size) return `${Math.floor(hp / size)}${letter}`
+    }
+    return `${Math.max(Math.ceil(hp), 0)}`
   }
 
   pushReleasedSkill(skillId: number): void {

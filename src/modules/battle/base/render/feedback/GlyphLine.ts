@@ -29,7 +29,10 @@ export class GlyphLine extends Sprite {
     x += first * WORD_ADVANCE
     for (let i = 0; i < text.length; i++) {
       const advance = advanceOf(text[i])
-      showFrame(this.picture(first + i), glyphs[GLYPHS.indexOf(text[i])]).x = x + advance / 2
+      const picture = this.picture(first + i)
+      const glyph = glyphs[GLYPHS.indexOf(text[i])]
+      if (picture.texture !== glyph) showFrame(picture, glyph)
+      picture.x = x + advance / 2
       x += advance
     }
     for (let i = 0; i < this.pictures.length; i++) this.pictures[i].visible = i < first + text.length
