@@ -14,6 +14,9 @@ import { place, poseAt } from './skeletonPose'
 export class SkeletonPlayer extends Sprite implements Animated {
   declare readonly node: SkeletonNode | undefined
 
+  /** Milliseconds of the animation between two poses that are drawn; 0: as many as the display shows. */
+  protected readonly poseMs: number = 0
+
   private skeleton: Skeleton | undefined
   private animation: AnimationEntry | undefined
   private loops: boolean | undefined
@@ -84,7 +87,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     if (!animation) return
     const { time, speed } = head
     const reached = time + delta * speed
-    if (reached !== time) this.node?.changed()
+    if (this.isNewPose(time, reached)) this.node?.changed()
     if (reached < animation.length) {
       head.time = reached
       if (animation.labels) this.tellLabels(time, reached)
@@ -123,6 +126,11 @@ export class SkeletonPlayer extends Sprite implements Animated {
 
   protected override createNode(): SkeletonNode | undefined {
     return drawing.renderer?.createSkeleton()
+  }
+
+  private isNewPose(before: number, now: number): boolean {
+    const { poseMs } = this
+    return poseMs ? Math.floor(now / poseMs) !== Math.floor(before / poseMs) : now !== before
   }
 
   private halt(): void {

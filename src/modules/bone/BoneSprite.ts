@@ -7,4 +7,6 @@ export class BoneSprite extends BoneBase {
   static override readonly pool = new ObjectPoolItemUtils(BoneSprite)
 
   protected override readonly boneType = BoneType.battle
+  /** Small as it is, nobody sees more of its poses; its way over the field is drawn in every frame. */
+  protected override readonly poseMs = 1000 / 30
 }
