@@ -15,6 +15,22 @@ test('what is taken over from the former drawing looks as if it were painted ane
   for (let tree = 0; tree < 30; tree++) changeAndCompare()
 })
 
+test('what changes in a node that has just moved is seen', () => {
+  const root = new PlainNode()
+  root.isRoot = true
+  const unit = new PlainNode()
+  const figure = new PictureNode()
+  root.addChildAt(unit, 0)
+  unit.addChildAt(figure, 0)
+  figure.show(new Texture({ width: 9, height: 9 }), 0, 0)
+  const painter = new Painter(CANVAS)
+  painter.paint(root, 1)
+  unit.x = 5
+  figure.scaleX = 2
+  painter.paint(root, 1)
+  expect(look(painter)[0][0].corners.slice(4, 5)).toEqual(['23.000'])
+})
+
 function changeAndCompare(): void {
   const textures = [9, 20, 600, 700, 800, 900, 1000].map(size => new Texture({ width: size, height: 10 }))
   const root = new PlainNode()

@@ -222,8 +222,11 @@ export class PlainNode {
   /** Tells all around it, up to one that knows of news already or hides them. */
   private changedWithin(): void {
     let at: PlainNode | undefined = this
-    while (at?.isShown && !at.news) {
-      at.news = NEWS_WITHIN
+    while (at?.isShown) {
+      const { news } = at
+      // One that has moved must know of it too, but those around it have heard already.
+      at.news |= NEWS_WITHIN
+      if (news) return
       if (at.isRoot) drawing.changed = true
       at = at.parent
     }
