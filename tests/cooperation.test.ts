@@ -1,9 +1,11 @@
 import { afterAll, beforeEach, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { limitChallenge } from '../content/events/limitChallenge'
 import { MOP_UP_TICKET } from '../content/goods/cooperation'
 import { legendGems } from '../content/legendGems'
@@ -70,6 +72,20 @@ test('a veteran holds out beside a robot, is paid once for the wave, and finds i
   await game.see('list_log', word('pve_battle_wave', bestWave))
   await game.see('item_me > item_gem')
   for (const panel of ['ViewFightLog', 'ViewSelectMatch']) await partner.confirm(panel, 'btn_close')
+})
+
+test('where nothing may be sold, the panel offers no cards, and the till takes nothing', async () => {
+  const offers = ['panel_operate', 'check_double', 'panel_speedup']
+  const offered = () => Promise.all(offers.map(name => game.sees(`ViewSelectCooperation > ${name}`)))
+  tellPage({ __iosShieldingRecharge: 1 })
+  await openPanel()
+  expect(await offered()).toEqual([false, false, false])
+  expect(RechargeControl.getInstance().request(settings.coop_recharge_config_id.value)).toBe(false)
+  await closePanel()
+  tellPage({ __iosShieldingRecharge: 0 })
+  await openPanel()
+  expect((await offered()).slice(0, 2)).toEqual([true, true])
+  await closePanel()
 })
 
 test('a quick word goes into the window, and a robot answers it', async () => {

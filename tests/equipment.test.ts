@@ -34,6 +34,8 @@ import { type NodeGame, veteran } from './play/startGame'
 const DRAGON = heroes.dragon.id
 const suit = suits.find(({ heroId }) => heroId === DRAGON)!
 const BLADES = suit.pieces[0].id
+/** Only for mages, as the dragon is one. */
+const WAND = 622121
 const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
 const ARMOURY = 822
 const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
@@ -108,9 +110,11 @@ describe('wearing', () => {
 
   test('a change frees the piece that was worn', async () => {
     const [worn] = outfit()
-    await game.taps('position_1', 'btn_change', 'ViewHeroEquipWear > piece_622501', 'btn_sure')
-    await game.see('item_summary > txt_name', word('item_name_622501'))
-    expect([outfit()[0].id, stateOf(role(), worn).owner]).toEqual([622501, 0])
+    await game.taps('position_1', 'btn_change', `ViewHeroEquipWear > piece_${WAND}`, 'btn_sure')
+    await game.see('item_summary > txt_name', word(`item_name_${WAND}`))
+    const job = word(heldHero(DRAGON)!.heroData!.txt_professional_info)
+    expect(await game.see('item_summary > txt_job_info')).toContain(job)
+    expect([outfit()[0].id, stateOf(role(), worn).owner]).toEqual([WAND, 0])
     await game.taps('btn_down', 'btn_wear', 'position_1')
     expect(outfit()[0].id).toBe(BLADES)
   })
@@ -170,13 +174,14 @@ describe('strengthening', () => {
 })
 
 describe('forging', () => {
-  test('a star takes a fresh copy and gold', async () => {
+  test('a star takes gold and a fresh copy, a locked one after a question', async () => {
     const gold = countOf(role(), ItemId.gold)
     await game.taps('btn_forge', 'ViewHeroEquipForgeStar > btn_forge')
     expect(lastHint()).toBe('hero_item_equip_forge_star_cost_not_enough')
     await game.taps(
       `list_forge > piece_${BLADES}`,
       `list_forge_choose > piece_${BLADES}`,
+      'btn_ensure',
       'ViewHeroEquipForgeReset > btn_choose',
     )
     await game.taps(

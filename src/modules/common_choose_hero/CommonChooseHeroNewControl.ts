@@ -91,7 +91,7 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
   }
 
   gemChoice(): (() => void) | undefined {
-    const { gem } = this.choice
+    const { gem, changes = [] } = this.choice
     if (!gem || !areGemsOpen()) return undefined
     const heros = this.slots().map(({ voItemHero }) => voItemHero)
     return () =>
@@ -101,6 +101,7 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
           gem.set(gems.get(1))
           this.redraw()
         },
+        changes,
       })
   }
 

@@ -50,7 +50,7 @@ export interface TeamsChoice {
   sendGems(gems: Map<number, RealItem | undefined>): void
 }
 
-export type GemsChoice = Pick<TeamsChoice, 'teams' | 'sendGems'> & Partial<Pick<TeamsChoice, 'changes'>>
+export type GemsChoice = Pick<TeamsChoice, 'teams' | 'sendGems' | 'changes'>
 
 const withTeam = onDemand(() => import('./CommonChooseHeroNewControl'))
 const withTeams = onDemand(() => import('./panel_team_has_locked/CommonChooseTeamHeroControl'))

@@ -4,9 +4,11 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { tapCell } from '@/modules/items/cellTap'
+import type { ItemMythHeroTableData } from '@/staticdata/heroes'
 import { showProgress } from './cardProgress'
 import { cardsFromPith } from './growth'
 import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
@@ -27,7 +29,7 @@ function pithsFor({ heroPith: pith }: VOItemHero, price: Price) {
   return { cards, piths: cards * pith.count, offered: Math.min(held, missing * pith.count) }
 }
 
-export function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
+function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
   m_cost_list.fill(costs, (cell, drop) => {
     const item = VODropItemControl.getInstance().getVoItemByDropItem(drop)
     cell.m_icon.url = item?.getIcon(true) ?? ''
@@ -35,6 +37,25 @@ export function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: reado
     cell.m_text_num.text = cell.m_text_num_red.text = `x${drop.dropNum}`
     cell.c_is_enough.pageIf('enough', isCovered([drop]))
   })
+}
+
+/** The piths that may stand in for missing cards, if there are any. */
+function showPith(view: UI_ItemHeroCardProgress, pith: RealItem | undefined): void {
+  view.m_checkbox.visible = !!pith
+  view.m_loader_pith.url = pith?.getIcon(true) ?? ''
+  view.m_txt_pith.text = pith ? VOItemControl.getInstance().getCountByStaticId(pith.id) : ''
+}
+
+/** What calls a myth hero: other heroes in place of cards. */
+export function showCallPrice(
+  view: UI_ItemHeroCardProgress,
+  hero: VOItemHero,
+  { linkHeros, callCost }: ItemMythHeroTableData,
+): void {
+  view.m_loader_card.url = hero.getIcon()
+  showProgress(view.m_bar, hero.getCarryHeroNum(), linkHeros.length)
+  showCosts(view, callCost)
+  showPith(view, undefined)
 }
 
 export function showPrice(
@@ -45,17 +66,15 @@ export function showPrice(
 ): void {
   const { m_checkbox: box } = view
   const { cards, offered } = pithsFor(hero, price)
-  const pithName = hero.heroPith?.getName()
+  const { heroPith: pith } = hero
   view.m_loader_card.url = hero.getIcon()
   showProgress(view.m_bar, cardsFor(price) + cards, price.needCount)
   showCosts(view, price.cost)
-  box.visible = !!pithName && cardsFor(price) < price.needCount
-  view.m_loader_pith.url = (box.visible && hero.heroPith?.getIcon(true)) || ''
-  view.m_txt_pith.text = box.visible ? VOItemControl.getInstance().getCountByStaticId(hero.heroPith!.id) : ''
+  showPith(view, cardsFor(price) < price.needCount ? pith : undefined)
   box.selected = choices().usePith
   box.title = box.selected
-    ? word('hero_pith_up_show_use_materials', offered, pithName)
-    : word('hero_pith_up_show_use_materials_default', pithName)
+    ? word('hero_pith_up_show_use_materials', offered, pith?.getName())
+    : word('hero_pith_up_show_use_materials_default', pith?.getName())
   box.setClick(box, () => {
     choices().usePith = !choices().usePith
     redraw()

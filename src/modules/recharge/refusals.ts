@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
+import { game } from '@/modules/utils/game'
 
 /** Whether this host takes no payments now. The player is told why. */
 export function hostRefuses(): boolean {
@@ -11,7 +12,8 @@ export function hostRefuses(): boolean {
     AlertControl.getInstance().alertOnlyText(word('quick_game_no_ad'), AlertButtons.confirm)
   else if (PageGlobals.isOnIOS() && isUnderReview && browser.miniGameType() !== MiniGame.toutiao)
     hint('recharge_unlock')
-  else if (PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS()) hint('common_prompt_no_top_up')
+  else if (PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS() || !game.mayRecharge())
+    hint('common_prompt_no_top_up')
   else return false
   return true
 }

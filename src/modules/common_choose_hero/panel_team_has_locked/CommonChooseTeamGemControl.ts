@@ -41,7 +41,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
   }
 
   override updateOnShow(): void {
-    for (const [store, type] of this.choice.changes ?? []) this.hear(store, type, this.readTeams)
+    for (const [store, type] of this.choice.changes) this.hear(store, type, this.readTeams)
     this.readTeams()
   }
 

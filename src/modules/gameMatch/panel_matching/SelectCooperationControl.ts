@@ -15,6 +15,7 @@ import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
@@ -67,6 +68,8 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     view.m_txt_num.text = String(today().cooperationDayLeftNum)
     view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
     view.m_check_double.selected = today().cooperationExtra
+    view.m_check_double.visible =
+      VoNewMonthCardControl.getInstance().weeksCardDaysLeft > 0 || game.mayRecharge()
     showRoundRewards(this, view.m_panel_firstWin)
     showChampionship(this, view.m_panel_championship)
     showTeam(view.m_item_hero_list)
@@ -79,6 +82,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
   private showMultiple(): void {
     const { m_panel_operate: view } = this.view
     const { value, cost } = this.multiple
+    view.visible = hasLuxuryCard() || game.mayRecharge()
     const byCard = VoNewMonthCardControl.getInstance().luxuryMotncardData?.cooperationGivePrizeNum
     view.c_privilege.pageIf('luxury card', hasLuxuryCard())
     view.c_diamond_cost.pageIf('costs diamonds', cost)

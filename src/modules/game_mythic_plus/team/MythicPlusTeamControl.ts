@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import { type UI_ButtonMythicKey, UI_ViewMythicPlusTeam } from '@/guicode/viewuicode/game_mythic_plus'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
+import { type GemsChoice, pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { areGemsOpen, candidatesFor, type Picking, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
@@ -116,9 +116,10 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
   }
 
   gemChoice(): (() => void) | undefined {
-    const choice = {
+    const choice: GemsChoice = {
       teams: () => this.teams,
-      sendGems: (gems: Map<number, RealItem | undefined>) => this.sendGems(gems),
+      sendGems: gems => this.sendGems(gems),
+      changes: [[this.store, 'MYTHIC_CHANGE']],
     }
     return areGemsOpen() ? () => pickGems(choice, this.key) : undefined
   }

@@ -15,7 +15,9 @@ import { SlotState, type VoItemHeroEquipData } from './vos/VoItemHeroEquipData'
 
 const FEW_JOBS = 2
 
+// The rows count positions and jobs from 1, their names from 0.
 export const positionName = (pos: number): string => ItemUtils.getEquipTypeName(pos - 1)
+const jobName = (job: number): string => ItemUtils.getJobName(job - 1)
 
 /** Shows an item or nothing, and none of the marks of the one before. */
 export function showCell(cell: UI_ItemEquip, item: RealItem | undefined, withWearer = false): void {
@@ -49,7 +51,7 @@ export function showSlot(cell: UI_ItemEquip, slot: VoItemHeroEquipData): void {
 
 export function showSummary(view: UI_ItemEquipSummary, piece: VOHeroEquip): void {
   const { pos = 0, heroGroup = [] } = piece.equipTabData ?? {}
-  const jobs = heroGroup.length > FEW_JOBS ? [word('equip_any_job')] : heroGroup.map(ItemUtils.getJobName)
+  const jobs = heroGroup.length > FEW_JOBS ? [word('equip_any_job')] : heroGroup.map(jobName)
   showCell(view.m_item_equip, piece, true)
   view.m_txt_name.text = piece.getName()
   view.m_txt_job_info.text = [

@@ -10,10 +10,9 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { go } from '@/modules/utils/go'
-import { showProgress } from '../../cardProgress'
 import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
 import { withHeroPage } from '../../heroWays'
-import { payFor, showCosts, showPrice } from '../../levelPrice'
+import { payFor, showCallPrice, showPrice } from '../../levelPrice'
 import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoControl'
 import { heroScenes } from '../../scenes'
 import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
@@ -100,11 +99,8 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
     const { m_item_cost: costs, m_btn_upgrade: button } = this.view
     const call = this.hero.m_mythHeroData
     button.title = word(call ? 'hero_call' : 'notice_hero_where')
-    button.grayed = costs.m_checkbox.visible = false
-    if (!call) return
-    costs.m_loader_card.url = this.hero.getIcon()
-    showProgress(costs.m_bar, this.hero.getCarryHeroNum(), call.linkHeros.length)
-    showCosts(costs, call.callCost)
+    button.grayed = false
+    if (call) showCallPrice(costs, this.hero, call)
   }
 
   private levelUp(): void {

@@ -88,10 +88,7 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     view.m_btn_left.onClick(this, () => this.turn(-1))
     view.m_btn_right.onClick(this, () => this.turn(1))
     view.m_hero_list.scrollPane!.paged = true
-    view.m_hero_list.on(EventUI.SCROLL, this, this.moveStrip)
-    view.m_hero_list.on(EventUI.SCROLL_END, this, () =>
-      this.turnTo(this.groups[view.m_hero_list.scrollPane!.currentPage]),
-    )
+    view.m_hero_list.on(EventUI.SCROLL, this, this.followSwipe)
     // The strip only follows: it has room for all skins that a hero has.
     view.m_item_list.scrollPane!.touchScroll = false
     view.m_btn_equip.onClick(this, this.wear)
@@ -179,6 +176,15 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     this.m_skinIDGroupID = group.heroSkinGroupID
     pane!.scrollPages(this.groups.indexOf(group) - pane!.currentPage)
     this.redraw()
+  }
+
+  /** What is shown below the figures, bought and worn, is always the skin that a swipe ends on. */
+  private followSwipe(): void {
+    const group = this.groups[this.view.m_hero_list.scrollPane!.pageAhead]
+    if (group && group !== this.shown) {
+      this.m_skinIDGroupID = group.heroSkinGroupID
+      this.redraw()
+    } else this.moveStrip()
   }
 
   /** The strip goes along with the figures; its cells grow towards the middle. */

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewHeroEquipForgeReset } from '@/guicode/viewuicode/game_hero_equip'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -78,12 +79,23 @@ export class HeroEquipForgeListControl extends PanelControl<UI_ViewHeroEquipForg
       : word('hero_item_equip_forge_not_enough_tips')
     view.m_btn_choose.grayed = copies.size < needed
     view.m_list_forge_choose.fill(offered, (cell, copy) => {
-      showListed(cell, copy, () => {
-        if (!copies.delete(copy) && copies.size < needed) copies.add(copy)
-        this.redraw()
-      })
+      showListed(cell, copy, () => this.choose(copy))
       cell.c_choice.page = copies.has(copy) ? 'chosen' : 'plain'
     })
+  }
+
+  /** A locked copy is spent only after a question. */
+  private choose(copy: VOHeroEquip): void {
+    const { copies, needed } = this.choice!
+    const add = () => {
+      copies.add(copy)
+      this.redraw()
+    }
+    if (copies.delete(copy)) this.redraw()
+    else if (copies.size >= needed) return
+    else if (copy.serverData.lock)
+      AlertControl.getInstance().alertOnlyText(word('equip_forge_locked'), AlertButtons.both, add)
+    else add()
   }
 
   private confirm(): void {
