@@ -6,11 +6,11 @@ import { ItemFightLog } from './ItemFightLog'
 /** The player's last battles. */
 export const ViewFightLog = component(
   { controllers: { nodata: ['rows', 'empty list'] } },
-  <Panel title={['战斗记录', 'Battle log']} width={608} gap={10}>
+  <Panel title={['战报', 'Battle log']} width={608} gap={10}>
     <TabList titles={['UI_describe_94', 'UI_describe_93']} />
     <stack height={740}>
       <list name="list_log" of={ItemFightLog} gap={8} selection="none" fill sample={4} />
-      <Empty picture="scroll" text={['还没有战斗记录', 'No battles yet']} show={{ nodata: 'empty list' }} />
+      <Empty picture="scroll" text={['还没有战报', 'No battles yet']} show={{ nodata: 'empty list' }} />
     </stack>
   </Panel>,
 )
