@@ -1,12 +1,13 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { ChatType } from '@/modules/chat/chatKinds'
+import { newestLine } from '@/modules/chat/openChannels'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { WorldNotice } from '../content/worldNotices'
 import { announceStreak } from '../server/chat'
 import { worldOf } from '../server/roles'
-import { anotherVeteran } from './play/anotherPlayer'
+import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { taps } from './play/social'
 import { veteran } from './play/startGame'
@@ -26,11 +27,13 @@ test('every fifth win in a row runs across the chat', async () => {
   await taps(game, 'btn_close')
 })
 
-test('the room of a bounty is listed in a channel of its own', async () => {
-  const other = await anotherVeteran(game)
+let other: OtherGame
+
+test('home shows the invitation to a bounty, and leads to it in a channel of its own', async () => {
+  other = await anotherVeteran(game)
   await new ModePlayer(other).enter(Mode.bounty)
   await taps(other, 'btn_match', 'tab_easy', 'btn_enter', 'btn_share_chat')
-  await taps(game, 'ViewChatEntrance', 'btn_chat_state', `list_channel > ${word('chat_channel_bounty')}`)
+  await taps(game, 'ViewChatEntrance')
   await game.see('item_room > btn_join')
   expect(store.getChatList().at(-1)!.bossID).toBeGreaterThan(0)
   await taps(game, 'btn_close')
@@ -58,4 +61,10 @@ test('a login in the middle of the battle tells no public line twice', async () 
   ReconnectControl.getInstance().logInAgain()
   await game.until('the lines of the login', () => rooms().some(line => line !== before))
   expect(rooms()).toHaveLength(1)
+})
+
+test('home shows no invitation whose room has closed', async () => {
+  expect(newestLine()?.room).toBeDefined()
+  await taps(other, 'ViewCreateRoom > btn_close')
+  await game.until('another line', () => !newestLine()?.room)
 })

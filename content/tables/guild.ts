@@ -43,7 +43,8 @@ export const guildLevels = rows(
     id,
     maxExp: id === TOP_LEVEL ? 0 : 200 * id * id,
     maxPlayerNum: 18 + 2 * id,
-    maxSignInExp: 30 * id - 10,
+    // Seven residents with long runs and one player fill it at every level.
+    maxSignInExp: 15 * id,
     maxDayExp: 400 + 200 * id,
     maxDayMedal: 100 + 50 * id,
     addGradeExp: 1,

@@ -116,12 +116,12 @@ const messages = answering(sociaty, {
 const seriesRow = (series: number) =>
   rowsOf(SociatySignInSeriesNumTableData).findLast(({ id }) => id <= series)!
 
-/** Residents have always signed in. */
+/** Residents have signed in every day since they joined. */
 function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
   const players = Object.keys(series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
   const signinPlayer = [...players, ...membersOf(guild).filter(isResident)].map(role => ({
     ...cardOf(role),
-    seriesSignInNum: series[role.id] ?? 1,
+    seriesSignInNum: series[role.id] ?? dayOf() - dayOf(memberOf(guild, role)!.joined) + 1,
   }))
   const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
   const currSignInExp = signinPlayer.reduce(

@@ -3,6 +3,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
+import { CHAT_LINE } from '../theme/home'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { GoodsShelf } from '../theme/shelves'
@@ -52,14 +53,14 @@ export const ViewActivityMatchGuess = eventPage(
       <Title name="txt_stage" sample="match_guessing_text_state1" size={36} height={48} />
       <Caption name="txt_leftTime" sample="match_guessing_text_matching" color="#ffe07a" height={34} />
       <list name="list_result" of={ItemOthers} selection="none" grow={1} gap={8} sample={2} />
-      {/* The chat line of the home page shows here. */}
-      <graph height={70} width={1} />
       <Foot gap={10}>
         <ButtonSecond name="btn_me" title={['我的', 'Mine']} width={160} />
         <ButtonMain name="btn_stake" title={['去竞猜', 'Guess']} width={250} />
         <ButtonMain name="btn_check" title={['看赛况', 'Matches']} width={250} center />
         <ButtonSecond name="btn_shop" title={['商店', 'Shop']} width={160} />
       </Foot>
+      {/* Home's chat line lies at the lower edge. */}
+      <graph height={CHAT_LINE - 24} width={1} />
     </column>
     <TabList name="group_tab" left={0} right={0} top={0} show={{ page: ['guess', 'me', 'shop'] }} />
     <row left={0} right={0} top={94} justify="between" show={staged}>

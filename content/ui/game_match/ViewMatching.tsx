@@ -6,6 +6,7 @@ import { theme } from '../../theme'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ItemHead } from '../basic_component/ItemHead'
+import { CHAT_LINE } from '../theme/home'
 import { fadeIn, popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { matchTypes, pageLooks } from '../theme/pages'
@@ -30,8 +31,6 @@ const slots = [0, 1, 2, 3, 4]
 const { width, height } = theme.stage
 const TITLE = 96
 const BETWEEN = 224
-/** The chat line lies at the lower edge, above this screen. */
-const CHAT = 66
 
 /** The other's card and head rush in from the side, and the own ones start at the blow. */
 const entrance: Step[] = [
@@ -148,7 +147,7 @@ export const ViewMatching = component(
         <Caption name="txt_tips" sample="match_hint_1" size={24} grow={1} height={68} align={undefined} />
         <ButtonNextTip name="btn_changeTips" />
       </row>
-      <ButtonSecond name="btn_cancel" title={['取消', 'Cancel']} width={260} margin={[0, 0, CHAT, 0]} />
+      <ButtonSecond name="btn_cancel" title={['取消', 'Cancel']} width={260} margin={[0, 0, CHAT_LINE, 0]} />
     </column>
   </>,
 )

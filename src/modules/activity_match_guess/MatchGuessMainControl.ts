@@ -7,8 +7,8 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { hint } from '@/modules/hint/hint'
-import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
@@ -78,7 +78,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   }
 
   override updateOnHide(): void {
-    HomePageControl.getInstance().setChatViewLayer(0)
+    matchHooks.liftChat(this, false)
   }
 
   protected override draw(): void {
@@ -90,7 +90,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     view.m_txt_date.text = days.map(TimeUtils.getUTCDateText).join(' ~ ')
     view.m_btn_shop.visible = goods.length > 0
     showPurse(view.m_loader_icon, view.m_txt_coin_num, page === 'shop' ? medals() : tickets())
-    HomePageControl.getInstance().setChatViewLayer(Number(page === 'main'))
+    matchHooks.liftChat(this, page === 'main')
     if (page === 'shop') showGoods(view.m_list_shop, goods)
     else if (data && page === 'main') this.drawStanding(data)
     else if (data) this.drawStages(data)

@@ -8,6 +8,7 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { cutToWidth } from '@/utils/textWidth'
 import { CHAT_FUNCTION, openChat } from './chatWays'
 import { textOf } from './lineText'
+import { newestLine } from './openChannels'
 import { VOChatControl } from './vos/VOChatControl'
 
 /** So much of a line has room. */
@@ -17,11 +18,14 @@ const ENDLESS = -1
 const isWanted = (): boolean =>
   !PageGlobals.isShieldShareAndChat() && NewOpenFunctionControl.getInstance().checkOpen(CHAT_FUNCTION)
 
+/** The chat opens where the line that is shown lies. */
+const openNewest = (): void => openChat(newestLine()?.childChannel)
+
 /** The same line under the list of timed modes. */
 export function hubEntrance(view: UI_ViewChatEntrance): Inner {
   const store = VOChatControl.getInstance()
   const draw = (): void => update(view)
-  view.onClick(view, openChat)
+  view.onClick(view, openNewest)
   return {
     onShown() {
       view.visible = isWanted()
@@ -43,7 +47,7 @@ export function chatEntrance(): HomePart<UI_ViewChatEntrance> {
     wanted: isWanted,
     init(view) {
       entrance = view
-      view.onClick(view, openChat)
+      view.onClick(view, openNewest)
     },
     update,
   }
@@ -51,11 +55,7 @@ export function chatEntrance(): HomePart<UI_ViewChatEntrance> {
 
 function update(view: UI_ViewChatEntrance): void {
   const store = VOChatControl.getInstance()
-  // Over the matching screen it lies above all panels, and would cover the chat itself.
-  view.touchable = !store.isPanelOpen
-  view.alpha = Number(view.touchable)
-  if (store.isPanelOpen) return
-  const line = store.getChatList().at(-1)
+  const line = newestLine()
   const text = line ? textOf(line) : word('UI_describe_27')
   const cut = cutToWidth(text, WIDTH)
   const isWaiting = store.isPrivateChatList()

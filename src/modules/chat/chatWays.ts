@@ -11,9 +11,9 @@ export const CHAT_FUNCTION = 1041
 
 const withPanel = onDemand(() => import('./panel_chat/ChatControl'))
 
-export function openChat(): void {
+export function openChat(childChannel?: number): void {
   if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(CHAT_FUNCTION))
-    withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel())
+    withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel(undefined, childChannel))
 }
 
 /** Whether a conversation with the partner is listed now. If not, the player is told why. */

@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import type { AbsScene } from '@/common/scene/AbsScene'
 import { settingOf } from '@/globals/settings'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
@@ -36,11 +37,12 @@ export function plugIn(): void {
   home.addPart('chat', chatEntrance())
   hubHooks.chatEntrance = hubEntrance
   // One room panel closes only when the next one is there already.
-  const panelsBelow = new Set<object>()
-  matchHooks.liftChat = (panel, isOpen) => {
-    if (isOpen) panelsBelow.add(panel)
-    else panelsBelow.delete(panel)
-    home.setChatViewLayer(Number(panelsBelow.size > 0))
+  const panelsBelow = new Set<AbsScene>()
+  matchHooks.liftChat = ({ scene }, isWanted) => {
+    if (isWanted === panelsBelow.has(scene)) return
+    if (isWanted) panelsBelow.add(scene)
+    else panelsBelow.delete(scene)
+    home.setChatViewLayer(Number(panelsBelow.size > 0), [...panelsBelow].at(-1))
   }
   roomHooks.shareToChat = ({ longRoomID, fightType, team }) =>
     store.requestChat(
@@ -55,7 +57,7 @@ export function plugIn(): void {
       null,
       Number(matchHooks.isLive()),
     )
-  taskJumpHooks.chat = openChat
+  taskJumpHooks.chat = () => openChat()
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, store, () => ban(0))
 
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.forgetPublic() })

@@ -1,5 +1,7 @@
+import type { PanelControl } from '@/common/scene/PanelControl'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type { PTCL_S_Match_BanPick } from '@/modules/protocol/match'
+import type { Component } from '@/uikit/Component'
 
 /** What the way into a battle asks and tells the modes and features around it. Each puts itself here. */
 export const matchHooks = {
@@ -10,7 +12,7 @@ export const matchHooks = {
   /** The search was given up: a hub that meant to take the player back after the battle forgets that. */
   cancelled: (): void => {},
   /** The chat's entrance lies above the panels as long as any of those that ask for it is open. */
-  liftChat: (_panel: object, _isOpen: boolean): void => {},
+  liftChat: (_panel: Pick<PanelControl<Component>, 'scene'>, _isWanted: boolean): void => {},
   /** The player streams right now. */
   isLive: (): boolean => false,
   /** A search for a battle begins, or is given up. */

@@ -3,17 +3,15 @@ import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemChatChannel, UI_ViewChatMain } from '@/guicode/viewuicode/game_chat'
-import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
 import { showHead } from '@/modules/panels/showHead'
-import { Enum_ACTIVITY_TYPE as Kind } from '@/modules/protocol/data/enum/activity'
-import { ChatChannelTypeTableData } from '@/staticdata/player'
+import type { ChatChannelTypeTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-import { chatHooks } from '../chatHooks'
 import { Channel, SubChannel } from '../chatKinds'
+import { openChannels } from '../openChannels'
 import { chatScenes } from '../scenes'
 import { VOChatControl } from '../vos/VOChatControl'
 import type { VOChatItem } from '../vos/VOChatItem'
@@ -26,32 +24,21 @@ import { hasScoreToChat } from './mayWrite'
 /** One row of the channel list. */
 type Entry = ChatChannelTypeTableData | VOChatPrivateChatSimData
 
-/** The parts of the public channel that are there only while their mode is. */
-const IS_OPEN: Readonly<Record<number, (() => boolean) | undefined>> = {
-  [SubChannel.bounty]: () => chatHooks.isBountyBossOn(),
-  [SubChannel.hunting]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_HUNTINGMATCH),
-  [SubChannel.duel]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_DUEL_MATCH),
-  [SubChannel.mythicPlus]: () => chatHooks.mythicPlus.checkCanEnter(),
-}
-
-const openRows = (): ChatChannelTypeTableData[] =>
-  Object.values(ChatChannelTypeTableData.parseAllData()).filter(({ id }) => IS_OPEN[id]?.() ?? true)
-
 /** The chat screen: the lines of one channel, and a drawer with all channels and conversations. */
 export class ChatControl extends PanelControl<UI_ViewChatMain> {
   static readonly getInstance = single(() => new ChatControl(UI_ViewChatMain, chatScenes.main))
 
   private readonly store = VOChatControl.getInstance()
   private childChannel: number = SubChannel.all
-  /** With whom the next opening begins. */
-  private partnerID: Int64 | undefined
+  /** With what the next opening begins. */
+  private first: { readonly partnerID?: Int64; readonly childChannel?: number } = {}
   declare private lines: ChatLines
   declare private input: ChatInput
   declare private filters: MythicFilters
 
-  /** On the conversation with this role; else on one that waits to be read, or on the public channel. */
-  triggerOpenPanel(partnerID?: Int64): void {
-    this.partnerID = partnerID
+  /** On the conversation with this role; else on one that waits to be read, or on this part of the public channel. */
+  triggerOpenPanel(partnerID?: Int64, childChannel?: number): void {
+    this.first = { partnerID, childChannel }
     if (this.isOnStage) this.selectFirst()
     else this.scene.showScene()
   }
@@ -69,14 +56,12 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'CHAT_CHANGE')
-    this.store.isPanelOpen = true
     this.view.c_channels.page = 'shut'
     this.selectFirst()
   }
 
   override updateOnHide(): void {
     this.store.choose(undefined)
-    this.store.isPanelOpen = false
   }
 
   protected override draw(): void {
@@ -89,15 +74,16 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     view.m_txt_partner.text = isPrivate ? titleOf(selected) : ''
     view.m_txt_title.text = isPrivate ? '' : word(selected.desc as WordKey)
     if (view.c_channels.page === 'open')
-      view.m_item_channels.m_list_channel.fill([...openRows(), ...this.store.conversations], (row, entry) =>
-        this.drawEntry(row, entry),
+      view.m_item_channels.m_list_channel.fill(
+        [...openChannels(), ...this.store.conversations],
+        (row, entry) => this.drawEntry(row, entry),
       )
     this.lines.show(this.linesOf(selected))
     this.input.draw(isPrivate ? undefined : 'CD_TIME_CHAT')
   }
 
   private get selected(): Entry {
-    const rows = openRows()
+    const rows = openChannels()
     return this.store.m_saveChoosePrivateObj ?? rows.find(({ id }) => id === this.childChannel) ?? rows[0]
   }
 
@@ -134,11 +120,13 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
   }
 
   private selectFirst(): void {
-    const { store, partnerID } = this
+    const { store } = this
+    const { partnerID, childChannel } = this.first
+    const channels = openChannels()
     const wanted = partnerID
       ? store.conversationWith(partnerID)
       : store.conversations.find(talk => talk.noReadNum)
-    this.select(wanted ?? openRows()[0])
+    this.select(wanted ?? channels.find(({ id }) => id === childChannel) ?? channels[0])
   }
 
   /** A conversation that is closed leaves the first channel selected. */

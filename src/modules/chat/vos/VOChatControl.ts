@@ -60,7 +60,6 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     /** By the digits of the partner's id. */
     conversations: new Map<string, VOChatPrivateChatSimData>(),
     chosen: undefined as VOChatPrivateChatSimData | undefined,
-    isPanelOpen: false,
   }))
 
   // Sending.
@@ -211,14 +210,6 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   /** Each battle empties it. */
   get m_cooperationChatList(): VOChatItem[] {
     return this.role.battle
-  }
-
-  get isPanelOpen(): boolean {
-    return this.role.isPanelOpen
-  }
-  set isPanelOpen(isOpen: boolean) {
-    this.role.isPanelOpen = isOpen
-    this.event('CHAT_CHANGE')
   }
 
   getIsDisable(): boolean {

@@ -1,5 +1,6 @@
-import { LayerControl } from '@/common/layers/LayerControl'
+import type { AbsScene } from '@/common/scene/AbsScene'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
@@ -71,17 +72,19 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
   }
 
   /**
-   * 1 lifts the chat line above the panels that cover the page, to the screen's lower edge, where it covers none of their
-   * buttons. 0 puts it back. It never outlasts the page.
+   * 1 lifts the chat line right above a panel, so that whatever opens on that covers the line too. Over a box it stays where
+   * it was; a panel that fills the screen keeps its lower edge free for it. 0 puts it back. It never outlasts the page.
    */
-  setChatViewLayer(layer: number): void {
+  setChatViewLayer(layer: number, panel: AbsScene = SceneControl.getInstance().getLastScene()!): void {
     if (!this.view) return
     const { lifted, view } = this
     const { m_place_chat: chat, m_btn_area: entrances } = view
     if (layer && GameStateControl.getInstance().getTypeStateCurrent() === GameState.home) {
+      const { parent } = panel.m_viewRender
+      lifted.removeFromParent()
       lifted.addChild(chat)
-      lifted.y = stage.height - BELOW_CHAT - chat.y - chat.height
-      LayerControl.getInstance().addToTopUILayer(lifted)
+      lifted.y = panel.row.center ? 0 : stage.height - BELOW_CHAT - chat.y - chat.height
+      parent!.addChildAt(lifted, parent!.childIndex(panel.m_viewRender) + 1)
     } else if (chat.parent !== view) view.addChildAt(chat, view.childIndex(entrances))
   }
 

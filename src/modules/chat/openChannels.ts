@@ -1,0 +1,26 @@
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { Enum_ACTIVITY_TYPE as Kind } from '@/modules/protocol/data/enum/activity'
+import { ChatChannelTypeTableData } from '@/staticdata/player'
+import { chatHooks } from './chatHooks'
+import { SubChannel } from './chatKinds'
+import { VOChatControl } from './vos/VOChatControl'
+import type { VOChatItem } from './vos/VOChatItem'
+
+/** The parts of the public channel that are there only while their mode is. */
+const IS_OPEN: Readonly<Record<number, (() => boolean) | undefined>> = {
+  [SubChannel.bounty]: () => chatHooks.isBountyBossOn(),
+  [SubChannel.hunting]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_HUNTINGMATCH),
+  [SubChannel.duel]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_DUEL_MATCH),
+  [SubChannel.mythicPlus]: () => chatHooks.mythicPlus.checkCanEnter(),
+}
+
+const isOpen = (id: number): boolean => IS_OPEN[id]?.() ?? true
+
+export const openChannels = (): ChatChannelTypeTableData[] =>
+  Object.values(ChatChannelTypeTableData.parseAllData()).filter(({ id }) => isOpen(id))
+
+/** The newest public line that the player could read now. A closed room invites nobody any more. */
+export const newestLine = (): VOChatItem | undefined =>
+  VOChatControl.getInstance()
+    .getChatList()
+    .findLast(({ childChannel, fightRoomState }) => !fightRoomState && isOpen(childChannel))
