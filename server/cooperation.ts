@@ -29,14 +29,12 @@ export const coopToday = keptDaily(
   owesNothing,
 )
 
-export function battlesLeft(role: Role): number {
-  const { used, bought } = coopToday(role)
-  return Math.max(0, settings.match_cooperation_day_give_num.value + bought - used)
-}
+export const battlesLeft = (role: Role, { used, bought } = coopToday(role)): number =>
+  Math.max(0, settings.match_cooperation_day_give_num.value + bought - used)
 
-export function rewardsLeft(role: Role): number {
+export function rewardsLeft(role: Role, { rewards } = coopToday(role)): number {
   const byCard = privilegesOf(role, CardType.luxury)?.cooperationGivePrizeNum ?? 0
-  return Math.max(0, settings.match_cooperation_day_prize_num.value + byCard - coopToday(role).rewards)
+  return Math.max(0, settings.match_cooperation_day_prize_num.value + byCard - rewards)
 }
 
 export const isDayOver = (role: Role): boolean =>

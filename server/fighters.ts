@@ -63,10 +63,11 @@ export interface Fighter {
 
 /**
  * From so many trophies on: how a robot plays, and the best quality of its heroes. The first ten battles or so are easily
- * won; from then on it shows whether the player raises heroes.
+ * won; from then on it shows whether the player raises heroes. The first league is only there for mercy.
  */
 const LEAGUES = [
-  { from: 0, aiid: Robot.novice, quality: 2 },
+  { from: 0, aiid: Robot.gentle, quality: 1 },
+  { from: 0, aiid: Robot.novice, quality: 1 },
   { from: 250, aiid: Robot.easy, quality: 3 },
   { from: 400, aiid: Robot.middle, quality: 3 },
   { from: 1000, aiid: Robot.middle, quality: 4 },
@@ -111,10 +112,19 @@ export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === 
 export const averageLevel = ({ heroes }: Fighter): number =>
   Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / DECK_SIZE)
 
-export function robotFor(rival: Fighter, heroLevel = averageLevel(rival)): Fighter {
+/** The rival of somebody for whom no person is there. */
+export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival)): Fighter =>
+  robotBeside(rival, heroLevel, rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0)
+
+/** A partner is no rival: it plays as well as a robot can, and no defeat brings a weaker one. */
+export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter => ({
+  ...robotBeside(fighter, averageLevel(fighter)),
+  aiid: Robot.hard,
+})
+
+function robotBeside(rival: Fighter, heroLevel: number, leaguesBelow = 0): Fighter {
   const reached = LEAGUES.findLastIndex(({ from }) => from <= rival.score)
-  const mercy = rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0
-  const { aiid, quality } = LEAGUES[Math.max(0, reached - mercy)]
+  const { aiid, quality } = LEAGUES[reached - leaguesBelow]
   const score = dice.between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
   const winNum = Math.ceil(score / 20)
   const sex = dice.between(0, 1)

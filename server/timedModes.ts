@@ -3,14 +3,14 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { dailyHours, type Hours, isWithin } from '@/modules/playassemble/hours'
 import { Refusal } from '@/modules/protocol/Refusal'
 import type { Kind } from '../content/gameEvent'
-import { Robot } from '../content/robots'
 import { settings } from '../content/settings'
 import { give } from './bag'
 import { summed } from './drops'
-import { type Run, running } from './events/runs'
-import { type Fighter, fighterOf, robotFor } from './fighters'
+import { followEvents } from './events/course'
+import { type FoughtIn, type Run, running, runOfMatch } from './events/runs'
+import { type Fighter, fighterOf, partnerFor } from './fighters'
 import { type MatchHero, matchHeroesOf } from './heroes'
-import type { Seat, Wish } from './matches/Match'
+import type { Wish } from './matches/Match'
 import type { Mode, Verdict } from './matches/Mode'
 import { tallyOf } from './matches/tallies'
 import type { Role } from './roles'
@@ -46,11 +46,7 @@ export const heroMapOf = (heroes: readonly MatchHero[]) =>
   )
 
 /** Kept with a seat: the round that the battle is for, and what it has cost. */
-export interface Entry {
-  readonly activityID: number
-  readonly begin: number
-  /** When the match was made. */
-  readonly made: number
+export interface Entry extends FoughtIn {
   readonly cost: readonly Drop[]
   /** The player's speed-up was on. */
   readonly isFast: boolean
@@ -74,16 +70,12 @@ export interface TimedMode
   isFast?(role: Role): boolean
   /** Takes what the battle costs, and gives it. */
   charge?(role: Role, run: Run): readonly Drop[]
-  /** Counts the battle, and gives its prizes unpaid. Not called if the round has ended meanwhile. */
+  /** Counts the battle for the day on which it began, and gives its prizes unpaid. */
   count(role: Role, run: Run, verdict: Verdict<Entry>): readonly Drop[]
   /** Its fields of the balance. All prizes are paid by then. */
   balance(role: Role, prize: Drop[], verdict: Verdict<Entry>): ReturnType<Mode['settle']>
-}
-
-/** The seat's round, while it lasts. */
-export function runAt(role: Role, { note }: Seat<Entry>): Run | undefined {
-  const run = running(role, note.activityID)
-  return run?.begin === note.begin ? run : undefined
+  /** Tells the player how the mode stands after a battle. */
+  tell?(role: Role, run: Run): void
 }
 
 export const isOpenNow = (run: Run, hours = dailyHours(run.row)): boolean =>
@@ -96,9 +88,6 @@ export const lentFighter = (role: Role, fightType: number, heroes: readonly Matc
   power: 0,
   gear: undefined,
 })
-
-/** A partner is no rival: it plays as well as a robot can. */
-export const partnerFor = ({ fighter }: Seat): Fighter => ({ ...robotFor(fighter), aiid: Robot.hard })
 
 /** A mode that can be played while an activity of its kind runs, during its hours. */
 export function timedMode(rules: TimedMode): Mode<Entry> {
@@ -113,11 +102,18 @@ export function timedMode(rules: TimedMode): Mode<Entry> {
     charge,
     count,
     balance,
+    tell,
     fits,
     ...plain
   } = rules
   const idOf = (role: Role, { params }: Wish): number => (activityOf ? activityOf(role) : params[0]) ?? 0
   const runFor = (role: Role, wish: Wish): Run => running(role, idOf(role, wish))!
+  /** What should have ended during the battle ends now. */
+  function goOn(role: Role, { activityID, begin }: Entry): void {
+    const run = running(role, activityID)
+    if (run?.begin !== begin) followEvents(role)
+    if (run) tell?.(role, run)
+  }
   return {
     hasQueue: !hasNoQueue,
     ...(FIGHT_RULES[rules.fightType]?.mode === 'cooperation' && { fillIn: partnerFor }),
@@ -135,17 +131,23 @@ export function timedMode(rules: TimedMode): Mode<Entry> {
       return {
         activityID: run.id,
         begin: run.begin,
+        end: run.end,
         made: now(),
         cost: charge?.(role, run) ?? [],
         isFast: !!isFast?.(role),
       }
     },
-    refund: (role, { note }) => give(role, note.cost),
+    refund(role, { note }) {
+      give(role, note.cost)
+      goOn(role, note)
+    },
     settle(role, verdict) {
-      const run = runAt(role, verdict.own)
-      const prize = summed([...(run ? count(role, run, verdict) : []), ...verdict.prizes])
+      const { note } = verdict.own
+      const prize = summed([...count(role, runOfMatch(note), verdict), ...verdict.prizes])
       give(role, prizeWithCard(role, prize))
-      return balance(role, prize, verdict)
+      const paid = balance(role, prize, verdict)
+      goOn(role, note)
+      return paid
     },
   }
 }

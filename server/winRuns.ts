@@ -91,17 +91,14 @@ interface ArenaRules extends Omit<TimedMode, 'count' | 'balance'> {
   runOf(role: Role, run: Run): WinRun
   /** The prizes that a win pays at once. */
   won?(role: Role, run: Run): readonly Drop[]
-  tell(role: Role, run: Run): void
 }
 
-export const arenaMode = ({ runOf, won, tell, ...rules }: ArenaRules) =>
+export const arenaMode = ({ runOf, won, ...rules }: ArenaRules) =>
   timedMode({
     ...rules,
     count(role, run, { isWon }) {
       runOf(role, run)[isWon ? 'winNum' : 'failNum']++
-      const prize = (isWon && won?.(role, run)) || []
-      tell(role, run)
-      return prize
+      return (isWon && won?.(role, run)) || []
     },
     balance(_, prize, { isWon, own, match }) {
       const tallies = match.seats.map(seat => {

@@ -88,6 +88,16 @@ test('where nothing may be sold, the panel offers no cards, and the till takes n
   await closePanel()
 })
 
+test('a battle that outlasts midnight costs the new day nothing, and is paid', async () => {
+  const cards = countOf(role, CARD)
+  await partner.findBattle()
+  await partner.play(8000)
+  await game.passDays()
+  await partner.giveUp()
+  await partner.goHome()
+  expect([coopToday(role).used, coopToday(role).rewards, countOf(role, CARD)]).toEqual([0, 0, cards + 1])
+})
+
 test('a quick word goes into the window, and a robot answers it', async () => {
   const lines = () => VOChatControl.getInstance().m_cooperationChatList.map(({ self }) => self)
   await partner.findBattle()

@@ -96,6 +96,7 @@ describe('the server', () => {
 
   test.each([
     [0, 0, Robot.novice],
+    [0, 2, Robot.gentle],
     [400, 0, Robot.middle],
     [400, 2, Robot.easy],
     [5000, 0, Robot.hard],

@@ -159,8 +159,19 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   await player.confirm('ViewAlert')
   await game.see('ViewCoopActivityMain', '1/3')
   expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond) - 10)
+
+  // A battle that outlasts the event is paid as any other.
+  await player.startBy('btn_quick')
   endEvent(role, Mode.coop)
-  expect(countOf(role, LANTERN)).toBe(0)
+  expect(countOf(role, LANTERN)).toBeGreaterThan(0)
+  await player.play(20_000)
+  const held = gold()
+  await player.surrender()
+  await game.see(`${END} > btn_ensure`)
+  expect([gold() > held, countOf(role, LANTERN)]).toEqual([true, 0])
+  await game.wait(1000)
+  await game.tap(`${END} > btn_ensure`)
+  await game.reachHome()
 })
 
 test('a robot helps to kill an easy bounty; a hard one gets away', async () => {

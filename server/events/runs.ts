@@ -5,6 +5,7 @@ import { allActivities } from '../../content/allEvents'
 import type { Activity, Kind } from '../../content/gameEvent'
 import { type Answering, type Answers, answering, type Messages } from '../answering'
 import { attribute } from '../attributes'
+import { openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
 import { kept, type Role } from '../roles'
 import { rowOf } from '../tables'
@@ -33,8 +34,29 @@ export const runOf = (id: number, { begin, end }: Round): Run => ({
   day: dayOf(Math.min(now(), end - 1)) - dayOf(begin) + 1,
 })
 
+/** What a match for an event keeps: its round, and when it was made. */
+export interface FoughtIn extends Round {
+  readonly activityID: number
+  readonly made: number
+}
+
+/** As the round was on the day when the match was made. */
+export const runOfMatch = (fought: FoughtIn): Run => ({
+  ...runOf(fought.activityID, fought),
+  day: dayOf(fought.made) - dayOf(fought.begin) + 1,
+})
+
+/** For a role in battle, the round and its day last until that has ended. */
+function foughtRun(role: Role, id: number): Run | undefined {
+  const match = openMatchOf(role)
+  const fought = match && (seatOf(match, role).note as Partial<FoughtIn> | undefined)
+  return fought?.activityID === id && fought.made ? runOfMatch(fought as FoughtIn) : undefined
+}
+
 /** The activity, if it runs and the role is far enough for it. */
 export function running(role: Role, id: number): Run | undefined {
+  const fought = foughtRun(role, id)
+  if (fought) return fought
   const activity = byId.get(id)
   const round = activity && roundOfPart(role, activity)
   if (!round || now() < round.begin) return undefined

@@ -77,7 +77,6 @@ function count(role: Role, run: Run, verdict: Verdict) {
   if (!isKilled(role, verdict))
     return verdict.hasFought ? roll(hosts ? boss.failKillDropID : boss.failHelpDropID) : []
   order[hosts ? 'killBossNum' : 'helpKillBossNum']++
-  tell(role, messages.Role_SyncBossRewardOrder, dataOf(role))
   const step =
     hosts && rowsOf(BossRewardOrderPrizeTableData).find(({ killNum }) => killNum === order.killBossNum)
   return [
@@ -116,6 +115,7 @@ export const mode = timedMode({
     bossHp: match => bossIn(match).maxHp,
   },
   count,
+  tell: role => tell(role, messages.Role_SyncBossRewardOrder, dataOf(role)),
   balance: (role, prize, verdict) => ({
     bossRewardOrder: mapOf([[0, { prize, isKill: isKilled(role, verdict) }]]),
   }),

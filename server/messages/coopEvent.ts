@@ -19,12 +19,13 @@ import { unnoticed } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { partnerFor } from '../fighters'
 import type { Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
-import { heroMapOf, lent, ownOrLent, partnerFor, timedMode } from '../timedModes'
+import { heroMapOf, lent, ownOrLent, timedMode } from '../timedModes'
 import { claimGoal, settleGoals } from '../winRuns'
 import { mapOf } from '../wire'
 
@@ -215,8 +216,8 @@ export const mode = timedMode({
     const record = recordOf(role, run)
     const isRewarded = today(role, run).cooperationNum++ < rowFor(run).prizenum
     record.maxRound = Math.max(record.maxRound, wave)
-    tellData(role, run)
     return (isRewarded && ofRun(rowsOf(Rounds), run).findLast(({ num }) => num <= wave)?.prize) || []
   },
   balance: (_, prize) => ({ coopration: mapOf([[0, { prize }]]) }),
+  tell: tellData,
 })

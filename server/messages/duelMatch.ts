@@ -13,6 +13,7 @@ import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, placeOf, runInZone } from '../events/entrants'
 import { answeringIn, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { partnerFor } from '../fighters'
 import { hasScoreFor } from '../functions'
 import { fightValueOf, matchHeroesOf } from '../heroes'
 import { gemOfFighter } from '../legendGems'
@@ -23,7 +24,7 @@ import { ofRoles, type Standing } from '../ranks'
 import { type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
-import { heroMapOf, partnerFor, timedMode } from '../timedModes'
+import { heroMapOf, timedMode } from '../timedModes'
 import { claimGoal, type Goal, settleGoals } from '../winRuns'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
@@ -173,7 +174,6 @@ export const mode = timedMode({
     const points = scoreOf(raceResult(role, verdict).counts)
     duelist.battleTimes++
     duelist.totalScore += points
-    tellData(role, run)
     return points
       ? [item(ItemId.gold, GOLD_A_WAVE * verdict.wave), ...roll(rowFor(run.id).companionDropId)]
       : []
@@ -181,4 +181,5 @@ export const mode = timedMode({
   balance: (role, prize, verdict) => ({
     huntingMatch: mapOf([[0, { ...raceResult(role, verdict), prize }]]),
   }),
+  tell: tellData,
 })

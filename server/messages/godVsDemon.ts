@@ -16,7 +16,7 @@ import { Dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
-import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../events/runs'
 import type { Feature } from '../features'
 import { robotFor } from '../fighters'
 import { hasScoreFor } from '../functions'
@@ -28,7 +28,7 @@ import { ofRoles, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
-import { type Entry, heroMapOf, lent, ownOrLent, runAt, timedMode } from '../timedModes'
+import { type Entry, heroMapOf, lent, ownOrLent, timedMode } from '../timedModes'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -198,9 +198,8 @@ function pointsAt(seat: Seat<Entry>, isWon: boolean) {
 
 /** A seat's points in the round, with this battle's. A robot is given some that fit its rival's. */
 function totalAt(role: Role, seat: Seat<Entry>, gained: number): number {
-  const { activityID, begin } = seat.note
   const person = roleAt(worldOf(role), seat)
-  const total = totalOf(championOf(person ?? role, runOf(activityID, { begin, end: now() })))
+  const total = totalOf(championOf(person ?? role, runOfMatch(seat.note)))
   if (!person) return gained + 10 * new Dice(seat.fighter.id).between(0, Math.ceil(total / 10))
   return seat.isSettled ? total : total + gained
 }
@@ -238,13 +237,11 @@ export const mode = timedMode({
     champion[teamAt(own) === TeamType.god ? 'godScore' : 'demonScore'] += score + addScore
     champion.battleTimes++
     today(role, run).battles++
-    tellData(role, run)
     return isWon ? [...winPrize, ...roll(companionDropId)] : losePrize
   },
   balance(role, prize, { own, other, isWon }) {
-    const isCounted = runAt(role, own)
     const sideOf = (seat: Seat<Entry>, hasWon: boolean) => {
-      const points = isCounted ? pointsAt(seat, hasWon) : { score: 0, addScore: 0 }
+      const points = pointsAt(seat, hasWon)
       return { ...points, totalScore: totalAt(role, seat, points.score + points.addScore) }
     }
     const [mine, theirs] = [{ ...sideOf(own, isWon), prize }, sideOf(other!, !isWon)]
@@ -252,4 +249,5 @@ export const mode = timedMode({
       godDemon: mapOf([[0, isWon ? { winner: mine, loser: theirs } : { winner: theirs, loser: mine }]]),
     }
   },
+  tell: tellData,
 })

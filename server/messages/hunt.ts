@@ -167,10 +167,10 @@ export const mode = timedMode({
       addScore(role, run, gain)
       huntOf(role, run).partner = roleAt(worldOf(role), verdict.other!)?.id ?? ''
     }
-    tellData(role, run)
     return []
   },
   balance: (role, prize, verdict) => ({
     huntingMatch: mapOf([[0, { ...raceResult(role, verdict), prize }]]),
   }),
+  tell: tellData,
 })

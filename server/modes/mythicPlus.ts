@@ -3,10 +3,9 @@ import { NO_KEY_TEAM, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/myt
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { Refusal } from '@/modules/protocol/Refusal'
 import type { MysticRealmFightTableData } from '@/staticdata/pve'
-import { Robot } from '../../content/robots'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
-import { type Fighter, fighterOf, hasWholeDeck, robotFor } from '../fighters'
+import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
 import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
@@ -79,7 +78,7 @@ export default {
   },
 
   fighter: keyFighter,
-  fillIn: ({ fighter }) => ({ ...robotFor(fighter), aiid: Robot.hard }),
+  fillIn: partnerFor,
 
   enter(role, wish) {
     spendStamina(role, mythicSeason().fightCost)

@@ -27,6 +27,7 @@ function robot(id: number, des: string, level: number, usualMs: number) {
 
 export const robots = rows(AIConfigTableData, [
   robot(Robot.plain, 'stands ready for the other camp', 2, 1500),
+  robot(Robot.gentle, 'for newcomers who keep losing: plays as the next one, and at half its pace', 0, 6000),
   robot(
     Robot.novice,
     'for the first battles: is slow, merges its tallest heroes, and levels them last',

@@ -23,7 +23,7 @@ import type { Int64 } from '@/utils/Int64'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
 import { attributeFields } from './attributeFields'
-import { VOMe } from './VOMe'
+import { SCORE_UNKNOWN, VOMe } from './VOMe'
 
 /** The resources that the record counts, and the settings that name their items. */
 const RESOURCES = [
@@ -35,8 +35,6 @@ const RESOURCES = [
   ['gold_pick', 'item_id_goldpick'],
   ['evolve_stone', 'item_id_evolve_stone'],
 ] as const
-
-const SCORE_UNKNOWN = -1
 
 /** Keeps the player's own role as the server tells it, and announces every change. */
 export class MeControl extends Dispatcher {

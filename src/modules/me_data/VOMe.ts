@@ -3,6 +3,9 @@ import { PTCL_T_Information_Data, PTCL_T_Role_MiniGameData } from '@/modules/pro
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 
+/** The trophies, until the server has told them. */
+export const SCORE_UNKNOWN = -1
+
 /** The player's own role. The server owns all of it; `MeControl` copies what it tells. Times are UTC seconds. */
 export class VOMe {
   /** Zero until a role is chosen. */
@@ -12,8 +15,8 @@ export class VOMe {
   currTime = 0
   /** The id that players type to find each other. */
   strId = ''
-  /** Trophies; -1 during the login, until the server has told them. */
-  score = 0
+  /** Trophies, or `SCORE_UNKNOWN`: at a login the goods come first. */
+  score = SCORE_UNKNOWN
   /** Trophies before their last change. */
   score_old = 0
   score_match = 0

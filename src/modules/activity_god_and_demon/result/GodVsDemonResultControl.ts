@@ -49,7 +49,7 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     timer.clear(this, countScore)
   }
 
-  protected brag(): undefined {}
+  protected override brag(): undefined {}
 
   protected leave(): void {
     this.record.queueRewards(this.prize())

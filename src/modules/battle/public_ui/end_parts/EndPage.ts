@@ -31,6 +31,7 @@ export type EndView = Component & Pick<UI_ViewPvpEndDuel, Members>
 export interface Brag {
   readonly shareID: number
   readonly type?: number
+  readonly seriesWinNum?: number
 }
 
 const BOSS = 3

@@ -1,8 +1,11 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import type { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { Camp } from '../../base/kinds'
-import { EndPage, type EndView } from './EndPage'
+import { type Brag, EndPage, type EndView } from './EndPage'
 import { EndSound, openHurtSummary } from './endScreen'
+
+const LEAST_STREAK = 5
 
 /** An end screen with a banner of the verdict over two rivals. */
 export abstract class RivalsEndPage<
@@ -22,6 +25,13 @@ export abstract class RivalsEndPage<
     otherId.text = this.record.getOtherShowId(this.roleOf(Camp.other).showID)
     for (const sound of [EndSound.opens, won ? EndSound.won : EndSound.lost])
       SoundControl.getInstance().playSoundById(sound)
+  }
+
+  /** A long streak of this kind of battle. */
+  protected brag(): Brag | undefined {
+    const { type, bWin } = this.balance
+    const seriesWinNum = MeControl.getInstance().getFightData(type)?.seriesWinNum ?? 0
+    return bWin && seriesWinNum >= LEAST_STREAK ? { shareID: 8, type: 4, seriesWinNum } : undefined
   }
 
   protected openHurtSummary(): void {

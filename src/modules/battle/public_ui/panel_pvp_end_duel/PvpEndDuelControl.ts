@@ -1,16 +1,12 @@
 import { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { single } from '@/utils/single'
-import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { leaveBattle, showBattlePing } from '../end_parts/endScreen'
 import { RivalsEndPage } from '../end_parts/RivalsEndPage'
 import { showDeck, showGem, showRole } from '../end_parts/resultPanel'
 import { endScenes } from '../end_parts/scenes'
-
-const LEAST_STREAK = 5
 
 /** The end of a duel between friends. */
 export class PvpEndDuelControl extends RivalsEndPage<UI_ViewPvpEndDuel> {
@@ -26,13 +22,6 @@ export class PvpEndDuelControl extends RivalsEndPage<UI_ViewPvpEndDuel> {
   override updateOnShow(): void {
     super.updateOnShow()
     showBattlePing(this.view.m_ItemLogPanel)
-  }
-
-  protected brag() {
-    const seriesWinNum = MeControl.getInstance().getFightData(FightType.roomDuel)?.seriesWinNum ?? 0
-    return this.balance.bWin && seriesWinNum >= LEAST_STREAK
-      ? { shareID: 8, type: 4, seriesWinNum }
-      : undefined
   }
 
   protected leave(): void {

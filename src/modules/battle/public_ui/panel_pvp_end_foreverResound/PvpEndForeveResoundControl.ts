@@ -33,7 +33,7 @@ export class PvpEndForeveResoundControl extends RivalsEndPage<UI_ViewPvpEndForev
     view.m_list_reward.fill(record.updateRewardTotalList(record.m_reward_all_list), showRewardTile)
   }
 
-  protected brag(): undefined {}
+  protected override brag(): undefined {}
 
   protected leave(): void {
     const { view, record } = this

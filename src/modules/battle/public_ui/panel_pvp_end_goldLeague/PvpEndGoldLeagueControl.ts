@@ -54,7 +54,7 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
     this.showNewScore()
   }
 
-  protected brag(): undefined {}
+  protected override brag(): undefined {}
 
   protected leave(): void {
     this.record.updateRewardThemeBoxExp()

@@ -43,10 +43,6 @@ export class PvpEndRandomArenaControl extends RivalsEndPage<UI_ViewPvpEndRandomA
     if (won) checkGoldPig(view.c_show_pig)
   }
 
-  protected brag() {
-    return { shareID: 8, type: 4 }
-  }
-
   protected leave(): void {
     this.record.queueRewards(this.prize())
     this.record.updateRewardThemeBoxExp()
