@@ -1,6 +1,6 @@
 import type { Picture } from '#views'
 import { place } from './art/icons'
-import { darker, lighter, picture, rect } from './art/svg'
+import { beamsOfLight, darker, lighter, picture, rect } from './art/svg'
 import { theme } from './theme'
 
 export const CARD = { width: 608, height: 216 } as const
@@ -12,11 +12,7 @@ export interface CardFace {
   readonly motif: readonly [string, string]
 }
 
-const RAYS = 12
 const MIDDLE = [478, 112] as const
-
-const ray = (at: number): string =>
-  `<path d="M0 0L420 -52L420 52Z" fill="#fff" opacity="0.1" transform="translate(${MIDDLE}) rotate(${(at * 360) / RAYS})"/>`
 
 /** The ground of a mode's card; its words stand on the dark left half. */
 export function modeCard({ colour, picture: drawing, motif }: CardFace): Picture {
@@ -30,7 +26,7 @@ export function modeCard({ colour, picture: drawing, motif }: CardFace): Picture
       rect({ x: 0, y: 0, width, height, radius: 28 }, theme.colours.nightDeep) +
       rect({ ...face, height: height - 6 }, darker(colour, 0.55)) +
       rect(face, 'url(#face)') +
-      `<g clip-path="url(#inside)">${Array.from({ length: RAYS }, (_, at) => ray(at)).join('')}</g>` +
+      `<g clip-path="url(#inside)">${beamsOfLight(...MIDDLE, 420)}</g>` +
       place(drawing, MIDDLE[0] - 72, MIDDLE[1] - 78, 150) +
       place(motif[0], 376, 22, 40) +
       place(motif[1], 552, 148, 42),

@@ -1,7 +1,7 @@
 import type { Picture } from '#views'
 import { theme } from '../theme'
 import { place } from './icons'
-import { gradient, lighter, picture, rect } from './svg'
+import { beamPath, gradient, lighter, picture, rect } from './svg'
 
 /** Grounds for whole screens: narrow strips that stretch over the stage, and pictures that stand on them. */
 
@@ -46,15 +46,10 @@ export function dusk(edge: 'top' | 'bottom' = 'bottom'): Picture {
 /** Light that breaks out behind a prize. It may turn slowly, and be drawn twice as large. */
 export function rays(colour: string = colours.white, size = 480): Picture {
   const half = size / 2
-  const beams = Array.from({ length: 16 }, (_, i) => {
-    const [a, b] = [i - 0.25, i + 0.25].map(step => (step * Math.PI) / 8) as [number, number]
-    const at = (angle: number) => `${half + Math.cos(angle) * half} ${half + Math.sin(angle) * half}`
-    return `M${half} ${half}L${at(a)}L${at(b)}z`
-  })
   const body = [
     `<defs><radialGradient id="fade"><stop offset="0" stop-color="${colour}" stop-opacity=".55"/><stop offset=".5" stop-color="${colour}" stop-opacity=".2"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs>`,
     `<circle cx="${half}" cy="${half}" r="${half}" fill="url(#fade)" fill-opacity=".6"/>`,
-    `<path d="${beams.join('')}" fill="url(#fade)"/>`,
+    `<path d="${beamPath(half, half, half, 16)}" fill="url(#fade)"/>`,
   ]
   return { ...picture(`rays-${colour}-${size}`, size, size, body.join('')), soft: true }
 }

@@ -42,6 +42,19 @@ export function gradient(id: string, ...colours: readonly string[]): string {
 export const sheen = (id: string, from: number, to: number) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity="${from}"/><stop offset="1" stop-color="#fff" stop-opacity="${to}"/></linearGradient>`
 
+/** The outline of beams of light around a point; they are as wide as the gaps between them. */
+export function beamPath(x: number, y: number, reach: number, count: number): string {
+  const at = (step: number): string => {
+    const angle = (step * 2 * Math.PI) / count
+    return `${(x + Math.cos(angle) * reach).toFixed(1)} ${(y + Math.sin(angle) * reach).toFixed(1)}`
+  }
+  return Array.from({ length: count }, (_, i) => `M${x} ${y}L${at(i - 0.25)}L${at(i + 0.25)}z`).join('')
+}
+
+/** Beams inside a larger picture, which have faded when they end. */
+export const beamsOfLight = (x: number, y: number, reach: number, opacity = 0.2): string =>
+  `<defs><radialGradient id="beams" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${reach}"><stop stop-color="#fff" stop-opacity="${opacity}"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs><path d="${beamPath(x, y, reach, 12)}" fill="url(#beams)"/>`
+
 /** A colour on the way to another one: 0 the first, 1 the second. */
 export function mix(from: string, to: string, share: number): string {
   const channel = (at: number) => {

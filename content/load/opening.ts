@@ -1,7 +1,7 @@
 import type { Picture } from '#views'
 import { castlePoles, castle as homeCastle, pennant } from '../art/homeland'
 import { place } from '../art/icons'
-import { gradient, picture } from '../art/svg'
+import { beamPath, gradient, picture } from '../art/svg'
 import { gameName } from '../art/titles'
 import type { HeroName } from '../heroes'
 import { standing } from '../skeletons/standing'
@@ -29,15 +29,10 @@ export const scenery = (): string => sky() + land()
 export const land = (): string => castle() + ground()
 
 function sky(): string {
-  const beams = Array.from({ length: 18 }, (_, i) => {
-    const [from, to] = [i - 0.25, i + 0.25].map(step => (step * Math.PI) / 9) as [number, number]
-    const at = (angle: number) => `${320 + Math.cos(angle) * 1100} ${560 + Math.sin(angle) * 1100}`
-    return `M320 560L${at(from)}L${at(to)}z`
-  })
   return [
     `<defs>${gradient('sky', '#2f5fd0', '#5b9bff', '#a8d8ff', '#fff1cf')}`,
     `<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="320" cy="560" r="700"><stop offset="0" stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
-    `<rect width="640" height="900" fill="url(#sky)"/><path d="${beams.join('')}" fill="url(#beam)"/>`,
+    `<rect width="640" height="900" fill="url(#sky)"/><path d="${beamPath(320, 560, 700, 18)}" fill="url(#beam)"/>`,
     place('cloud', -36, 372, 170),
     place('cloud', 496, 330, 190),
     place('cloud', 20, 30, 130),

@@ -1,7 +1,7 @@
 import type { Pictures } from '../../tools/pictures'
 import { chestBody, chestLid, chestLooks } from '../art/chests'
 import { place } from '../art/icons'
-import { gradient, picture } from '../art/svg'
+import { beamsOfLight, gradient, picture } from '../art/svg'
 import { title, wordPictures } from '../art/titles'
 import { ThemeBox, themePictures } from '../themeBox'
 
@@ -18,17 +18,13 @@ const winter = {
 } as const
 
 function banner({ sky, chest, around }: typeof royal | typeof winter) {
-  const beams = Array.from(
-    { length: 12 },
-    (_, i) => `<path d="M0 0-50-500H50z" transform="rotate(${30 * i})"/>`,
-  )
   return picture(
     `theme-banner-${sky[0]}`,
     640,
     200,
     [
       `<defs>${gradient('sky', ...sky)}</defs><rect width="640" height="200" fill="url(#sky)"/>`,
-      `<g transform="translate(520 110)" fill="#fff" fill-opacity=".1">${beams.join('')}</g>`,
+      beamsOfLight(520, 110, 460),
       `<g transform="translate(520 176) scale(.9) rotate(6)">${chestBody(chest)}${chestLid(chest)}</g>`,
       around,
     ].join(''),

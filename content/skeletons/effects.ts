@@ -1,6 +1,7 @@
 import type { Movement, Part, SkeletonSource, Stance, Step } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
 import { letters } from '../art/letters'
+import { beamPath } from '../art/svg'
 import { theme } from '../theme'
 import { glow, puff } from './limbs'
 
@@ -223,12 +224,7 @@ const lock = (): SkeletonSource => ({
 })
 
 export const beams = (count: number, reach: number): string => {
-  const at = (step: number): string => {
-    const angle = (step * 2 * Math.PI) / count
-    return `${(Math.cos(angle) * reach).toFixed(1)} ${(Math.sin(angle) * reach).toFixed(1)}`
-  }
-  const paths = Array.from({ length: count }, (_, i) => `M0 0L${at(i)}L${at(i + 0.5)}z`)
-  return `<defs><radialGradient id="beam" gradientUnits="userSpaceOnUse" r="${reach}" cx="0" cy="0"><stop offset="0" stop-color="#fff6c9" stop-opacity=".95"/><stop offset=".5" stop-color="#ffd95e" stop-opacity=".55"/><stop offset="1" stop-color="#ffc53a" stop-opacity="0"/></radialGradient></defs><path d="${paths.join('')}" fill="url(#beam)"/>`
+  return `<defs><radialGradient id="beam" gradientUnits="userSpaceOnUse" r="${reach}" cx="0" cy="0"><stop offset="0" stop-color="#fff6c9" stop-opacity=".95"/><stop offset=".5" stop-color="#ffd95e" stop-opacity=".55"/><stop offset="1" stop-color="#ffc53a" stop-opacity="0"/></radialGradient></defs><path d="${beamPath(0, 0, reach, count)}" fill="url(#beam)"/>`
 }
 
 /** Light that turns behind a prize. */

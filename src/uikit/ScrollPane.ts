@@ -124,7 +124,8 @@ export class ScrollPane {
   }
 
   private settle(): void {
-    this.measure()
+    // Where all is in view, lights around the rows may reach beyond the box.
+    this.owner.displayObject.clip = this.measure()
     for (const axis of [this.horizontal, this.vertical])
       if (axis && !axis.held && !axis.moving) axis.jump(axis.position)
     this.follow()

@@ -245,8 +245,10 @@ function pin(built: Built): boolean {
   // Between two edges an element is as large as they leave it, whatever its own size.
   if (center && !middleX && left !== undefined && right !== undefined && width === undefined)
     built.node.setAlignSelf(Align.Stretch)
-  if (center && !middleY && top !== undefined && bottom !== undefined && height === undefined)
+  if (center && !middleY && top !== undefined && bottom !== undefined && height === undefined) {
+    built.node.setFlexBasis(0)
     built.node.setFlexGrow(1)
+  }
   return true
 }
 
