@@ -1,14 +1,5 @@
-/** The pages of the fight guide: its tab from 1, and the drawings that follow from each other. Words: `fight_guide_page_<n>`. */
-export const guidePages = [
-  [1, ['crossed-swords', 'snowflake', 'handshake']],
-  [1, ['high-voltage', 'man-mage', 'castle']],
-  [1, ['water-wave', 'handshake', 'wrapped-gift']],
-  [2, ['high-voltage', 'magic-wand', 'ninja']],
-  [2, ['ninja', 'ninja', 'man-mage']],
-  [2, ['high-voltage', 'person-elf', 'flexed-biceps']],
-  [3, ['ogre', 'high-voltage', 'shield']],
-  [3, ['snowflake', 'ogre', 'trophy']],
-] as const
+/** The fight guide's pages, each by its tab from 1. Words: `fight_guide_page_<n>`; pictures: `guideScenes.ts`. */
+export const guidePages = [1, 1, 1, 2, 2, 2, 3, 3] as const
 
 export const guidePicture = (page: number): string => `__dynamics/fight_guide_${page}.png`
 

@@ -38,6 +38,14 @@ export function gradient(id: string, ...colours: readonly string[]): string {
   return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>`
 }
 
+/** Drawings name their gradients alike; in one picture each needs names of its own. */
+export const apart = (svg: string, prefix: string): string =>
+  svg.replace(/\bid="|url\(#|href="#/g, `$&${prefix.replace(/[^\w-]/g, '_')}-`)
+
+/** A picture inside a larger one. */
+export const inside = ({ key, svg }: Picture, x: number, y: number, scale = 1): string =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${apart(svg, `${key}-${x}-${y}`)}</g>`
+
 /** White that thins out downwards: the gloss on what looks raised. */
 export const sheen = (id: string, from: number, to: number) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity="${from}"/><stop offset="1" stop-color="#fff" stop-opacity="${to}"/></linearGradient>`

@@ -2,7 +2,7 @@ import type { Pictures } from '../../tools/pictures'
 import { rays } from '../art/backgrounds'
 import { place } from '../art/icons'
 import { mark } from '../art/marks'
-import { gradient, picture } from '../art/svg'
+import { gradient, inside, picture } from '../art/svg'
 import { scenery } from '../load/opening'
 import { loadingScreens } from '../loadingScreens'
 import { theme } from '../theme'
@@ -33,8 +33,7 @@ function lair() {
 
 /** The two sides of a duel, parted by a flash. */
 function duel() {
-  const light = (x: number, y: number) =>
-    `<g transform="translate(${x - 500} ${y - 500})">${rays(colours.white, 1000).svg.replaceAll('fade', `fade${y}`)}</g>`
+  const light = (x: number, y: number) => inside(rays(colours.white, 1000), x - 500, y - 500)
   const body = [
     `<defs>${gradient('other', '#ff9a7a', tints.red[1], '#5a1430')}${gradient('own', '#2a4fc0', tints.blue[1], '#8fd0ff')}`,
     '<clipPath id="above"><path d="M0 0H640V590L0 790z"/></clipPath><clipPath id="below"><path d="M0 790L640 590V1386H0z"/></clipPath></defs>',

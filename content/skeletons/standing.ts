@@ -1,13 +1,21 @@
+import type { SkeletonSource } from '../../tools/skeletons/source'
+import { apart } from '../art/svg'
 import type { HeroName } from '../heroes'
 import { hero } from './hero'
 import { type HeroLook, heroes } from './heroes'
+import { monster } from './monster'
+import { monsters } from './monsters'
 
 /** A hero's whole figure at rest, as one drawing: about 100 high, with its feet at 0, 0. */
 export const standing = (name: HeroName): string => figureOf(heroes[name], name)
 
 /** The same of any look, a skin's too. `key` tells its drawing from others in one picture. */
-export function figureOf(look: HeroLook, key: string): string {
-  const { parts } = hero(look)
+export const figureOf = (look: HeroLook, key: string): string => atRest(hero(look), key)
+
+/** A monster's figure: about 60 high. */
+export const standingMonster = (name: keyof typeof monsters): string => atRest(monster(monsters[name]), name)
+
+function atRest({ parts }: SkeletonSource, key: string): string {
   const placeOf = (part?: string): [x: number, y: number] => {
     if (!part) return [0, 0]
     const { on, x = 0, y = 0 } = parts[part]
@@ -22,6 +30,3 @@ export function figureOf(look: HeroLook, key: string): string {
     )
     .join('')
 }
-
-/** Parts name their gradients alike; in one drawing each needs names of its own. */
-const apart = (svg: string, prefix: string): string => svg.replace(/\bid="|url\(#|href="#/g, `$&${prefix}-`)

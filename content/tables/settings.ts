@@ -31,7 +31,7 @@ export const giftMail = rows(MailTableData, [
 
 export const fightGuide = rows(
   FightGuideTableData,
-  guidePages.map(([gid], at) => ({
+  guidePages.map((gid, at) => ({
     gid,
     id: at + 1,
     imgUrl: guidePicture(at + 1),
