@@ -19,25 +19,11 @@ const tasksOf = (layer: number): EventTask[] =>
     { ...goals.raise, finishCount: 2 * layer - 1, prize: [diamonds(5 * layer)] },
   ].map((task, at) => ({ ...task, id: JIGSAW + 10 * layer + at }))
 
+/** What bursts out of each piece that is uncovered, and the prize for the whole picture. */
 export const layers = [
-  {
-    sky: ['#7fd4ff', '#ffe9b8'],
-    land: '#58b957',
-    drawings: ['unicorn', 'rainbow', 'tulip'],
-    prize: diamonds(100),
-  },
-  {
-    sky: ['#27307a', '#b06ad9'],
-    land: '#2d4f8f',
-    drawings: ['man-mage', 'crescent-moon', 'mushroom'],
-    prize: rainbows(20),
-  },
-  {
-    sky: ['#ff7a59', '#ffd66b'],
-    land: '#8a4a3a',
-    drawings: ['dragon', 'volcano', 'gem-stone'],
-    prize: item(106, 1),
-  },
+  { figure: 'unicorn', prize: diamonds(100) },
+  { figure: 'crescent-moon', prize: rainbows(20) },
+  { figure: 'dragon', prize: item(106, 1) },
 ].map((look, at) => ({
   ...look,
   layer: at + 1,

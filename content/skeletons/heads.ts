@@ -42,6 +42,17 @@ export const heads = {
       [44, 94],
     ],
   },
+  farmer: {
+    icon: 'man-farmer',
+    joint: [16, 17.5],
+    size: 100,
+    strokes: [
+      [0, 3],
+      [16, 23],
+      [31, 39],
+      [49, 57],
+    ],
+  },
   tiger: { icon: 'tiger-face', joint: [16, 28], size: 60 },
   fox: { icon: 'fox', joint: [16, 28.5], size: 62 },
   panda: { icon: 'panda', joint: [16, 28], size: 60 },

@@ -51,8 +51,9 @@ export class ProgressBar extends Component {
     this.title = this.told
   }
 
+  /** What has begun doesn't count yet. A sum of fractions may lie a hair below a whole number. */
   protected get words(): string {
-    return `${this._value}/${this._max}`
+    return `${Math.floor(this._value + 1e-6)}/${this._max}`
   }
 
   /** Length of the full bar. */

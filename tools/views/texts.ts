@@ -21,7 +21,7 @@ export const labelEntry = (label: Label): LabelEntry =>
 const LIVE_FIT = { row: 'grow', column: 'height' } as const
 
 /** White text has a dark stroke unless its source says otherwise; every text shrinks into its box. */
-export function styleOf({ type, props, liveIn }: Item): TextStyle {
+export function styleOf({ type, props, liveIn, centred }: Item): TextStyle {
   const size = props.size ?? theme.text.body
   const color = props.color ?? theme.colours.ink
   const style: TextStyle = { size, color }
@@ -29,7 +29,8 @@ export function styleOf({ type, props, liveIn }: Item): TextStyle {
   if (props.bold) style.bold = true
   const stroke = props.stroke ?? (isWhite(color) && [strokeOf(size), theme.colours.ink])
   if (stroke) style.stroke = stroke
-  if (props.align) style.align = props.align
+  const align = 'align' in props ? props.align : centred && 'center'
+  if (align) style.align = align
   if (props.valign) style.valign = props.valign
   if (props.lineGap) style.lineGap = props.lineGap
   const fit = props.fit ?? (type === 'input' ? undefined : liveIn ? LIVE_FIT[liveIn] : 'shrink')

@@ -11,6 +11,8 @@ export interface Item {
   children: Item[]
   /** Stands in a live line: that closes up around what is visible. */
   liveIn?: 'row' | 'column'
+  /** Its box stands in the middle of what is around it, and so does what it says. */
+  centred?: boolean
 }
 
 export function itemsOf(children: Children): Item[] {
@@ -23,7 +25,16 @@ export function itemsOf(children: Children): Item[] {
   const item: Item = { type, props, at, box, children: box ? itemsOf(props.children) : [] }
   if (props.live && (box === 'row' || box === 'column'))
     for (const child of item.children) if (!outOfLine(child)) child.liveIn = box
+  for (const child of item.children) child.centred = isCentred(child, item)
   return [item]
+}
+
+/** Only without a width: then its box is as wide as in the longer language, and the other one would stand aside. */
+function isCentred(item: Item, { box, props: around }: Item): boolean {
+  const { width, center, alignSelf } = item.props
+  if (width !== undefined) return false
+  if (outOfLine(item)) return center === true || center === 'x'
+  return box !== 'row' && (alignSelf ?? around.align ?? (box === 'stack' ? 'center' : undefined)) === 'center'
 }
 
 /** Whether an element takes no room in its parent's line. */

@@ -35,7 +35,7 @@ export const ItemBraveTreasureBoard = component(
     <image center="x" top={-10} src={rays(theme.tints.gold[0], 240)} width={300} height={300} />
     <image center="x" top={20} src={glow()} width={240} height={240} />
     <loader name="loader_equip" center="x" top={56} width={160} height={160} sample={icon('dagger', 160)} />
-    <loader name="loader_hero" right={168} top={140} width={80} height={80} />
+    <loader name="loader_hero" right={136} top={124} width={80} height={80} />
     <Caption
       name="txt_name"
       sample={['王者之刃', 'Royal dagger']}

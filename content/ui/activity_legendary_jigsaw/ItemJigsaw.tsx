@@ -1,15 +1,14 @@
 import { component } from '#views'
 import { plate } from '../../art/frames'
-import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ItemSlot } from '../theme/cells'
 import { fadeOut } from '../theme/motion'
+import { numbered, pageLooks } from '../theme/pages'
 import { Caption } from '../theme/texts'
+import { MARGIN, PIECE, PIECES, pieceGlass } from './art'
 
-export const PIECE = { width: 198, height: 250 }
-
-const { navy, gold } = theme.tints
+const pieces = numbered('piece', PIECES)
 const covered = { state: ['open', 'can be claimed'] }
 const due = { state: 'can be claimed' }
 const leads = { state: 'open', way: 'leads somewhere' }
@@ -18,7 +17,11 @@ const leads = { state: 'open', way: 'leads somewhere' }
 export const ItemJigsaw = component(
   {
     ...PIECE,
-    controllers: { state: ['open', 'can be claimed', 'gone'], way: ['none', 'leads somewhere'] },
+    controllers: {
+      state: ['open', 'can be claimed', 'gone'],
+      way: ['none', 'leads somewhere'],
+      place: pieces,
+    },
     transitions: {
       show: [
         { property: 'scale', ms: 600, from: [1, 1], to: [0.2, 0.2], ease: 'backIn' },
@@ -29,9 +32,16 @@ export const ItemJigsaw = component(
     sample: [{ pages: { way: 'leads somewhere' } }, { pages: due }],
   },
   <column fill align="center" padding={[10, 8, 10, 8]} gap={2} show={covered}>
-    <graph fill color={navy[2]} opacity={0.93} line={[3, theme.colours.night]} show={{ state: 'open' }} />
-    <graph fill color={gold[2]} opacity={0.93} line={[3, theme.colours.night]} show={due} />
-    <image center src={icon('puzzle-piece', 170)} alpha={0.1} />
+    <image
+      left={-MARGIN}
+      top={-MARGIN}
+      src={pieceGlass(0)}
+      color={theme.colours.night}
+      on={{
+        ...pageLooks('place', pieces, (_, at) => ({ src: pieceGlass(at) })),
+        state: { 'can be claimed': { color: theme.tints.gold[2] } },
+      }}
+    />
     <graph name="mask" fill />
     <Caption
       name="txt_task"

@@ -7,7 +7,8 @@ import { eventPage } from '../theme/events'
 import { fadeOut } from '../theme/motion'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
-import { ItemJigsaw, PIECE } from './ItemJigsaw'
+import { PIECE } from './art'
+import { ItemJigsaw } from './ItemJigsaw'
 
 const picture = { width: 3 * PIECE.width, height: 2 * PIECE.height }
 

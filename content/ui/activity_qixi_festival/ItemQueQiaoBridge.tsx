@@ -3,23 +3,22 @@ import { icon } from '../../art/icons'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { popIn, riseAndFade } from '../theme/motion'
 import { Title } from '../theme/texts'
-import { archAt, magpieBridge, SKY } from './art'
+import { archAt, FIGURE, lover, magpieBridge, SKY } from './art'
 
-const FIGURE = 96
 /** Where they fly, in shares of the width. */
 const BIRDS = Array.from({ length: 12 }, (_, at) => (at + 0.9) / 12.8)
 
 /** Where the figures begin, the point that bends their way, and where they meet: as seen from their own edge. */
 const [start, bend, end] = [
-  { edge: 4, top: 240 },
-  { edge: 110, top: 156 },
-  { edge: 214, top: 150 },
+  { edge: 4, top: 212 },
+  { edge: 110, top: 150 },
+  { edge: 206, top: 128 },
 ]
 
 const mark = (name: string, left: number, top: number) => (
   <graph name={name} left={left} top={top} width={1} height={1} />
 )
-const mirrored = (edge: number): number => SKY.width - FIGURE - edge
+const mirrored = (edge: number): number => SKY.width - FIGURE.width - edge
 
 /** The lovers on the magpie bridge. */
 export const ItemQueQiaoBridge = component(
@@ -50,18 +49,8 @@ export const ItemQueQiaoBridge = component(
       src={icon('sparkling-heart', 100)}
       show={{ meeting: 'together' }}
     />
-    <image
-      name="loader_person_left"
-      left={start.edge}
-      top={start.top}
-      src={icon('man-farmer-light', FIGURE)}
-    />
-    <image
-      name="loader_person_right"
-      left={mirrored(start.edge)}
-      top={start.top}
-      src={icon('woman-fairy-light', FIGURE)}
-    />
+    <image name="loader_person_left" left={start.edge} top={start.top} src={lover('herdsman')} />
+    <image name="loader_person_right" left={mirrored(start.edge)} top={start.top} src={lover('weaver')} />
     {mark('container_left', bend.edge, bend.top)}
     {mark('container_right', mirrored(bend.edge), bend.top)}
     {mark('container_end_left', end.edge, end.top)}

@@ -1,10 +1,39 @@
 import type { Picture } from '#views'
 import { gradient, picture } from '../../art/svg'
+import type { HeroLook } from '../../skeletons/heroes'
+import { figureOf } from '../../skeletons/standing'
 
 export const SKY = { width: 608, height: 400 }
 
 /** The height of the bridge's back at a share of its width. */
 export const archAt = (share: number): number => 372 - 520 * share * (1 - share)
+
+export const FIGURE = { width: 110, height: 122 }
+
+const looks = {
+  herdsman: { head: 'farmer', weapon: 'heart', colour: '#3f7fd8', skin: '#ffc83d', boots: '#7a4a2c' },
+  weaver: {
+    head: 'princess',
+    weapon: 'yarn',
+    colour: '#ff8ac4',
+    skin: '#ffc83d',
+    boots: '#c0579f',
+    cape: '#ffd3ef',
+  },
+} satisfies Record<string, Omit<HeroLook, 'id'>>
+
+/** Each looks at the other. */
+export function lover(name: keyof typeof looks): Picture {
+  const { width, height } = FIGURE
+  const way = name === 'herdsman' ? 1 : -1
+  const body = figureOf({ id: 0, ...looks[name] }, name)
+  return picture(
+    `qixi-${name}`,
+    width,
+    height,
+    `<g transform="translate(${width / 2} ${height - 8}) scale(${way} 1)">${body}</g>`,
+  )
+}
 
 /** The river of stars by night, and the arch of light that the magpies hold. */
 export function magpieBridge(): Picture {

@@ -6,9 +6,12 @@ import { mark } from '../../art/marks'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { wiggle } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
+import { wild } from './art'
 import { ButtonFarmHarvest } from './ButtonFarmHarvest'
 import { ButtonFarmSoil } from './ButtonFarmSoil'
 import { ButtonFarmTool } from './ButtonFarmTool'
+
+export const LAND_HEIGHT = 268
 
 const planted = { state: ['growing', 'ripe'] }
 
@@ -16,7 +19,7 @@ const planted = { state: ['growing', 'ripe'] }
 export const ItemFarmLand = component(
   {
     width: 290,
-    height: 290,
+    height: LAND_HEIGHT,
     passThrough: true,
     controllers: {
       state: ['locked', 'to lease', 'empty', 'growing', 'ripe'],
@@ -30,66 +33,62 @@ export const ItemFarmLand = component(
     sample: [{}, { pages: { state: 'ripe', button: 'menu' } }],
   },
   <>
-    <ButtonFarmSoil
-      name="btn_land"
-      left={5}
-      top={60}
-      on={{ state: { locked: { alpha: 0.55 }, 'to lease': { alpha: 0.55 } } }}
-    />
-    <column touchable={false} center="x" top={92} align="center" show={{ state: 'locked' }}>
+    <ButtonFarmSoil name="btn_land" center="x" top={50} />
+    <image touchable={false} center="x" top={50} src={wild()} show={{ state: ['locked', 'to lease'] }} />
+    <column touchable={false} center="x" top={82} align="center" show={{ state: 'locked' }}>
       <image touchable={false} src={icon('locked', 72)} />
       <row touchable={false} gap={2}>
         <image touchable={false} src={icon('trophy', 34)} />
         <Count touchable={false} name="txt_score" width={80} size={30} sample="1500" />
       </row>
     </column>
-    <column touchable={false} center="x" top={92} align="center" show={{ state: 'to lease' }}>
+    <column touchable={false} center="x" top={82} align="center" show={{ state: 'to lease' }}>
       <image touchable={false} src={icon('placard', 76)} />
       <Caption touchable={false} text={['可租用', 'For lease']} size={26} />
     </column>
-    <column touchable={false} center="x" top={92} align="center" show={{ state: 'empty' }}>
+    <column touchable={false} center="x" top={82} align="center" show={{ state: 'empty' }}>
       <image touchable={false} src={mark('plus', 70)} />
       <Caption touchable={false} text={['点击种植', 'Tap to plant']} size={26} />
     </column>
     <ItemBoneBase
       data={String(FarmBone.seedling)}
       center="x"
-      top={96}
+      top={80}
       show={{ state: 'growing', is_remove_bone: 'plain' }}
     />
     <loader
       name="loader_crop"
       center="x"
-      top={70}
+      top={54}
       width={150}
       height={150}
       touchable={false}
       show={{ state: 'ripe' }}
     />
-    <ItemBoneBase name="item_remove_bone" center="x" top={96} show={{ is_remove_bone: 'rooted out' }} />
-    <stack touchable={false} center="x" top={228} width={170} height={44} show={planted}>
+    <ItemBoneBase name="item_remove_bone" center="x" top={80} show={{ is_remove_bone: 'rooted out' }} />
+    <stack touchable={false} center="x" top={216} width={170} height={44} show={planted}>
       <image touchable={false} fill src={capsule()} />
       <Caption touchable={false} name="txt_time" width={150} size={22} sample={['23小时59分', '23h59m']} />
     </stack>
     <loader
       name="loader_kind"
       left={30}
-      top={218}
+      top={206}
       width={60}
       height={60}
       touchable={false}
       show={{ state: 'growing' }}
       sample={icon('ear-of-corn', 60)}
     />
-    <ButtonFarmHarvest name="btn_reward" center="x" top={4} show={{ state: 'ripe' }} />
+    <ButtonFarmHarvest name="btn_reward" center="x" top={0} show={{ state: 'ripe' }} />
     <ButtonFarmTool
       name="btn_free"
       right={0}
-      top={30}
+      top={22}
       icon={icon('high-voltage', 52)}
       show={{ isspeedup: ['video', 'share'], button: 'plain' }}
     />
-    <row touchable={false} live left={10} right={10} top={140} justify="center" gap={12}>
+    <row touchable={false} live left={10} right={10} top={126} justify="center" gap={12}>
       <ButtonFarmTool name="btn_speedup" icon={icon('high-voltage', 52)} show={{ button: 'menu' }} />
       <ButtonFarmTool name="btn_renew" icon={icon('placard', 52)} show={{ button: 'menu' }} />
       <ButtonFarmTool name="btn_remove" icon={icon('axe', 52)} show={{ button: 'menu' }} />

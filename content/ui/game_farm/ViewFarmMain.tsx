@@ -4,8 +4,13 @@ import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { Page } from '../theme/Page'
-import { pond } from './art'
-import { ItemFarmLand } from './ItemFarmLand'
+import { country, LAWN, paths, pond } from './art'
+import { ItemFarmLand, LAND_HEIGHT } from './ItemFarmLand'
+
+const ROWS = [0, 1, 2]
+
+/** Of the pond's picture, from the right and from below. */
+const WATER = { right: 20, bottom: 46 }
 
 /** What lives in the pond and beside it, by the middle of its place on the water. */
 const POND = [
@@ -17,31 +22,48 @@ const POND = [
   ['duck', 174, 32],
 ] as const
 
-/** The farm's six lands. */
+/** The farm's six lands, and the country behind their fence. */
 export const ViewFarmMain = component(
   theme.stage,
-  <Page title={['农场', 'Farm']} backdrop="ground" head={<ButtonHelp name="btn_help" />} padding={24} gap={0}>
+  <Page title={['农场', 'Farm']} backdrop="day" head={<ButtonHelp name="btn_help" />} padding={0} gap={0}>
     <graph name="away" fill opacity={0} />
-    <graph grow={1} width={1} />
-    <stack touchable={false} height={100}>
-      <ItemBoneBase data={String(FarmBone.yard)} left={130} top={0} />
-      <image right={0} top={14} src={pond()} />
+    <stack touchable={false} grow={1} width={theme.stage.width}>
+      <image center="x" bottom={0} src={country()} />
+      <ItemBoneBase data={String(FarmBone.yard)} left={120} bottom={36} />
+      <image {...WATER} src={pond()} />
       {POND.map(([name, x, y]) => (
-        <ItemBoneBase data={String(FarmBone[name])} right={270 - 50 - x} top={14 - 50 + y} />
+        <ItemBoneBase
+          data={String(FarmBone[name])}
+          right={WATER.right + 270 - 50 - x}
+          bottom={WATER.bottom + 84 - 50 - y}
+        />
       ))}
     </stack>
-    <graph grow={0.5} width={1} />
-    <list
-      name="list_land"
-      of={ItemFarmLand}
-      layout="grid"
-      gap={[0, 12]}
-      height={870}
-      scroll={false}
-      passThrough
-      selection="none"
-      sample={6}
-    />
-    <graph grow={1} width={1} />
+    <stack height={ROWS.length * LAND_HEIGHT}>
+      {ROWS.map(row => (
+        <image
+          key={String(row)}
+          center="x"
+          top={row * LAND_HEIGHT}
+          src={paths(theme.stage.width, LAND_HEIGHT)}
+          touchable={false}
+        />
+      ))}
+      <list
+        name="list_land"
+        of={ItemFarmLand}
+        layout="grid"
+        gap={[0, 12]}
+        center="x"
+        top={0}
+        bottom={0}
+        width={592}
+        scroll={false}
+        passThrough
+        selection="none"
+        sample={6}
+      />
+    </stack>
+    <graph height={24} color={LAWN} />
   </Page>,
 )

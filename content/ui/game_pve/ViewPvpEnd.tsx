@@ -88,7 +88,7 @@ export const ViewPvpEnd = component(
       <ItemPvpEndRank name="item_rank" margin={[14, 0, 10, 0]} />
       <column height={550} gap={PANEL_STEP - 200}>
         <ItemPvpEndResult name="result_other" pages={{ camp_type: 'other side' }} />
-        <ItemPvpEndResult name="result_me" />
+        <ItemPvpEndResult name="result_me" show={{ state_ad: 'no video bonus' }} />
         <ItemPvpEndBestHero name="item_best" show={{ page: 'results' }} />
         <Quiet
           name="text_other_show_id"

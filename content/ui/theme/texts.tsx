@@ -34,6 +34,7 @@ export const Sentences = (props: TextProps) => (
     size={28}
     color={colours.ink}
     align="center"
+    alignSelf="center"
     fit="height"
     most={230}
     width={490}

@@ -55,7 +55,10 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     view.c_tip.pageIf('more pictures', tableData.show_info)
     view.m_loader_back.url = tableData.bgUrl
     showItem(view.m_item_gift, tableData.prizes[0])
-    view.m_list_jigsaw.fill(tasks, (piece, task) => this.showPiece(piece, task))
+    view.m_list_jigsaw.fill(tasks, (piece, task, at) => {
+      piece.c_place.selectedIndex = at
+      this.showPiece(piece, task)
+    })
   }
 
   private showPiece(piece: UI_ItemJigsaw, task: VOTask): void {
