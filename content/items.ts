@@ -11,6 +11,8 @@ import { item, type RowOf } from './rows'
 export interface Goods extends RowOf<typeof ItemTableData.columns> {
   /** An icon's name, or what draws a picture of its own. */
   readonly drawing: string | (() => Picture)
+  /** It does nothing but open prizes. What is owed of it is there at once, since by mail it would come too late. */
+  readonly opensPrizes?: true
 }
 
 const DAY = 86_400

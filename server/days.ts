@@ -16,12 +16,13 @@ export function catchUp(role: Role): void {
   const seen = roleCalendar(role)
   if (seen.day === day) return
   const isNewWeek = seen.week !== week
+  const evening = startOf((seen.day || day) + 1) - 1
   Object.assign(seen, { day, week })
   if (worldCalendar(role).day !== day) {
     worldCalendar(role).day = day
     tellFeatures('worldDay', worldOf(role))
   }
-  endOldDay(role)
+  endOldDay(role, evening)
   tellFeatures('dawn', role)
   setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)
   if (isNewWeek) tellFeatures('newWeek', role)

@@ -3,14 +3,14 @@ import { SQUAD_IDS, SQUAD_SIZE } from '@/modules/game_union/union_battle/warKind
 import type { PTCL_T_Sociaty_War_SetBattleArray } from '@/modules/protocol/sociaty'
 import { type Fighter, fighterOf } from './fighters'
 import { borrowedBy, type LentHero, lentHeroRecordOf } from './guildLending'
-import { warNumber } from './guildWarCalendar'
+import { warEffort } from './guildWar'
 import { type MatchHero, matchHeroesOf } from './heroes'
 import { gemsOf, wearGem } from './legendGems'
 import { tellLineUps } from './lineUpRecords'
 import { lineUpOf, lineUps } from './lineUps'
 import { tallyOf } from './matches/tallies'
 import { gemMapOf } from './modeTeams'
-import { kept, keptFor, owesNothing, type Role } from './roles'
+import { kept, type Role } from './roles'
 import { int64Of, mapOf } from './wire'
 
 // The three squads with which a member fights the war's bosses.
@@ -29,18 +29,6 @@ const squads = kept('guildSquads', (role): Record<number, Slot[]> => {
   const heroes = lineUpOf(role, lineUps(role).chosen)
   return { [SQUAD_IDS[0]]: heroes.map((heroID, at) => ({ at, heroID, bOwn: true })) }
 })
-
-/** What a role has used up in this war, in whichever guild. */
-export const warEffort = keptFor(
-  'guildWarEffort',
-  warNumber,
-  () => ({
-    usedSquads: [] as number[],
-    resets: 0,
-    claimedTasks: [] as number[],
-  }),
-  owesNothing,
-)
 
 const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): MatchHero => ({
   id: heroID,

@@ -4,17 +4,30 @@ import {
   SociatyGradeTableData,
   SociatyWarBossLevelTableData,
   SociatyWarGradePrizeTableData,
+  SociatyWarTaskTableData,
 } from '@/staticdata/guild'
 import { ROOM_SIZE } from '../content/guildWar'
 import { Dice } from './dice'
 import { summed } from './drops'
+import { absence } from './events/calendar'
 import { setGrade } from './guildMedals'
-import { bannerOf, type Guild, guildsOf, memberOf, membersOf, presidentOf, worldOfGuild } from './guilds'
+import {
+  bannerOf,
+  type Guild,
+  guildOf,
+  guildsOf,
+  memberOf,
+  membersOf,
+  presidentOf,
+  worldOfGuild,
+} from './guilds'
 import { warNumber, warPlan } from './guildWarCalendar'
+import { mailOwed } from './owed'
 import { cardOf } from './people'
-import { isResident, kept, shared } from './roles'
+import { takeAll } from './prizes'
+import { isResident, kept, keptFor, owesNothing, type Role, shared } from './roles'
 import { rowOf, rowsOf } from './tables'
-import { now } from './time'
+import { dayOf, now } from './time'
 import { mapOf } from './wire'
 import type { World } from './world'
 
@@ -109,6 +122,23 @@ function letResidentsFight(guild: Guild, front: Front, number: number): void {
     const damage = Math.min(boss.hp, dice.between(...RESIDENT_DAMAGE) * (1 + guild.level))
     strike(front, role.id, { battle, bossID: boss.bossID, bossLevel: boss.bossLevel, damage, logTime })
   }
+}
+
+/** What a role has used up in the war that is kept, in whichever guild. Its prizes are mailed by the war's end. */
+export const warEffort = keptFor(
+  'guildWarEffort',
+  role => wars(role).number,
+  () => ({ usedSquads: [] as number[], resets: 0, claimedTasks: [] as number[] }),
+  owesNothing,
+)
+
+/** For the bosses that the role's guild has felled. */
+export function killPrizes(role: Role) {
+  const guild = guildOf(role)
+  const prizes = rowsOf(SociatyWarTaskTableData)
+    .filter(({ condBossDeathNum }) => guild && keptFront(guild).kills >= condBossDeathNum)
+    .map(({ id, prize }) => ({ key: id, prize }))
+  return { prizes, taken: warEffort(role).claimedTasks }
 }
 
 export function warriorOf({ warriors }: Front, roleId: string): Warrior {
@@ -206,6 +236,9 @@ export const warPrize = kept('guildWarPrize', () => ({
 }))
 
 function endWar(world: World): void {
+  const firstDay = dayOf(warPlan(wars(world).number).begin)
+  for (const role of world.players)
+    if (absence(role).lastPlayed >= firstDay) mailOwed(role, 'union_war', takeAll(killPrizes(role)))
   const results = guildsOf(world).map(guild => ({ guild, result: resultOf(guild) }))
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
   for (const { guild, result } of results) {

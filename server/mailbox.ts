@@ -6,7 +6,7 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
 import { isOnline, kept, type Role, tell } from './roles'
-import { now } from './time'
+import { now, present } from './time'
 import { int64Of } from './wire'
 
 // The mails of roles. Other features write with `sendMail`, also to one who is away.
@@ -38,7 +38,7 @@ const firstLetters = ({ name }: Role): Letter[] => [
 
 const newMail = (id: number, letter: Letter): Mail => ({
   id,
-  created: now(),
+  created: present(),
   letter,
   isRead: false,
   isClaimed: false,

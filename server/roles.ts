@@ -1,6 +1,6 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
 import type { Player } from './player'
-import { dayOf, logged, weekOf } from './time'
+import { asAt, dayOf, isRecalling, logged, weekOf } from './time'
 import type { World } from './world'
 
 /** Plain data that go into the data file: what features keep, each under its name. */
@@ -66,46 +66,62 @@ export function kept<T>(name: string, make: (role: Role) => T): (role: Role) => 
 
 type Settle<T> = (role: Role, data: T, period: number) => void
 
-/** For data that only count, limit or offer something: nothing in them waits to be claimed when their time ends. */
-export const owesNothing = (): void => {}
+interface Periodic<T> {
+  (role: Role): T
+  /** For prizes of another feature that end with this period. */
+  whenOver(settle: Settle<T>): void
+}
 
-const settlers: ((role: Role) => void)[] = []
+/** For data that only count, limit or offer something: nothing in them waits to be claimed when their time ends. */
+export const owesNothing = 'nothing'
+
+/** Data that remember what is `taken` can't say that they owe nothing. */
+export type Owes<T, Otherwise> = Otherwise | (T extends { taken: unknown } ? never : typeof owesNothing)
+
+const evenings: ((role: Role) => void)[] = []
+const endings: ((role: Role) => void)[] = []
+
+/** Has something done first of all on a role's new day, as if it were still the last second of the old one. */
+export const onEvening = (work: (role: Role) => void): void => void evenings.push(work)
 
 /** Has something done before all else of a role's new day, while everything still is as the old one has left it. */
-export const beforeNewDay = (settle: (role: Role) => void): void => void settlers.push(settle)
+export const beforeNewDay = (settle: (role: Role) => void): void => void endings.push(settle)
 
-export function endOldDay(role: Role): void {
-  for (const settle of settlers) logged('The end of a day', () => settle(role))
+/** `evening` is the last second of the last day on which the role was played. */
+export function endOldDay(role: Role, evening: number): void {
+  for (const work of evenings) logged('An evening', () => asAt(evening, () => work(role)))
+  for (const settle of endings) logged('The end of a day', () => settle(role))
 }
 
 /**
  * Like `kept`, but made anew whenever the period is another one: a day, a season, a round of an event. `settle` sees what was
- * kept in a period that is over, once, before it is forgotten: it mails what the player has not claimed (`mailOwed`).
+ * kept in a period that is over, once, before it is forgotten: it mails what the player has not claimed (`mailLeft`).
  */
 export function keptFor<T>(
   name: string,
   periodOf: (role: Role) => number,
   make: (role: Role) => T,
-  settle: Settle<T>,
-): (role: Role) => T {
+  settle: NoInfer<Owes<T, Settle<T>>>,
+): Periodic<T> {
   const fresh = (role: Role) => ({ period: periodOf(role), data: make(role) })
   const stored = kept(name, fresh)
+  const settlers = settle === owesNothing ? [] : [settle as Settle<T>]
   const current = (role: Role): T => {
     const held = stored(role)
     const { data, period } = held
-    if (period === periodOf(role)) return data
+    if (isRecalling() || period === periodOf(role)) return data
     Object.assign(held, fresh(role))
-    settle(role, data, period)
+    for (const each of settlers) each(role, data, period)
     return held.data
   }
-  if (settle !== owesNothing) beforeNewDay(role => void (name in role.kept && current(role)))
-  return current
+  beforeNewDay(role => void (settlers.length && name in role.kept && current(role)))
+  return Object.assign(current, { whenOver: (also: Settle<T>) => void settlers.push(also) })
 }
 
-export const keptDaily = <T>(name: string, make: (role: Role) => T, settle: Settle<T>) =>
+export const keptDaily = <T>(name: string, make: (role: Role) => T, settle: NoInfer<Owes<T, Settle<T>>>) =>
   keptFor(name, () => dayOf(), make, settle)
 
-export const keptWeekly = <T>(name: string, make: (role: Role) => T, settle: Settle<T>) =>
+export const keptWeekly = <T>(name: string, make: (role: Role) => T, settle: NoInfer<Owes<T, Settle<T>>>) =>
   keptFor(name, () => weekOf(), make, settle)
 
 /** Like `kept`, for what all roles of a zone have in common: guilds, the chat. Ask with the world or any role in it. */

@@ -1,6 +1,6 @@
 import { SeasonTableData } from '@/staticdata/leagues'
 import { SEASON_DAYS } from '../content/seasons'
-import { keptFor, type Role, shared } from './roles'
+import { keptFor, type Owes, type Role, shared } from './roles'
 import { rowsOf } from './tables'
 import { dayOf, startOf } from './time'
 import type { World } from './world'
@@ -34,5 +34,5 @@ export const seasonEnd = (where: World | Role, number = seasonNumber(where)): nu
 export const keptForSeason = <T>(
   name: string,
   make: (role: Role) => T,
-  settle: (role: Role, data: T, season: number) => void,
+  settle: NoInfer<Owes<T, (role: Role, data: T, season: number) => void>>,
 ) => keptFor(name, seasonNumber, make, settle)

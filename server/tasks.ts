@@ -6,12 +6,13 @@ import { TaskTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
 import type { TaskRule } from '../content/tasks'
 import { attribute } from './attributes'
+import { did } from './deeds'
 import { dice } from './dice'
-import { roll } from './drops'
 import { askFeatures } from './features'
+import { type Reached, takeAll } from './prizes'
 import { isOnline, kept, keptDaily, owesNothing, type Role, tell } from './roles'
 import { rowOf, rulesOf } from './tables'
-import { dayOf, mondayOf, weekOf } from './time'
+import { asAt, dayOf, mondayOf, present, weekOf } from './time'
 
 // Every task of the game, from its row: who has it, how far it is, and when it begins anew.
 
@@ -118,32 +119,49 @@ export function advance(role: Role, rule: TaskRule, count: number, isBest = fals
   return progress.count !== was
 }
 
-/** Marks a finished task, or its extra prize, as taken and gives what is to be paid. Nothing, if it can't be taken. */
-export function claim(role: Role, taskID: number, isExtra = false): Drop[] | undefined {
-  const task = taskOf(role, taskID)
-  if (!task || task.taskState === TaskState.open) return undefined
-  const rule = byId.get(taskID)!
-  const { prizeID, extraprizeID } = rowOf(TaskTableData, taskID)!
-  const isDue = isExtra ? extraprizeID && !task.extraState : task.taskState === TaskState.finished
-  if (!isDue || askFeatures('withholdsPrize', role, rule, isExtra).includes(true)) return undefined
-  const dropId = isExtra ? extraprizeID : prizeID
-  const prize = dropId ? roll(dropId) : []
-  progresses(role)[taskID][isExtra ? 'isExtraTaken' : 'isTaken'] = true
-  return prize
+/** Whether it can be taken, be it after those before it in its chain. */
+function isDue(role: Role, rule: TaskRule, isExtra = false): boolean {
+  const progress = progressOf(role, rule) ?? progresses(role)[rule.id]
+  const earlier = before.get(rule.id)
+  return (
+    progress?.count >= rule.finishCount &&
+    isUnlocked(role, rule) &&
+    !askFeatures('withholdsPrize', role, rule, isExtra).includes(true) &&
+    (!earlier || progresses(role)[earlier.id]?.isTaken || isDue(role, earlier))
+  )
 }
 
-/** Forgets the tasks whose time is over. Gives the prizes of those that were finished and not taken. */
-export function endTasks(role: Role): { readonly task: number; readonly prize: readonly Drop[] }[] {
+/** Of some tasks, those whose prize is earned, or whose extra prize is. They may be over. */
+export function taskPrizes(role: Role, ids: readonly number[], isExtra = false): Reached {
+  const mark = isExtra ? 'isExtraTaken' : 'isTaken'
+  const column = isExtra ? 'extraprizeID' : 'prizeID'
+  const rows = ids.flatMap(id => rowOf(TaskTableData, id) ?? [])
+  return {
+    prizes: rows
+      .filter(row => (row[column] || !isExtra) && isDue(role, byId.get(row.id)!, isExtra))
+      .map(row => ({ key: row.id, drop: row[column] })),
+    taken: {
+      includes: id => !!progresses(role)[id]?.[mark],
+      push(id) {
+        progresses(role)[id][mark] = true
+        if (!isExtra) did(role, 'tookTask', { task: id })
+      },
+    },
+  }
+}
+
+/** For an evening: gives what the tasks have earned that have begun anew since then or are over, and forgets these. */
+export function endTasks(role: Role): Drop[] {
   const all = progresses(role)
-  return Object.entries(all).flatMap(([id, { period, count, isTaken }]) => {
-    const rule = byId.get(Number(id))
-    if (rule && periodOf(role, rule) === period) return []
-    delete all[rule?.id ?? Number(id)]
-    if (!rule || isTaken || count < rule.finishCount || !isUnlocked(role, rule)) return []
-    const { prizeID } = rowOf(TaskTableData, rule.id)!
-    const isWithheld = askFeatures('withholdsPrize', role, rule, false).includes(true)
-    return prizeID && !isWithheld ? [{ task: rule.id, prize: roll(prizeID) }] : []
-  })
+  const ended = Object.keys(all)
+    .map(Number)
+    .filter(id => {
+      const rule = byId.get(id)
+      return !rule || asAt(present(), () => periodOf(role, rule)) !== all[id].period
+    })
+  const earned = [false, true].flatMap(isExtra => takeAll(taskPrizes(role, ended, isExtra)))
+  for (const id of ended) delete all[id]
+  return earned
 }
 
 /** What each player was last told, by task id. */

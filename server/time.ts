@@ -3,8 +3,25 @@ import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
 
 // The server's one clock. It is the engine's, so in a test it stands still until the player waits.
 
-/** UTC seconds. */
-export const now = (): number => Math.floor(clock.date() / 1000)
+let recalled: number | undefined
+
+/** UTC seconds. It is the time of `asAt` within that. */
+export const now = (): number => recalled ?? present()
+
+export const present = (): number => Math.floor(clock.date() / 1000)
+
+export const isRecalling = (): boolean => recalled !== undefined
+
+/** Does something late, as if it were still that time. Mails come at the present time all the same. */
+export function asAt<T>(time: number, work: () => T): T {
+  const before = recalled
+  recalled = time
+  try {
+    return work()
+  } finally {
+    recalled = before
+  }
+}
 
 /** The number of the calendar day at a time in UTC seconds; the next day has the next number. */
 export function dayOf(time = now()): number {
@@ -19,7 +36,7 @@ const FIRST_MONDAY = -3
 export const weekOf = (time = now()): number => Math.floor((dayOf(time) - FIRST_MONDAY) / 7)
 
 /** When a day begins, in UTC seconds. */
-export const startOf = (day: number): number => startOfDay(clock.date(), day - dayOf()) / 1000
+export const startOf = (day: number): number => startOfDay(now() * 1000, day - dayOf()) / 1000
 
 export const mondayOf = (week: number): number => FIRST_MONDAY + 7 * week
 

@@ -21,7 +21,8 @@ import { startEvent } from '../server/events/course'
 import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
-import { claim, tellTasks } from '../server/tasks'
+import { takeAll } from '../server/prizes'
+import { taskPrizes, tellTasks } from '../server/tasks'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
 import { taps } from './play/social'
@@ -130,7 +131,12 @@ test('mop-up opens with a round reached today, and costs a ticket, a battle and 
 test('at weekends the limit challenge pays on, once the first wins are taken', async () => {
   startEvent(role, limitChallenge.clientType)
   did(role, 'reachedWave', { fightType: FightType.cooperation, count: 30 })
-  for (const { id } of firstWins.rows) claim(role, Number(id))
+  takeAll(
+    taskPrizes(
+      role,
+      firstWins.rows.map(({ id }) => Number(id)),
+    ),
+  )
   tellTasks(role)
   await openPanel()
   await game.see('ViewSelectCooperation', word('coop_limit_challenge'))

@@ -3,7 +3,8 @@ import { HERO_WAY_STAR } from '@/modules/hero_ways/heroWay'
 import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
 import { fashions } from '../content/fashions'
 import { countOf } from '../server/bag'
-import { claim } from '../server/tasks'
+import { takeAll } from '../server/prizes'
+import { taskPrizes } from '../server/tasks'
 import { veteransVisit } from './play/visit'
 
 const visit = veteransVisit()
@@ -14,7 +15,8 @@ const stars = () => countOf(role(), HERO_WAY_STAR)
 const [FIRST, SECOND] = [825113, 825123]
 
 test('a task pays its prize and then its extra prize; later days wait', async () => {
-  expect([claim(role(), FIRST, true), claim(role(), SECOND)]).toEqual([undefined, undefined])
+  expect(takeAll(taskPrizes(role(), [FIRST], true))).toEqual([])
+  expect(takeAll(taskPrizes(role(), [SECOND]))).toEqual([])
   await tap('entrance_heroWay', 'day_2')
   expect(lastHint()).toBe('hero_way_day_locked')
   for (let prizes = 0; prizes < 4; prizes++) {

@@ -3,7 +3,6 @@ import { word } from '@/globals/word'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DAILY_POINTS } from '@/modules/task/taskKinds'
 import { RechargeTableData } from '@/staticdata/shop'
-import { EVENT_MAIL } from '../content/gameEvent'
 import { item } from '../content/rows'
 import { SEASON_DAYS, seasonBonus } from '../content/seasons'
 import { countOf, give } from '../server/bag'
@@ -101,17 +100,20 @@ test('he buys each month card once for less, and the tab goes with the present f
 })
 
 test('what they have earned and not claimed is mailed once, when the return and the season are over', async () => {
-  const mailed = (game: Player, id: number): number[] =>
+  const mailed = (game: Player): number[] =>
     mailsOf(game.onServer.role)
-      .filter(({ letter }) => 'mailID' in letter && letter.mailID === EVENT_MAIL)
-      .flatMap(mail => annexOf(mail).flatMap(({ dropID, dropNum }) => (dropID === id ? dropNum : [])))
+      .filter(({ letter }) => 'sources' in letter && letter.sources.includes('entrance_oldFriends'))
+      .flatMap(mail =>
+        annexOf(mail).flatMap(({ dropID, dropNum }) => (dropID === ItemId.diamond ? dropNum : [])),
+      )
   endEvent(ben.onServer.role)
-  const before = [mailed(ben, ItemId.diamond).length, mailed(ann, ItemId.diamond).length]
   // Two tasks pay 20 diamonds each, and their hearts reach the gift of 80.
   did(ben.onServer.role, 'openedChest', { item: 1, count: 3 })
   did(ben.onServer.role, 'raisedHero', { hero: 101, level: 2, count: 2 })
   give(ann.onServer.role, [item(DAILY_POINTS, 600)])
   await ben.passDays(SEASON_DAYS - 2)
-  expect(mailed(ben, ItemId.diamond).slice(before[0])).toContain(120)
-  expect(mailed(ann, ItemId.diamond).slice(before[1])).toContain(60)
+  expect(mailed(ben)[0]).toBe(120)
+  // The mail brings what else has ended with the season.
+  expect(mailed(ann).length).toBe(1)
+  expect(mailed(ann)[0]).toBeGreaterThanOrEqual(60)
 })

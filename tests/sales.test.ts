@@ -28,8 +28,9 @@ import { did } from '../server/deeds'
 import { arranged } from '../server/events/calendar'
 import { endEvent, followEvents, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { takeAll } from '../server/prizes'
 import { rowOf } from '../server/tables'
-import { claim } from '../server/tasks'
+import { taskPrizes } from '../server/tasks'
 import { maySell, purchasesOf } from '../server/till'
 import { dayOf, mondayOf, now, weekOf } from '../server/time'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
@@ -309,7 +310,7 @@ test('the ranking hides the amounts ahead of the player, and mails the prize tha
 })
 
 test('funds pay their paid prizes only once they are bought, and each only once', async () => {
-  expect(claim(role, 852_541)).toBeUndefined()
+  expect(takeAll(taskPrizes(role, [852_541]))).toEqual([])
   await tap(game, 'entrance_growthFund', 'tab_10523')
   const claimAll = async (list: string) => {
     await tap(game, `tier_1 > ${list} > click`)

@@ -1,4 +1,6 @@
 import { HERO_WAY_STAR } from '../../src/modules/hero_ways/heroWay'
 import { type Goods, stacking } from '../items'
 
-export default [{ id: HERO_WAY_STAR, drawing: 'star', quality: 4, ...stacking }] satisfies Goods[]
+export default [
+  { id: HERO_WAY_STAR, drawing: 'star', quality: 4, ...stacking, opensPrizes: true },
+] satisfies Goods[]

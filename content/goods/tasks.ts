@@ -3,5 +3,5 @@ import { type Goods, stacking } from '../items'
 
 export default [
   { id: ACHIEVEMENT_POINTS, drawing: 'rosette', quality: 3, ...stacking },
-  { id: DAILY_POINTS, drawing: 'fire', quality: 2, ...stacking },
+  { id: DAILY_POINTS, drawing: 'fire', quality: 2, ...stacking, opensPrizes: true },
 ] satisfies Goods[]

@@ -1,4 +1,6 @@
 import { WELCOME_BADGE } from '../events/welcome'
 import { type Goods, stacking } from '../items'
 
-export default [{ id: WELCOME_BADGE, drawing: 'rosette', quality: 3, ...stacking }] satisfies Goods[]
+export default [
+  { id: WELCOME_BADGE, drawing: 'rosette', quality: 3, ...stacking, opensPrizes: true },
+] satisfies Goods[]

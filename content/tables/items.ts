@@ -6,7 +6,7 @@ import type { WordKey } from '../words'
 
 export const items = rows(
   ItemTableData,
-  [...goods, ...headFrames].map(({ drawing: _, ...row }) => ({
+  [...goods, ...headFrames].map(({ drawing: _, opensPrizes: __, ...row }) => ({
     name_word: `item_name_${row.id}` as WordKey,
     source_word: `item_source_${row.id}` as WordKey,
     ...row,

@@ -5,9 +5,10 @@ import { places } from '../../content/calendar'
 import type { GameEvent, Kind } from '../../content/gameEvent'
 import { type WordKey, words } from '../../content/words'
 import { mailOwed } from '../owed'
-import { isOnline, type Role, tell, worldOf } from '../roles'
+import { hasPrize, type Reached, takeAll } from '../prizes'
+import { isOnline, onEvening, type Role, tell, worldOf } from '../roles'
 import { tellTasks } from '../tasks'
-import { after, dayOf, now, startOf } from '../time'
+import { after, asAt, dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
 import { joined } from './joined'
@@ -17,7 +18,11 @@ import { type Run, running, runOf } from './runs'
 
 export interface KindRules {
   began?(role: Role, run: Run): void
-  /** The round is over. Gives what the role has earned and not claimed: that is mailed. */
+  /** What the role can claim. Whatever it leaves there is mailed when the round is over. */
+  reached?(role: Role, run: Run): Reached<any>
+  /** The same for what can be claimed only today. */
+  reachedToday?(role: Role, run: Run): Reached<any>
+  /** The round is over, and so are its lists. Gives what else the role has earned, as by its place: that is mailed too. */
   ended?(role: Role, run: Run): readonly Drop[]
 }
 
@@ -77,11 +82,24 @@ function followRound(role: Role, id: number): void {
 }
 
 function endRound(role: Role, run: Run): void {
-  mailOwed(
-    role,
-    nameOf(run),
-    rulesFor(run).flatMap(({ ended }) => ended?.(role, run) ?? []),
-  )
+  // One that is ended by hand takes its day along.
+  if (now() < run.end) mailLeft(role, run, 'reachedToday')
+  asAt(Math.min(now(), run.end - 1), () => mailLeft(role, run, 'reached'))
+  for (const { ended } of rulesFor(run)) mailOwed(role, nameOf(run), ended?.(role, run) ?? [])
+}
+
+onEvening(role => {
+  const rounds = joined(role)
+  for (const { id } of allActivities) if (rounds[id]) mailLeft(role, runOf(id, rounds[id]), 'reachedToday')
+})
+
+function mailLeft(role: Role, run: Run, which: 'reached' | 'reachedToday'): void {
+  const waiting = () =>
+    rulesFor(run)
+      .flatMap(rule => rule[which]?.(role, run) ?? [])
+      .find(hasPrize)
+  // What is taken may open more: the points of a task, the next layer of a board.
+  for (let list = waiting(); list; list = waiting()) mailOwed(role, nameOf(run), takeAll(list))
 }
 
 /** What the player knows the event by. Its parts have its name, unless they stand in the hub themselves. */

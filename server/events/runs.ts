@@ -7,7 +7,7 @@ import { type Answering, type Answers, answering, type Messages } from '../answe
 import { attribute } from '../attributes'
 import { openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
-import { kept, type Role } from '../roles'
+import { kept, type Owes, type Role } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
@@ -78,7 +78,7 @@ export const runsOf = (role: Role, kind?: Kind): Run[] =>
 export function keptForRun<T>(
   name: string,
   make: (run: Run) => T,
-  _owes: 'by its kind' | 'nothing',
+  _owes: NoInfer<Owes<T, 'by its kind' | 'it lasts'>>,
   isDaily = (_run: Run) => false,
 ) {
   const all = kept(name, (): Record<number, { period: string; data: T }> => ({}))

@@ -1,10 +1,10 @@
 import { activity } from '@/modules/protocol/activity'
-import { GoldenLeagueRewardTableData, GoldenLeagueTableData } from '@/staticdata/leagues'
+import { GoldenLeagueTableData } from '@/staticdata/leagues'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { scoreIn } from '../events/ranking'
 import { keptForRun, type Run } from '../events/runs'
 import { type Role, tell } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { rowOf } from '../tables'
 import { now } from '../time'
 import { mapOf } from '../wire'
 
@@ -23,13 +23,13 @@ export const standingOf = keptForRun(
     /** The steps of the win ladder, by their wins. */
     taken: [] as number[],
   }),
-  'nothing',
+  'by its kind',
 )
 
 export const todayOf = keptForRun(
   'gold league today',
   () => ({ matches: 0, defeats: 0, firstWin: FirstWin.open as number }),
-  'nothing',
+  'by its kind',
   () => true,
 )
 
@@ -37,13 +37,6 @@ export const limitsOf = ({ id }: Run): GoldenLeagueTableData => rowOf(GoldenLeag
 
 export const stageOf = ({ end, row }: Run): number =>
   now() >= end - row.param2 * DAY_SECONDS ? Stage.playing : Stage.preparing
-
-export function stepsToTake(role: Role, run: Run): GoldenLeagueRewardTableData[] {
-  const { wins, taken } = standingOf(role, run)
-  return rowsOf(GoldenLeagueRewardTableData).filter(
-    ({ activityID, winNum }) => activityID === run.id && winNum <= wins && !taken.includes(winNum),
-  )
-}
 
 export function dataOf(role: Role, run: Run) {
   const { wins, defeats, taken } = standingOf(role, run)

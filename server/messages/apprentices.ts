@@ -46,9 +46,10 @@ import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { areAtOdds, cardOf, findAll, findByShowId, showIdOf } from '../people'
 import type { Player } from '../player'
+import { takeAll } from '../prizes'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
-import { claim, taskOf, tellTasks } from '../tasks'
+import { taskOf, taskPrizes, tellTasks } from '../tasks'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
@@ -160,7 +161,7 @@ const messages = answering(apprentice, {
     if ((taskOf(role, taskID)?.taskState ?? TaskState.open) === TaskState.open)
       return { errorcode: Refusal.notReached }
     lesson.isDone = true
-    claim(role, taskID)
+    takeAll(taskPrizes(role, [taskID]))
     tellTasks(role)
     tell(master, apprentice.Apprentice_BeReportApprenticeTaskInfo, { taskID, base: baseOf(role) })
     return { taskID, base: baseOf(role) }

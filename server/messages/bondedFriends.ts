@@ -39,7 +39,7 @@ interface Bond {
 }
 
 const bonds = kept('bonds', () => ({ master: '', friends: [] as Bond[] }))
-const today = keptDaily('bondPrizes', () => ({ taken: 0 }), owesNothing)
+const today = keptDaily('bondPrizes', () => ({ given: 0 }), owesNothing)
 
 /** Whose link has brought this role into the game. */
 export const inviterOf = (role: Role): Role | undefined =>
@@ -69,10 +69,10 @@ const messages = answering(deedfriend, {
     const bond = bonds(role).friends[placeOf(role, shareRoleID)]
     if (!bond) return { errorcode: Refusal.invalid }
     if (bond.isSharePrize) return { errorcode: Refusal.taken }
-    if (today(role).taken >= settings.share_prize_day_num.value) return { errorcode: Refusal.limit }
+    if (today(role).given >= settings.share_prize_day_num.value) return { errorcode: Refusal.limit }
     const prize = roll(settings.share_prize_id.value)
     bond.isSharePrize = true
-    today(role).taken++
+    today(role).given++
     give(role, prize)
     tellBonds(role)
     return { prize }
@@ -111,7 +111,7 @@ function tellBonds(role: Role): void {
   tell(role, deedfriend.Role_SynShareData, {
     shareData: {
       masterID: int64Of(master || 0),
-      daySharePrizeNum: today(role).taken,
+      daySharePrizeNum: today(role).given,
       friends: mapOf(records),
     },
   })

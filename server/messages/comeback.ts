@@ -1,18 +1,18 @@
 import { COMEBACK_TASKS } from '@/modules/activity_regression/comeback'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { Refusal } from '@/modules/protocol/Refusal'
 import {
   ActivityOldRoleBackPrizeTableData,
   ActivityOldRoleBackSharePrizeTableData,
 } from '@/staticdata/activityStages'
 import { setAttribute } from '../attributes'
-import { give } from '../bag'
 import { absence } from '../events/calendar'
+import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { presence } from '../people'
+import { claimOne } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { dayOf } from '../time'
@@ -23,7 +23,7 @@ import { inviterOf } from './bondedFriends'
 
 const DAYS_AWAY = 14
 
-const had = keptForRun('comeback', () => ({ days: [] as number[], scores: [] as number[] }), 'nothing')
+const had = keptForRun('comeback', () => ({ days: [] as number[], scores: [] as number[] }), 'by its kind')
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
@@ -31,10 +31,14 @@ const dataOf = (role: Role, run: Run) => ({
   prizeData: mapOf(had(role, run).days.map(day => [day, { isReceive: true }])),
 })
 
-const waiting = (role: Role, run: Run) =>
-  rowsOf(ActivityOldRoleBackPrizeTableData).filter(
-    ({ activityID, days }) => activityID === run.id && days <= run.day && !had(role, run).days.includes(days),
-  )
+const gifts = (role: Role, run: Run) => ({
+  prizes: rowsOf(ActivityOldRoleBackPrizeTableData)
+    .filter(({ activityID, days }) => activityID === run.id && days <= run.day)
+    .map(({ days, prize }) => ({ key: days, prize })),
+  taken: had(role, run).days,
+})
+
+onEvents('OLD_ROLE_BACK', { reached: gifts })
 
 function mailFriendPrizes(role: Role, run: Run, reached: number): void {
   const { scores } = had(role, run)
@@ -48,11 +52,8 @@ function mailFriendPrizes(role: Role, run: Run, reached: number): void {
 const messages = answeringIn('OLD_ROLE_BACK', activity, {
   __cs__p_activity_syncactivityoldrolebackdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receiveactivityoldrolebackprize({ days }, role, run) {
-    if (had(role, run).days.includes(days)) return refused(Refusal.taken)
-    const rewards = waiting(role, run).find(row => row.days === days)?.prize
-    if (!rewards) return refused(Refusal.notReached)
-    had(role, run).days.push(days)
-    give(role, rewards)
+    const rewards = claimOne(role, gifts(role, run), days)
+    if (typeof rewards === 'number') return refused(rewards)
     tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run))
     return { rewards }
   },

@@ -15,10 +15,11 @@ import { heroesOf } from '../heroes'
 import { sendMail } from '../mailbox'
 import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
+import { takeAll } from '../prizes'
 import { profileOf } from '../profiles'
 import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { claim, taskOf, tellTasks } from '../tasks'
+import { taskOf, taskPrizes, tellTasks } from '../tasks'
 import { dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
@@ -176,11 +177,7 @@ function endRoom(world: World, room: Room): void {
       ({ groupID, rank }) => groupID === room.roomGroup && rank === place,
     )
     if (prize) sendMail(role, { mailID: prize.mailID, values: [place], annex: prize.prize })
-    mailOwed(
-      role,
-      NAMES[rowFor(room).sortType],
-      taskIdsOf(rowFor(room)).flatMap(id => claim(role, id) ?? []),
-    )
+    mailOwed(role, NAMES[rowFor(room).sortType], takeAll(taskPrizes(role, taskIdsOf(rowFor(room)))))
   }
   hall(world).rooms.splice(hall(world).rooms.indexOf(room), 1)
   for (const role of members) {

@@ -1,12 +1,11 @@
 import { activity } from '@/modules/protocol/activity'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ActivityLayerTaskTableData } from '@/staticdata/activityLayers'
-import { give } from '../bag'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
 import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
 import type { Feature } from '../features'
+import { claimOne } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { taskOf } from '../tasks'
@@ -23,25 +22,30 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, currLayer: layer, isRecieveLayerPrize: isTaken }
 }
 
-/** The prize of the layer, while it waits. */
-function duePrize(role: Role, run: Run) {
-  const { layer, isTaken } = progress(role, run)
-  const { tasks, prizes } = layerOf(run, layer)!
-  return !isTaken && tasks.every(id => taskOf(role, id)?.taskState === TaskState.taken) ? prizes : undefined
+const layerPrize = (role: Role, run: Run) => {
+  const mine = progress(role, run)
+  const { tasks, prizes } = layerOf(run, mine.layer)!
+  const isFilled = tasks.every(id => taskOf(role, id)?.taskState === TaskState.taken)
+  return {
+    prizes: isFilled ? [{ key: mine.layer, prize: prizes }] : [],
+    taken: {
+      includes: () => mine.isTaken,
+      push() {
+        if (layerOf(run, mine.layer + 1)) mine.layer++
+        else mine.isTaken = true
+      },
+    },
+  }
 }
 
-onEvents('LAYER_TASK', { ended: (role, run) => duePrize(role, run) ?? [] })
+onEvents('LAYER_TASK', { reached: layerPrize })
 
 export const feature: Feature = {
   messages: answeringIn('LAYER_TASK', activity, {
     __cs__p_activity_getlayertaskdata: (_, role, run) => dataOf(role, run),
     __cs__p_activity_receivelayertasklayerprize(_, role, run) {
-      const mine = progress(role, run)
-      const rewards = duePrize(role, run)
-      if (!rewards) return refused(mine.isTaken ? Refusal.taken : Refusal.notReached)
-      if (layerOf(run, mine.layer + 1)) mine.layer++
-      else mine.isTaken = true
-      give(role, rewards)
+      const rewards = claimOne(role, layerPrize(role, run), progress(role, run).layer)
+      if (typeof rewards === 'number') return refused(rewards)
       tell(role, activity.Activity_GetLayerTaskData, dataOf(role, run))
       return { rewards }
     },
@@ -49,6 +53,6 @@ export const feature: Feature = {
   withholdsPrize(role, { id }) {
     const row = rowsOf(ActivityLayerTaskTableData).find(({ tasks }) => tasks.includes(id))
     const round = row && joined(role)[row.activityID]
-    return !!round && row.taskLayer > progress(role, runOf(row.activityID, round)).layer
+    return !!row && !(round && row.taskLayer <= progress(role, runOf(row.activityID, round)).layer)
   },
 }

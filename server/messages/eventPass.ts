@@ -16,6 +16,7 @@ import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
 import { answeringIn, keptForRun, type Run, refused, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
+import { claimOne, takeAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -65,11 +66,12 @@ function dataOf(role: Role, run: Run) {
 const tellPass = (role: Role, run: Run): void =>
   tell(role, activity.Activity_BattlePassSyncData, dataOf(role, run))
 
-function rewardsDue(role: Role, run: Run) {
+function reached(role: Role, run: Run) {
   const { exp, isBought, taken } = passes(role, run)
-  return ofRun(rowsOf(ActivityBattlePassLevelRewardTableData), run).filter(
-    row => row.needExp <= exp && (isBought || !row.needRecharge) && !taken.includes(row.rewardID),
-  )
+  const prizes = ofRun(rowsOf(ActivityBattlePassLevelRewardTableData), run)
+    .filter(row => row.needExp <= exp && (isBought || !row.needRecharge))
+    .map(({ rewardID, prize }) => ({ key: rewardID, prize }))
+  return { prizes, taken }
 }
 
 function nextLevel(run: Run, exp: number) {
@@ -80,7 +82,7 @@ function nextLevel(run: Run, exp: number) {
   })
 }
 
-onEvents('BATTLEPASS', { ended: (role, run) => rewardsDue(role, run).flatMap(({ prize }) => prize) })
+onEvents('BATTLEPASS', { reached })
 
 const messages = answeringIn('BATTLEPASS', activity, {
   __cs__p_activity_battlepasssyncdata: (_, role, run) => dataOf(role, run),
@@ -95,16 +97,12 @@ const messages = answeringIn('BATTLEPASS', activity, {
   },
 
   __cs__p_activity_battlepassreceivelevelreward({ rewardID, isAll }, role, run) {
-    const { taken } = passes(role, run)
-    const due = rewardsDue(role, run)
-    if (!due.some(row => row.rewardID === rewardID))
-      return refused(taken.includes(rewardID) ? Refusal.taken : Refusal.notReached)
-    const paid = due.filter(row => isAll || row.rewardID === rewardID)
-    const rewards = summed(paid.flatMap(({ prize }) => prize))
-    taken.push(...paid.map(row => row.rewardID))
-    give(role, rewards)
+    const first = claimOne(role, reached(role, run), rewardID)
+    if (typeof first === 'number') return refused(first)
+    const others = isAll ? takeAll(reached(role, run)) : []
+    give(role, others)
     tellPass(role, run)
-    return { rewards }
+    return { rewards: summed([...first, ...others]) }
   },
 
   __cs__p_activity_battlepassraffle({ isSkip }, role, run) {
@@ -147,11 +145,10 @@ export const feature: Feature = {
     const run = pass && running(role, pass.id)
     return !!pass && (!run || count > 1 || passes(role, run).isBought)
   },
-  // The round that the role has joined may just have ended: its tasks are being mailed then.
   withholdsPrize(role, { id }) {
     const row = taskRowOf(id)
-    const round = row?.needRecharge && joined(role)[row.activityID]
-    return !!round && !passes(role, runOf(row.activityID, round)).isBought
+    const round = row && joined(role)[row.activityID]
+    return !!row?.needRecharge && !(round && passes(role, runOf(row.activityID, round)).isBought)
   },
   deed(role, deed) {
     const task = deed.name === 'tookTask' ? taskRowOf(deed.task) : undefined

@@ -4,7 +4,7 @@ import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
 import { isDeclared, runOf } from '../events/runs'
 import type { Feature } from '../features'
-import { advance, claim, taskRules } from '../tasks'
+import { advance, taskPrizes, taskRules } from '../tasks'
 import { dayOf, startOf } from '../time'
 
 // The tasks of events are counted and paid like all tasks, as long as the role takes part in a round.
@@ -17,7 +17,11 @@ onEvents(undefined, {
       if (rule.activityID === id && rule.counts !== 'client' && rule.counts.deed === 'came')
         advance(role, rule, 1)
   },
-  ended: (role, { declared }) => (declared.tasks ?? []).flatMap(({ id }) => claim(role, id) ?? []),
+  reached: (role, { declared: { tasks = [] } }) =>
+    taskPrizes(
+      role,
+      tasks.map(({ id }) => id),
+    ),
 })
 
 export const feature: Feature = {

@@ -15,7 +15,7 @@ import { dayOf, now } from '../time'
 
 // One purchase opens a prize a day. A day that is missed costs nothing: the same prize waits.
 
-const charge = keptForRun('first charge', () => ({ isOpen: false, taken: 0, takenOn: 0 }), 'nothing')
+const charge = keptForRun('first charge', () => ({ isOpen: false, taken: 0, takenOn: 0 }), 'it lasts')
 
 function dataOf(role: Role, run: Run) {
   const { isOpen, taken, takenOn } = charge(role, run)

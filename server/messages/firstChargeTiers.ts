@@ -19,7 +19,7 @@ const tiers = keptForRun(
     bought: {} as Record<number, number>,
     taken: [] as number[],
   }),
-  'nothing',
+  'it lasts',
 )
 
 const releasedOf = (role: Role, run: Run, tier: number) =>

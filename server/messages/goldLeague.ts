@@ -1,25 +1,17 @@
 import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
-import { Refusal } from '@/modules/protocol/Refusal'
+import { GoldenLeagueRewardTableData } from '@/staticdata/leagues'
 import { RankListPrizeTableData } from '@/staticdata/matches'
 import { answering } from '../answering'
-import { give } from '../bag'
 import type { Round } from '../events/calendar'
 import { onEvents } from '../events/course'
 import { placeIn, standingsIn } from '../events/ranking'
-import { answeringIn, refused, running, runOf } from '../events/runs'
+import { answeringIn, type Run, refused, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
-import {
-  dataOf,
-  FirstWin,
-  limitsOf,
-  standingOf,
-  stepsToTake,
-  tellGoldLeague,
-  todayOf,
-} from '../leagues/goldLeague'
+import { dataOf, FirstWin, limitsOf, standingOf, tellGoldLeague, todayOf } from '../leagues/goldLeague'
 import { sendMail } from '../mailbox'
-import { shared } from '../roles'
+import { claimOne } from '../prizes'
+import { type Role, shared } from '../roles'
 import { rowsOf } from '../tables'
 
 const OVER = 2
@@ -27,7 +19,30 @@ const OVER = 2
 /** The league that has ended last: its ranking is shown until the next one's matches begin. */
 const previous = shared('previous gold league', (): { id?: number; round?: Round } => ({}))
 
+const firstWin = (role: Role, run: Run) => {
+  const today = todayOf(role, run)
+  return {
+    prizes: today.firstWin ? [{ key: 1, prize: limitsOf(run).dayPrize }] : [],
+    taken: {
+      includes: () => today.firstWin === FirstWin.taken,
+      push() {
+        today.firstWin = FirstWin.taken
+      },
+    },
+  }
+}
+
+const ladder = (role: Role, run: Run) => {
+  const { wins, taken } = standingOf(role, run)
+  const prizes = rowsOf(GoldenLeagueRewardTableData)
+    .filter(({ activityID, winNum }) => activityID === run.id && winNum <= wins)
+    .map(({ winNum, prize }) => ({ key: winNum, prize }))
+  return { prizes, taken }
+}
+
 onEvents('GOLDENLEAGUE', {
+  reached: ladder,
+  reachedToday: firstWin,
   ended(role, run) {
     const { id, begin, end, row } = run
     const place = placeIn(role, run)
@@ -37,8 +52,7 @@ onEvents('GOLDENLEAGUE', {
     if (earned) sendMail(role, { mailID: earned.mailid, values: [place], annex: earned.prize })
     if (begin >= (previous(role).round?.begin ?? 0))
       Object.assign(previous(role), { id, round: { begin, end } })
-    const dayPrize = todayOf(role, run).firstWin === FirstWin.earned ? limitsOf(run).dayPrize : []
-    return [...stepsToTake(role, run).flatMap(({ prize }) => prize), ...dayPrize]
+    return []
   },
 })
 
@@ -51,22 +65,16 @@ const messages = [
   }),
   ...answeringIn('GOLDENLEAGUE', activity, {
     __cs__p_activity_receivegoldenleaguedayprize(_, role, run) {
-      const today = todayOf(role, run)
-      if (today.firstWin !== FirstWin.earned)
-        return refused(today.firstWin ? Refusal.taken : Refusal.notReached)
-      today.firstWin = FirstWin.taken
-      give(role, limitsOf(run).dayPrize)
+      const rewards = claimOne(role, firstWin(role, run), 1)
+      if (typeof rewards === 'number') return refused(rewards)
       tellGoldLeague(role, run)
-      return { rewards: limitsOf(run).dayPrize }
+      return { rewards }
     },
     __cs__p_activity_receivegoldenleaguewinnumprize({ winNum }, role, run) {
-      const { taken } = standingOf(role, run)
-      const step = stepsToTake(role, run).find(each => each.winNum === winNum)
-      if (!step) return refused(taken.includes(winNum) ? Refusal.taken : Refusal.notReached)
-      taken.push(winNum)
-      give(role, step.prize)
+      const rewards = claimOne(role, ladder(role, run), winNum)
+      if (typeof rewards === 'number') return refused(rewards)
       tellGoldLeague(role, run)
-      return { rewards: step.prize }
+      return { rewards }
     },
   }),
 ]

@@ -2,14 +2,13 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { WarRefusal, WarStep } from '@/modules/game_union/union_battle/warKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { SociatyWarTaskTableData } from '@/staticdata/guild'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
 import { hasLendingPrize, returnBorrowed } from '../guildLending'
 import { resetGrades } from '../guildMedals'
-import { setSquads, squadsRecordOf, warEffort } from '../guildSquads'
+import { setSquads, squadsRecordOf } from '../guildSquads'
 import { type Guild, guildOf, membersOf, worldOfGuild } from '../guilds'
 import {
   type Boss,
@@ -17,9 +16,11 @@ import {
   entryOf,
   frontOf,
   guildsOfGrade,
+  killPrizes,
   pointsOf,
   roomOf,
   type Warrior,
+  warEffort,
   warOf,
   warPrize,
 } from '../guildWar'
@@ -27,8 +28,8 @@ import { warNumber, warPlan, warStep } from '../guildWarCalendar'
 import { openMatchOf } from '../matches/Match'
 import { cardOf, findAll } from '../people'
 import type { Player } from '../player'
+import { claimOne, hasPrize } from '../prizes'
 import { isResident, type Role, worldOf } from '../roles'
-import { rowOf, rowsOf } from '../tables'
 import { int64Of, mapOf } from '../wire'
 
 const PER_PAGE = 20
@@ -69,9 +70,6 @@ function bossRecordOf(guild: Guild, { bossID, bossLevel, hp }: Boss) {
   const bossMaxHP = int64Of(bossRowOf(bossID, bossLevel)!.maxHP)
   return { bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP, currFightPlayer: fighting.length }
 }
-
-const isDue = (role: Role, guild: Guild, { id, condBossDeathNum }: SociatyWarTaskTableData): boolean =>
-  frontOf(guild).kills >= condBossDeathNum && !warEffort(role).claimedTasks.includes(id)
 
 /** The nearest page, if there is no such one. */
 function paged<Entry>(all: readonly Entry[], wanted: number, isOwn: (entry: Entry) => boolean) {
@@ -117,7 +115,7 @@ const messages = answering(sociaty, {
     ...DONE,
     isPartake: true,
     logs: logsOf(role, guild).slice(0, 1),
-    haveTaskPrize: rowsOf(SociatyWarTaskTableData).some(task => isDue(role, guild, task)),
+    haveTaskPrize: hasPrize(killPrizes(role)),
     haveBorrowHeroPrize: hasLendingPrize(role),
     bossData: mapOf(frontOf(guild).bosses.map((boss, at) => [at + 1, bossRecordOf(guild, boss)] as const)),
     battleArray: squadsRecordOf(role),
@@ -161,14 +159,9 @@ const messages = answering(sociaty, {
     taskData: { tasks: mapOf(warEffort(role).claimedTasks.map(taskID => [taskID, { taskID }] as const)) },
   })),
 
-  __cs__p_sociaty_war_rolereceivetaskprize: forMember((role, guild, { taskID }: { taskID: number }) => {
-    const task = rowOf(SociatyWarTaskTableData, taskID)
-    const { claimedTasks } = warEffort(role)
-    if (claimedTasks.includes(taskID)) return { errorcode: Refusal.taken }
-    if (!task || !isDue(role, guild, task)) return { errorcode: Refusal.notReached }
-    claimedTasks.push(taskID)
-    give(role, task.prize)
-    return { ...DONE, taskID, prize: task.prize }
+  __cs__p_sociaty_war_rolereceivetaskprize: forMember((role, _, { taskID }: { taskID: number }) => {
+    const prize = claimOne(role, killPrizes(role), taskID)
+    return typeof prize === 'number' ? { errorcode: prize } : { ...DONE, taskID, prize }
   }),
 
   __cs__p_sociaty_war_rolegetsociatywarplayer: forMember((role, guild) => ({

@@ -8,7 +8,7 @@ import { did } from '../deeds'
 import { roll, summed } from '../drops'
 import { refused } from '../events/runs'
 import type { Feature } from '../features'
-import { mailOwed } from '../owed'
+import { claimOne, mailLeft } from '../prizes'
 import { keptFor, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
@@ -24,21 +24,21 @@ function today() {
   return { months, month: date.getMonth() + 1, day: date.getDate(), turn: turns[months % turns.length] }
 }
 
+const newMonth = () => ({ days: {} as Record<number, number>, repairCount: 0, sums: [] as number[] })
+
+/** For so many days. */
+const sumPrizes = (_: Role, { days, sums }: ReturnType<typeof newMonth>, months: number) => ({
+  prizes: rowsOf(MonthSignSumPrizeTableData)
+    .filter(({ month, sum }) => month === (months % 12) + 1 && sum <= Object.keys(days).length)
+    .map(({ sum, prize }) => ({ key: sum, prize })),
+  taken: sums,
+})
+
 const signed = keptFor(
   'month sign-in',
   () => today().months,
-  () => ({ days: {} as Record<number, number>, repairCount: 0, sums: [] as number[] }),
-  (role, { days, sums }, months) => {
-    const owed = rowsOf(MonthSignSumPrizeTableData).filter(
-      ({ month, sum }) =>
-        month === (months % 12) + 1 && sum <= Object.keys(days).length && !sums.includes(sum),
-    )
-    mailOwed(
-      role,
-      'entrance_monthSignIn',
-      owed.flatMap(({ prize }) => prize),
-    )
-  },
+  newMonth,
+  mailLeft('entrance_monthSignIn', sumPrizes),
 )
 
 function dataOf(role: Role) {
@@ -91,14 +91,10 @@ const messages = answering(activitymonthsignin, {
     return { day, rewards: sign(role, days, SignKind.repaired) }
   },
   __cs__p_role_monthsigngetsumprize({ sum }, { role }) {
-    const { days, sums } = signed(role)
-    const row = rowsOf(MonthSignSumPrizeTableData).find(row => row.month === today().month && row.sum === sum)
-    if (!row || Object.keys(days).length < sum) return refused(Refusal.notReached)
-    if (sums.includes(sum)) return refused(Refusal.taken)
-    sums.push(sum)
-    give(role, row.prize)
+    const rewards = claimOne(role, sumPrizes(role, signed(role), today().months), sum)
+    if (typeof rewards === 'number') return refused(rewards)
     tell(role, activitymonthsignin.Role_MonthSignSync, dataOf(role))
-    return { sum, rewards: row.prize }
+    return { sum, rewards }
   },
 })
 

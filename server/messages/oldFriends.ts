@@ -25,10 +25,11 @@ import { absence } from '../events/calendar'
 import type { Feature } from '../features'
 import { mailOwed } from '../owed'
 import { cardOf, findByShowId, showIdOf } from '../people'
+import { claimOne, mailLeft, type Reached, takeAll } from '../prizes'
 import { kept, keptFor, type Role, tell } from '../roles'
 import { seasonNumber } from '../seasons'
-import { rowsOf } from '../tables'
-import { claim as claimTask, tellTasks } from '../tasks'
+import { rowOf, rowsOf } from '../tables'
+import { taskPrizes, tellTasks } from '../tasks'
 import { purchasesOf } from '../till'
 import { dayOf, now } from '../time'
 
@@ -52,31 +53,35 @@ const newInvitations = () => ({
   bindReward: [] as number[],
 })
 
-const invitations = keptFor('old friends: invitations', seasonNumber, newInvitations, (role, last) =>
-  mailOwed(role, 'entrance_oldFriends', [
-    ...prizesDue(
-      rowsOf(OldFriendActiveInviteTableData),
-      last.bindReward,
-      ({ id }) => last.beBindNumber >= id,
-    ),
-    ...prizesDue(
-      rowsOf(OldFriendActiveSumActivityTableData),
-      last.activityReward,
-      ({ score }) => last.sumActivity >= score,
-    ),
-  ]),
+type Invitations = ReturnType<typeof newInvitations>
+
+const friendPrizes = (_: Role, { beBindNumber, bindReward }: Invitations) => ({
+  prizes: rowsOf(OldFriendActiveInviteTableData)
+    .filter(({ id }) => beBindNumber >= id)
+    .map(({ id, prize }) => ({ key: id, prize })),
+  taken: bindReward,
+})
+
+const activityPrizes = (_: Role, { sumActivity, activityReward }: Invitations) => ({
+  prizes: rowsOf(OldFriendActiveSumActivityTableData)
+    .filter(({ score }) => sumActivity >= score)
+    .map(({ id, prize }) => ({ key: id, prize })),
+  taken: activityReward,
+})
+
+const invitations = keptFor(
+  'old friends: invitations',
+  seasonNumber,
+  newInvitations,
+  mailLeft('entrance_oldFriends', friendPrizes, activityPrizes),
 )
 
-interface Gift {
-  readonly id: number
-  readonly prize: readonly Drop[]
-}
-
-const prizesDue = <Row extends Gift>(
-  rows: readonly Row[],
-  taken: readonly number[],
-  isReached: (row: Row) => boolean,
-): Drop[] => rows.flatMap(row => (isReached(row) && !taken.includes(row.id) ? row.prize : []))
+const heartPrizes = (role: Role) => ({
+  prizes: rowsOf(OldFriendBackActivityTableData)
+    .filter(({ cost }) => cost.every(({ dropID, dropNum }) => countOf(role, dropID) >= dropNum))
+    .map(({ id, prize }) => ({ key: id, prize })),
+  taken: returns(role).activityReward,
+})
 
 function sideOf(role: Role): number {
   if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < settings.old_friend_active_cond_score.value)
@@ -101,25 +106,15 @@ export function beginReturn(role: Role): void {
   tellFriends(role)
 }
 
-/** What was earned and not claimed comes by mail. The hearts of unclaimed tasks still count for the gifts. */
 function endReturn(role: Role): void {
-  const state = returns(role)
-  const ofTasks = rowsOf(TaskTableData)
-    .filter(isReturnTask)
-    .flatMap(({ id }) => claimTask(role, id) ?? [])
-  const isHeart = ({ dropID }: Drop): boolean => dropID === REUNION_HEART
-  const hearts = ofTasks
-    .filter(isHeart)
-    .reduce((sum, { dropNum }) => sum + dropNum, countOf(role, REUNION_HEART))
-  mailOwed(role, 'entrance_oldFriends', [
-    ...ofTasks.filter(drop => !isHeart(drop)),
-    ...prizesDue(
-      rowsOf(OldFriendBackActivityTableData),
-      state.activityReward,
-      ({ cost }) => hearts >= cost[0].dropNum,
-    ),
-  ])
-  state.untilDay = 0
+  const tasks = rowsOf(TaskTableData).filter(isReturnTask)
+  const ofTasks = taskPrizes(
+    role,
+    tasks.map(({ id }) => id),
+  )
+  mailOwed(role, 'entrance_oldFriends', takeAll(ofTasks))
+  mailOwed(role, 'entrance_oldFriends', takeAll(heartPrizes(role)))
+  returns(role).untilDay = 0
   tellTasks(role)
 }
 
@@ -132,23 +127,13 @@ function pay(role: Role, rewards: readonly Drop[]) {
   return { errCode: 0, rewards }
 }
 
-/** Pays a row once, if the role has come far enough for it. */
-function claim<Row extends Gift>(
-  role: Role,
-  side: number,
-  row: Row | undefined,
-  taken: number[],
-  isReached: (row: Row) => boolean,
-) {
+function claim(role: Role, side: number, list: Reached, id: number) {
   if (sideOf(role) !== side) return { errCode: Refusal.closed }
-  if (!row) return { errCode: Refusal.invalid }
-  if (taken.includes(row.id)) return { errCode: Refusal.taken }
-  if (!isReached(row)) return { errCode: Refusal.notReached }
-  taken.push(row.id)
-  return pay(role, row.prize)
+  const rewards = claimOne(role, list, id)
+  if (typeof rewards === 'number') return { errCode: rewards }
+  tellFriends(role)
+  return { errCode: 0, rewards }
 }
-
-const byId = <Row extends { id: number }>(rows: readonly Row[], id: number) => rows.find(row => row.id === id)
 
 function inviterOf(role: Role, code: string): Role | undefined {
   const friend = findByShowId(role, code.trim())
@@ -165,17 +150,11 @@ const answers = answering(messages, {
     return pay(role, roll(settings.active_olayer_share_reward.value))
   },
 
-  __cs__p_role_oldfriendgetbindnumberreward({ index }, { role }) {
-    const { beBindNumber, bindReward } = invitations(role)
-    const row = byId(rowsOf(OldFriendActiveInviteTableData), index)
-    return claim(role, Side.active, row, bindReward, ({ id }) => beBindNumber >= id)
-  },
+  __cs__p_role_oldfriendgetbindnumberreward: ({ index }, { role }) =>
+    claim(role, Side.active, friendPrizes(role, invitations(role)), index),
 
-  __cs__p_role_oldfriendgetsumactivityreward({ index }, { role }) {
-    const { sumActivity, activityReward } = invitations(role)
-    const row = byId(rowsOf(OldFriendActiveSumActivityTableData), index)
-    return claim(role, Side.active, row, activityReward, ({ score }) => sumActivity >= score)
-  },
+  __cs__p_role_oldfriendgetsumactivityreward: ({ index }, { role }) =>
+    claim(role, Side.active, activityPrizes(role, invitations(role)), index),
 
   __cs__p_role_oldfriendgetbindplayerinfo({ code }, { role }) {
     const friend = sideOf(role) === Side.returning && inviterOf(role, code)
@@ -200,7 +179,7 @@ const answers = answering(messages, {
 
   __cs__p_role_oldfriendsign({ dayIndex }, { role }) {
     const { signDays } = returns(role)
-    const row = byId(rowsOf(OldFriendBackSignTableData), dayIndex)
+    const row = rowOf(OldFriendBackSignTableData, dayIndex)
     const today = Number(DateUtils.formater(now() * 1000, 'YYYYMMDD'))
     if (sideOf(role) !== Side.returning) return { errCode: Refusal.closed }
     if (signDays.includes(today)) return { errCode: Refusal.taken }
@@ -210,13 +189,7 @@ const answers = answering(messages, {
   },
 
   __cs__p_role_oldfriendactivityget: ({ index }, { role }) =>
-    claim(
-      role,
-      Side.returning,
-      byId(rowsOf(OldFriendBackActivityTableData), index),
-      returns(role).activityReward,
-      ({ cost }) => cost.every(({ dropID, dropNum }) => countOf(role, dropID) >= dropNum),
-    ),
+    claim(role, Side.returning, heartPrizes(role), index),
 })
 
 export const feature: Feature = {

@@ -1,4 +1,3 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { task as taskMessages } from '@/modules/protocol/task'
 import { TaskGroup, TaskState } from '@/modules/task/taskKinds'
@@ -9,19 +8,20 @@ import type { TaskRule } from '../../content/tasks'
 import { answering, DONE } from '../answering'
 import { countOf, give, take } from '../bag'
 import { type Deed, did, fits, unnoticed } from '../deeds'
-import { roll, summed } from '../drops'
+import { summed } from '../drops'
 import { askFeatures, type Feature } from '../features'
 import { mailOwed } from '../owed'
-import { beforeNewDay, isResident, kept, type Role, tell } from '../roles'
+import { claimOne, hasPrize, takeAll } from '../prizes'
+import { isResident, kept, onEvening, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import {
   advance,
   allTasks,
-  claim,
   drawTask,
   endTasks,
   randomTasks,
   taskOf,
+  taskPrizes,
   taskRules,
   tellTasks,
 } from '../tasks'
@@ -48,14 +48,8 @@ const messages = answering(taskMessages, {
   },
 
   __cs__p_role_taketaskbox({ boxID, groupType }, { role }) {
-    const box = rowsOf(TaskBoxTableData).find(row => row.boxID === boxID && row.groupType === groupType)
-    if (!box) return { errorcode: Refusal.invalid }
-    const taken = takenBoxes(role)[groupType] ?? []
-    if (taken.includes(boxID)) return { errorcode: Refusal.taken }
-    if (countOf(role, rowOf(TaskGroupTableData, groupType)!.boxItemID) < box.needBoxItemNum)
-      return { errorcode: Refusal.notReached }
-    takenBoxes(role)[groupType] = [...taken, boxID]
-    give(role, roll(box.prizeID))
+    const rewards = claimOne(role, boxesOf(role, groupType), boxID)
+    if (typeof rewards === 'number') return { errorcode: rewards }
     tellExtra(role)
     return DONE
   },
@@ -74,16 +68,9 @@ const messages = answering(taskMessages, {
 })
 
 function pay(role: Role, ids: readonly number[], isExtra = false) {
-  const prizes = ids.flatMap(task => {
-    const prize = claim(role, task, isExtra)
-    if (prize && !isExtra) did(role, 'tookTask', { task })
-    return prize ? [prize] : []
-  })
-  if (!prizes.length)
-    return {
-      errCode: taskOf(role, ids[0])?.taskState === TaskState.taken ? Refusal.taken : Refusal.notReached,
-    }
-  const prize = summed(prizes.flat())
+  const list = taskPrizes(role, ids, isExtra)
+  if (!hasPrize(list)) return { errCode: list.taken.includes(ids[0]) ? Refusal.taken : Refusal.notReached }
+  const prize = summed(takeAll(list))
   give(role, prize)
   tellTasks(role)
   return { errCode: 0, prize }
@@ -113,26 +100,23 @@ function count(role: Role, deed: Deed): void {
   if (moved.length || isBest) tellTasks(role)
 }
 
-/** What the day's tasks have earned, and the boxes that their points would have opened. */
-beforeNewDay(role => {
-  const ended = endTasks(role)
-  for (const { task } of ended) did(role, 'tookTask', { task })
-  const earned = ended.flatMap(({ prize }) => prize)
-  const { boxItemID } = rowOf(TaskGroupTableData, TaskGroup.daily)!
-  const isPoints = ({ dropID }: Drop): boolean => dropID === boxItemID
-  const points = earned.filter(isPoints).reduce((sum, { dropNum }) => sum + dropNum, countOf(role, boxItemID))
-  const boxes = rowsOf(TaskBoxTableData).filter(
-    ({ groupType, boxID, needBoxItemNum }) =>
-      groupType === TaskGroup.daily &&
-      needBoxItemNum <= points &&
-      !takenBoxes(role)[groupType]?.includes(boxID),
-  )
-  const prizes = boxes.flatMap(({ prizeID }) => roll(prizeID))
-  mailOwed(role, 'entrance_tasks', [...earned.filter(drop => !isPoints(drop)), ...prizes])
-})
+/** Those that the group's points have opened. */
+const boxesOf = (role: Role, group: number) => {
+  const points = countOf(role, rowOf(TaskGroupTableData, group)?.boxItemID ?? 0)
+  takenBoxes(role)[group] ??= []
+  return {
+    prizes: rowsOf(TaskBoxTableData)
+      .filter(({ groupType, needBoxItemNum }) => groupType === group && needBoxItemNum <= points)
+      .map(({ boxID, prizeID }) => ({ key: boxID, drop: prizeID })),
+    taken: takenBoxes(role)[group],
+  }
+}
+
+onEvening(role => mailOwed(role, 'entrance_tasks', endTasks(role)))
 
 /** The group's boxes close again, and its points are gone. */
 function renewBoxes(role: Role, group: number): void {
+  mailOwed(role, 'entrance_tasks', takeAll(boxesOf(role, group)))
   takenBoxes(role)[group] = []
   const points = rowOf(TaskGroupTableData, group)?.boxItemID
   if (points) unnoticed(() => take(role, [item(points, countOf(role, points))]))
@@ -140,11 +124,11 @@ function renewBoxes(role: Role, group: number): void {
 
 function tellExtra(role: Role): void {
   const { slots, replaced } = randomTasks(role)
-  const boxesOf = (group: number) =>
+  const recordsOf = (group: number) =>
     rowsOf(TaskBoxTableData)
       .filter(({ groupType }) => groupType === group)
       .map(({ boxID }) => [boxID, { bTake: takenBoxes(role)[group]?.includes(boxID) }] as const)
-  const taskgroup = mapOf(rowsOf(TaskGroupTableData).map(({ id }) => [id, { boxs: mapOf(boxesOf(id)) }]))
+  const taskgroup = mapOf(rowsOf(TaskGroupTableData).map(({ id }) => [id, { boxs: mapOf(recordsOf(id)) }]))
   tell(role, taskMessages.Role_SynTaskExtraData, {
     _data: { taskgroup, randTask: slots, randTaskHistory: replaced, replaceRandTaskNum: replaced.length },
   })

@@ -5,15 +5,38 @@ import { PrizeKind } from '@/modules/themebox/vos/themeRules'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
-import { give } from '../bag'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
+import { claimOne, takeAll } from '../prizes'
 import { kept, type Role, tell } from '../roles'
-import { rowOf } from '../tables'
+import { rowsOf } from '../tables'
 import { themeBoxOf } from '../themeBox'
 import { mapOf, numberMapOf } from '../wire'
 
 /** By step, by kind of reward: 1 once it is taken. */
 const takenOf = kept('trophy road', (): Record<number, Record<number, 1>> => ({}))
+
+type Row = typeof PrizeKind.free | typeof PrizeKind.pass
+
+const stepsOf = (role: Role, row: Row) => ({
+  prizes: rowsOf(ScoreAchievementTableData)
+    .filter(({ needMaxScore }) => attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= needMaxScore)
+    .map(step => ({
+      key: step.id,
+      prize: row === PrizeKind.free ? step.scoreReward : step.privilegeScoreReward,
+    })),
+  taken: {
+    includes: (id: number) => !!takenOf(role)[id]?.[row],
+    push(id: number) {
+      takenOf(role)[id] = { ...takenOf(role)[id], [row]: 1 }
+    },
+  },
+})
+
+/** The paid row is open as long as the season's pass. */
+themeBoxOf.whenOver((role, { isRecharge }) => {
+  if (isRecharge) mailOwed(role, 'trophy_road', takeAll(stepsOf(role, PrizeKind.pass)))
+})
 
 const dataOf = (role: Role) => ({
   scoreAchievement: mapOf(
@@ -26,14 +49,10 @@ const dataOf = (role: Role) => ({
 
 const messages = answering(roleMessages, {
   __cs__p_role_take_score_achievement({ type, id }, { role }) {
-    const row = rowOf(ScoreAchievementTableData, id)
-    const taken = takenOf(role)
-    if (!row || (type !== PrizeKind.free && type !== PrizeKind.pass)) return { errorcode: Refusal.invalid }
-    if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < row.needMaxScore) return { errorcode: Refusal.notReached }
+    if (type !== PrizeKind.free && type !== PrizeKind.pass) return { errorcode: Refusal.invalid }
     if (type === PrizeKind.pass && !themeBoxOf(role).isRecharge) return { errorcode: Refusal.locked }
-    if (taken[id]?.[type]) return { errorcode: Refusal.taken }
-    taken[id] = { ...taken[id], [type]: 1 }
-    give(role, type === PrizeKind.free ? row.scoreReward : row.privilegeScoreReward)
+    const prize = claimOne(role, stepsOf(role, type), id)
+    if (typeof prize === 'number') return { errorcode: prize }
     tell(role, roleMessages.Role_SynScoreAchievementData, dataOf(role))
     return { ...DONE, type, id }
   },

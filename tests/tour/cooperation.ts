@@ -7,7 +7,8 @@ import { did } from '../../server/deeds'
 import { startEvent } from '../../server/events/course'
 import { tellInformation } from '../../server/information'
 import { wearGem } from '../../server/legendGems'
-import { claim, tellTasks } from '../../server/tasks'
+import { takeAll } from '../../server/prizes'
+import { taskPrizes, tellTasks } from '../../server/tasks'
 import { Partner } from '../play/Partner'
 import type { Tour } from '../play/Tour'
 
@@ -42,7 +43,12 @@ export default (async (game, station) => {
   await game.tap('ButtonHomeCooperate')
   await station('co-op', 'ViewSelectCooperation')
   did(game.onServer.role, 'reachedWave', { fightType: 2, count: 30 })
-  for (const { id } of firstWins.rows) claim(game.onServer.role, Number(id))
+  takeAll(
+    taskPrizes(
+      game.onServer.role,
+      firstWins.rows.map(({ id }) => Number(id)),
+    ),
+  )
   tellTasks(game.onServer.role)
   await game.see('ViewSelectCooperation', game.word('coop_limit_challenge'))
   await station('limit challenge')
