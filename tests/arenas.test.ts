@@ -1,5 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest'
+import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
+import { ownTeam } from '@/modules/gameMatch/panel_matching/ownTeam'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -90,8 +92,10 @@ test('a run of the random arena: fee, five picks, a win, its prize, and the rest
     await game.see('txt_pick', word('arena_pick', pick))
     await tap(game, 'btn_pick#1')
   }
+  const search = { showType: TypeMatching.MATCH_TYPE_RANDOM_ARENA, banPick: 0, arrayGroup: 0 }
+  const searching = ownTeam(search).map(({ id }) => id)
   await player.startBy('btn_match')
-  expect(new Set(decks()[0]).size).toBe(5)
+  expect([new Set(searching).size, decks()[0]]).toEqual([5, searching])
   player.decide(true)
   await player.goBack(END, 'ViewRandomArenaMain')
   await game.see('item_record', '1/9')

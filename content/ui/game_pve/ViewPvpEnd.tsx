@@ -67,7 +67,7 @@ export const ViewPvpEnd = component(
           endLabel: 'frame_end_me',
         },
       ],
-      showAd: popIn({ child: 'panel_ad', at: 900 }),
+      showAd: popIn({ child: 'panel_ad', at: 160 }),
     },
     sample: [
       { pages: { btn_share: 'no recording' } },

@@ -12,6 +12,8 @@ import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
 const rounds = { isUnionBoss: 'ordinary' }
 const bosses = { isUnionBoss: ['guild boss alone', 'guild boss with a partner'] }
 const headline = { size: 58, center: 'x', bottom: 12, width: 420, height: 84 } as const
+/** Under the medals, which come all the same. */
+const reason = { size: 20, center: 'x', bottom: 0, width: 580, height: 40 } as const
 
 /** The end of a co-op battle: how far the partners came, who did what, and the rewards. */
 export const ViewPvpEndCoopration = component(
@@ -26,7 +28,9 @@ export const ViewPvpEndCoopration = component(
       add_friend: ['hidden', 'friend request offered', 'request sent'],
     },
     transitions: { start: endStart('panel_camp_other', 'panel_camp_me', 'list_reward') },
-    sample: { pages: { record: 'best so far', add_friend: 'friend request offered' } },
+    sample: {
+      pages: { record: 'best so far', add_friend: 'friend request offered', rewards: 'none left today' },
+    },
   },
   <>
     <Backdrop name="night" />
@@ -76,11 +80,10 @@ export const ViewPvpEndCoopration = component(
         />
         <Caption
           text={['坚持到第一波才有奖励', 'Rewards begin with the first wave']}
-          width={540}
-          height={80}
+          {...reason}
           show={{ rewards: 'round too low' }}
         />
-        <Caption text="coor_prize_limit_max" width={540} height={80} show={{ rewards: 'none left today' }} />
+        <Caption text="coor_prize_limit_max" {...reason} show={{ rewards: 'none left today' }} />
       </stack>
       <stack height={64}>
         <FriendRequest />

@@ -55,6 +55,8 @@ export function plugIn(): void {
   })
   ranks().on('RANK_CHANGE', modeNews, () => modeNews.event('MODE_NEWS'))
   matchHooks.params[TypeMatching.MATCH_TYPE_DUEL_MATCH] = () => store().createRoomParam
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_DUEL_MATCH] = () =>
+    store().getServerData(store().currentID).heroMap.values
   roomHooks.modes[FightType.duelMatch] = {
     createParams: () => store().createRoomParam,
     joinParams: () => [store().currentID, Position.either],

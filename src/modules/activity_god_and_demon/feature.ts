@@ -25,6 +25,8 @@ export function plugIn(): void {
     enter,
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () => [store().currentID, store().visit.teamType]
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () =>
+    store().getData(store().currentID).fightData.getObj(store().visit.teamType)?.heroMap.values
 
   RecieveActivity.handle({
     __sc__p_activity_godvsdemon_syncdata({ errCode, activityID, data }) {

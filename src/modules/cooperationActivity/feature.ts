@@ -37,6 +37,8 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
 function plugInMatches(): void {
   const roomParams = () => [...store().createRoomParam, Number(MeControl.getInstance().voRole.activeSpeedup)]
   matchHooks.params[TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION] = () => store().createRoomParam
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION] = () =>
+    store().getData(store().currentID).heroMap.values
   matchHooks.setup[FightType.cooperationActivity] = () => ({
     activityBuffs: VOGameMatchControl.getInstance().getNewYearCooperationData()?.buffId,
   })

@@ -1,12 +1,17 @@
 import type { PanelControl } from '@/common/scene/PanelControl'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import type { PTCL_S_Match_BanPick } from '@/modules/protocol/match'
+import type { PTCL_T_HeroIndexData } from '@/modules/protocol/records'
 import type { Component } from '@/uikit/Component'
+
+export type FightingHero = Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'> & Partial<PTCL_T_HeroIndexData>
 
 /** What the way into a battle asks and tells the modes and features around it. Each puts itself here. */
 export const matchHooks = {
   /** By show type: what a mode sends along with its request. `matchKinds` adds what the role knows. */
   params: {} as Record<number, (() => number[]) | undefined>,
+  /** By show type: who fights, where that isn't the chosen line-up. */
+  heroes: {} as Record<number, (() => readonly FightingHero[] | undefined) | undefined>,
   /** By fight type: what a mode adds to the setup of its battle. */
   setup: {} as Record<number, (() => Partial<BattleSetup>) | undefined>,
   /** The search was given up: a hub that meant to take the player back after the battle forgets that. */

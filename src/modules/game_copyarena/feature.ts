@@ -36,6 +36,7 @@ export function plugIn(): void {
     mayEnter: activity => functions.checkIsOpenAndShowMsg(FUNCTION) && checkActivityGoingOn(activity),
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_COPY_ARENA] = () => [store.currentID]
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_COPY_ARENA] = () => store.getData(store.currentID).heroMap.values
 
   RecieveActivity.handle({
     __sc__p_activity_getmirrorarenadata(reply) {

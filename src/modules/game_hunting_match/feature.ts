@@ -37,6 +37,7 @@ export function plugIn(): void {
     card,
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_HUNTING] = () => store().createRoomParam
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_HUNTING] = () => store().getData(store().currentID).heroMap.values
   roomHooks.modes[FightType.huntingRace] = {
     createParams: () => store().createRoomParam,
     joinParams: () => [store().currentID, Position.either],

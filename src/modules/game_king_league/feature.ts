@@ -11,7 +11,7 @@ import { fact } from '@/modules/playassemble/factIcons'
 import { addStandingMode, type ModeCard } from '@/modules/playassemble/modes'
 import { RecieveKingsLeague } from '@/modules/protocol/kingsleague'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { LeagueState, RankType } from './leagueKinds'
+import { LeagueMode, LeagueState, RankType } from './leagueKinds'
 import { danName, datesOf, hoursOf } from './leagueTexts'
 import { VOKingLeagueControl } from './vos/VOKingLeagueControl'
 import { VOKingleagueShopControl } from './vos/VOKingleagueShopControl'
@@ -44,6 +44,8 @@ export function plugIn(): void {
     store().leagueId,
     store().serverData.seasonLevel,
   ]
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_KINGS_LEAGUE] = () =>
+    store().tabledata?.mode === LeagueMode.allStars ? store().serverData.heroMap.values : undefined
   matchHooks.setup[FightType.kingsLeague] = () => {
     const match = VOGameMatchControl.getInstance()
     if (match.isReconnectBattle) {

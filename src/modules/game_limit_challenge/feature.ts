@@ -22,6 +22,8 @@ export function plugIn(): void {
     }),
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_LIMIT_CHALLENGE] = () => [store.currentID]
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_LIMIT_CHALLENGE] = () =>
+    store.getData(store.currentID).heroMap.values
   matchHooks.setup[FightType.limitChallenge] = () => ({
     sceneBuffs: configOf(VOGameMatchControl.getInstance().getActivityID())?.sceneBuff,
   })

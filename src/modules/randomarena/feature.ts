@@ -14,6 +14,7 @@ import type { ModeCard } from '@/modules/playassemble/modes'
 import { checkScore, scoreLock } from '@/modules/playassemble/scoreLock'
 import { isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { setting } from '@/modules/utils/setting'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
 const withOffer = onDemand(() => import('./offerRun'))
@@ -51,6 +52,10 @@ export function plugIn(): void {
     enter,
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_RANDOM_ARENA] = () => [store().currentID]
+  matchHooks.heroes[TypeMatching.MATCH_TYPE_RANDOM_ARENA] = () =>
+    store()
+      .getData(store().currentID)
+      .selectHeroID.map(heroID => ({ heroID, heroLevel: setting('mode_lent_hero_level') }))
 
   RecieveActivity.handle({
     __sc__p_activity_getrandomarenadata({ errorcode, activityID, _data }) {

@@ -33,6 +33,8 @@ export interface FightRules {
   readonly isUnionBoss?: true
   /** Partners with a path each, whose waves come on time. All kills count for both. */
   readonly isRace?: true
+  /** Whoever gives up gets nothing. */
+  readonly paysToTheEnd?: true
   /** Rivals don't learn each other's name, from the match to the end screen. */
   readonly hidesRival?: true
 }
@@ -51,7 +53,7 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.roomDuel]: versus,
   [FightType.goldLeague]: betweenStrangers,
   [FightType.kingsLeague]: betweenStrangers,
-  [FightType.foreverResound]: versus,
+  [FightType.foreverResound]: { ...versus, paysToTheEnd: true },
   [FightType.godVsDemon]: { ...betweenStrangers, refreshStop: 'never' },
   [FightType.randomArena]: versus,
   [FightType.copyArena]: versus,
@@ -60,13 +62,13 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.guide]: { mode: 'guide', refreshStop: 'always' },
   [FightType.cooperation]: cooperation,
   [FightType.cooperationGuide]: cooperation,
-  [FightType.mythicPlus]: { ...cooperation, isRace: true },
+  [FightType.mythicPlus]: { ...cooperation, isRace: true, paysToTheEnd: true },
   [FightType.cooperationActivity]: cooperationEvent,
   [FightType.huntingRace]: race,
   [FightType.duelMatch]: race,
   [FightType.unionBoss]: againstBoss,
-  [FightType.unionWarBoss]: againstBoss,
-  [FightType.bountyBoss]: againstBoss,
+  [FightType.unionWarBoss]: { ...againstBoss, paysToTheEnd: true },
+  [FightType.bountyBoss]: { ...againstBoss, paysToTheEnd: true },
   [FightType.braveTrials]: roguelike,
   [FightType.chapterGate]: roguelike,
 } satisfies Record<(typeof FightType)[keyof typeof FightType], FightRules>

@@ -7,6 +7,7 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { leagueCoins } from '@/modules/leagues/leagueCoins'
 import { LoginControl } from '@/modules/login/LoginControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { FIGHT_RULES, FightType } from '../base/fightTypes'
@@ -14,6 +15,8 @@ import { paidPrize } from '../public_ui/end_parts/prizeMedals'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 
 // A balance that finds no battle to end: the page was reloaded, or the player had to log in again meanwhile.
+
+const WITH_COINS: readonly number[] = [FightType.goldLeague, FightType.kingsLeague]
 
 const state = (): number => GameStateControl.getInstance().getTypeStateCurrent()
 
@@ -61,5 +64,6 @@ function prizeOf({ type, bWin, ...of }: PTCL_S_Role_FightBalance): readonly Drop
   const prize = [...sides, ...arena, ...entries.flatMap(({ values }) => [...values])].flatMap(
     ({ prize }) => prize,
   )
-  return paidPrize(type, prize)
+  const coins = WITH_COINS.includes(type) ? leagueCoins(bWin) : []
+  return [...coins, ...paidPrize(type, prize)]
 }

@@ -25,7 +25,10 @@ export function plugIn(): void {
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
   taskJumpHooks.cooperation = startCooperation
+  const ofRoom = () => [Number(me.voRole.speedup), RewardMultiple.getInstance().value]
   roomHooks.modes[FightType.cooperation] = {
+    createParams: ofRoom,
+    joinParams: ofRoom,
     mayJoin() {
       const hasBattles = today().cooperationDayLeftNum > 0
       if (!hasBattles) hint('share_room_fight_cooperation_number_not_enough')

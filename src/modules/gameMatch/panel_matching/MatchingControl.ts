@@ -80,7 +80,8 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     SoundControl.getInstance().playSoundById(MatchSound.search)
     this.m_isSendMatch = this.m_isFinishMatch = false
     this.m_timeCount = 0
-    this.stage.search(this.m_showType, this.m_shareInvitate)
+    const { m_showType: showType, m_banPick: banPick, m_arrayGroup: arrayGroup } = this
+    this.stage.search({ showType, banPick, arrayGroup }, this.m_shareInvitate)
     this.stage.count(0)
     timer.loop(1000, this, this.countSecond)
     if (this.m_shareInvitate) timer.clear(this, this.sendMatch)

@@ -6,8 +6,6 @@ import type { UI_ItemMatchPlayer, UI_ViewMatching } from '@/guicode/viewuicode/g
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { dressAvatar } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -18,6 +16,7 @@ import { setting } from '@/modules/utils/setting'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { matchHooks } from '../matchHooks'
 import { matchKind } from '../matchKinds'
+import { heroesOf, ownTeam, type Search } from './ownTeam'
 
 const SKELETONS = {
   search: ['m_itemSearch', 'match_seach_bone_id'],
@@ -36,8 +35,9 @@ export class MatchingStage {
     view.m_btn_changeTips.onClick(this, this.showTip)
   }
 
-  search(showType: number, isInvitation: boolean): void {
+  search(search: Search, isInvitation: boolean): void {
     const { view } = this
+    const { showType } = search
     const isPartner = matchKind(showType).show === 'partners'
     const me = MeControl.getInstance()
     const { playName: nickName, level, score } = me.voRole
@@ -50,7 +50,7 @@ export class MatchingStage {
     view.m_itemHead_me.m_loader_head.url = me.getHeadIcon()
     view.m_itemHead_me.m_loader_frame.url = me.getHeadFrameIcon()
     view.m_itemHead_other.m_loader_head.url = view.m_itemHead_other.m_loader_frame.url = ''
-    showPlayer(view.m_item_me, { nickName, level, score }, VOItemControl.getInstance().getDefaultHeros())
+    showPlayer(view.m_item_me, { nickName, level, score }, ownTeam(search))
     this.showWaitingRole(showType === TypeMatching.MATCH_TYPE_UNION_FOREVER_RESOUND)
     this.allowCancel(true)
     this.showTip()
@@ -64,13 +64,10 @@ export class MatchingStage {
   /** Gives the time that their entrance takes. */
   present(other: PTCL_T_MatchRole, isAnonymous: boolean): number {
     const { view } = this
-    const heroes = other.heros.values.flatMap(
-      hero => VOItemFactory.createHero(hero.heroID, hero.heroLevel, hero.heroSkinGroupID) ?? [],
-    )
     if (isAnonymous) showUnknownHead(view.m_itemHead_other)
     else showHead(view.m_itemHead_other, other)
     view.m_item_other.c_known.selectedPage = isAnonymous ? 'anonymous' : 'known'
-    showPlayer(view.m_item_other, other, heroes)
+    showPlayer(view.m_item_other, other, heroesOf(other.heros.values))
     view.c_match_state.selectedPage = 'opponent found'
     view.t_match_show.play()
     this.allowCancel(false)

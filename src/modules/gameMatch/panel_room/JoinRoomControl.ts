@@ -1,5 +1,4 @@
 import { UI_ViewJoinRoom } from '@/guicode/viewuicode/game_match'
-import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import { match } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
@@ -28,7 +27,7 @@ export class JoinRoomControl extends RoomPanel<UI_ViewJoinRoom> {
     else if (roomID.length > LONGEST_NUMBER) hint('room_match_roomID_max')
     else {
       const { fightType } = this.kind
-      const params = fightType === FightType.cooperation ? [this.m_speedMode] : this.mode?.joinParams?.()
+      const params = this.mode?.joinParams?.()
       ServiceMatchControl.getInstance().requestMatch_duel_fight(fightType, roomID, '', 0, false, params)
       this.lockUntil(match.Match_Duel_Fight)
     }

@@ -30,7 +30,7 @@ const byActivity = (extra: string): number[] => [Number(extra.split(',')[0]), 0]
 
 /** By fight type: the guest's parameters. No other rooms take invitations. */
 const PARAMS: Readonly<Record<number, ((extra: string) => number[]) | undefined>> = {
-  [FightType.cooperation]: () => [Number(me().speedup)],
+  [FightType.cooperation]: () => roomHooks.modes[FightType.cooperation]?.joinParams?.() ?? [],
   [FightType.roomDuel]: () => [],
   [FightType.bountyBoss]: () => [],
   [FightType.cooperationActivity](extra) {

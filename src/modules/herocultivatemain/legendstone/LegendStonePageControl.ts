@@ -133,7 +133,7 @@ function drawGem(cell: UI_ItemLegendStone, gem: VOItemLegendGemData): void {
   const { m_item: item, isHeld, composeCost } = gem
   showLegendGem(cell, item, isHeld)
   showRedPoint(cell, gem.isstar || gem.islevelup || gem.m_compound)
-  cell.setClick(cell, () => openLegendGem(item, true))
+  cell.setClick(cell, () => openLegendGem(item, 'wanted'))
   if (isHeld) return
   const held = heldOf(composeCost)
   cell.m_txt_name.text = item.getName()

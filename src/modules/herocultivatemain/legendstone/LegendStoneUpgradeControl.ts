@@ -19,7 +19,7 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { ItemDustSynthesisClientTableData, ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
-import { GEM_DRAW } from './gemWays'
+import { GEM_DRAW, type GemLook } from './gemWays'
 import { gemScenes } from './scenes'
 import { showGemFace, skillLines } from './showGemFace'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
@@ -50,13 +50,13 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
 
   private readonly bag = VOItemControl.getInstance()
   declare private opened: RealItem
-  private isWanted = false
+  private look: GemLook | undefined
   /** The exchange that this page has asked for. Only its reply is followed by a level. */
   private buying = 0
 
-  openScene(gem: RealItem, isWanted = false): void {
+  openScene(gem: RealItem, look?: GemLook): void {
     this.opened = gem
-    this.isWanted = isWanted
+    this.look = look
     this.scene.showScene()
   }
 
@@ -89,7 +89,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
       row.m_txt_star.text = star
       row.m_txt_info.text = [title, text].filter(Boolean).join('<br>')
     })
-    view.c_mode.page = gem.isHeld ? 'own' : this.isWanted ? 'missing' : 'look'
+    view.c_mode.page = gem.isHeld ? 'own' : this.look === 'wanted' ? 'missing' : 'look'
     view.m_btn_set.visible = !!gem.m_tabledata?.canWear
     view.m_btn_set.title = word(isWorn ? 'legend_gem_take_off' : 'legend_gem_wear')
     view.m_btn_compound.title = word(gem.m_compound ? 'legend_gem_compose' : 'legend_gem_go_get')
@@ -113,7 +113,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   /** A gem that was composed here is the bag's from then on. */
   private get m_data(): VOItemLegendGemData {
     return new VOItemLegendGemData(
-      (this.isWanted && this.bag.getItemByStaticId(this.opened.id)) || this.opened,
+      (this.look === 'wanted' && this.bag.getItemByStaticId(this.opened.id)) || this.opened,
     )
   }
 
@@ -122,7 +122,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   }
 
   private get isWorn(): boolean {
-    return this.bag.currentBattleArrayGem === this.m_data.m_item
+    return this.look === 'worn' || this.bag.currentBattleArrayGem === this.m_data.m_item
   }
 
   private get dustToBuy() {

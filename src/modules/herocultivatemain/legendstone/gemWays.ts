@@ -18,8 +18,8 @@ export const areGemsOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(LEGEND_GEMS) ||
   (!!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen))
 
-/** A gem that isn't the bag's own is only looked at, unless the player is out to get it. */
-export const openLegendGem = (gem: RealItem, isWanted = false): void =>
-  withUpgrade(({ LegendStoneUpgradeControl }) =>
-    LegendStoneUpgradeControl.getInstance().openScene(gem, isWanted),
-  )
+/** Why the player looks at a gem that isn't the bag's own: to get it, or since it fights in their team. */
+export type GemLook = 'wanted' | 'worn'
+
+export const openLegendGem = (gem: RealItem, look?: GemLook): void =>
+  withUpgrade(({ LegendStoneUpgradeControl }) => LegendStoneUpgradeControl.getInstance().openScene(gem, look))

@@ -21,5 +21,5 @@ export function showGemTile(
   tile.m_list_star.fill(new VOItemLegendGemData(gem).stars, (mark, isAwakened) =>
     mark.c_awaken.pageIf('awakened star', isAwakened),
   )
-  tile.setClick(tile, () => openLegendGem(gem))
+  tile.setClick(tile, () => openLegendGem(gem, isOwn ? 'worn' : undefined))
 }

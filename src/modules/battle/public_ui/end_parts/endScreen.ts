@@ -4,7 +4,6 @@ import type { UI_ItemPvpEndLogPanel } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import { rivalName } from '@/modules/leagues/rivalName'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextField } from '@/uikit/TextField'
 import { BattleState, Camp } from '../../base/kinds'
@@ -31,9 +30,9 @@ export function openHurtSummary(won: boolean): void {
   PvpHurtSummaryControl.getInstance().openPvpHurtSummaryView(roleOf(Camp.own), roleOf(Camp.other), won)
 }
 
-export function reportOpponent(fightType: number): void {
-  const { roleID, nickName: name } = roleOf(Camp.other)
-  const nickName = rivalName(name, VOPvpEndControl.getInstance().m_serviceData?.type ?? 0)
+/** The question names them as the screen does. */
+export function reportOpponent(fightType: number, nickName = roleOf(Camp.other).nickName): void {
+  const { roleID } = roleOf(Camp.other)
   // Only the match knows a robot.
   const { bRobot } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
   const tips = CommonTipsControl.getInstance()

@@ -1,3 +1,4 @@
+import { SceneControl } from '@/common/scene/SceneControl'
 import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { GuideType } from '@/modules/guide/guideKinds'
 import { game } from '@/modules/utils/game'
@@ -7,13 +8,22 @@ import { extras } from '../../base/seams/extras'
 import { hud } from '../../base/seams/hud'
 import { parts } from '../../base/seams/parts'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { hudScenes } from '../panel_pve_play/scenes'
 import { PveHelperControl } from './PveHelperControl'
+
+const OVER_FIELD: ReadonlySet<number> = new Set(Object.values(hudScenes).map(({ id }) => id))
+
+/** The hand would lie on top of the chat, or of a question. */
+const isFieldInSight = (): boolean =>
+  SceneControl.getInstance()
+    .scenes()
+    .every(({ sceneId, row }) => OVER_FIELD.has(sceneId) || row.longtime)
 
 /** In the tutorial it speaks while no step does; afterwards in the ladder, for whoever lets themselves be assisted. */
 function isWanted(): boolean {
   const battle = VOPveControl.getInstance()
   if (battle.isGuideMod()) return GuideUtils.getCurrentGuideTableData()?.guideType === GuideType.panelOpen
-  return battle.typeMod === FightType.ladder && game.assitBattleOpenState()
+  return battle.typeMod === FightType.ladder && game.assitBattleOpenState() && isFieldInSight()
 }
 
 export function plugIn(): void {

@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { isOnline } from '../../base/actions/acting'
+import { FIGHT_RULES } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { StatePVEPlayBoss } from '../../base/state/StatePVEPlayBoss'
@@ -14,10 +15,12 @@ export class GiveUpQuestion {
   private isOpen = false
 
   ask(): void {
-    const isShared = isOnline() && VOPveControl.getInstance().isCooperationMod()
+    const battle = VOPveControl.getInstance()
+    const isShared = isOnline() && battle.isCooperationMod()
+    const price = FIGHT_RULES[battle.typeMod]?.paysToTheEnd ? `${word('pve_battle_giveUp_unpaid')}<br>` : ''
     this.isOpen = true
     AlertControl.getInstance().alertGiveUp(
-      word(isShared ? 'pve_battle_giveUp_both' : 'pve_battle_giveUp'),
+      price + word(isShared ? 'pve_battle_giveUp_both' : 'pve_battle_giveUp'),
       () => this.confirm(),
       () => {
         this.isOpen = false

@@ -91,7 +91,7 @@ export function plugIn(): void {
 
   hud.roundOpens = () => {
     play.updateData()
-    versus.updateData()
+    for (const mode of modes) mode.updateData()
     versus.announceWave()
   }
   hud.closeForEnd = () => {

@@ -95,6 +95,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.c_page.selectedIndex = Page.results
     view.c_state_ad.page = 'no video bonus'
     view.c_show_pig.page = 'hidden'
+    view.c_state_ad.page = 'no video bonus'
     view.c_btn_share.page = 'no recording'
     this.share.begin()
     this.showVerdict()

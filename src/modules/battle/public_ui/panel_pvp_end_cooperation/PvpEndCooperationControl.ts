@@ -14,6 +14,9 @@ import { endScenes } from '../end_parts/scenes'
 import { coopEndHooks } from './coopEndHooks'
 import { PARTNERS_EMBLEM, PartnersEndPage } from './PartnersEndPage'
 
+/** Each pays for its first battles of a day, and for those that reach a wave. */
+const WITH_DAILY_PRIZES: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
+
 /** The end of every battle that partners fight side by side. */
 export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopration> {
   static readonly getInstance = single(
@@ -59,9 +62,9 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
 
   private showRewards(): void {
     const { view, balance } = this
-    const items = this.record.updateRewardTotalList(this.prize())
-    const isExplained = !items.length && balance.type === FightType.cooperation
+    const prize = this.prize()
+    const isExplained = !prize.length && WITH_DAILY_PRIZES.includes(balance.type)
     view.c_rewards.page = !isExplained ? 'rewards' : balance.round ? 'none left today' : 'round too low'
-    view.m_list_reward.fill(items, showRewardTile)
+    view.m_list_reward.fill(this.record.updateRewardTotalList(prize), showRewardTile)
   }
 }

@@ -37,7 +37,7 @@ export class PvpEndForeveResoundControl extends RivalsEndPage<UI_ViewPvpEndForev
 
   protected leave(): void {
     const { view, record } = this
-    if (view.c_page.page === 'results') {
+    if (view.c_page.page === 'results' && view.m_list_reward.dataSource?.length) {
       view.c_page.page = 'rewards'
       view.t_show.play()
       SoundControl.getInstance().playSoundById(EndSound.rewards)

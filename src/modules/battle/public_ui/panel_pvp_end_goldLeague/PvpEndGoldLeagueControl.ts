@@ -6,6 +6,7 @@ import { roundScenes } from '@/modules/battleArraySelect/scenes'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { leagueCoins } from '@/modules/leagues/leagueCoins'
 import { showUnknownHead } from '@/modules/panels/showHead'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -39,7 +40,9 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
 
   override initOnceWhenOnShow(): void {
     super.initOnceWhenOnShow()
-    this.view.m_btn_report.setClick(this, () => reportOpponent(FightType.goldLeague))
+    this.view.m_btn_report.setClick(this, () =>
+      reportOpponent(FightType.goldLeague, word('goldLeague_other_txt_name')),
+    )
   }
 
   override updateOnShow(): void {
@@ -92,9 +95,9 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
   private showPrizes(): void {
     const { bWin: won, kingsLeague } = this.balance
     const drops = VODropItemControl.getInstance()
-    const coinDrop = setting(won ? 'fightwin_kings_coin_drop_id' : 'fightlost_kings_coin_drop_id')
+    const [coins] = leagueCoins(won)
     const more = kingsLeague.getObj(0)?.prize[0]
-    showAmount(this.view.m_item_coin, drops.getShowDropItemListById(coinDrop)[0])
+    showAmount(this.view.m_item_coin, coins && drops.getVoItemByDropItem(coins))
     showAmount(this.view.m_item_partner, won && more ? drops.getVoItemByDropItem(more) : undefined)
   }
 

@@ -28,7 +28,10 @@ export class SpeedMarks implements ITick {
   }
 }
 
-/** In a versus battle each camp has a bit of the overlay's pages; partners share them. */
+/**
+ * In a versus battle each camp has a bit of the overlay's pages; partners share them. Rivals hurry each other's monsters,
+ * partners slow theirs down.
+ */
 function follow(
   { item, has_type, exists, timeScale }: SpeedOverlay,
   camp: number,
@@ -38,7 +41,7 @@ function follow(
   const bit = isVersus ? camp : 1
   view.c_has_type.selectedIndex = has_type & bit ? 1 : 0
   view.c_exists.selectedIndex = exists & bit ? 1 : 0
-  view.m_effect.timeScale = !isVersus ? timeScale.map : camp === Camp.own ? timeScale.me : timeScale.other
+  view.m_effect.timeScale = !isVersus ? 1 / timeScale.map : camp === Camp.own ? timeScale.me : timeScale.other
 }
 
 function marksAlong(path: MonsterPath | undefined): UI_ItemPathSpeed[] {
