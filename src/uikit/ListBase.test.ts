@@ -179,6 +179,16 @@ test('the position survives a refill within the frame and is brought into shorte
   expect(list.scrollPane!.scrollY).toBe(100)
 })
 
+test('clips its rows only while some are out of view, so that lights may reach beyond the box', () => {
+  const list = makeList()
+  const clips = (rows: number): boolean => {
+    list.dataSource = numbers(rows)
+    time.pass(20)
+    return list.displayObject.clip
+  }
+  expect([2, 20, 2].map(clips)).toEqual([false, true, false])
+})
+
 test('scrolls as little as shows a row, or to its top; rows larger than expected are shown whole too', () => {
   const list = makeList()
   list.setVirtual()

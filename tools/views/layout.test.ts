@@ -79,6 +79,7 @@ test.each<[string, Children, Record<string, Place[]>]>([
       graph('corner', { right: 5, bottom: 5, width: 10, height: 10 }),
       graph('strip', { left: 20, right: 20, top: 0, height: 8 }),
       graph('middle', { center: 'x', top: 0, width: 50, height: 10 }),
+      el('image', { name: 'squeezed', src: picture, center: 'x', top: 60, bottom: 36 }),
     ],
     {
       ground: [
@@ -96,6 +97,10 @@ test.each<[string, Children, Record<string, Place[]>]>([
       middle: [
         [75, 0, 50, 10],
         [0.5, 0, 0, 0],
+      ],
+      squeezed: [
+        [90, 60, 20, 4],
+        [0.5, 0, 0, 1],
       ],
     },
   ],
