@@ -154,7 +154,7 @@ const shadow = (x: number, y: number, size: number): string =>
   `<ellipse cx="${x + size / 2}" cy="${y + size * 0.94}" rx="${size * 0.4}" ry="${size * 0.1}" fill="${colours.nightDeep}" fill-opacity=".25"/>`
 
 /** Places spread evenly over a box, without a pattern. */
-const scattered = (count: number, { x, y, width, height }: Area): Spot[] =>
+export const scattered = (count: number, { x, y, width, height }: Area): Spot[] =>
   Array.from({ length: count }, (_, i) => [
     Math.round(x + ((i * 0.6180339887) % 1) * width),
     Math.round(y + ((i * 0.7548776662) % 1) * height),

@@ -1,7 +1,9 @@
 import { component } from '#views'
+import { cloud } from '../../art/homeland'
 import { theme } from '../../theme'
 import { Backdrop } from '../theme/Page'
 import { Caption } from '../theme/texts'
+import { dawnHills } from './art'
 import { ItemCTTRole } from './ItemCTTRole'
 import { ItemCTTTower } from './ItemCTTTower'
 import { ItemMiniGameHead } from './ItemMiniGameHead'
@@ -11,7 +13,8 @@ export const ViewClimbTheTowerMain = component(
   theme.stage,
   <>
     <Backdrop name="dawn" />
-    <graph left={0} right={0} bottom={0} height={124} color="#4c9555" />
+    <image right={40} top={190} src={cloud()} alpha={0.8} />
+    <image center="x" bottom={0} src={dawnHills()} />
     <ItemCTTTower name="item_tower_left" left={36} bottom={116} />
     <ItemCTTTower name="item_tower_right" right={36} bottom={116} />
     <ItemCTTRole name="item_hero" left={56} top={872} touchable={false} />

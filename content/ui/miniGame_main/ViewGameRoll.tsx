@@ -5,7 +5,7 @@ import { riseAndFade } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { Tally } from '../theme/Tally'
 import { Title } from '../theme/texts'
-import { road } from './art'
+import { road, wall } from './art'
 import { ButtonSkill } from './ButtonSkill'
 import { ItemMiniGameHead } from './ItemMiniGameHead'
 import { ItemPlayer } from './ItemPlayer'
@@ -16,8 +16,8 @@ export const ViewGameRoll = component(
   { ...theme.stage, transitions: { show: riseAndFade({ child: 'txt_ready', ms: 1400 }) } },
   <>
     <Backdrop name="ground" />
-    <image left={28} right={28} top={0} bottom={0} src={road()} />
-    <graph left={28} right={28} top={950} height={8} color={theme.tints.red[1]} opacity={0.7} />
+    <image center="x" top={0} bottom={0} src={road()} tile />
+    <image center="x" top={936} src={wall()} />
     <ItemContainer name="pool" left={80} top={170} />
     <ItemContainer name="bullets" left={80} top={170} />
     <ItemPlayer name="item_player" left={250} top={940} />

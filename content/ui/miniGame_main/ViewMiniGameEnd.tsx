@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { component, type GraphProps } from '#views'
 import { card } from '../../art/frames'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
@@ -8,12 +8,17 @@ import { NamedDropList } from '../theme/namedDrops'
 import { Foot } from '../theme/Page'
 import { Title } from '../theme/texts'
 
+const Ground = (props: GraphProps) => (
+  <graph left={0} right={0} radius={36} color={theme.colours.night} opacity={0.94} {...props} />
+)
+
 /** The end of a level: won or lost, its reward, and the ways on. */
 export const ViewMiniGameEnd = component(
-  { width: 600, height: 760, controllers: { state_result: ['won', 'lost'], next: ['next', 'none'] } },
+  { width: 600, height: 880, controllers: { state_result: ['won', 'lost'], next: ['next', 'none'] } },
   <column fill live justify="center" align="center" gap={20}>
-    <graph fill radius={36} color={theme.colours.night} opacity={0.94} />
-    <stack height={300}>
+    <Ground top={0} bottom={0} show={{ state_result: 'won' }} />
+    <Ground top={150} bottom={150} show={{ state_result: 'lost' }} />
+    <stack height={330}>
       <ItemBoneBase name="item_bone" />
     </stack>
     <Title

@@ -22,7 +22,7 @@ export const GearShelf = (list: ListProps) => (
 
 /** For `showGoods`. */
 export const GoodsShelf = (list: ListProps) => (
-  <list name="list_goods" of={ItemListConvert} layout="grid" align="center" sample={5} {...shelf} {...list} />
+  <list name="list_goods" of={ItemListConvert} layout="grid" sample={5} {...shelf} {...list} />
 )
 
 /** For `showTasks`. */
