@@ -35,7 +35,6 @@ export const ViewSelectCooperation = component(
   { controllers: { scene_buff: ['no season buffs', 'season buffs'] } },
   <Panel title={['合作模式', 'Co-op']} width={616} padding={[14, 4, 14, 4]}>
     <column align="center" gap={8}>
-      <loader name="loader_bg" fill mode="fill" alpha={0.2} show={{ scene_buff: 'season buffs' }} />
       <row width={576} height={72}>
         <Figure name="txt_best" picture="water-wave" text={['最佳波数', 'Best wave']} />
         <Figure name="txt_num" picture="handshake" text={['剩余次数', 'Battles left']} />
@@ -53,7 +52,7 @@ export const ViewSelectCooperation = component(
       <ButtonIcon
         name="loader_buff"
         title={['赛季', 'Season']}
-        icon={icon('sparkles', 76)}
+        icon={icon('fire', 76)}
         left={0}
         top={-111}
         scale={0.75}

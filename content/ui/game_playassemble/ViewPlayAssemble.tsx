@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { dusk } from '../../art/backgrounds'
 import { theme } from '../../theme'
 import { ViewChatEntrance } from '../basic_component/ViewChatEntrance'
 import { homeBars } from '../theme/home'
@@ -20,6 +21,7 @@ export const ViewPlayAssemble = component(
       padding={[0, 0, 96, 0]}
       sample={3}
     />
+    <image left={0} right={0} bottom={homeBars.bottom} height={104} src={dusk()} touchable={false} />
     <ViewChatEntrance name="viewchat" center="x" bottom={homeBars.bottom + 20} />
   </column>,
 )

@@ -98,7 +98,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     const season = VOSeasonControl.getInstance().m_currentSeasonData
     const look = season?.seasonCooperationBuff.size ? SeasonOpenTableData.getData(season.seasonID) : undefined
     this.view.c_scene_buff.pageIf('season buffs', look)
-    this.view.m_loader_bg.url = look?.iconPanelUrl ?? ''
+    this.view.m_loader_buff.icon = look?.iconPanelUrl ?? ''
   }
 
   private mayPlay(): boolean {
