@@ -1,4 +1,4 @@
-import { MilestoneTrack } from '../theme/drawing'
+import { LIGHT, MilestoneTrack } from '../theme/drawing'
 import { eventPage, facesBy } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
@@ -21,7 +21,7 @@ export const ViewActivityGrowUp = eventPage(
     head: <TimeLeft name="txt_points" picture="seedling" sample={['成长值 240', 'Growth 240']} />,
   },
   <>
-    <MilestoneTrack name="list_milestone" margin={[0, -16, -8, -16]} sample={5} />
+    <MilestoneTrack name="list_milestone" margin={[-LIGHT, -16, -8, -16]} sample={5} />
     <GearShelf of={ItemGrowPack} />
   </>,
 )
