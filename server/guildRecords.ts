@@ -1,4 +1,4 @@
-import { strlen } from '@/utils/textWidth'
+import { fitsWidth } from '@/utils/textWidth'
 import { medalsOf, medalsOfGuild } from './guildMedals'
 import { bannerOf, expToday, type Guild, memberOf, membersOf, worldOfGuild } from './guilds'
 import { cardOf } from './people'
@@ -49,6 +49,6 @@ export const guildRecordOf = (guild: Guild) => ({
 
 /** What is wrong with a text that other players will read. */
 export function faultOfText(text: string, mostWidth: number): 'length' | 'words' | undefined {
-  if (!text.trim() || strlen(text) > mostWidth) return 'length'
+  if (!text.trim() || !fitsWidth(text, mostWidth)) return 'length'
   return /[\p{C}[\]<>]/u.test(text.replaceAll('\n', '')) ? 'words' : undefined
 }

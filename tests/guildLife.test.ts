@@ -14,7 +14,9 @@ import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { borrowedBy } from '../server/guildLending'
+import { guildsOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
+import { worldOf } from '../server/roles'
 import { dayOf, now, startOf } from '../server/time'
 import { askServer, open } from './play/guild'
 import { rewardsShown } from './play/prizes'
@@ -40,7 +42,11 @@ async function takeRewards(): Promise<void> {
 }
 
 test('a guild of residents admits at once; before their hours, bargain and feast say so', async () => {
+  const [guild] = guildsOf(worldOf(role))
+  const { level } = guild
+  guild.level = 10
   await game.passDays(1)
+  guild.level = level
   await game.tap('btn_union')
   await open(game, 'Lionheart', 'ViewUnionInfo')
   await open(game, 'btn_apply', 'ViewJoinUnionSuccessful')
@@ -56,12 +62,12 @@ test('a guild of residents admits at once; before their hours, bargain and feast
   await passTo(13)
 })
 
-test('the own sign-in fills the chest; it and a box of the season are paid once', async () => {
+test('the own sign-in fills the chest, also in a guild of the highest level; it and a box of the season are paid once', async () => {
   const before = coins()
   const shown = rewardsShown()
   await game.tap('click_union_detailed')
   await game.tap('tab_sign_in')
-  await game.see('pro_sentiment > txt_num', '70/80')
+  await game.see('pro_sentiment > txt_num', '140/150')
   expect(askServer(game, sociaty.Sociaty_RoleReceiveSignInPrize).errorcode).toBe(Refusal.notReached)
   await game.tap('btn_signIn')
   await game.see('btn_signIn > title', word('已签到'))

@@ -45,7 +45,9 @@ test('the list of trophies has the own place, and pages', async () => {
   await game.wait(2000)
   await game.see('list_rank', '1/5')
   await tap('list_rank > btn_right')
-  await game.see('list_rank', residents[9].name)
+  await game.wait(1000)
+  const [, top] = await game.placeOf(`list_rank > ${residents[9].name}`)
+  expect(top).toBeGreaterThan((await game.placeOf('tab_battle'))[1])
 })
 
 test('who has played no co-op has no place there, until a wave is reached', async () => {

@@ -37,14 +37,16 @@ export const jobs = rows(
   ].map(job => ({ ...job, jobUrl: guildPicture('job', job.id) })),
 )
 
+/** Seven residents with long runs and one player who has just begun reach it. */
+const MOST_SIGN_IN_EXP = 150
+
 export const guildLevels = rows(
   SociatyLevelTableData,
   levels.map(id => ({
     id,
     maxExp: id === TOP_LEVEL ? 0 : 200 * id * id,
     maxPlayerNum: 18 + 2 * id,
-    // Seven residents with long runs and one player fill it at every level.
-    maxSignInExp: 15 * id,
+    maxSignInExp: Math.min(30 * id - 10, MOST_SIGN_IN_EXP),
     maxDayExp: 400 + 200 * id,
     maxDayMedal: 100 + 50 * id,
     addGradeExp: 1,

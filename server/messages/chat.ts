@@ -14,7 +14,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { Int64 } from '@/utils/Int64'
-import { strlen } from '@/utils/textWidth'
+import { fitsWidth } from '@/utils/textWidth'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
@@ -103,7 +103,7 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
   )
     return ChatRefusal.score
   if (chatType === ChatType.text && !chatText.trim()) return ChatRefusal.empty
-  if (strlen(chatText) > MOST_WIDTH || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
+  if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
   if (isPaced(channel, chatType) && waited < settings[intervalSetting(channel)].value * 1000 - SLACK_MS)
     return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0

@@ -1,5 +1,6 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { cooperation } from '@/modules/protocol/cooperation'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { FightBuyCooperationTableData } from '@/staticdata/matches'
@@ -7,6 +8,7 @@ import { MOP_UP_TICKET } from '../../content/goods/cooperation'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
 import { give, take } from '../bag'
 import { battlesLeft, bestWave, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
 import { roll } from '../drops'
@@ -115,6 +117,11 @@ export const feature: Feature = {
       Object.assign(coopVip(role), { isRecharge: true, isUse: true })
       tell(role, cooperation.Role_SetCooperationVip, { data: vipDataOf(role) })
     }
+  },
+
+  /** The strong ones come some sixty waves far. */
+  resident(role, dice) {
+    bestWave(role).wave = dice.between(5, 9) + Math.round(0.8 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
   },
 
   veteran(role) {

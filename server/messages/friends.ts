@@ -100,11 +100,15 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
   return 0
 }
 
-/** The applicant may ask again. Whoever has asked for nothing hears nothing: a friend would take it for the end. */
+/**
+ * The applicant may ask again. It ends what either has asked of the other, as the applicant's client takes it. Whoever has
+ * asked for nothing hears nothing: a friend would take it for the end.
+ */
 function refuse(role: Role, applicant: Role): undefined {
   const { applications } = circle(role)
   if (!(applicant.id in applications)) return
   delete applications[applicant.id]
+  delete circle(applicant).applications[role.id]
   tell(applicant, myfriend.Friend_BeDelFriend, { showID: showIdOf(role) })
 }
 

@@ -102,8 +102,7 @@ export const feature: Feature = {
       const guild = guildOf(role)
       if (!guild) return NO_GUILD
       if (!taken(role).includes(boxID)) return { errorcode: MessageRefusal.notTaken }
-      // A wide sign at the end may reach one unit over the limit.
-      const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value + 1)
+      const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value)
       if (fault) return { errorcode: fault === 'words' ? MessageRefusal.words : MessageRefusal.empty }
       write(guild, boxID, role, msg.trim())
       return { ...DONE, boxID, boxData: boxesFor(role, guild).boxData }

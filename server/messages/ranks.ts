@@ -14,7 +14,6 @@ import type { World } from '../world'
 // The two lists of the rank panel: trophies, and the best wave in co-op.
 
 const { RANKLIST_TYPE_BATTLE: BATTLE, RANKLIST_TYPE_COOPRATION: COOPERATION } = Enum_RANKLIST_TYPE
-const RESIDENTS_WAVES = { best: 60, seed: 'waves' }
 
 function payHall(world: World, rankType: number): void {
   for (const [at, { roles }] of ranking(world, { rankType }).entries()) {
@@ -36,7 +35,7 @@ export const feature: Feature = {
   },
   standings(world, { rankType }) {
     if (rankType === BATTLE) return ofRoles(world, role => attribute(role, Attr.ROLE_ATTR_SCORE))
-    return rankType === COOPERATION ? ofRoles(world, role => bestWave(role).wave, RESIDENTS_WAVES) : undefined
+    return rankType === COOPERATION ? ofRoles(world, role => bestWave(role).wave) : undefined
   },
 
   worldDay(world) {

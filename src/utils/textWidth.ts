@@ -15,3 +15,6 @@ export function cutToWidth(text: string, limit: number): string {
   }
   return cut
 }
+
+/** As a field that is cut to this width takes it: the last sign may stand half outside. */
+export const fitsWidth = (text: string, limit: number): boolean => cutToWidth(text, limit) === text

@@ -1,4 +1,4 @@
-import { cutToWidth } from '@/utils/textWidth'
+import { fitsWidth } from '@/utils/textWidth'
 
 /** Counted in Latin letters; a Chinese sign counts twice. The last sign may stand half outside. */
 export const NAME_WIDTH = 14
@@ -7,7 +7,7 @@ export const NAME_WIDTH = 14
 export function faultOfName(name: string) {
   if (!name) return 'createRolePanel_roleName_hint'
   if (/\s/.test(name)) return 'createRolePanel_astrictName_hint'
-  if (cutToWidth(name, NAME_WIDTH) !== name) return 'createRolePanel_nameLength_hint'
+  if (!fitsWidth(name, NAME_WIDTH)) return 'createRolePanel_nameLength_hint'
   return undefined
 }
 

@@ -1,3 +1,4 @@
+import type { StageEvent } from '@/engine/StageEvent'
 import { UI_itemRankPage } from '@/guicode/viewuicode/basic_component'
 import type { Component } from '@/uikit/Component'
 import type { DrawRow, UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -44,6 +45,11 @@ export function fillPage<Row extends Component, Entry>(
 /** For a pager that stands by itself. */
 export function showPager(view: UI_itemRankPage, { page, pages, turnTo }: Paging): void {
   view.m_txt_num.text = `${page}/${pages}`
-  view.m_btn_left.setClick(view, () => turnTo(page - 1)).enabled = page > 1
-  view.m_btn_right.setClick(view, () => turnTo(page + 1)).enabled = page < pages
+  // The list around it would scroll to the tapped row, and show the new page's end.
+  const turn = (by: number) => (tap: StageEvent) => {
+    tap.stopPropagation()
+    turnTo(page + by)
+  }
+  view.m_btn_left.setClick(view, turn(-1)).enabled = page > 1
+  view.m_btn_right.setClick(view, turn(1)).enabled = page < pages
 }

@@ -3,7 +3,7 @@ import { settingOf } from '@/globals/settings'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextInput } from '@/uikit/TextInput'
-import { strlen } from '@/utils/textWidth'
+import { fitsWidth } from '@/utils/textWidth'
 import { MOST_SIGNS, MOST_WIDTH } from '../chatKinds'
 import { VOChatControl } from '../vos/VOChatControl'
 
@@ -26,7 +26,7 @@ export function sendFrom(field: TextInput, send: (text: string) => boolean): voi
   else if (!text.trim()) {
     hint('chat_client_code1')
     field.text = ''
-  } else if (isOverseas() && strlen(text) > MOST_WIDTH) hint('GiftChange_inputNum')
+  } else if (isOverseas() && !fitsWidth(text, MOST_WIDTH)) hint('GiftChange_inputNum')
   else if (!isOverseas() && text.length > MOST_SIGNS) hint('chaterrorcode16')
   else if (send(text)) field.text = ''
 }

@@ -13,7 +13,7 @@ import { EventUIExtension } from '@/uikit/uikit_extension_core/EventUIExtension'
 import { UINumericInput } from '@/uikit/uikit_extension_core/UINumericInput'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { strlen } from '@/utils/textWidth'
+import { fitsWidth } from '@/utils/textWidth'
 import { UnionChooseFlagControl } from '../choose_flag/UnionChooseFlagControl'
 import { dropOfSetting } from '../dropOfSetting'
 import { ENTER_SCORE, EnterType, MOST_WIDTH } from '../guildKinds'
@@ -118,8 +118,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
   private create(): void {
     const { charter } = this
     if (!this.isFilledIn()) return
-    if (strlen(charter.sociatyName) > MOST_WIDTH.name) hint('union_create_name_len_max')
-    else if (strlen(charter.sociatyNotice) > MOST_WIDTH.notice) hint('union_create_notice_len_max')
+    if (!fitsWidth(charter.sociatyName, MOST_WIDTH.name)) hint('union_create_name_len_max')
+    else if (!fitsWidth(charter.sociatyNotice, MOST_WIDTH.notice)) hint('union_create_notice_len_max')
     else if (canPay([foundingCost()])) SendSociaty.__cs__p_sociaty_rolecreatesociaty(charter)
   }
 
