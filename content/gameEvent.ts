@@ -76,6 +76,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
 
 export interface GameEvent extends Activity {
   readonly when: When
+  /** It shows in some hosts only: a role takes part once its client has asked for its data. */
+  readonly forWhoAsks?: boolean
   /** Activities that run whenever this one does. */
   readonly parts?: readonly Activity[]
 }

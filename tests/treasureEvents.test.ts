@@ -12,6 +12,7 @@ import { suits } from '../content/equipment'
 import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
 import { tickets, VAULT_TICKET } from '../content/events/braveTreasure'
 import { JIGSAW, layers } from '../content/events/jigsaw'
+import { NEW_YEAR_CASH } from '../content/events/newYearCash'
 import { coins } from '../content/events/wishingPool'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
@@ -277,4 +278,5 @@ test('the red packets of the new year are silent outside their host', async () =
   startEvent(role, 10044)
   await game.wait(1000)
   expect([await game.hasEntrance('entrance_newYearCash'), sent.mock.calls]).toEqual([false, []])
+  expect(taskOf(role, NEW_YEAR_CASH + 1)).toBeUndefined()
 })

@@ -33,6 +33,7 @@ const cashEvent = (id: number, clientType: number, when: When): GameEvent => ({
   clientType,
   when,
   kind: 'QQ_NEWYEAR_CASH',
+  forWhoAsks: true,
   summonerLv: 5,
   // The prize pool in hundredths, and the diamonds that a yuan is paid out as.
   param1: 8_000_000,

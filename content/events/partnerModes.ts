@@ -61,6 +61,9 @@ export const hunt = {
   ],
 } satisfies GameEvent
 
+/** What its buffs are drawn as. */
+export const buffDrawings = { attack: 'flexed-biceps', icicles: 'snowflake' } as const
+
 export const coopEvent = {
   id: 827_006,
   kind: 'COOPERATION',

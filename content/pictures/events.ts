@@ -2,12 +2,16 @@ import type { Pictures } from '../../tools/pictures'
 import { allActivities } from '../allEvents'
 import { sky } from '../art/backgrounds'
 import { icon } from '../art/icons'
+import { buffDrawings } from '../events/partnerModes'
 import { eventIcon, HUB_GROUND } from '../gameEvent'
 
-const drawings = allActivities.flatMap(({ hub, rules = [] }) => [
-  ...(hub ? [hub.icon] : []),
-  ...rules.map(([drawing]) => drawing),
-])
+const drawings = [
+  ...Object.values(buffDrawings),
+  ...allActivities.flatMap(({ hub, rules = [] }) => [
+    ...(hub ? [hub.icon] : []),
+    ...rules.map(([drawing]) => drawing),
+  ]),
+]
 
 export default Object.fromEntries([
   [HUB_GROUND, () => sky('night')],

@@ -27,7 +27,7 @@ import { chests } from '../chests'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
-import { BOUNTY_GROUP, coopEvent, hunt, LANTERN } from '../events/partnerModes'
+import { BOUNTY_GROUP, buffDrawings, coopEvent, hunt, LANTERN } from '../events/partnerModes'
 import { eventIcon } from '../gameEvent'
 import { equipment } from '../gear/equipment'
 import { type Gem, gems } from '../gear/gems'
@@ -188,14 +188,14 @@ export const buffs = rows(
     ...attackTeam.map(heroid => ({
       heroid,
       type: GIVES.attributes,
-      icon: eventIcon('flexed-biceps'),
+      icon: eventIcon(buffDrawings.attack),
       des: 'coop_event_buff_attack' as const,
       attributeVec: [fixed(60, ATTACK_PERCENT)],
     })),
     ...assistTeam.map(heroid => ({
       heroid,
       type: GIVES.skills,
-      icon: eventIcon('snowflake'),
+      icon: eventIcon(buffDrawings.icicles),
       des: 'coop_event_buff_icicles' as const,
       skillVec: [equipment.icicle.id],
     })),

@@ -28,7 +28,6 @@ const TABS: Partial<Record<DrawnGoal, number>> = {
   inlayFine: HomeTab.heroes,
   spendGold: HomeTab.shop,
   spendDiamonds: HomeTab.shop,
-  open: HomeTab.shop,
   buy: HomeTab.shop,
 }
 

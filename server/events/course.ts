@@ -11,7 +11,7 @@ import { tellTasks } from '../tasks'
 import { after, asAt, dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
-import { joined } from './joined'
+import { askedFor, joined } from './joined'
 import { type Run, running, runOf } from './runs'
 
 // Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
@@ -69,6 +69,15 @@ export function followEvents(role: Role): void {
     tell(role, messages.Activity_SyncActivityItemData, { data: recordOf(activity.id, round) })
   }
   tellTasks(role)
+}
+
+/** The role's client shows this activity. */
+export function askFor(role: Role, id: number): void {
+  const activity = allActivities.find(each => each.id === id)
+  const round = activity && roundOfPart(role, activity)
+  if (!round || askedFor(role)[id] === round.begin) return
+  askedFor(role)[id] = round.begin
+  followEvents(role)
 }
 
 function followRound(role: Role, id: number): void {

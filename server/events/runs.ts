@@ -11,6 +11,7 @@ import { kept, type Owes, type Role } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
+import { askedFor } from './joined'
 
 /** A round of one activity, as rules need it. */
 export interface Run extends Round {
@@ -60,6 +61,7 @@ export function running(role: Role, id: number): Run | undefined {
   const activity = byId.get(id)
   const round = activity && roundOfPart(role, activity)
   if (!round || now() < round.begin) return undefined
+  if (activity.event.forWhoAsks && askedFor(role)[id] !== round.begin) return undefined
   const run = runOf(id, round)
   const isFarEnough =
     attribute(role, Attr.ROLE_ATTR_LEVEL) >= run.row.summonerLv &&

@@ -121,7 +121,8 @@ export const feature: Feature = {
 
   /** The strong ones come some sixty waves far. */
   resident(role, dice) {
-    bestWave(role).wave = dice.between(5, 9) + Math.round(0.8 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
+    bestWave(role).wave =
+      dice.between(5, 9) + Math.round(0.8 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
   },
 
   veteran(role) {

@@ -5,7 +5,9 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { QQNewYearCashWithdrawalActivityTableData } from '@/staticdata/events'
 import { LUCKY_MONEY } from '../../content/events/newYearCash'
 import { item } from '../../content/rows'
+import { answering } from '../answering'
 import { give, take } from '../bag'
+import { askFor } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { kept, type Role, tell, worldOf } from '../roles'
@@ -42,24 +44,33 @@ function dataOf(role: Role, run: Run) {
 }
 
 export const feature: Feature = {
-  messages: answeringIn('QQ_NEWYEAR_CASH', activity, {
-    __cs__p_activity_syncqqnewyearcashinfo: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_qqnewyearcashout(_, role, run) {
-      const { withdrawals } = books(role, run)
-      const step = rowsOf(QQNewYearCashWithdrawalActivityTableData).find(
-        ({ activityid, withdrawalnum }) => activityid === run.id && withdrawalnum === withdrawals.length + 1,
-      )
-      if (!step) return refused(Refusal.limit)
-      if (!videos(role).isWatched) return refused(Refusal.locked)
-      if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
-      const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
-      videos(role).isWatched = false
-      withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
-      give(role, rewards)
-      tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
-      return { rewards }
-    },
-  }),
+  messages: [
+    ...answering(activity, {
+      __cs__p_activity_syncqqnewyearcashinfo({ activityID }, { role }) {
+        askFor(role, activityID)
+        const run = runsOf(role, 'QQ_NEWYEAR_CASH').find(({ id }) => id === activityID)
+        return { activityID, ...(run && dataOf(role, run)) }
+      },
+    }),
+    ...answeringIn('QQ_NEWYEAR_CASH', activity, {
+      __cs__p_activity_qqnewyearcashout(_, role, run) {
+        const { withdrawals } = books(role, run)
+        const step = rowsOf(QQNewYearCashWithdrawalActivityTableData).find(
+          ({ activityid, withdrawalnum }) =>
+            activityid === run.id && withdrawalnum === withdrawals.length + 1,
+        )
+        if (!step) return refused(Refusal.limit)
+        if (!videos(role).isWatched) return refused(Refusal.locked)
+        if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
+        const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
+        videos(role).isWatched = false
+        withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
+        give(role, rewards)
+        tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
+        return { rewards }
+      },
+    }),
+  ],
   deed(role, deed) {
     if (deed.name === 'watchedAd' && deed.advert === CASH_ADVERT) videos(role).isWatched = true
     if (deed.name !== 'gained' || deed.item !== LUCKY_MONEY) return

@@ -148,6 +148,7 @@ export const feature: Feature = {
   },
   heartbeat: tellState,
   newDay(role) {
+    tell(role, kingsleague.KingsLeague_SyncOnExchangeData, countsOf(role))
     if (known.has(role)) tellKingLeague(role)
   },
   farewell: role => void known.delete(role),

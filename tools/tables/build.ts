@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { deflateSync } from 'fflate'
 import { rows, type TableRows } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { PopSceneTableData } from '../../src/staticdata/home'
+import { NoticeTableData, PopSceneTableData } from '../../src/staticdata/home'
 import { ConfigIntTableData, TalkingDataEventTableData } from '../../src/staticdata/player'
 import { WordTableData } from '../../src/staticdata/words'
 import { byName } from '../byName'
@@ -27,9 +27,13 @@ const first = import.meta.glob('../../content/entries/first/*.ts', { eager: true
 const named = import.meta.glob('../../content/entries/named/*.ts', { eager: true, import: 'default' })
 
 /** Tables that the game reads before anybody has logged in: they come in a pack of their own, which the title waits for. */
-const BEFORE_LOGIN = [WordTableData, ConfigIntTableData, PopSceneTableData, TalkingDataEventTableData].map(
-  ({ block }) => block,
-)
+const BEFORE_LOGIN = [
+  WordTableData,
+  ConfigIntTableData,
+  NoticeTableData,
+  PopSceneTableData,
+  TalkingDataEventTableData,
+].map(({ block }) => block)
 
 /** Every row of the content, words and settings among them. */
 export const contentRows = (): TableRows[] => [

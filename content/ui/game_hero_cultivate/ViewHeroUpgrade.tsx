@@ -37,6 +37,13 @@ export const ViewHeroUpgrade = component(
       width={540}
       margin={[16, 0, 0, 0]}
     />
-    <Quiet name="txt_close" text="UI_describe_38" size={24} margin={[36, 0, 0, 0]} />
+    <Quiet
+      name="txt_close"
+      text="UI_describe_38"
+      size={24}
+      align="center"
+      width={540}
+      margin={[36, 0, 0, 0]}
+    />
   </column>,
 )

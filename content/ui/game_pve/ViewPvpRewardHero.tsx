@@ -6,6 +6,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { endStart } from '../theme/endings'
 import { Backdrop } from '../theme/Page'
 import { Sheet } from '../theme/Panel'
+import { byQuality, qualities } from '../theme/pages'
 import { Body, Heading, Title } from '../theme/texts'
 
 const child = 'loader_hero'
@@ -16,6 +17,8 @@ export const ViewPvpRewardHero = component(
     width: 640,
     height: 1136,
     clip: true,
+    controllers: { quality: qualities },
+    sample: { pages: { quality: 'orange' } },
     transitions: {
       show: [
         ...endStart('card'),
@@ -42,7 +45,7 @@ export const ViewPvpRewardHero = component(
       <Sheet name="card" center="x" top={610} width={560} padding={[24, 24, 26, 24]}>
         <row gap={20}>
           <stack width={108} height={108}>
-            <image fill src={cell('orange')} />
+            <image fill src={cell('orange')} on={byQuality()} />
             <loader
               name="loader_icon"
               width={84}

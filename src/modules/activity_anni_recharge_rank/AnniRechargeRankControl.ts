@@ -7,6 +7,7 @@ import {
 import { dress } from '@/modules/game_role_closet/dress'
 import { rankedOutfit } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { inBrackets } from '@/modules/panels/players'
 import { single } from '@/utils/single'
 import { AnniRechargeRankHelpControl, openFigureExchange } from './help/AnniRechargeRankHelpControl'
 import { RechargeRankPage } from './RechargeRankPage'
@@ -53,7 +54,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
     item.c_is_rank.pageIf('taken', role)
     item.c_condition.pageIf('too little', role && !this.qualifies(score))
     item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')
-    item.m_txt_sociaty.text = role?.sociatyname ? `[${role.sociatyname}]` : ''
+    item.m_txt_sociaty.text = inBrackets(role?.sociatyname)
     item.m_txt_score.text = role ? this.amountOf(role, place, score) : ''
     this.showPrize(item.m_btn_box, place, role ? score : Number.POSITIVE_INFINITY)
     dress(item.m_figure, role && rankedOutfit(role))

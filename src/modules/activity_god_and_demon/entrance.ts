@@ -7,7 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
-import { dateText } from '@/modules/playassemble/times'
+import { datesBetween } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
 import { GOD_VS_DEMON_FUNCTION, GUILD_DAYS } from './godRules'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
@@ -27,7 +27,7 @@ const lacksGuild = (activityID: number): boolean =>
 
 export function periodText(activity: VOActivityInfo): string {
   const { period, begin, end } = store().checkBattleState(activity)
-  return `${word(`god_vs_demon_text_${period}`)}${dateText(begin)} - ${dateText(end)}`
+  return `${word(`god_vs_demon_text_${period}`)}${datesBetween(begin, end)}`
 }
 
 function hoursText(activityID: number): string {

@@ -3,6 +3,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
+import { taskHooks } from '@/modules/task/taskHooks'
 import { TASK_FUNDS } from './taskFunds'
 import { VoActivityFundGroup } from './vos/VoActivityFundGroup'
 import { fundTypes, VoActivityMultipleFundsControl } from './vos/VoActivityMultipleFundsControl'
@@ -22,6 +23,11 @@ function plugInTaskFunds(): void {
       redPoint: () => store.refreshActivityGroupFundRedPoint(clientType),
       changes: [[store, 'FUND_CHANGE']],
     })
+  taskHooks.withholds.push(({ tableData }) =>
+    Object.entries(TASK_FUNDS).some(
+      ([clientType, { showType }]) => showType === tableData.showType && !store.isBought(Number(clientType)),
+    ),
+  )
   RecieveRole.handle({
     __sc__p_role_getgrowthfunddata: confirmed(),
     __sc__p_role_syngrowthfunddata: told => store.syneResponseGroupFundData(told),

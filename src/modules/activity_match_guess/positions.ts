@@ -3,7 +3,7 @@ import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleFigure, UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { curShowEquipmentByHashMap, dress } from '@/modules/game_role_closet/dress'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
-import { showPlayer } from '@/modules/panels/players'
+import { inBrackets, showPlayer } from '@/modules/panels/players'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { StringUtils } from '@/utils/StringUtils'
@@ -33,7 +33,7 @@ export function groupName({ row }: VoMatchGuessGroupData): string {
 
 export function showContender(view: Component, { player }: VoMatchGuessPlayer): void {
   const { sociatyName, fashionShow } = player
-  showPlayer(view, { ...player, sociatyName: sociatyName && `[${sociatyName}]` })
+  showPlayer(view, { ...player, sociatyName: inBrackets(sociatyName) })
   const figure = view.getChild<UI_ItemRoleFigure>('item_role')
   if (figure) dress(figure, curShowEquipmentByHashMap(fashionShow.getObj(0), player.sex))
 }

@@ -3,6 +3,8 @@ import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { taskHooks } from '@/modules/task/taskHooks'
+import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
 import { EDITIONS, PASS_TYPES } from './editions'
 import { VoActivityWinterControl } from './vos/VoActivityWinterControl'
 
@@ -20,6 +22,10 @@ export function plugIn(): void {
       entrance: EntranceId[EDITIONS[clientType]],
       changes: [[store, 'PASS_CHANGE']],
     })
+  taskHooks.withholds.push(({ id, tableData: { activityID } }) => {
+    const pass = store.getServerData(activityID)
+    return !!pass && !pass.isOpen(Tables.getTaskInfoByID(activityID, id))
+  })
   RecieveActivity.handle({
     __sc__p_activity_battlepasssyncdata: data => store.initServerData(data),
     __sc__p_activity_battlepasslevelup: confirmed(),

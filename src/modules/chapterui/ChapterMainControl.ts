@@ -99,16 +99,23 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     view.m_list_gate.selectedIndex = this.gateAt
     view.m_txt_need.text = word('mythic_plus_upon_need_power') + abilityOf(level, isElite)
     view.m_btn_pk.grayed = m_state === OpenState.closed
-    const prize = (m_star ? [level.dropId] : [level.dropIdFirst, level.dropId]).flatMap(
-      drop => DropTableData.getData(drop)?.showDropItemList ?? [],
-    )
-    showDrops(
-      view.m_list_reward,
-      prize.map(drop => ({ ...drop, dropNum: drop.dropNum * (isElite ? ELITE_TIMES : 1) })),
-    )
+    const prize = (m_star ? [level.dropId] : [level.dropIdFirst, level.dropId])
+      .flatMap(drop => DropTableData.getData(drop)?.showDropItemList ?? [])
+      .map(drop => ({ ...drop, dropNum: drop.dropNum * (isElite ? ELITE_TIMES : 1) }))
+    showDrops(view.m_list_reward, [...prize, ...this.chapterPrize(campaign)])
     showRunCost(view.m_btn_pk, powerOf(level.costPower))
     showPower(this, view.m_item_power, usualPowerLimit())
     this.drawBonuses(id, store().getVOChapter(chapter)!, campaign)
+  }
+
+  /** The last gate of a chapter brings its chest too, at the first time. */
+  private chapterPrize(campaign: VOCampaignInfo): Drop[] {
+    const { m_campaigns, m_pveChapterTableData: row } = store().getVOChapter(
+      campaign.m_pveCampaignTableData.chapter,
+    )!
+    const last = m_campaigns.at(-1)!.m_campaignLevels.at(-1)!
+    if (!row || isPassed(last) || this.gatesOf(campaign)[this.gateAt] !== last) return []
+    return [{ dropType: DropType.item, dropID: row.itemRewardId, dropNum: row.itemRewardNumber }]
   }
 
   private drawBonuses(id: number, chapter: VOChapter, campaign: VOCampaignInfo): void {
@@ -159,7 +166,10 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   private fight(): void {
     const campaign = this.campaigns[this.at]
     const { level, m_state } = this.gatesOf(campaign)[this.gateAt]
-    if (m_state === OpenState.closed) return void hint('chapter_gate_closed')
+    const { chapter } = campaign.m_pveCampaignTableData
+    const isForElite = !this.isElite || chapter === 1 || store().getVOChapter(chapter)!.isAllPassNormal()
+    if (m_state === OpenState.closed)
+      return void hint(isForElite ? 'chapter_gate_closed' : 'chapter_elite_closed')
     if (!mayRun(powerOf(level.costPower))) return
     expectBattle()
     ServiceMatchControl.getInstance().requestMatch_fight(FightType.chapterGate, [

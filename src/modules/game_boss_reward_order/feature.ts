@@ -21,7 +21,7 @@ function card({ m_atyID, m_beginTime, endTime }: VOActivityInfo): ModeCard {
   const { killBossNum, helpKillBossNum } = store().getData(m_atyID)
   const needed = bountySetting('score')
   return {
-    dates: word('txt_boss_reward_order_enter_text', dateText(m_beginTime), dateText(endTime)),
+    dates: word('txt_boss_reward_order_enter_text', dateText(m_beginTime), dateText(endTime - 1)),
     facts: [
       fact('battles', `${killBossNum}/${bountySetting('kill_num')}`),
       fact('help', `${helpKillBossNum}/${bountySetting('help_kill_num')}`),

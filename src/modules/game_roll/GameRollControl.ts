@@ -12,7 +12,9 @@ import {
 import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
 import { showBone } from '@/modules/miniGame/figures'
 import { MiniGamePanel } from '@/modules/miniGame/MiniGamePanel'
+import { play } from '@/modules/miniGame/play'
 import { miniGameScenes } from '@/modules/miniGame/scenes'
+import type { Level } from '@/modules/miniGame/vos/VoMiniGameControl'
 import {
   CSVGameRollBuffGroupTableData,
   CSVGameRollBuffTableData,
@@ -69,6 +71,12 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
     super.updateOnHide()
     stage.frameRate = this.usualRate
     this.monsters.follow(new Set())
+  }
+
+  /** A won level may have brought a new hero, so the next one begins with the choice. */
+  protected override goOn(level: Level): void {
+    this.hideScene()
+    play(level)
   }
 
   protected setUp(): void {

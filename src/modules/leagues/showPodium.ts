@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemPlayerRank, UI_ItemTopRank } from '@/guicode/viewuicode/basic_component'
 import { dress, type Outfit } from '@/modules/game_role_closet/dress'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { type ShownPlayer, showPlayer, showRank } from '@/modules/panels/players'
+import { inBrackets, type ShownPlayer, showPlayer, showRank } from '@/modules/panels/players'
 import { factIcon } from '@/modules/playassemble/factIcons'
 
 export interface Ranked {
@@ -23,7 +23,7 @@ export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
     item.c_null.pageIf('player', ranked[at])
     if (!ranked[at]) continue
     const { player, score, outfit, bestStreak, badge = factIcon('score') } = ranked[at]
-    showPlayer(item, { ...player, sociatyName: `[${player.sociatyName}]` })
+    showPlayer(item, { ...player, sociatyName: inBrackets(player.sociatyName) })
     item.c_look.pageIf('figure', outfit)
     dress(item.m_item_role, outfit)
     item.c_has_sociaty.pageIf('guild', player.sociatyName)

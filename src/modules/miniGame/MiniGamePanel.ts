@@ -89,6 +89,11 @@ export abstract class MiniGamePanel<
     SoundControl.getInstance().playSoundById(MiniGameSound[name])
   }
 
+  /** From the end of a level to the next one. */
+  protected goOn(level: Level): void {
+    this.startGame(level)
+  }
+
   private showEnd(isWon: boolean, rewards: readonly Drop[]): void {
     const { gameID } = this.m_levelData
     const next = this.store.getNextLevelData(gameID)
@@ -98,7 +103,7 @@ export abstract class MiniGamePanel<
       isWon,
       rewards,
       restart: () => this.restartGame(),
-      next: hasNext ? () => this.startGame(next) : undefined,
+      next: hasNext ? () => this.goOn(next) : undefined,
       nextLevel: next?.gameLeve,
       back: () => {
         this.hideScene()

@@ -56,6 +56,9 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
   write(row, 'txt_sociatyName', sociatyName)
 }
 
+/** A guild's name beside that of a player. */
+export const inBrackets = (guild: string | undefined): string => (guild ? `[${guild}]` : '')
+
 type RankRow = Component & Pick<UI_ItemPlayerRank, 'c_rank' | 'c_self' | 'm_txt_rank' | 'm_txt_score'>
 
 /** A row of a ranking. Place 0: not ranked. */

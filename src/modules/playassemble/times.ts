@@ -33,9 +33,12 @@ export const dateText = (seconds: number): string =>
     PageGlobals.isForeignGame() ? DateUtils.DATE_FORMAT_9 : DateUtils.DATE_FORMAT_8,
   )
 
+/** An end is the midnight after its last day. */
+export const datesBetween = (begin: number, end: number): string =>
+  `${dateText(begin)} - ${dateText(end - 1)}`
+
 export function datesText({ m_activityTableData, m_beginTime, m_lastTime, endTime }: VOActivityInfo): string {
   if (m_activityTableData.group === PERMANENT_GROUP) return word('random_arena_activity_forever')
-  // Its end is the midnight after its last day.
-  const dates = [m_beginTime, ...(m_lastTime < DAY_SECONDS ? [] : [endTime - 1])].map(dateText).join(' - ')
+  const dates = m_lastTime < DAY_SECONDS ? dateText(m_beginTime) : datesBetween(m_beginTime, endTime)
   return `${word('random_arena_time_activity')} ${dates}`
 }

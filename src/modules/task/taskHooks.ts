@@ -8,6 +8,8 @@ export const taskHooks = {
   progress: {} as Record<number, (row: TaskTableData) => number>,
   /** Announces the tasks of the store's `m_taskPopWindows_HashMap`, and takes them out of it. */
   playPopUps: (): void => {},
+  /** Says true of a task whose prize this player can't take, such as that of a fund they haven't bought: it isn't announced. */
+  withholds: [] as ((task: VOTask) => boolean)[],
   /** Announces a finished task of the new players' road, which waits until `removeOpenPopUpWindows`. */
   heroRoadPopUp: undefined as ((task: VOTask) => void) | undefined,
   /** An open page that shows the prize of a batch in its own way says true: there is no pop-up then. */

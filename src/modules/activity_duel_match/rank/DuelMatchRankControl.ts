@@ -6,7 +6,7 @@ import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/Ra
 import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { fillPage } from '@/modules/panels/pages'
-import { showRank } from '@/modules/panels/players'
+import { inBrackets, showRank } from '@/modules/panels/players'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { PTCL_T_GemIndexData } from '@/modules/protocol/records'
 import { single } from '@/utils/single'
@@ -78,7 +78,8 @@ function updateRankInfo(
   isTied: boolean,
 ): void {
   if (!role) return
-  showRank(row, rankedPlayer(role), realrank, score, isMe(role))
+  const player = rankedPlayer(role)
+  showRank(row, { ...player, sociatyName: inBrackets(player.sociatyName) }, realrank, score, isMe(role))
   dress(row.m_item_role, rankedOutfit(role))
   row.c_same.pageIf('tied', isTied)
   row.m_txt_fighting.text = power

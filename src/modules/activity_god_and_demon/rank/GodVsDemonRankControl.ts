@@ -7,7 +7,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { showPodium } from '@/modules/leagues/showPodium'
 import { fillPage } from '@/modules/panels/pages'
-import { showRank } from '@/modules/panels/players'
+import { inBrackets, showRank } from '@/modules/panels/players'
 import { bandsOfList } from '@/modules/panels/rankPrizes'
 import { Tabs } from '@/modules/panels/Tabs'
 import { RankPrizesControl } from '@/modules/playassemble/kit/RankPrizesControl'
@@ -91,7 +91,7 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
     // A guild's name stands first, and its president's below it.
     const shown = isGuild
       ? { headID: 0, nickName: player.sociatyName ?? '', sociatyName: player.nickName }
-      : player
+      : { ...player, sociatyName: inBrackets(player.sociatyName) }
     showRank(row, shown, rankID, score, isOwn)
     row.c_is_union.pageIf('guild', isGuild)
     row.m_item_head.visible = !isGuild

@@ -8,12 +8,14 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRole } from '@/modules/protocol/role'
 import { RecieveTask } from '@/modules/protocol/task'
+import { taskHooks } from '@/modules/task/taskHooks'
 import { game } from '@/modules/utils/game'
 import { HomePageSeasonGradeControl } from '../HomePageSeasonGradeControl'
 import { PopSceneControl } from '../PopSceneControl'
 import { PopType } from '../PopType'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { ServiceSeasonControl } from '../vos/ServiceSeasonControl'
+import { VOSeasonChallengeControl } from '../vos/VOSeasonChallengeControl'
 import { SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
 import { hasNewStatue } from './gradeChange'
 import { seasonScenes } from './scenes'
@@ -40,6 +42,10 @@ export function plugIn(): void {
     __sc__p_role_synseasondata: message => store().updateServerData(message),
     __sc__p_role_seasonreceivescoreprize: reply => service.receiveSeasonScorePrize(reply, true),
     __sc__p_role_seasonreceiveforeverscoreprize: reply => service.receiveSeasonScorePrize(reply, false),
+  })
+  taskHooks.withholds.push(({ id }) => {
+    const { isOpen, tableData } = VOSeasonChallengeControl.getInstance()
+    return !isOpen && !!tableData?.tasks.includes(id)
   })
   RecieveTask.handle({ __sc__p_role_seasonchallengetaskreset: confirmed() })
 }

@@ -13,6 +13,7 @@ import { type TaskBoxTableData, TaskGroupTableData, TaskTableData } from '@/stat
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { taskHooks } from '../taskHooks'
 import { Achievement, TaskGroup, TaskShow, TaskState } from '../taskKinds'
 import { TaskArrayObject } from './TaskArrayObject'
 import { VOTask } from './VOTask'
@@ -95,7 +96,8 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
       if (record.extraState > known.serverData.extraState) role.lastPrize = extraprizeID
       else if (record.taskState === TaskState.taken) role.lastPrize = prizeID
       known.update(record)
-      if (known.isPopWindows && known.tableData.info) role.popUps.putObj(known.id, known)
+      const isWithheld = taskHooks.withholds.some(withholds => withholds(known))
+      if (known.isPopWindows && known.tableData.info && !isWithheld) role.popUps.putObj(known.id, known)
       else if (!isFinished(known)) role.popUps.removeAt(known.id)
       return
     }

@@ -39,6 +39,7 @@ export class PvpRewarHeroControl extends PanelControl<UI_ViewPvpRewardHero> {
     if (!level || !hero) return
     SoundControl.getInstance().playSoundById(SOUND)
     view.m_loader_hero.url = view.m_loader_icon.url = hero.icon
+    view.c_quality.selectedIndex = hero.quality
     view.m_text_name.text = word(hero.name_word)
     view.m_text_desc.text = word(hero.info_word)
     PveLiveItemControl.getInstance().removeLiveItemByType(heroLiveItemType)

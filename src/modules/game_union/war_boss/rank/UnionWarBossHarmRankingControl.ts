@@ -6,7 +6,7 @@ import {
 import { ownPlayer } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage } from '@/modules/panels/pages'
-import { type ShownPlayer, showPlayer } from '@/modules/panels/players'
+import { inBrackets, type ShownPlayer, showPlayer } from '@/modules/panels/players'
 import { Tabs } from '@/modules/panels/Tabs'
 import { PTCL_T_Sociaty_War_PlayerRank, SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -67,7 +67,7 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
     showPlayer(row, {
       ...player,
       hidesButtons: true,
-      sociatyName: this.isOfRoom ? `[${player.sociatyName}]` : '',
+      sociatyName: this.isOfRoom ? inBrackets(player.sociatyName) : '',
     })
     showPlace(row, entry.rank)
     showTrophies(row, player.roleID ? entry.playerData.score : MeControl.getInstance().voRole.score)
