@@ -31,7 +31,6 @@ export const Body = (props: TextProps) => (
 /** Sentences in the middle of a dialog: they take the height that they need, and keep their size if there is room. */
 export const Sentences = (props: TextProps) => (
   <richtext
-    alignSelf="center"
     size={28}
     color={colours.ink}
     align="center"
