@@ -6,6 +6,7 @@ import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { GuideType } from '@/modules/guide/guideKinds'
 import { VOGuideStateControl } from '@/modules/guide/vos/VOGuideStateControl'
 import { CSVGuideTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
+import { game as features } from '@/modules/utils/game'
 import { CSVGuideTableData } from '@/staticdata/guide'
 import { EventUI } from '@/uikit/EventUI'
 import { againstRobot } from '../tools/battle/setups'
@@ -42,6 +43,8 @@ beforeAll(async () => {
   game = await veteran()
 })
 afterAll(() => game.stop())
+
+test('the battle assistant lets a veteran alone', () => expect(features.assitBattleOpenState()).toBe(false))
 
 test('only the hole takes a tap, and the step may jump', async () => {
   await run({ guideType: GuideType.click, buttonName: ['btn_heros'], Upgrade: ELSEWHERE })

@@ -5,11 +5,11 @@ import { PrizeKind, VERSUS_WITH_MEDALS } from '@/modules/themebox/vos/themeRules
 import { CoopRationRoundTableData, CooprationActivityRoundTableData } from '@/staticdata/matches'
 import { ThemeBoxBuyExtraTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { allActivities } from '../../content/allEvents'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
-import { runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { seasonEnd } from '../seasons'
@@ -72,14 +72,16 @@ function medalsFor(role: Role, { fightType, isWon, hasFought, report }: Outcome)
   }
   // Rounds that were held count, also for whoever then gives up.
   const round = report?.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0
-  return roundRowOf(role, fightType, round)?.dropThemeMedal ?? 0
+  return roundRowOf(fightType, round)?.dropThemeMedal ?? 0
 }
 
-function roundRowOf(role: Role, fightType: number, round: number): { dropThemeMedal: number } | undefined {
+function roundRowOf(fightType: number, round: number): { dropThemeMedal: number } | undefined {
   if (fightType === FightType.cooperation) return rowOf(CoopRationRoundTableData, round)
-  const [run] = fightType === FightType.cooperationActivity ? runsOf(role, 'COOPERATION') : []
+  if (fightType !== FightType.cooperationActivity) return undefined
+  // The event itself may have ended during the battle.
+  const event = allActivities.find(({ kind }) => kind === 'COOPERATION')
   return rowsOf(CooprationActivityRoundTableData).findLast(
-    row => row.activityid === run?.id && row.num <= round,
+    row => row.activityid === event?.id && row.num <= round,
   )
 }
 
