@@ -28,7 +28,7 @@ export const guideLevels = [
     drawing: 'crossed-swords',
     prize: [gold(300), item(GuideHero.wizard, 4)],
   },
-  { id: 28000, rival: 828013, hero: GuideHero.king, drawing: 'ogre', prize: [diamonds(80)] },
+  { id: 28000, rival: 828013, hero: GuideHero.king, drawing: 'troll', prize: [diamonds(80)] },
 ] as const
 
 export const OWN_GROUP = 828001

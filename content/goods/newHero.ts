@@ -2,6 +2,6 @@ import { PEACH, ROSE } from '../events/newHero'
 import { type Goods, stacking } from '../items'
 
 export default [
-  { id: ROSE, drawing: 'rose', quality: 3, ...stacking },
+  { id: ROSE, drawing: 'bouquet', quality: 3, ...stacking },
   { id: PEACH, drawing: 'peach', quality: 3, ...stacking },
 ] satisfies Goods[]
