@@ -9,7 +9,7 @@ export default {
   teamButtons: {
     btn_closet: {
       title: 'closet_title',
-      order: 95,
+      order: 80,
       icon: () => FashionShowPositionTableData.getData(CLOTHES)?.typeIconUrl ?? '',
       wanted: ({ fightType }) => !fightType,
       tap: openCloset,

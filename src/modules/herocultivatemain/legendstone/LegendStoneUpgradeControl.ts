@@ -68,6 +68,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     view.m_btn_set.onClick(this, this.wear)
     view.m_item_dust.onClick(this, this.redraw)
     this.redPoint(view.m_btn_awaken, () => this.m_data.isstar)
+    this.redPoint(view.m_btn_strength, () => this.m_data.islevelup)
   }
 
   override updateOnShow(): void {
