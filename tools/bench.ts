@@ -18,7 +18,7 @@ const names = Object.keys(benches).map(file => basename(file, '.ts'))
 const asked = process.argv.slice(2)
 
 prepareMachine()
-await buildContent()
+await buildContent({ isPublished: true })
 if (asked.length === 1) {
   const load = benches[`./bench/${asked[0]}.ts`]
   if (!load) throw new Error(`There is no bench "${asked[0]}", but ${names.join(', ')}`)

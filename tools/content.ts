@@ -4,22 +4,26 @@ import { pathToFileURL } from 'node:url'
 import { version } from '../package.json'
 import { filesIn } from './cache'
 import { made } from './crew'
-import { CONTENT, forgetOld, isMade, take } from './jobs'
-import { resourceMap } from './publish'
+import { ageOf, CONTENT, forgetOld, isMade, take } from './jobs'
+import { endProgress, showPercent } from './progress'
+import { LISTS, resourceMap } from './publish'
 import { writeFirst } from './tables/first'
 import { CLASSES } from './views/ids'
-import { buildViews } from './views/packages'
-import { type Job, jobs, keyFor } from './work'
+import { buildViews, packagesWithSources } from './views/packages'
+import { type Job, jobs, keyFor, publishedKey, publishing } from './work'
 
 export { CONTENT }
 
-async function bring(job: Job): Promise<string[]> {
-  const key = keyFor(job)
-  return take(job.name, isMade(key) ? key : (await made(job.name)).key)
-}
+/** Drawing a job's pictures takes about as long as compiling so many packages. */
+const JOB_STEPS = 10
+/** Nobody needs as long for writing a file. */
+const DRAFT_MS = 60_000
 
-/** Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. */
-export async function buildContent(): Promise<void> {
+/**
+ * Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. Whoever plays on this
+ * machine needs no published files, and takes only those that exist already.
+ */
+export async function buildContent({ isPublished = false } = {}): Promise<void> {
   const errors: string[] = []
   const writers = new Map<string, string>()
   const outcome = async (name: string, files: Promise<string[]>): Promise<void> => {
@@ -29,18 +33,44 @@ export async function buildContent(): Promise<void> {
       writers.set(file, name)
     }
   }
-  const views = buildViews().then(built => {
-    errors.push(...built.errors)
-    return built.files
-  })
-  await Promise.all([outcome('views', views), ...jobs().map(job => outcome(job.name, bring(job)))])
+  const all = jobs()
+  const steps = all.length * JOB_STEPS + packagesWithSources().length
+  const step = showPercent('Drawing the game', isPublished ? steps * 2 : steps)
+
+  const publishedFiles = async (name: string, key: string, steps: number): Promise<string[]> => {
+    const published = publishedKey(key)
+    if (isPublished) {
+      if (!isMade(published)) await made(publishing(key))
+      step(steps)
+    }
+    return isMade(published) ? take(publishing(name), published) : []
+  }
+  const bring = async (job: Job): Promise<string[]> => {
+    const known = keyFor(job)
+    const key = isMade(known) ? known : (await made(job.name)).key
+    const files = await take(job.name, key)
+    step(JOB_STEPS)
+    return [...files, ...(await publishedFiles(job.name, key, JOB_STEPS))]
+  }
+  const bringViews = async (): Promise<string[]> => {
+    const { files, packages, errors: found } = await buildViews(() => step(1))
+    errors.push(...found)
+    const published = await Promise.all(packages.map(({ name, key }) => publishedFiles(name, key, 1)))
+    return [...files, ...published.flat()]
+  }
+  await Promise.all([outcome('views', bringViews()), ...all.map(job => outcome(job.name, bring(job)))])
+  endProgress()
   if (errors.length) throw new Error(errors.join('\n'))
   const names = await resourceMap(writers.keys())
   await outcome('first configuration', writeFirst(join(CONTENT, 'resource'), version, names))
-  // Files whose sources are gone. A draft belongs to a build that runs beside this one.
-  for (const file of [...(await filesIn(CONTENT)), ...(await filesIn(dirname(CLASSES)))])
-    if (!writers.has(file) && !file.endsWith('.draft')) await rm(file, { force: true })
+  for (const folder of [CONTENT, LISTS, dirname(CLASSES)])
+    for (const file of await filesIn(folder))
+      if (!writers.has(file) && !(await isBeingWritten(file))) await rm(file, { force: true })
   await forgetOld()
 }
+
+/** By a build that runs beside this one. Who was cut off leaves such drafts behind. */
+const isBeingWritten = async (file: string): Promise<boolean> =>
+  file.endsWith('.draft') && (await ageOf(file)) < DRAFT_MS
 
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) await buildContent()

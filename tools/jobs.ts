@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs'
 import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises'
 import { join, relative } from 'node:path'
-import { CACHE, digest, filesIn, SHARED, writeWhole } from './cache'
+import { CACHE, filesIn, SHARED, writeWhole } from './cache'
 import { compress } from './compress'
-import { changedMeanwhile, keyOf } from './inputs'
+import { changedMeanwhile } from './inputs'
 
 // A job writes files into a folder that stands for the project's root. The folder is kept under a key that follows
 // from all that the job read, and every work tree with the same key only copies it.
@@ -14,8 +14,8 @@ const HOUR_MS = 3_600_000
 /** Where a job's files for the content server stand, seen from the root. */
 export const CONTENT = join(CACHE, 'content')
 
-/** How files are published counts for every job. */
-const placeOf = (key: string): string => join(JOBS, digest([key, keyOf(['tools/publish.ts'])]))
+/** The folder of a job's files, which stands for the project's root. */
+export const placeOf = (key: string): string => join(JOBS, key)
 
 export const isMade = (key: string): boolean => existsSync(placeOf(key))
 
@@ -28,7 +28,6 @@ export async function make(job: (root: string) => Promise<string>): Promise<stri
     // It would stand under a wrong key, for all work trees.
     const changed = changedMeanwhile()
     if (changed) throw new Error(`${changed} changed during the build. Build again.`)
-    await (await import('./publish')).publish(draft, join(draft, CONTENT, 'resource'))
     await compress(join(draft, CONTENT))
     // Another process may have been faster with the same job.
     await rename(draft, placeOf(key)).catch(error => isMade(key) || Promise.reject(error))
@@ -59,7 +58,7 @@ export async function take(name: string, key: string): Promise<string[]> {
   return files
 }
 
-const ageOf = async (path: string): Promise<number> =>
+export const ageOf = async (path: string): Promise<number> =>
   Date.now() - ((await stat(path).catch(() => {}))?.mtimeMs ?? 0)
 
 /** Keeps the shared cache from growing for ever. Jobs are large, and quickly made again from their pieces. */

@@ -7,7 +7,8 @@ import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { Bytes } from '@/engine/Bytes'
 import { filesIn } from './cache'
-import { publish, resourceMap } from './publish'
+import { CONTENT } from './jobs'
+import { LISTS, publish, resourceMap } from './publish'
 import { packEntries } from './tables/pack'
 
 /** Of 255 steps, no eye tells so few. */
@@ -25,15 +26,15 @@ test('a published picture has a name of its own, is smaller and looks the same',
     .toBuffer()
   mkdirSync(join(root, 'resource/ui'), { recursive: true })
   writeFileSync(join(root, 'resource/ui/A.png'), picture)
-  await publish(root, join(root, 'resource'))
+  await publish(join(root, 'resource'), root)
 
-  const [list] = await filesIn(join(root, '.cache/published'))
+  const [list] = await filesIn(join(root, LISTS))
   const config = new Bytes(packEntries({ 'resMap.xml': await resourceMap([list]) }))
   config.endian = 'bigEndian'
   XMLFirstControl.getInstance().parse(config)
   const published = AssetUrlControl.getInstance().translateUrl('resource/ui/A.png', true)
   expect(published).toMatch(/^resource\/dynamic\/\w{9}\.webp$/)
-  const shown = sharp(join(root, published))
+  const shown = sharp(join(root, CONTENT, published))
   expect((await shown.metadata()).size ?? 0).toBeLessThan(picture.length)
   const drawn = await shown.ensureAlpha().raw().toBuffer()
   expect(Math.max(...drawn.map((value, i) => Math.abs(value - pixels[i])))).toBeLessThanOrEqual(UNSEEN)

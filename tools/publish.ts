@@ -2,6 +2,7 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { basename, dirname, extname, join, relative } from 'node:path'
 import { CACHE, digest, filesIn, writeWhole } from './cache'
 import { few } from './few'
+import { CONTENT } from './jobs'
 import { rememberedBy } from './remembered'
 import { hash } from './views/ids'
 
@@ -11,13 +12,14 @@ import { hash } from './views/ids'
 const remembered = rememberedBy('tools/publish.ts')
 
 /** Lists of published names, one for each job that made files: path below "resource/" to name below "resource/dynamic/". */
-const LISTS = join(CACHE, 'published')
+export const LISTS = join(CACHE, 'published')
 
-/** Publishes all files of a `resource` folder. As WebP they are half as large, and nobody sees a difference. */
-export async function publish(root: string, resource: string): Promise<void> {
-  const files = await filesIn(resource)
+/** Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a difference. */
+export async function publish(resource: string, root: string): Promise<void> {
+  // Whoever publishes compresses anew.
+  const files = (await filesIn(resource)).filter(file => !file.endsWith('.gz'))
   if (!files.length) return
-  const folder = join(resource, 'dynamic')
+  const folder = join(root, CONTENT, 'resource/dynamic')
   await mkdir(folder, { recursive: true })
   const names = await few(files, async file => {
     const path = relative(resource, file)

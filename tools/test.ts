@@ -10,6 +10,8 @@ import { checkRooms } from './checks/rooms'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
 import { buildPage } from './page'
+import { endProgress, say, showProgress } from './progress'
+import { PROGRESS } from './testProgress'
 
 /**
  * Every check and test, side by side: one line each, details of what failed, the tests' counts at the end. With words,
@@ -33,24 +35,23 @@ async function part(name: string, run: () => Promise<Result>): Promise<void> {
   // A failed check counts as one failure, so that the last line never says less than the parts.
   total.failed += failed || (details ? 1 : 0)
   const counts = passed === undefined ? '' : `, ${passed} passed, ${failed} failed`
-  console.log(
-    `${details ? 'FAILED' : 'ok    '} ${name} (${((Date.now() - started) / 1000).toFixed(1)} s${counts})`,
-  )
-  if (details) console.log(details)
+  say(`${details ? 'FAILED' : 'ok    '} ${name} (${((Date.now() - started) / 1000).toFixed(1)} s${counts})`)
+  if (details) say(details)
 }
 
 const list = async (...checks: Promise<string[]>[]): Promise<Result> => ({
   details: (await Promise.all(checks)).flat().join('\n'),
 })
 
-/** A command is content when it ends with 0. */
-function command(program: string, ...args: string[]): Promise<Result> {
+/** A command is content when it ends with 0. Somebody may hear what it says meanwhile. */
+function command(program: string, args: string[], hear = (_text: string) => {}): Promise<Result> {
   return new Promise(resolve => {
     // With few arenas, memory that is freed in one thread serves the others.
     const env = { MALLOC_ARENA_MAX: '2', ...process.env }
     const child = spawn(join('node_modules/.bin', program), args, { stdio: 'pipe', env })
     let output = ''
     for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
+    child.stdout.on('data', text => hear(String(text)))
     child.on('error', error => resolve({ details: error.message }))
     child.on('close', code => resolve(code === 0 ? {} : { details: output || `ended with ${code}` }))
   })
@@ -60,21 +61,31 @@ interface Report {
   testResults: { name: string; status: string; assertionResults: { status: string }[] }[]
 }
 
+/** By project: how many files are through, and how many there are. */
+const files: Record<string, [through: number, all: number]> = {}
+
+function showTests(project: string, text: string): void {
+  for (const [, through, all] of text.matchAll(PROGRESS)) files[project] = [Number(through), Number(all)]
+  const sum = (at: 0 | 1) => Object.values(files).reduce((total, counts) => total + counts[at], 0)
+  if (sum(1)) showProgress(`Testing: ${sum(0)} of ${sum(1)} files`)
+}
+
 type Counts = Required<Pick<Result, 'passed' | 'failed'>>
 
 /** Runs the tests of one project of `vitest.config.ts`; with more words, as the test program knows them, only some files. */
 async function runTests(project: string, ...words: string[]) {
   const file = join(CACHE, `tests-${project}.json`)
   await rm(file, { force: true })
-  const reporters = ['--reporter=minimal', '--reporter=json', `--outputFile.json=${file}`]
-  const { details } = await command('vitest', 'run', '--project', project, ...reporters, ...words)
+  const reporters = ['minimal', 'json', './tools/testProgress.ts'].map(name => `--reporter=${name}`)
+  const args = ['run', '--project', project, ...reporters, `--outputFile.json=${file}`, ...words]
+  const { details } = await command('vitest', args, text => showTests(project, text))
   const { testResults }: Report = JSON.parse(await readFile(file, 'utf8').catch(() => '{"testResults":[]}'))
   const counts = testResults.map(({ name, status, assertionResults }) => {
     const count = (wanted: string) => assertionResults.filter(test => test.status === wanted).length
     // A file that could not even be loaded has no failed test in it.
     return { name, passed: count('passed'), failed: count('failed') || Number(status === 'failed') }
   })
-  return { details, counts }
+  return { details: details?.replace(PROGRESS, ''), counts }
 }
 
 function summary(details: string | undefined, counts: readonly Counts[]): Result {
@@ -98,7 +109,7 @@ async function testsInBrowser(others: Promise<unknown>): Promise<Result> {
   const failed = first.counts.filter(file => file.failed)
   if (!failed.length) return summary(first.details, first.counts)
   await others
-  console.log(`again, alone: ${failed.map(({ name }) => name).join(' ')}\n${first.details}`)
+  say(`again, alone: ${failed.map(({ name }) => name).join(' ')}\n${first.details}`)
   const second = await runTests('browser', ...failed.map(({ name }) => name))
   return summary(second.details, [...first.counts.filter(file => !file.failed), ...second.counts])
 }
@@ -107,13 +118,13 @@ prepareMachine()
 if (words.length)
   process.exit(spawnSync('node_modules/.bin/vitest', ['run', ...words], { stdio: 'inherit' }).status ?? 1)
 await part('content', async () => {
-  await buildContent()
+  await buildContent({ isPublished: true })
   return {}
 })
 const page = buildPage()
 const others = Promise.all([
-  part('types', () => command('tsc', '-p', '.')),
-  part('style', () => command('biome', 'check', '--colors=off')),
+  part('types', () => command('tsc', ['-p', '.'])),
+  part('style', () => command('biome', ['check', '--colors=off'])),
   part('rooms', () => list(checkRooms(), checkBattle(), checkLoading())),
   part('tests', testsInNode),
   part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
@@ -123,5 +134,6 @@ await page.then(
   () => {},
 )
 await others
+endProgress()
 console.log(`${total.passed} passed, ${total.failed} failed`)
 process.exit(total.failed ? 1 : 0)

@@ -2,7 +2,7 @@ import { join } from 'node:path'
 import { digest } from './cache'
 import type { Made } from './crew'
 import { filesLike, keyOf } from './inputs'
-import { CONTENT, make } from './jobs'
+import { CONTENT, make, placeOf } from './jobs'
 import { buildPackageHere, packageIn } from './views/packages'
 
 /** All work that helpers can be given, by its names. */
@@ -18,16 +18,27 @@ export interface Job {
 }
 
 /** By far the most work, so several helpers share it. */
-const SKELETON_SHARES = 4
+const SHARES = 4
+
+const shared = (
+  name: string,
+  source: string,
+  build: (folder: string, share: number) => Promise<unknown>,
+): Job[] =>
+  Array.from({ length: SHARES }, (_, share) => ({
+    name: `${name} ${share + 1}`,
+    reads: [source],
+    build: folder => build(folder, share),
+  }))
 
 /** The longest first: nobody waits for them alone at the end. */
 export const jobs = (): Job[] => [
-  ...Array.from({ length: SKELETON_SHARES }, (_, share) => ({
-    name: `skeletons ${share + 1}`,
-    reads: ['tools/skeletons/build.ts'],
-    build: async (folder: string) =>
-      (await import('./skeletons/build')).buildSkeletons(join(folder, 'bone'), share, SKELETON_SHARES),
-  })),
+  ...shared('skeletons', 'tools/skeletons/build.ts', async (folder, share) =>
+    (await import('./skeletons/build')).buildSkeletons(join(folder, 'bone'), share, SHARES),
+  ),
+  ...shared('maps', 'tools/maps/build.ts', async (folder, share) =>
+    (await import('./maps/build')).buildMaps(folder, share, SHARES),
+  ),
   {
     name: 'loading screen',
     reads: ['tools/loading.ts'],
@@ -38,11 +49,6 @@ export const jobs = (): Job[] => [
     reads: ['tools/tables/build.ts'],
     zone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     build: async (folder, root) => (await import('./tables/build')).buildTables(root, folder),
-  },
-  {
-    name: 'maps',
-    reads: ['tools/maps/build.ts'],
-    build: async folder => (await import('./maps/build')).buildMaps(folder),
   },
   {
     name: 'effects',
@@ -63,10 +69,25 @@ export const jobs = (): Job[] => [
 
 export const keyFor = ({ name, reads, zone = '' }: Job): string => digest([name, zone, keyOf(reads)])
 
-/** Does in this process what a name stands for: a job, or the views of a package. */
+/** The name by which the publishing of a job's files is given to others, and back to that job's key. */
+export const publishing = (key: string): string => `published/${key}`
+const keyIn = (work: string): string | undefined => /^published\/(.+)/.exec(work)?.[1]
+
+/** Under which these are kept. */
+export const publishedKey = (key: string): string => digest([key, keyOf(['tools/publish.ts'])])
+
+async function publishHere(key: string): Promise<Made> {
+  const { publish } = await import('./publish')
+  const resource = join(placeOf(key), CONTENT, 'resource')
+  return { key: await make(root => publish(resource, root).then(() => publishedKey(key))), errors: [] }
+}
+
+/** Does in this process what a name stands for: a job, the views of a package, or the publishing of either. */
 export async function buildHere(work: string): Promise<Made> {
   const name = packageIn(work)
   if (name) return buildPackageHere(name)
+  const made = keyIn(work)
+  if (made) return publishHere(made)
   const job = jobs().find(({ name }) => name === work)!
   const key = keyFor(job)
   await make(root => job.build(join(root, CONTENT, 'resource'), root).then(() => key))

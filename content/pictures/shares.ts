@@ -49,8 +49,11 @@ const boasts: (readonly [name: string, thing: () => string])[] = [
   ),
 ]
 
+/** Hosts show them small. */
+export const scale = 1
+
 export default {
-  'share/taptapshow.png': () => icon('people-hugging', 200),
+  'share/taptapshow.png': () => icon('people-hugging', 400),
   ...Object.fromEntries(
     Object.entries(shareCards).map(([card, name]) => [
       `share/${sharePicture(card as ShareCard)}`,

@@ -18,7 +18,7 @@ const TABLES = 'src/staticdata'
 const ROW = 'new (): RowValues<C>'
 
 /**
- * Asks the compiler who reads which column: in a copy of the source whose rows have no columns at all, every read is an
+ * Asks the compiler who reads which column: in a copy of the source whose rows have no column but their key, every read is an
  * error that names the table.
  */
 export async function columnReads(): Promise<ColumnRead[]> {
@@ -27,19 +27,25 @@ export async function columnReads(): Promise<ColumnRead[]> {
   return errors.split(/\n(?! )/).flatMap(readsOf)
 }
 
+/** How the compiler says that a row lacks columns, and whose row it is. Where it may be one of several, all are named. */
+const LACKS = [
+  /Property '(?<columns>\w+)' does not exist on type '(?<tables>[^']+)/,
+  // A row is handed to somebody who asks for anything that has these.
+  /Property '(?<columns>\w+)' is missing in type '(?<tables>[^']+)/,
+  /Type '(?<tables>[^']+)' is missing the following properties from type '.*': (?<columns>[\w, ]+)/,
+  // A column is chosen by a name that only the running code knows.
+  /type '(?<columns>"[^']+)' can't be used to index type '(?<tables>[^']+)/,
+]
+
 function readsOf(error: string): ColumnRead[] {
   const place = /^(.+?)\((\d+),(\d+)\): /.exec(error)
   if (!place) return []
   const at = { file: place[1].replace(`${FOLDER}/`, ''), line: Number(place[2]), place: Number(place[3]) }
-  const read = /Property '(\w+)' does not exist on type '(?:Readonly<)?(\w+)/.exec(error)
-  if (read) return [{ ...at, column: read[1], table: read[2] }]
-  // A row is handed to somebody who asks for anything that has these.
-  const missing =
-    /Property '(\w+)' is missing in type '(?:Readonly<)?(\w+)/.exec(error) ??
-    /Type '(?:Readonly<)?(\w+)>?' is missing the following properties from type '.*': ([\w, ]+)/.exec(error)
-  if (!missing) return []
-  const [columns, table] = missing[0].startsWith('Type') ? [missing[2], missing[1]] : [missing[1], missing[2]]
-  return columns.split(', ').map(column => ({ ...at, column, table }))
+  const found = LACKS.map(pattern => pattern.exec(error)?.groups).find(Boolean)
+  const namesIn = (text = ''): string[] => text.match(/\w+/g) ?? []
+  return namesIn(found?.tables).flatMap(table =>
+    namesIn(found?.columns).map(column => ({ ...at, column, table })),
+  )
 }
 
 /** By links, except for the file that says what a row is. */
@@ -55,7 +61,7 @@ async function copySource(): Promise<void> {
   await linkAll(TABLES, 'table.ts')
   const tables = await readFile(join(TABLES, 'table.ts'), 'utf8')
   if (!tables.includes(ROW)) throw new Error(`${TABLES}/table.ts doesn't say "${ROW}" any more`)
-  await writeFile(join(FOLDER, TABLES, 'table.ts'), tables.replace(ROW, 'new (): {}'))
+  await writeFile(join(FOLDER, TABLES, 'table.ts'), tables.replace(ROW, 'new (): { readonly id: any }'))
   const config = {
     extends: '../../tsconfig.json',
     compilerOptions: { preserveSymlinks: true, paths: { '@/*': ['./src/*'] } },

@@ -116,16 +116,21 @@ export async function buildPackageHere(name: string): Promise<Made> {
 async function bring(name: string, common?: BuildRecord) {
   const known = alreadyMade(name, common)
   const { key, errors } = known ? { key: known, errors: [] } : await made(workOn(name))
-  return { errors, files: await take(workOn(name), key) }
+  return { name: workOn(name), key, errors, files: await take(workOn(name), key) }
 }
 
-/** Brings all packages and the classes of their views up to date. Gives their files, and what is wrong. */
-export async function buildViews(): Promise<{ files: string[]; errors: string[] }> {
+/** Brings all packages and the classes of their views up to date. Gives their files, what is wrong, and the keys of their jobs. */
+export async function buildViews(eachReady = () => {}) {
   const names = packagesWithSources()
   // The others share its pictures, so it comes first.
   const first = await bring(COMMON)
   const common = recordOf(COMMON)
-  const all = [first, ...(await Promise.all(names.slice(1).map(name => bring(name, common))))]
+  const others = names.slice(1).map(name => bring(name, common).finally(eachReady))
+  const all = [first, ...(await Promise.all(others))]
   await writeResources(names.map(name => ({ name, ...recordOf(name)! })))
-  return { files: [RESOURCES, ...all.flatMap(one => one.files)], errors: all.flatMap(one => one.errors) }
+  return {
+    files: [RESOURCES, ...all.flatMap(one => one.files)],
+    errors: all.flatMap(one => one.errors),
+    packages: all.map(({ name, key }) => ({ name, key })),
+  }
 }
