@@ -36,13 +36,19 @@ export const superSteps = [step(15, 1, Attribute.critRate, 5), step(18, 2, Attri
 /** For each element, one attribute adds percents to its damage, and another raises that attribute. */
 const elementDamage = (element: number): number => 30 + element
 const elementBonus = (element: number): number => 36 + element
-export const elements = [
-  { id: elementDamage(TypeElement.ELEMENT_TYPE_FIRE), drawing: 'fire' },
-  { id: elementDamage(TypeElement.ELEMENT_TYPE_ICE), drawing: 'snowflake' },
-  { id: elementDamage(TypeElement.ELEMENT_TYPE_EARTH), drawing: 'mountain' },
-  { id: elementDamage(TypeElement.ELEMENT_TYPE_LIGHT), drawing: 'sun' },
-  { id: elementDamage(TypeElement.ELEMENT_TYPE_DARK), drawing: 'crescent-moon' },
-] as const
+export const elements = (
+  [
+    [TypeElement.ELEMENT_TYPE_FIRE, 'fire'],
+    [TypeElement.ELEMENT_TYPE_ICE, 'snowflake'],
+    [TypeElement.ELEMENT_TYPE_EARTH, 'mountain'],
+    [TypeElement.ELEMENT_TYPE_LIGHT, 'sun'],
+    [TypeElement.ELEMENT_TYPE_DARK, 'crescent-moon'],
+  ] as const
+).map(([element, drawing]) => ({
+  id: elementDamage(element),
+  bonus: elementBonus(element),
+  drawing,
+}))
 const LEVELS_PER_POINT = 2
 
 /** Each level adds this share of the first one's attack. */
