@@ -1,5 +1,6 @@
 import { FightType } from '../src/modules/battle/base/fightTypes'
 import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { DAILY_POINTS } from '../src/modules/task/taskKinds'
 import { allHeroes } from './heroes'
 import type { TaskDrawing, TaskRule } from './tasks'
 
@@ -7,7 +8,19 @@ const versus = { fightType: FightType.ladder }
 const together = { fightType: FightType.cooperation }
 
 /** `type` of a task: where a tap on it leads. `ActivityTaskJumpControl` has them all. */
-const Way = { chests: 6, heroes: 8, cooperation: 21, battle: 45 } as const
+const Way = {
+  chests: 6,
+  heroes: 8,
+  cooperation: 21,
+  patrol: 26,
+  chat: 29,
+  tasks: 33,
+  battle: 45,
+  signIn: 46,
+  guild: 53,
+} as const
+/** Battles against friends are arranged in the menu of rooms. */
+const toRooms = { type: 13, finishParam1: 103 } as const
 
 /**
  * What tasks ask for, wherever they stand: the deed, its words and the way to it. A task spreads its goal and adds the
@@ -30,6 +43,11 @@ export const goals = {
     type: Way.cooperation,
   },
   wave: { counts: { deed: 'reachedWave', where: together }, info: 'task_aim_wave', type: Way.cooperation },
+  duel: {
+    counts: { deed: 'fought', where: { fightType: FightType.roomDuel } },
+    info: 'task_aim_duel',
+    ...toRooms,
+  },
   summon: { counts: { deed: 'summoned' }, info: 'task_aim_summon', type: Way.battle },
   merge: { counts: { deed: 'merged' }, info: 'task_aim_merge', type: Way.battle },
   kill: { counts: { deed: 'killed' }, info: 'task_aim_kill', type: Way.battle },
@@ -43,15 +61,24 @@ export const goals = {
   },
   open: { counts: { deed: 'openedChest' }, info: 'task_aim_open', type: Way.chests },
   buy: { counts: { deed: 'bought' }, info: 'task_aim_buy' },
-  earn: { counts: { deed: 'gained', where: { item: ItemId.gold } }, info: 'task_aim_earn' },
+  earn: { counts: { deed: 'gained', where: { item: ItemId.gold } }, info: 'task_aim_earn', type: Way.patrol },
   spendGold: { counts: { deed: 'spent', where: { item: ItemId.gold } }, info: 'task_aim_spendGold' },
   spendDiamonds: {
     counts: { deed: 'spent', where: { item: ItemId.diamond } },
     info: 'task_aim_spendDiamonds',
   },
+  signIn: { counts: { deed: 'signedIn' }, info: 'task_aim_signIn', type: Way.signIn },
+  chat: { counts: { deed: 'chatted' }, info: 'task_aim_chat', type: Way.chat },
+  donate: { counts: { deed: 'donated' }, info: 'task_aim_donate', type: Way.guild },
+  /** By the daily tasks. */
+  beActive: {
+    counts: { deed: 'gained', where: { item: DAILY_POINTS } },
+    info: 'task_aim_activity',
+    type: Way.tasks,
+  },
   inlay: { counts: 'client', info: 'task_aim_inlay' },
   inlayFine: { counts: 'client', info: 'task_aim_inlayFine' },
-} as const satisfies Record<string, Pick<TaskRule, 'counts' | 'info' | 'type'>>
+} as const satisfies Record<string, Pick<TaskRule, 'counts' | 'info' | 'type' | 'finishParam1'>>
 
 export type GoalName = keyof typeof goals
 

@@ -35,7 +35,7 @@ export const winter: PassEdition = {
     ['win', 10],
     ['cooperate', 5],
     ['open', 5],
-    ['raise', 3],
+    ['beActive', 300],
   ],
 }
 
@@ -50,7 +50,7 @@ export const seasons: readonly PassEdition[] = [
     goals: [
       ['raise', 5],
       ['win', 8],
-      ['cooperate', 5],
+      ['earn', 5000],
       ['open', 5],
     ],
   },
@@ -63,7 +63,7 @@ export const seasons: readonly PassEdition[] = [
       ['cooperate', 8],
       ['win', 8],
       ['open', 5],
-      ['raise', 3],
+      ['signIn', 5],
     ],
   },
   {
@@ -75,7 +75,7 @@ export const seasons: readonly PassEdition[] = [
       ['open', 8],
       ['win', 8],
       ['cooperate', 5],
-      ['raise', 3],
+      ['donate', 5],
     ],
   },
   {
@@ -87,7 +87,7 @@ export const seasons: readonly PassEdition[] = [
       ['win', 12],
       ['cooperate', 5],
       ['open', 5],
-      ['raise', 3],
+      ['chat', 5],
     ],
   },
 ]

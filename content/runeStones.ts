@@ -41,7 +41,7 @@ export const stoneWords: readonly StoneWord[] = [
   { id: 1, drawing: 'crossed-swords', colour: '#f0564a', type: Attribute.attackPercent, amounts: [1, 1.5, 2, 3, 4, 6], unit: '%', school: ['猛攻', 'Assault'], called: ['攻击加成', 'Attack bonus'] },
   { id: 2, drawing: 'high-voltage', colour: '#2fbf8f', type: INTERVAL_PERCENT, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], unit: '%', school: ['疾风', 'Gale'], called: ['攻击速度', 'Attack speed'] },
   { id: 3, drawing: 'bullseye', colour: '#ffc93e', type: Attribute.critRate, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], unit: '%', school: ['会心', 'Precision'], called: ['暴击率', 'Crit rate'] },
-  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], unit: '%', school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: 60, called: ['元素伤害增幅', 'Element damage boost'] } },
+  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], unit: '%', school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: 80, called: ['元素伤害增幅', 'Element damage boost'] } },
   { id: 5, drawing: 'shield', colour: '#bcd7f5', type: Attribute.attack, amounts: [3, 5, 8, 12, 16, 24], unit: '', school: ['守护', 'Guard'], called: ['训练师攻击', 'Trainer attack'], isTrainers: true },
   { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], unit: '%', school: ['破阵', 'Breaker'], called: ['暴击伤害', 'Crit damage'] },
 ]

@@ -34,7 +34,6 @@ export interface Deeds {
   recharged: { recharge: number }
   raisedHero: { hero: number; level: number }
   watchedAd: { advert: number }
-  shared: object
 }
 
 export type Deed = {

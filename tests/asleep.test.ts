@@ -2,7 +2,9 @@ import { readFile } from 'node:fs/promises'
 import { expect, test } from 'vitest'
 import { buffClasses } from '../src/modules/battle/base/buff/buffClasses'
 import { BuffType } from '../src/modules/battle/base/buff/buffTypes'
+import { AttackerAttribute } from '../src/modules/battle/base/damage/steps'
 import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
+import { TowerAttribute } from '../src/modules/battle/base/tower/attributes'
 import type { Column } from '../src/staticdata/columns'
 import { CSVPveBuffData, CSVSkillEffectTableData } from '../src/staticdata/skills'
 import { filesIn } from '../tools/cache'
@@ -26,6 +28,12 @@ const tables = Object.values(files)
   .flatMap(file => Object.entries(file))
   .filter(([, { block, columns }]) => block && columns)
 
+/** What clients tell each other in battles is left out. */
+const messages = import.meta.glob<Record<string, new () => object>>(
+  ['../src/modules/protocol/*.ts', '!**/fight.ts', '!**/*.test.ts'],
+  { eager: true },
+)
+
 /** As the files of the battle name what a wave or a map may say. */
 const FIELDS = /(?<=^ {2})\w+(?=\??: )|(?<=')add\w+/gm
 const PROPERTIES = /(?<=(numberOf\(object, |properties\.get\()')\w+/g
@@ -38,6 +46,12 @@ for (const { table, rows } of contentRows())
 /** What the rows of a table have in a column; of lists, what stands in them. */
 const valuesIn = ({ block, columns }: Table, column: string): Set<unknown> =>
   new Set(rowsOf.get(block)?.flatMap(row => row[column] ?? columns[column]?.read()))
+
+interface Gain {
+  readonly type?: number
+  readonly value?: number
+  readonly paramAttribute?: number
+}
 
 const isNothing = (value: unknown): boolean =>
   !value || (typeof value === 'object' && !Object.values(value).some(Boolean))
@@ -57,6 +71,28 @@ function sleepingBuffs(): string[] {
   return buffClasses()
     .flatMap(one => one.types)
     .flatMap(type => (types.has(type) ? [] : `buff ${type}${names[type] ?? ''}`))
+}
+
+/** Attributes that a hit asks for, and no row gives: `{ type, value }`, or `{ paramAttribute, ... }`. */
+function sleepingAttributes(): string[] {
+  const gains = [...rowsOf.values()].flat().flatMap(row => Object.values(row).flat()) as Gain[]
+  const given = new Set(gains.map(gain => gain && (gain.paramAttribute ?? (gain.value && gain.type))))
+  return Object.entries({ ...AttackerAttribute, ...TowerAttribute }).flatMap(([name, type]) =>
+    given.has(type) ? [] : `attribute ${type} ${name}`,
+  )
+}
+
+/** Fields of messages that the client reads and the server never names. */
+async function sleepingFields(): Promise<string[]> {
+  const [read, sent] = await Promise.all([wordsIn(['src/modules'], READ), wordsIn(['server'])])
+  return Object.values(messages)
+    .flatMap(Object.entries)
+    .filter(([name]) => /^PTCL_[ST]_/.test(name))
+    .flatMap(([name, Message]) =>
+      Object.keys(new Message())
+        .filter(field => read.has(field) && !sent.has(field))
+        .map(field => `message ${name}.${field}`),
+    )
 }
 
 /** Columns that code reads and no row fills, or that rows fill and nothing names. */
@@ -96,11 +132,16 @@ async function neverSaid(kind: string, file: string, names: RegExp, entries: unk
   return [...asked].filter(name => !said.includes(`"${name}":`)).map(name => `${kind} ${name}`)
 }
 
-async function wordsIn(...folders: string[]): Promise<Set<string>> {
+/** A field that is read: `reply.rank`, or `{ rank } = reply`. */
+const READ = /(?<=\.)\w+\b(?! = |\()|(?<=[{,]\s*)\w+(?=\s*[,}:])/g
+
+async function wordsIn(folders: readonly string[], pattern = /\w+/g): Promise<Set<string>> {
   const paths = (await Promise.all(folders.map(filesIn))).flat()
-  const code = paths.filter(path => /\.ts$/.test(path) && !/staticdata|guicode|\.test\.ts$/.test(path))
+  const code = paths.filter(
+    path => /\.ts$/.test(path) && !/staticdata|guicode|protocol|\.test\.ts$/.test(path),
+  )
   const texts = await Promise.all(code.map(path => readFile(path, 'utf8')))
-  return new Set(texts.flatMap(text => text.match(/\w+/g) ?? []))
+  return new Set(texts.flatMap(text => text.match(pattern) ?? []))
 }
 
 test('every rule has a row that sets it off, or a reason to sleep', async () => {
@@ -109,7 +150,9 @@ test('every rule has a row that sets it off, or a reason to sleep', async () => 
   const found = new Set([
     ...sleepingEffects(),
     ...sleepingBuffs(),
-    ...sleepingColumns(readColumns, await wordsIn('src', 'server')),
+    ...sleepingAttributes(),
+    ...(await sleepingFields()),
+    ...sleepingColumns(readColumns, await wordsIn(['src', 'server'])),
     ...(await sleepingValues(reads)),
     ...(await neverSaid('wave', 'monster/spawnScript.ts', FIELDS, waves)),
     ...(await neverSaid('map', 'map/PveMapControl.ts', PROPERTIES, maps)),

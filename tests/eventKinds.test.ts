@@ -40,7 +40,7 @@ const PRODUCT = 9
 vi.mock('../content/allEvents', async original => {
   const real = await original<typeof import('../content/allEvents')>()
   const prize = [{ dropType: 1, dropID: 16, dropNum: 7 }]
-  const task = { counts: { deed: 'shared' }, finishCount: 1, prize }
+  const task = { counts: { deed: 'signedIn' }, finishCount: 1, prize }
   const events = [
     { id: SIGN, kind: 'SIGNIN' },
     { id: TRACK, kind: 'SIGNIN' },
@@ -164,7 +164,7 @@ test('tasks come with their day and go with their event; a finished one is maile
   const states = () => [812_998, 812_999].map(id => taskOf(role, id)?.taskState)
   expect(states()).toEqual([undefined, undefined])
   startEvent(role, TASKS)
-  did(role, 'shared')
+  did(role, 'signedIn')
   expect(states()).toEqual([1, undefined])
   await game.passDays(1)
   expect(states()).toEqual([1, 0])

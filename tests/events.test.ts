@@ -9,6 +9,7 @@ import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
+import { TaskTableData } from '@/staticdata/home'
 import { places } from '../content/calendar'
 import { tokens } from '../content/events/markets'
 import { item } from '../content/rows'
@@ -201,7 +202,7 @@ test('a task leads to where it is done, unless that is locked', async () => {
     [99, 0],
     [13, 1],
   ])
-    jumps.jumpToWay({ type, finishParam1 })
+    jumps.jumpToWay(Object.assign(new TaskTableData(), { type, finishParam1 }))
   expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3])
 })
 

@@ -36,6 +36,7 @@ export async function buildContent({ isPublished = false } = {}): Promise<void> 
   const all = jobs()
   const steps = all.length * JOB_STEPS + packagesWithSources().length
   const step = showPercent('Drawing the game', isPublished ? steps * 2 : steps)
+  step(0)
 
   const publishedFiles = async (name: string, key: string, steps: number): Promise<string[]> => {
     const published = publishedKey(key)

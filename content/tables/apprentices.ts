@@ -15,8 +15,6 @@ import { tasks } from '../tasks'
 
 const Mail = { graduated: 824001, lostTime: 824002 } as const
 
-const chat = { counts: { deed: 'chatted' }, info: 'apprentice_aim_chat' } as const
-
 /** Kind, what it asks for and how often, and the score that it adds. */
 const LESSONS = [
   [Lesson.required, goals.win, 5, 30],
@@ -24,7 +22,7 @@ const LESSONS = [
   [Lesson.required, goals.open, 3, 15],
   [Lesson.elective, goals.fight, 3, 10],
   [Lesson.elective, goals.merge, 30, 10],
-  [Lesson.elective, chat, 3, 10],
+  [Lesson.elective, goals.chat, 3, 10],
   [Lesson.elective, goals.cooperate, 2, 10],
   [Lesson.elective, goals.summon, 100, 10],
 ] as const

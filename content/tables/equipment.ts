@@ -192,5 +192,5 @@ export const [armouryGroup, armoury] = exchanges(822001, [
   { id: 822013, price: gold(200), goods: item(WHETSTONE, 10), daily: 5 },
   { id: 822014, price: gold(150), goods: item(Crate.plain), daily: 5 },
   { id: 822015, price: diamonds(80), goods: item(Crate.fine) },
-  { id: 822016, price: diamonds(200), goods: item(Crate.suit) },
+  { id: 822016, price: diamonds(200), goods: item(Crate.suit), level: 10 },
 ])

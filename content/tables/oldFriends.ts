@@ -90,6 +90,7 @@ export const [returnTasks, returnTaskPrizes] = tasks([
     festivalTask(856_003, 'cooperate', 3, hearts(30), gold(1000)),
     festivalTask(856_004, 'raise', 2, hearts(30), diamonds(20)),
     festivalTask(856_005, 'open', 3, hearts(30), diamonds(20)),
+    festivalTask(856_006, 'duel', 1, hearts(30), gold(1000)),
   ].map(task => ({ ...task, clientType: ReturnTasks.gifts })),
   {
     id: 856_010,

@@ -2,7 +2,6 @@ import { mall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityFirstRechargeResetTableData } from '@/staticdata/activityRecharges'
 import { answering } from '../answering'
-import { take } from '../bag'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { tell } from '../roles'
@@ -31,7 +30,6 @@ export const feature: Feature = {
       const done = resets(role, activityID)
       if (done.count >= rule.resetTimes) return { errCode: Refusal.limit }
       if (!rule.resetIds.every(id => hasHadFirstBonus(role, id))) return { errCode: BONUSES_UNUSED }
-      if (!take(role, rule.cost)) return { errCode: Refusal.lacking }
       done.count++
       renewFirstBonuses(role, rule.resetIds)
       tell(role, mall.Activity_First_Recharge_Sync_Data, { context: { activityID }, resetNum: done.count })

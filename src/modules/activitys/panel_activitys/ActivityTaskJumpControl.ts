@@ -17,12 +17,14 @@ interface Jump {
   readonly open?: () => void
 }
 
-type Task = Pick<TaskTableData, 'type' | 'finishParam1'>
-
 const SHARE_ROW = 17
 const BATTLE_TASKS = [13, 30, 40]
 
 const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
+const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks() }
+const chests = shop(5)
+const heroes: Jump = { tab: HomeTab.heroes }
+const patrol: Jump = { needs: 1015, tab: HomeTab.patrol }
 const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
 const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
 
@@ -30,21 +32,27 @@ function signIn(): void {
   if (GameStateControl.getInstance().typeGameState === GameState.home) openSignIn()
 }
 
-const BY_TYPE: readonly (readonly [types: readonly number[], Jump])[] = [
-  [[3, 33], { tab: HomeTab.home, open: () => openTasks() }],
-  [[4], { tab: HomeTab.home, open: () => openTasks(1) }],
-  [[6, 32], shop(5)],
-  [[7], shop(13)],
-  [[8, 9], { tab: HomeTab.heroes }],
-  [[21], cooperation],
-  [[25], { open: () => ShareControl.getInstance().shareMessageByID(undefined, SHARE_ROW, SHARE_ROW) }],
-  [[29], { needs: 1041, tab: HomeTab.home, open: () => screens.chat?.() }],
-  [[45], match],
-  [[46], { needs: 1010, open: signIn }],
-  [[51], shop(8)],
-  [[26, 52, 69, 70], { needs: 1015, tab: HomeTab.patrol }],
-  [[53], { needs: 1037, tab: HomeTab.guild, open: () => screens.guildDonation?.() }],
-]
+const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
+  3: dailyTasks,
+  33: dailyTasks,
+  4: { tab: HomeTab.home, open: () => openTasks(1) },
+  6: chests,
+  32: chests,
+  7: shop(13),
+  8: heroes,
+  9: heroes,
+  21: cooperation,
+  25: { open: () => ShareControl.getInstance().shareMessageByID(undefined, SHARE_ROW, SHARE_ROW) },
+  29: { needs: 1041, tab: HomeTab.home, open: () => screens.chat?.() },
+  45: match,
+  46: { needs: 1010, open: signIn },
+  51: shop(8),
+  26: patrol,
+  52: patrol,
+  69: patrol,
+  70: patrol,
+  53: { needs: 1037, tab: HomeTab.guild, open: () => screens.guildDonation?.() },
+}
 
 /** Tasks that count battles name their kind in `finishParam1`. */
 const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
@@ -53,18 +61,18 @@ const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
   103: { needs: 1001, tab: HomeTab.home, open: () => screens.roomMenu?.() },
 }
 
-const jumpOf = ({ type, finishParam1 }: Task): Jump | undefined =>
-  BATTLE_TASKS.includes(type) ? BY_BATTLE[finishParam1] : BY_TYPE.find(([types]) => types.includes(type))?.[1]
+const jumpOf = (task: TaskTableData): Jump | undefined =>
+  BATTLE_TASKS.includes(task.type) ? BY_BATTLE[task.finishParam1] : BY_TYPE[task.type]
 
 /** Leads from a task to where it is done. */
 export class ActivityTaskJumpControl {
   static readonly getInstance = single(() => new ActivityTaskJumpControl())
 
-  hasWay(task: Task): boolean {
+  hasWay(task: TaskTableData): boolean {
     return !!jumpOf(task)
   }
 
-  jumpToWay(task: Task): void {
+  jumpToWay(task: TaskTableData): void {
     const { needs, tab, open } = jumpOf(task) ?? {}
     if (needs && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(needs)) return
     if (tab) go.homeTab(tab, open)
