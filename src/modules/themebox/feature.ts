@@ -12,6 +12,7 @@ import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { game } from '@/modules/utils/game'
 import { type RechargeTableData, ThemeBoxBuyExtraTableData } from '@/staticdata/shop'
 import { themeBoxButton } from './themeBoxButton'
+import { bringsMedals } from './vos/themeRules'
 import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
 
 export function plugIn(): void {
@@ -22,6 +23,7 @@ export function plugIn(): void {
   me.countThemeMedals = () => store.medals.count
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
   endHooks.themeBox = {
+    bringsMedals,
     medalsWon: () => store.m_dataThemebox?.lastMedals ?? 0,
     getThemeMedalNumToFight: (won, balance) =>
       store.getThemeMedalNumToFight(won, balance, VOGameMatchControl.getInstance().getActivityID()),

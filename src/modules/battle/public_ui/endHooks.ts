@@ -5,6 +5,7 @@ import type { PTCL_T_GemIndexData, PTCL_T_Role_Abstract } from '@/modules/protoc
 import type { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 
 export interface ThemeBox {
+  bringsMedals(fightType: number): boolean
   /** What the player was given: less than the battle is worth when the medals ran out. */
   medalsWon(balance: PTCL_S_Role_FightBalance): number
   /** What the battle is worth to a side that won or lost. */

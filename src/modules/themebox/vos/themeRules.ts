@@ -5,3 +5,8 @@ export const PrizeKind = { free: 1, pass: 2 } as const
 
 /** Kinds of battles that are worth medals by being won or lost. */
 export const VERSUS_WITH_MEDALS: readonly number[] = [1, 6, 8, 10, 11, 13, 16]
+/** Those that are worth them by their waves, or have them in their prizes. */
+const SHARED_WITH_MEDALS: readonly number[] = [2, 9, 14, 15]
+
+export const bringsMedals = (fightType: number): boolean =>
+  VERSUS_WITH_MEDALS.includes(fightType) || SHARED_WITH_MEDALS.includes(fightType)

@@ -50,13 +50,14 @@ export function showMedals(
   won: boolean,
   ownMedals = VOPvpEndControl.getInstance().getThemeVoItem().count,
 ): void {
-  const { themeBox } = endHooks
   const record = VOPvpEndControl.getInstance()
+  const balance = record.m_serviceData
+  const themeBox = endHooks.themeBox?.bringsMedals(balance?.type ?? 0) ? endHooks.themeBox : undefined
   panel.c_show_theme.pageIf('medals count', themeBox)
-  if (!themeBox || !record.m_serviceData) return
+  if (!themeBox || !balance) return
   const isOwn = camp === Camp.own
   const told = record.getRoleInfo(camp).medals
-  const others = told < 0 ? themeBox.getThemeMedalNumToFight(won, record.m_serviceData) : told
+  const others = told < 0 ? themeBox.getThemeMedalNumToFight(won, balance) : told
   const count = isOwn ? ownMedals : others
   panel.m_txt_boss.text = String(count)
   panel.m_txt_boss_max.text = word('pvpend_theme_max')

@@ -95,7 +95,6 @@ export abstract class PartnersEndPage<
       ? endHooks.themeBox?.getThemeMedalNumToFight(!bWin, this.balance)
       : undefined
     showMedals(panel, camp, !bWin, inPrize && withCard(inPrize))
-    if (type === FightType.mythicPlus) panel.c_show_theme.page = 'no medals'
     showGem(panel, camp)
     showFigure(panel, role)
   }

@@ -163,7 +163,12 @@ test.each([
   record.updateTimeLockNum()
   // The battle's own chest may have taken the last slot since.
   endHooks.freeBoxSlots = () => 0
-  endHooks.themeBox = { medalsWon: () => 10, getThemeMedalNumToFight: () => 4, applyMedals() {} }
+  endHooks.themeBox = {
+    bringsMedals: () => true,
+    medalsWon: () => 10,
+    getThemeMedalNumToFight: () => 4,
+    applyMedals() {},
+  }
   ended({}, { type })
   expect(listed(record.updateRewardTotalList([VOItemFactory.createItemDataBy(GOLD)!]))).toBe(grid)
 })
