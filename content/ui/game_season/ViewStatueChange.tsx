@@ -11,6 +11,7 @@ import { Caption, Count, Title } from '../theme/texts'
 import { ItemSeasonHero } from './ItemSeasonHero'
 
 const shares = { btn_num: 'share' }
+const rewarded = { rewards: 'rewards' }
 
 /** Celebrates a new grade. */
 export const ViewStatueChange = component(
@@ -20,6 +21,7 @@ export const ViewStatueChange = component(
     clip: true,
     controllers: {
       heros: ['none', 'heroes'],
+      rewards: ['none', 'rewards'],
       btn_num: ['none', 'share'],
       isgetsharereward: ['share reward shown', 'hidden'],
     },
@@ -43,8 +45,8 @@ export const ViewStatueChange = component(
           <loader name="loader_step" right={0} top={190} width={80} height={80} />
         </column>
       </row>
-      <Caption text="UI_describe_121" width={600} height={36} />
-      <DropList align="center" width={580} />
+      <Caption text="UI_describe_121" width={600} height={36} show={rewarded} />
+      <DropList align="center" width={580} show={rewarded} />
       <group name="group_heros" width={580} gap={8} show={{ heros: 'heroes' }}>
         <Caption text="season_unlocks" height={36} />
         <list

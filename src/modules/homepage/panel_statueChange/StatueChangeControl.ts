@@ -105,7 +105,13 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
         ? SeasonScorePrizeTableDataUtils.getSeasonDataByStatueID(season.id, statueID)
         : undefined
     const heroes = unlockedHeroes(forever)
-    showDrops(view.m_list_reward, (ofSeason ?? forever)?.prize ?? [])
+    const stop = ofSeason
+      ? VOSeasonControl.getInstance().getVoItemSeason(ofSeason.seasonID, ofSeason.prizeID)
+      : VOSeasonControl.getInstance().getVoItemSeason(0, forever?.id ?? 0)
+    // Who has lost the grade and won it again has had them.
+    const rewards = stop?.isPrize ? [] : ((ofSeason ?? forever)?.prize ?? [])
+    view.c_rewards.pageIf('rewards', rewards.length)
+    showDrops(view.m_list_reward, rewards)
     view.c_heros.pageIf('heroes', heroes.length)
     showHeroes(view.m_list_heros, heroes, this.scene.sceneId)
   }
