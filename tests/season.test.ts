@@ -1,10 +1,12 @@
 import { afterAll, expect, test } from 'vitest'
 import { Honour } from '@/modules/homepage/season/seasonRules'
+import { ScoreReward } from '@/modules/homepage/vos/VOItemSeasonPrize'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
+import { SEASON_MAIL } from '../content/seasons'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
@@ -141,4 +143,19 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   await game.taps('ViewSeasonInfo > btn_confirm')
   await comeHome()
   expect(await game.sees('ViewSeasonInfo')).toBe(false)
+})
+
+test('a prize of the lasting road that the lower trophies would lock again comes with the season mail', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
+  const locked = store.m_voItemSeasonPrizeList.find(
+    stop => !stop.seasonID && stop.score > 100 && stop.scoreReward === ScoreReward.claimable && !stop.isPrize,
+  )!
+  await game.passDays(28)
+  expect(stopAt(locked.score).isPrize).toBe(true)
+  const { letter } = mailsOf(role).findLast(
+    mail => 'mailID' in mail.letter && mail.letter.mailID === SEASON_MAIL,
+  )!
+  expect(letter.annex?.map(({ dropID }) => dropID)).toEqual(
+    expect.arrayContaining(locked.prize.map(({ dropID }) => dropID)),
+  )
 })

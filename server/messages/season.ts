@@ -1,4 +1,5 @@
 import { beansFor, dropsOfPrize, scoreAfterReset } from '@/modules/homepage/season/seasonRules'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -88,6 +89,16 @@ const messages = answering(roleMessages, {
   },
 })
 
+/** What waits on the lasting road beyond these trophies: with the season its player's best is forgotten. */
+function takeBeyond(role: Role, score: number): Drop[] {
+  const { forever } = road(role)
+  const waiting = rowsOf(SeasonForeverScorePrizeTableData).filter(
+    row => row.score > score && row.score <= bestOf(role) && !forever[row.id],
+  )
+  for (const { id } of waiting) forever[id] = { isPrize: true, isExtra: false }
+  return waiting.flatMap(({ prize }) => prize)
+}
+
 /** A player who has been away for several seasons is reset once. */
 function endSeason(role: Role): void {
   const state = road(role)
@@ -97,7 +108,10 @@ function endSeason(role: Role): void {
   const beans = Math.floor(beansFor(score - left, name => settings[name].value))
   const waiting = prizesOf(ended.id).filter(row => row.score <= bestOf(role) && !state.claims[row.prizeID])
   const marks = bestOf(role) >= legendScore() ? [markOfLegends] : []
-  const annex = summed([item(ItemId.rainbow, beans), ...marks, ...waiting.flatMap(row => row.prize)])
+  const annex = summed([
+    ...[item(ItemId.rainbow, beans), ...marks, ...takeBeyond(role, left)],
+    ...waiting.flatMap(row => row.prize),
+  ])
   Object.assign(state, { number: seasonNumber(role), claims: {} })
   setAttribute(role, Attr.ROLE_ATTR_SCORE, left)
   setAttribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE, left)
