@@ -158,7 +158,9 @@ describe('growth', () => {
     await game.taps('tab_skins')
     const [x, y] = await game.placeOf('hero_list')
     await game.drag([x, y], [x - 150, y])
-    await game.see('txt_name', '冰雪')
+    // What is bought and worn is the skin that a swipe ends on, though its figure still moves.
+    await game.wait(50)
+    expect(await game.sees('冰雪法师')).toBe(true)
     await game.taps('btn_right', 'btn_exchange', 'btn_ensure')
     await game.wait(2000)
     if (await game.sees('btn_confirm')) await game.taps('btn_confirm')
