@@ -21,7 +21,8 @@ export function showCard(card: Card, hero: VOItemHero): void {
     professional_icon_small = '',
     professional_icon_element = '',
   } = hero.heroData ?? {}
-  const isLocked = !hero.isMe && unlockGrade > game.maxGrade()
+  const isCallable = store.mythHeroIsSynthesis(hero)
+  const isLocked = !hero.isMe && !isCallable && unlockGrade > game.maxGrade()
   const grade = isLocked ? RoleScoreGradeTableDataUtils.getGradeTableDataByGrade(unlockGrade) : undefined
   card.c_quality.selectedIndex = hero.baseData.quality
   card.c_is_have.page = hero.isMe ? 'owned' : isLocked ? 'locked' : 'not owned'
@@ -36,7 +37,7 @@ export function showCard(card: Card, hero: VOItemHero): void {
   if (hero.isMe) showNextLevel(card, hero)
   else if (hero.m_mythHeroData && !isLocked) {
     showProgress(card.m_bar, hero.getCarryHeroNum(), hero.m_mythHeroData.linkHeros.length)
-    card.c_progress_state.page = store.mythHeroIsSynthesis(hero) ? 'ready' : 'cards missing'
+    card.c_progress_state.page = isCallable ? 'ready' : 'cards missing'
   }
 }
 
