@@ -51,8 +51,14 @@ export const ItemJigsaw = component(
       height={56}
       touchable={false}
     />
-    <ItemSlot />
-    <Caption name="txt_per" sample="(12/120)" size={20} width={182} height={30} touchable={false} />
+    {/* Here the picture shows. */}
+    <graph grow={1} width={1} />
+    <row height={66} gap={4}>
+      <stack width={66} height={66}>
+        <ItemSlot scale={0.72} center />
+      </stack>
+      <Caption name="txt_per" sample="(12/120)" size={20} width={100} height={30} touchable={false} />
+    </row>
     <stack width={130} height={44} touchable={false}>
       <image fill src={plate('blue')} show={leads} />
       <image fill src={plate('green')} show={due} />

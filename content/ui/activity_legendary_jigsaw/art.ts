@@ -60,6 +60,6 @@ export function pieceGlass(at: number): Picture {
     `jigsaw-piece-${at}`,
     PIECE.width + 2 * MARGIN,
     PIECE.height + 2 * MARGIN,
-    `<path d="${path}z" fill="#fff" fill-opacity=".6" stroke="${theme.colours.night}" stroke-width="3" stroke-linejoin="round"/>`,
+    `<path d="${path}z" fill="#fff" fill-opacity=".45" stroke="${theme.colours.night}" stroke-width="3" stroke-linejoin="round"/>`,
   )
 }
