@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { IncomingHttpHeaders, Server } from 'node:http'
+import { isIP } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
@@ -22,8 +23,8 @@ export interface Connections {
   stop(): void
 }
 
-/** Takes the client's connections on the port of an HTTP server. */
-export function acceptConnections(http: Server, accounts: Accounts): Connections {
+/** Takes the client's connections on the port of an HTTP server. `isLocal`: it serves only its own machine. */
+export function acceptConnections(http: Server, accounts: Accounts, isLocal: boolean): Connections {
   const game: Game = { accounts, players: new Map(), hasTutorial: true }
   const ends = new Map(
     CONNECTIONS.map(path => [
@@ -35,7 +36,7 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
     // A connection that is reset has an error, and one that nobody listens to would end the server.
     socket.on('error', () => socket.destroy())
     const end = ends.get(request.url?.split('?')[0] ?? '')
-    if (end && isForeign(request.headers)) socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
+    if (end && isForeign(request.headers, isLocal)) socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
     else if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
     else socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
@@ -54,9 +55,18 @@ export function acceptConnections(http: Server, accounts: Accounts): Connections
   }
 }
 
-/** A browser names the site whose page asks. Only the game's own may, or any site could play for its visitors. */
-const isForeign = ({ origin, host }: IncomingHttpHeaders): boolean =>
-  origin !== undefined && (!URL.canParse(origin) || new URL(origin).host !== host)
+/**
+ * A browser names the site whose page asks. Only the game's own may, or any site could play for its visitors. Any site can have
+ * its name point at this machine, too: so no name but its own is believed where only this machine is served.
+ */
+function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boolean {
+  if (origin === undefined) return false
+  if (!URL.canParse(origin)) return true
+  const page = new URL(origin)
+  return page.host !== host || (isLocal && page.hostname !== 'localhost' && !isAddress(page.hostname))
+}
+
+const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
 /** At midnight, begins the new day of all who are playing. Gives the function that stops this. */
 function watchMidnight({ players }: Game): () => void {

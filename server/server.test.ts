@@ -110,14 +110,17 @@ test('a guest whom the page has forgotten is known by a cookie, which opens no a
   expect((await visit('guest-2', 'two', { 'Sec-Fetch-Site': 'cross-site' })).Cookie).toBe('')
 })
 
-test.each([
+test.each<[string, string, (() => string) | undefined, string, string?]>([
   ['logic', 'no site', undefined, 'open'],
   ['fight', 'its own page', () => server.address.slice(0, -1), 'open'],
   ['logic', 'a foreign site', () => 'https://game.example', 'error'],
   ['fight', 'a page without a site', () => 'null', 'error'],
   ['other', 'no site', undefined, 'error'],
-])('the connection %s, asked for by %s: %s', async (path, _, origin, event) => {
-  const socket = new WebSocket(`${server.address.replace('http', 'ws')}${path}`, { origin: origin?.() })
+  ['logic', 'a site whose name points here', () => 'http://game.example', 'error', 'game.example'],
+])('the connection %s, asked for by %s: %s', async (path, _, origin, event, Host) => {
+  const headers = Host ? { Host } : {}
+  const address = `${server.address.replace('http', 'ws')}${path}`
+  const socket = new WebSocket(address, { origin: origin?.(), headers })
   expect(
     await new Promise(resolve =>
       socket.on('open', () => resolve('open')).on('error', () => resolve('error')),

@@ -38,7 +38,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       response.end()
     })
   })
-  const connections = acceptConnections(http, accounts)
+  const connections = acceptConnections(http, accounts, !options.host)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request)
