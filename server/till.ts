@@ -70,11 +70,11 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
 }
 
 /**
- * It was ordered in time and paid after the offer's end. What opens something that is over by now, and has no goods of its
- * own, is paid back in recharge tickets.
+ * It was ordered in time and paid when it is no longer sold. What the role has bought in another way since then, or what
+ * opens something that is over and has no goods of its own, is paid back in recharge tickets.
  */
-export function deliverLate(role: Role, row: RechargeTableData, count: number) {
-  if (row.prize.length) return deliver(role, row, count)
+export function deliverLate(role: Role, row: RechargeTableData, count: number, hasBoughtSince: boolean) {
+  if (row.prize.length && !hasBoughtSince) return deliver(role, row, count)
   const tickets = item(settings.recharge_ticket_id.value, row.ticketNum * count)
   mailOwed(role, row.name as WordKey, [tickets])
   return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }

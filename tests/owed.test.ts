@@ -4,9 +4,11 @@ import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { login } from '@/modules/protocol/login'
+import { RechargeTableData } from '@/staticdata/shop'
+import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
-import { countOf } from '../server/bag'
+import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { endEvent, startEvent } from '../server/events/course'
 import { addScore } from '../server/events/ranking'
@@ -14,7 +16,9 @@ import { running } from '../server/events/runs'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { seasonData, weekData } from '../server/mythicPlus'
 import type { Role } from '../server/roles'
+import { rowsOf } from '../server/tables'
 import { themeBoxOf } from '../server/themeBox'
+import { maySell, purchasesOf } from '../server/till'
 import { runTimers } from '../server/time'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
@@ -119,4 +123,19 @@ test('what was ordered in time is delivered after the end of its offer; two orde
   const [mail, ...more] = mailsOf(role).filter(each => annexOf(each).some(({ dropID }) => dropID === ticket))
   expect([annexOf(mail).find(({ dropID }) => dropID === ticket)?.dropNum, more.length]).toEqual([12, 0])
   expect(countOf(role, ticket)).toBe(before)
+})
+
+test('what is sold once is had once: an order that is paid after the same was bought by tickets comes back', () => {
+  const [who, role] = newcomer()
+  const ticket = settings.recharge_ticket_id.value
+  const row = rowsOf(RechargeTableData).find(
+    each => each.limitMaxNum === 1 && each.prize.length && maySell(role, each, 1),
+  )!
+  const goods = { rechargeID: row.id, rechargeNum: 1 }
+  give(role, [item(ticket, row.ticketNum)])
+  const orderuuid = who.ask(login.Recharge_Role_Recharge, goods)!.rechargeValue
+  who.ask(login.Recharge_Role_Recharge, { ...goods, isTicket: true })
+  who.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
+  expect(purchasesOf(role, row.id).total).toBe(1)
+  expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(ticket, row.ticketNum))
 })

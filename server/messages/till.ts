@@ -9,14 +9,15 @@ import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { kept, tell } from '../roles'
 import { rowOf } from '../tables'
-import { deliver, deliverLate, maySell, rechargeDataOf, tellPurchases } from '../till'
+import { deliver, deliverLate, maySell, purchasesOf, rechargeDataOf, tellPurchases } from '../till'
 
 /** Older ones that were never paid are forgotten. */
 const MOST_OPEN_ORDERS = 20
 
 const orders = kept('orders', () => ({
   last: 0,
-  open: [] as { id: string; rechargeID: number; count: number }[],
+  /** `had`: how often the role had bought it by then. */
+  open: [] as { id: string; rechargeID: number; count: number; had?: number }[],
 }))
 
 export const feature: Feature = {
@@ -35,10 +36,13 @@ export const feature: Feature = {
       const paid = book.open.find(({ id }) => id === orderuuid)
       if (!paid) return
       book.open = book.open.filter(each => each !== paid)
-      const { rechargeID, count } = paid
+      const { rechargeID, count, had = 0 } = paid
       const row = rowOf(RechargeTableData, rechargeID)!
-      const isInTime = maySell(role, row, count)
-      tell(role, login.Recharge_Role_Recharge, (isInTime ? deliver : deliverLate)(role, row, count))
+      const hasBoughtSince = purchasesOf(role, rechargeID).total > had
+      const delivery = maySell(role, row, count)
+        ? deliver(role, row, count)
+        : deliverLate(role, row, count, hasBoughtSince)
+      tell(role, login.Recharge_Role_Recharge, delivery)
     },
   }),
 }
@@ -48,7 +52,8 @@ function order(role: Role, rechargeID: number, count: number) {
   const book = orders(role)
   const open = book.open.find(each => each.rechargeID === rechargeID && each.count === count)
   const id = open?.id ?? `${role.id}-${++book.last}`
-  if (!open) book.open = [...book.open, { id, rechargeID, count }].slice(-MOST_OPEN_ORDERS)
+  const had = purchasesOf(role, rechargeID).total
+  if (!open) book.open = [...book.open, { id, rechargeID, count, had }].slice(-MOST_OPEN_ORDERS)
   return { errorcode: Code.ErrorCode_Recharge_Client_Continue, rechargeID, rechargeValue: id }
 }
 
