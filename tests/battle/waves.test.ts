@@ -153,11 +153,12 @@ describe('the end of a wave', () => {
       until(isAtEnd)
       killAll()
       until(() => waves().getWave() === 1)
-      monsters().recieveWaveSync()
+      monsters().recieveWaveSync(1)
       expect(waves().getWave()).toBe(1)
 
       until(isAtEnd)
-      monsters().recieveWaveSync()
+      // Whoever has got the second wave by a scene hears of it, too.
+      for (const round of [2, 2]) monsters().recieveWaveSync(round)
       expect(waves().getWave()).toBe(2)
       until(() => onField().some(monster => monster.gid === 221001), 5000)
     },
@@ -169,7 +170,7 @@ describe('the end of a wave', () => {
     until(() => onField().length)
     const { sp } = player(1)
     monsters().setMonsterHpByGid(21002, 0, 100, true, 0, 0)
-    monsters().recieveWaveSync()
+    monsters().recieveWaveSync(1)
     expect([waves().getWave(), onField().map(({ gid }) => gid)]).toEqual([1, [21001, 21003]])
     expect(player(1).sp).toBe(sp + 10)
     expect(VOPveReportControl.getInstance().getMonsterDeathNumByType(MonsterType.normal)).toBe(1)
@@ -178,7 +179,7 @@ describe('the end of a wave', () => {
   test("the server's word of a wave's end leaves a roguelike battle as it is", () => {
     start([wave(), wave()], { fightType: 18, netMod: NetMod.online })
     until(() => onField().length)
-    monsters().recieveWaveSync()
+    monsters().recieveWaveSync(1)
     expect([waves().getWave(), onField().length > 0]).toEqual([0, true])
   })
 
@@ -193,7 +194,7 @@ describe('the end of a wave', () => {
         expect([waves().getWave(), lost.mock.calls]).toEqual([round, []])
         killAll()
         pass(600)
-        if (netMod === NetMod.online) monsters().recieveWaveSync()
+        if (netMod === NetMod.online) monsters().recieveWaveSync(round + 1)
       }
       pass(5000)
       expect([waves().getWave(), lost.mock.calls]).toEqual([2, [[1, 3, 0]]])

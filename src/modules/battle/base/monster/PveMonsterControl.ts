@@ -273,9 +273,10 @@ export class PveMonsterControl implements ITick {
     if (PveStateControl.getInstance().isPlay()) this.checkWaveEnd(monsters.length, bosses)
   }
 
-  /** The fight server says that a wave is over, but not which: it may be the one that has just been ended here. */
-  recieveWaveSync(): void {
-    if (!this.isWaveSync && !VOPveControl.getInstance().isRoguelikeMod()) this.endWave()
+  /** The fight server says that this wave begins. It may be known here: from this client's own end of the last one, or from a scene. */
+  recieveWaveSync(round: number): void {
+    const isKnown = this.isWaveSync || round <= PveWaveControl.getInstance().getWave()
+    if (!isKnown && !VOPveControl.getInstance().isRoguelikeMod()) this.endWave()
     this.isWaveSync = false
   }
 

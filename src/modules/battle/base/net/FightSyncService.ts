@@ -81,12 +81,12 @@ export abstract class FightSyncService {
     if (data) SendFight.__cs__p_fight_report_phase_result_to_fight({ data })
   }
 
-  recieveBattle_WaveSync({ errorcode }: PTCL_S_Fight_Round_Sync): void {
+  recieveBattle_WaveSync({ errorcode, round }: PTCL_S_Fight_Round_Sync): void {
     if (errorcode) {
       show.hint(`Error:${errorcode}`)
       return
     }
-    PveMonsterControl.getInstance().recieveWaveSync()
+    PveMonsterControl.getInstance().recieveWaveSync(round)
     PveReconnectControl.getInstance().isCanReconnect = true
   }
 
