@@ -16,10 +16,6 @@ export interface Outcome {
   readonly report?: PTCL_T_Fight_BattleReport
 }
 
-/** A report's figures can't be checked, so none counts for more than a long battle could bring. */
-const MOST_PER_FIGURE = 2000
-const believed = (figure: number): number => Math.min(figure, MOST_PER_FIGURE)
-
 /** Whoever counts co-op battles counts the guided first one too. */
 const countsAs = (fightType: number): number =>
   fightType === FightType.cooperationGuide ? FightType.cooperation : fightType
@@ -32,16 +28,14 @@ export function battleEnded(role: Role, outcome: Outcome): Drop[] {
   if (isWon) did(role, 'won', { fightType })
   const own = report?.fightRoleInfo.getObj(int64Of(role.id))
   if (own) {
-    did(role, 'reachedWave', { fightType, count: believed(own.round) })
-    for (const { heroID: hero, mixLevel } of own.heros.values)
-      for (const { buildNum, mixNum } of mixLevel.values) {
-        did(role, 'summoned', { fightType, hero, count: believed(buildNum) })
-        did(role, 'merged', { fightType, hero, count: believed(mixNum) })
-      }
-    for (const monsterType of own.typeMonster.keys) {
-      const count = believed(own.typeMonster.getObj(monsterType)!.deathNum)
-      did(role, 'killed', { fightType, monsterType, count })
+    did(role, 'reachedWave', { fightType, count: own.round })
+    for (const { heroID: hero, mixLevel } of own.heros.values) {
+      const rows = mixLevel.values
+      did(role, 'summoned', { fightType, hero, count: rows.reduce((sum, { buildNum }) => sum + buildNum, 0) })
+      did(role, 'merged', { fightType, hero, count: rows.reduce((sum, { mixNum }) => sum + mixNum, 0) })
     }
+    for (const monsterType of own.typeMonster.keys)
+      did(role, 'killed', { fightType, monsterType, count: own.typeMonster.getObj(monsterType)!.deathNum })
   }
   return askFeatures('battlePrizes', role, outcome).flat()
 }

@@ -44,7 +44,7 @@ const refusalOf = (squad: number, boss = front().bosses[0].bossID): number =>
 /** The battle against a robot ends with a report of this damage. */
 function report(damage: number, by = role): void {
   const own = { sociatyWarBoss: mapOf([[0, { decHP: int64Of(damage) }]]) }
-  const told = Report.decode(Report.encode({ fightRoleInfo: mapOf([[int64Of(by.id), own]]) }))
+  const told = Report.decode(Report.encode({ fightTime: 180, fightRoleInfo: mapOf([[int64Of(by.id), own]]) }))
   endRobotMatch(by, openMatchOf(by)!, false, told)
 }
 
@@ -165,7 +165,7 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   await ann.see('random_dice_me')
   await ann.seeNo('ViewGameSubloading')
   for (const game of [ann, ben]) await tap(game, 'random_dice_me', 'random_dice_me')
-  await ann.wait(5000)
+  await ann.wait(30_000)
   await player.surrender()
   await player.goBack(END, BOSSES)
   await mate.goBack(END, BOSSES)

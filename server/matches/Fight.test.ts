@@ -14,6 +14,7 @@ import { mapOf } from '../wire'
 import { Fight } from './Fight'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
+import { GREAT_BOSS, LEAST_WALK_MS } from './possible'
 
 // The fight server's rules, with clients that say only what a case needs.
 
@@ -26,21 +27,22 @@ const [HOME, AWAY] = [0, 1]
 const monster = (at: number, number = 1) => 20_000 + 1000 * (at + 1) + number
 const whole = <T>(codec: Codec<T>, content: Given<T>): T => codec.decode(codec.encode(content))
 
-function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: Seat['teams']) {
-  modes.set(fightType, { fightType, end, settle: () => ({}) })
-  const seats = ['1', '2'].map(id => ({ fighter: { id }, token: id, teams }) as Seat)
+/** So many players have loaded. */
+function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: Seat['teams'], ready = 2) {
+  modes.set(fightType, { fightType, end, refund: () => {}, settle: () => ({}) })
+  const seats = ['1', '2'].map(id => ({ fighter: { id, heroes: [] as unknown }, token: id, teams }) as Seat)
   const match: Match = { fightType, netMod: 2, seeds: [], seats, isTold: true, seen: 0, wave: 0 }
-  return play(match)
+  return play(match, ready)
 }
 
-function play(match: Match) {
+function play(match: Match, ready = 2) {
   const { seats } = match
   const running = new Fight(accounts.world(1), match)
   const posts = seats.map(seat => running.postOf(seat))
   const heard: { at: number; id: number; content: any }[] = []
   for (const post of posts)
     running.connect(post, { send: ({ id }, content) => void heard.push({ at: post.at, id, content }) })
-  for (const post of posts) running.ready(post)
+  for (const post of posts.slice(0, ready)) running.ready(post)
 
   function hit(from: number, credited: number, gid: number, dropBlood: number, monsterType = 1): void {
     const drops = { monsterBlood: mapOf([[gid, { dropBlood, maxBlood: 100, monsterType }]]) }
@@ -110,13 +112,20 @@ test.each<[string, (table: Table) => void, boolean[]]>([
   expect(table.won()).toEqual(won)
 })
 
-test('a page that stands still loses the lives that the other client has seen it lose', () => {
+test('a page that stands still loses the lives that the other client has seen it lose, the last one only when it is away', () => {
   const { match, arrive, pass } = begin()
+  const lives = () => match.fight!.lives[AWAY]
+  pass(LEAST_WALK_MS)
   arrive(HOME, AWAY, monster(AWAY))
   pass(2000)
-  expect(match.fight!.lives).toEqual([null, null])
   pass(2000, [HOME])
-  expect(match.fight!.lives).toEqual([null, 2])
+  // Its own client has seen that moment, and nothing of it.
+  expect(lives()).toBe(null)
+  for (const number of [2, 3, 4]) arrive(HOME, AWAY, monster(AWAY, number))
+  pass(1000, [HOME])
+  expect(lives()).toBe(1)
+  pass(3000, [HOME])
+  expect(lives()).toBe(0)
 })
 
 test.each<[string, (table: Table) => void, (number | null)[]]>([
@@ -132,6 +141,23 @@ test.each<[string, (table: Table) => void, (number | null)[]]>([
     ({ hit, arrive }) => {
       for (let pulse = 0; pulse < 300; pulse++) hit(HOME, HOME, monster(HOME), 0)
       arrive(HOME, AWAY, monster(AWAY), 3)
+    },
+    [null, null],
+  ],
+  [
+    'the monsters of a rival who is late have come at once',
+    ({ arrive, pass }) => {
+      pass(2000, [HOME])
+      for (const number of [1, 2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
+    },
+    [null, null],
+  ],
+  [
+    "the rival's monsters are beyond all strength",
+    ({ hit, arrive }) => {
+      hit(HOME, HOME, monster(AWAY), -(10 ** 9))
+      hit(AWAY, AWAY, monster(AWAY), 100)
+      arrive(AWAY, AWAY, monster(AWAY))
     },
     [null, null],
   ],
@@ -196,6 +222,35 @@ test.each([1_000_000, -1])(
   },
 )
 
+test('monsters that cannot be leave nothing behind', () => {
+  const { match, hit } = begin(FightType.cooperation)
+  const size = () => JSON.stringify(match).length
+  const before = size()
+  for (let number = 0; number < 20_000; number++) hit(HOME, HOME, 7 * number, 100, number)
+  expect(size() - before).toBeLessThan(100)
+})
+
+test('a great boss falls no sooner than partners could fell it', () => {
+  const { match, hit, pass, won } = begin(FightType.unionWarBoss, { bossHp: () => 200_000 })
+  const strike = (): void => hit(HOME, HOME, GREAT_BOSS, 10 ** 9, MonsterType.unionBoss)
+  strike()
+  expect([won()[HOME], match.fight!.bossLoss! < 10_000]).toEqual([undefined, true])
+  pass(20_000)
+  strike()
+  expect(won()).toEqual([true, true])
+})
+
+test('who gives up before the other is there, or as soon as they are, costs them nothing', () => {
+  const giveUp = (fightType: number, isReady: boolean) => {
+    const { running, match, told, won } = begin(fightType, undefined, undefined, isReady ? 2 : 1)
+    running.giveUp(running.postOf(match.seats[AWAY]))
+    return [told(fight.Fight_FightEnd)[0].reason, won()[HOME]]
+  }
+  expect(giveUp(FightType.ladder, false)).toEqual([FightEndReason.calledOff, undefined])
+  expect(giveUp(FightType.mythicPlus, true)).toEqual([FightEndReason.calledOff, false])
+  expect(giveUp(FightType.ladder, true)).toEqual([FightEndReason.givenUp, true])
+})
+
 test('a fight that both have left is lost for both', () => {
   const { pass, told, won } = begin()
   pass(70_000, [])
@@ -213,13 +268,27 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
     ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)),
     undefined,
   ],
-  ['win after the last wave', {}, ({ arrive }) => arrive(HOME, HOME, 0, 3), true],
+  [
+    'win after the last wave',
+    {},
+    ({ match, arrive }) => {
+      match.wave = 79
+      arrive(HOME, HOME, 0, 3)
+    },
+    true,
+  ],
+  [
+    'have not won by saying that there are no more waves',
+    {},
+    ({ arrive }) => arrive(HOME, HOME, 0, 3),
+    false,
+  ],
   ['who leave their boss alive lose', { bossHp: () => 30 }, ({ arrive }) => arrive(HOME, HOME, 0, 3), false],
   ['lose when the time is up', { seconds: 3 }, ({ pass }) => pass(4000), false],
   [
     'win when the rest of the boss is gone',
     { bossHp: () => 30 },
-    ({ hit }) => [HOME, AWAY].map(at => hit(at, at, monster(HOME), 15, MonsterType.unionBoss)),
+    ({ hit }) => [HOME, AWAY].map(at => hit(at, at, GREAT_BOSS, 15, MonsterType.unionBoss)),
     true,
   ],
 ])('partners %s', (_, end, play, isWon) => {

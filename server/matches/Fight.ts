@@ -21,7 +21,7 @@ import { agreedReport } from './agreed'
 import { type Match, roleAt, type Seat, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
-import { isCountable, leastWaveMs } from './possible'
+import { canBe, canBeThrough, isCountable, LEAST_WALK_MS, leastWaveMs, secondsOf } from './possible'
 import { Rounds, type Tell } from './Rounds'
 import { keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
@@ -37,6 +37,10 @@ const TIE_MS = 300
 const CHECKPOINT_MS = 5000
 /** A fight that nobody plays waits so long for somebody. */
 const DESERTED_MS = 60_000
+/** Only the first few could cost anything. */
+const MOST_CLAIMS = 100
+/** Whoever gives up sooner has left a partner without a battle, who gets back what it has cost. */
+const BARELY_BEGUN_SECONDS = 30
 /** After the end, so long the clients have for their reports; and after the first one, so long the other has. */
 const REPORT_MS = 5000
 const LAST_REPORT_MS = 1500
@@ -70,8 +74,14 @@ export interface Post {
   report?: PTCL_T_Fight_BattleReport
   /** What was left of those that came last. */
   left: number
-  /** Arrivals on its path that only the other client has seen so far. */
-  readonly claims: Map<number, PTCL_C_Fight_Player_Blood_SYNC[]>
+  /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
+  readonly claims: Map<number, Claim>
+}
+
+interface Claim {
+  readonly told: PTCL_C_Fight_Player_Blood_SYNC
+  /** Once its player's battle is that old, their own client has seen that moment too. */
+  readonly untilMs: number
 }
 
 const fights = new WeakMap<Match, Fight>()
@@ -198,12 +208,12 @@ export class Fight {
     post.totalMs = Math.min(post.totalMs, clock.now() - this.begunAt) + BEAT_MS
     post.heardAt = clock.now()
     const hit = new Set<number>()
-    for (const { roleID } of this.posts.filter(each => this.speaksFor(post, each)))
-      for (const { monsterBlood: drops } of monsterBlood.getObj(roleID)?.monsterBlood.values ?? [])
-        for (const [at, gid] of drops.keys.entries()) {
-          this.monsters.hit(gid, drops.values[at])
-          hit.add(gid)
-        }
+    // Rivals' heroes only reach their own path.
+    for (const player of this.posts.filter(each => this.speaksFor(post, each)))
+      for (const { monsterBlood: drops } of monsterBlood.getObj(player.roleID)?.monsterBlood.values ?? [])
+        for (const [at, gid] of drops.keys.entries())
+          if ((!this.isVersus || this.ownerOf(gid) === player) && this.monsters.hit(gid, drops.values[at]))
+            hit.add(gid)
     if (hit.size) this.tell(messages.Fight_Monster_Blood_SYNC, this.bloodOf([...hit]))
     if (this.monsters.isBossDead) this.end(this.posts)
   }
@@ -214,11 +224,15 @@ export class Fight {
    */
   arrival(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
     if (!this.isHeard(post)) return
-    const owner = this.ownerOf(told) ?? post
     const gid = told.monsterGid
+    const owner = this.ownerOf(gid) ?? post
     if (this.isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
-    if (this.speaksFor(post, owner)) this.takeLives(told)
-    else if (!this.hasCost(owner, gid)) owner.claims.set(gid, [...(owner.claims.get(gid) ?? []), told])
+    if (owner === post) this.takeLives(told)
+    else if (canBe(gid, this.match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
+      const untilMs = owner.totalMs + post.playedMs - owner.playedMs + LATE_MS
+      owner.claims.set(gid, { told, untilMs })
+      this.believeClaims()
+    }
   }
 
   /** The first to end a wave ends it for both. */
@@ -239,15 +253,25 @@ export class Fight {
     this.isWaveOver = false
     this.alikeAt = clock.now()
     for (const each of this.posts) each.playedMs = 0
-    if (this.isVersus) for (const each of this.posts) each.claims.clear()
+    if (this.isVersus) {
+      for (const each of this.posts) each.claims.clear()
+      this.monsters.forgetBefore(match.wave)
+    }
     this.tell(messages.Fight_Round_Sync, { round: next })
   }
 
+  /** Before the start it costs nobody anything. */
   giveUp(post: Post): void {
     if (this.isOver) return
+    if (!this.match.fight) {
+      this.callOff(this.posts)
+      return
+    }
+    const others = this.posts.filter(each => each !== post)
     post.seat.hasGivenUp = true
-    const winners = this.isVersus ? this.posts.filter(each => each !== post) : []
-    this.end(winners, FightEndReason.givenUp)
+    const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
+    if (hasBarelyBegun && modeOf(this.match).refund) this.callOff(others)
+    this.end(this.isVersus ? others : [], FightEndReason.givenUp)
   }
 
   /** The player has stayed away for good. The other one has won, unless they are gone too. */
@@ -256,9 +280,10 @@ export class Fight {
     else this.end([], FightEndReason.bothLose)
   }
 
-  /** A battle for one is through. */
+  /** A battle for one is through. Its client says so every second, so that an early word is no lost one. */
   endAlone(post: Post): void {
-    if (!this.otherOf(post) && this.isHeard(post)) this.end([post])
+    const seconds = modeOf(this.match).end?.outlasts?.(this.match) ?? 0
+    if (!this.otherOf(post) && this.isHeard(post) && secondsOf(this.match) >= seconds) this.end([post])
   }
 
   /** The end is on the player's screen. As soon as all who are there have said so, everybody is paid. */
@@ -315,8 +340,9 @@ export class Fight {
     return player === post || !hears(player)
   }
 
-  private ownerOf({ monsterGid }: PTCL_C_Fight_Player_Blood_SYNC): Post | undefined {
-    return monsterGid > 0 ? this.posts[partsOfGid(monsterGid).side - 1] : undefined
+  /** On whose path the monster is. */
+  private ownerOf(gid: number): Post | undefined {
+    return gid > 0 ? this.posts[partsOfGid(gid).side - 1] : undefined
   }
 
   private hasCost(post: Post, gid: number): boolean {
@@ -330,12 +356,7 @@ export class Fight {
   }
 
   private newMonsters(): Monsters {
-    const { match } = this
-    return new Monsters(modeOf(match).end?.bossHp?.(match), type => {
-      const fight = match.fight!
-      fight.kills ??= {}
-      fight.kills[type] = (fight.kills[type] ?? 0) + 1
-    })
+    return new Monsters(this.match, modeOf(this.match).end?.bossHp?.(this.match))
   }
 
   private start(): void {
@@ -347,6 +368,7 @@ export class Fight {
 
   private startRound(): void {
     const { seconds } = modeOf(this.match).end ?? {}
+    this.match.begun = now()
     this.match.fight = {
       lives: this.posts.map(() => null),
       arrived: this.posts.map(() => []),
@@ -408,7 +430,7 @@ export class Fight {
     this.forgetKillsSince(scene)
     for (const { gid, blood } of scene.monsters) {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
-      this.monsters.blood.set(gid, { curBlood, maxBlood, curShield, maxShield })
+      this.monsters.recall(gid, { curBlood, maxBlood, curShield, maxShield })
     }
     for (const each of this.posts) each.claims.clear()
     this.restore(post, scene)
@@ -477,8 +499,13 @@ export class Fight {
     this.tell(messages.Fight_Player_Blood_SYNC, this.livesOf([post]))
     if (left > 0 && !isBlowFatal) return
     if (this.isVersus) this.fall(post, gid)
-    // Partners who outlast the last wave have won, unless they have a boss to kill.
-    else this.end(gid > 0 || modeOf(this.match).end?.bossHp ? [] : this.posts)
+    else this.end(gid <= 0 && this.haveOutlasted() ? this.posts : [])
+  }
+
+  /** Partners who outlast the last wave have won, unless they have a boss to kill. A race against the clock is judged by itself. */
+  private haveOutlasted(): boolean {
+    const { end, judge } = modeOf(this.match)
+    return !end?.bossHp && (!!judge || canBeThrough(this.match))
   }
 
   private fall(post: Post, gid: number): void {
@@ -487,14 +514,29 @@ export class Fight {
     this.judgeAt ??= clock.now() + TIE_MS + behindMs
   }
 
-  /** A page that stands still must not escape the monsters that arrive meanwhile. */
+  /**
+   * A page that stands still must not escape the monsters that arrive meanwhile. But a player who is there falls by the other
+   * client's word only together with its own player.
+   */
   private believeClaims(): void {
+    if (this.isVersus && clock.now() - this.alikeAt < LEAST_WALK_MS) return
     for (const post of this.posts) {
-      const lateMs = (this.otherOf(post)?.playedMs ?? 0) - post.playedMs
-      if (hears(post) && lateMs < LATE_MS) continue
-      for (const told of [...post.claims.values()].flat()) this.takeLives(told)
-      post.claims.clear()
+      const isThere = hears(post)
+      const isLate = (this.otherOf(post)?.playedMs ?? 0) - post.playedMs >= LATE_MS
+      for (const [gid, { told, untilMs }] of post.claims) {
+        const isFalse = isThere && post.totalMs > untilMs
+        if (isThere && !isFalse && (!isLate || this.isFatal(post, told))) continue
+        post.claims.delete(gid)
+        if (!isFalse) this.takeLives(told)
+      }
     }
+  }
+
+  private isFatal(post: Post, { playerBlood }: PTCL_C_Fight_Player_Blood_SYNC): boolean {
+    const left = this.match.fight!.lives[post.at] ?? livesIn(this.match)
+    return (
+      this.isVersus && this.judgeAt === undefined && left <= (playerBlood.getObj(post.roleID)?.dropBlood ?? 0)
+    )
   }
 
   /** There is no draw: more lives win, then who left less of the monsters, then home. */
@@ -548,15 +590,17 @@ export class Fight {
   private watchLoading(time: number): void {
     if (time - this.playedAt < Number(settings.battle_loading_wait_init.value) * 1000) return
     if (this.posts.some(hears)) this.start()
-    else this.callOff()
+    else this.callOff(this.posts)
   }
 
-  private callOff(): void {
-    this.isOver = true
-    for (const post of this.posts) {
+  /** For these, the battle has never been. */
+  private callOff(posts: readonly Post[]): void {
+    this.isOver ||= posts === this.posts
+    for (const post of posts) {
       const role = roleAt(this.world, post.seat)
       if (role) callOff(role, this.match)
       post.line?.send(messages.Fight_FightEnd, { reason: FightEndReason.calledOff })
+      Object.assign(post, { line: undefined, presence: 'away' })
     }
   }
 }

@@ -42,24 +42,28 @@ export interface Match<Note = unknown> {
   isTold: boolean
   /** When a client last played it, in UTC seconds. */
   seen: number
+  /** When its battle, or its running round, can have begun at the earliest, in UTC seconds. */
+  begun?: number
   /** From 0. */
   wave: number
   /**
    * Of a fight that has begun on the fight server. By seat: the lives, and the monsters that have cost any in this
-   * round. When its time is up (0: never). And the monsters that have died, by their types.
+   * round. When its time is up (0: never). The monsters that have died, by their types, and what the great boss has lost.
    */
   fight?: {
     lives: (number | null)[]
     arrived?: number[][]
     endTime: number
     kills?: Record<number, number>
+    bossLoss?: number
   }
   rounds?: RoundsData
   /** The last scene that a client has sent, as its message in base 64. */
   scene?: string
 }
 
-const matches = shared('matches', (): Match[] => [])
+/** All that are not yet paid. */
+export const matches = shared('matches', (): Match[] => [])
 
 export const isPerson = (seat: Seat): boolean => !!seat.token
 

@@ -68,6 +68,8 @@ export interface Mode<Note = unknown> {
     /** Partners go on until one of them has none left. */
     readonly byLives?: boolean
     readonly seconds?: number
+    /** A battle for one is won by outlasting so many seconds. */
+    outlasts?(match: Match<Note>): number
     /** What the boss of a guild or bounty begins with. Its death is the victory. */
     bossHp?(match: Match<Note>): number
   }

@@ -5,13 +5,14 @@ import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { int64Of, mapOf } from '../wire'
 import { agreedReport } from './agreed'
 import type { Match } from './Match'
+import { mostDeeds } from './possible'
 
 const IDS = ['1', '2']
 const matchOf = (fightType: number) =>
   ({
     fightType,
     wave: 7,
-    seats: IDS.map(id => ({ fighter: { id } })),
+    seats: IDS.map(id => ({ fighter: { id, heroes: [] } })),
     fight: { kills: { [MonsterType.normal]: 51, [MonsterType.boss]: 900 } },
   }) as unknown as Match
 
@@ -54,6 +55,13 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
     1001,
     { harm: [750, 251] },
   ],
+  [
+    'an unhit boss has lost nothing',
+    FightType.unionWarBoss,
+    [told([0, 0], [0, 60_000_000]), undefined],
+    0,
+    { harm: [0, 0] },
+  ],
 ])('%s', (_, fightType, reports, loss, expected) => {
   const deeds = agreedReport(matchOf(fightType), reports, { bossLoss: loss, seconds: 0 })!.fightRoleInfo
     .values
@@ -64,4 +72,17 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
   }
   expect(found).toMatchObject(expected)
   expect(deeds.map(({ round }) => round)).toEqual([7, 7])
+})
+
+test('a minute is too short for a million summons, however many rows they stand in', () => {
+  const match = matchOf(FightType.ladder)
+  Object.assign(match.seats[0].fighter, { heroes: [{ id: 101, uuid: 5 }] })
+  const rows = Array.from({ length: 1000 }, (_, level) => [level, { buildNum: 1000 }] as const)
+  const heros = [5, 6].map(uuid => [int64Of(uuid), { mixLevel: mapOf(rows) }] as const)
+  const lie = Report.decode(
+    Report.encode({ fightRoleInfo: mapOf([[int64Of('1'), { heros: mapOf(heros) }]]) }),
+  )
+  const [{ heros: believed }] = agreedReport(match, [lie], { seconds: 60 })!.fightRoleInfo.values
+  const summons = believed.values.flatMap(({ mixLevel }) => mixLevel.values.map(({ buildNum }) => buildNum))
+  expect([believed.size, summons.reduce((sum, one) => sum + one)]).toEqual([1, mostDeeds(60)])
 })

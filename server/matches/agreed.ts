@@ -6,10 +6,10 @@ import {
   PTCL_T_Fight_Report_RoleSociatyWarBoss as Wound,
 } from '@/modules/protocol/fight'
 import { int64Of, mapOf } from '../wire'
-import type { Match } from './Match'
-import { mostKills } from './possible'
+import type { Match, Seat } from './Match'
+import { MONSTER_TYPES, mostDeeds, mostKills } from './possible'
 
-/** What the fight server has counted itself. */
+/** What the server has counted itself. */
 interface Seen {
   readonly bossLoss?: number
   readonly seconds: number
@@ -17,7 +17,7 @@ interface Seen {
 
 /**
  * The one report by which all who have fought are paid, and which all of their screens show. Whose client is silent has
- * done what another one saw. `reports` are by seat.
+ * done what another one saw. `reports` are by seat. What the server can't know is believed as far as it can be.
  */
 export function agreedReport(
   match: Match,
@@ -27,15 +27,41 @@ export function agreedReport(
   const { fightType, seats, wave } = match
   const told = reports.filter(report => !!report)
   if (!told.length) return undefined
-  const ids = seats.map(({ fighter }) => int64Of(fighter.id))
-  const deeds = ids.map((id, at) => (reports[at] ?? told[0]).fightRoleInfo.getObj(id) ?? new Deeds())
-  for (const each of deeds) each.round = wave
-  if (FIGHT_RULES[fightType]?.isRace) shareKills(deeds, match)
+  const isRace = FIGHT_RULES[fightType]?.isRace
+  const deeds = seats.map((seat, at) => {
+    const all = (reports[at] ?? told[0]).fightRoleInfo.getObj(int64Of(seat.fighter.id)) ?? new Deeds()
+    return Object.assign(believed(all, seat, mostDeeds(seconds)), { round: wave })
+  })
+  if (isRace && match.fight) shareKills(deeds, match)
   if (bossLoss !== undefined) shareLoss(deeds, bossLoss)
   return Object.assign(new Report(), told[0], {
-    fightTime: Math.max(seconds, ...told.map(({ fightTime }) => fightTime)),
-    fightRoleInfo: mapOf(ids.map((id, at) => [id, deeds[at]])),
+    // Where arrivals cost time, the client adds them.
+    fightTime: isRace ? Math.max(seconds, ...told.map(({ fightTime }) => fightTime)) : seconds,
+    fightRoleInfo: mapOf(seats.map(({ fighter }, at) => [int64Of(fighter.id), deeds[at]])),
   })
+}
+
+/** Of the player's own heroes and of real monsters, and no more of a kind than can have happened. */
+function believed(deeds: Deeds, { fighter }: Seat, most: number): Deeds {
+  const [summons, merges, kills] = [rationOf(most), rationOf(most), rationOf(most)]
+  const heros = fighter.heroes.flatMap(({ id, uuid }) => {
+    const hero = deeds.heros.getObj(int64Of(uuid))
+    for (const row of hero?.mixLevel.values ?? [])
+      Object.assign(row, { buildNum: summons(row.buildNum), mixNum: merges(row.mixNum) })
+    return hero ? [[int64Of(uuid), Object.assign(hero, { heroID: id })] as const] : []
+  })
+  const typeMonster = MONSTER_TYPES.flatMap(type => {
+    const row = deeds.typeMonster.getObj(type)
+    return row ? [[type, Object.assign(row, { deathNum: kills(row.deathNum) })] as const] : []
+  })
+  return Object.assign(deeds, { heros: mapOf(heros), typeMonster: mapOf(typeMonster) })
+}
+
+/** Gives of each figure what is left of the most that all together may be. */
+const rationOf = (left: number) => (figure: number) => {
+  const part = Math.min(Math.max(figure, 0), left)
+  left -= part
+  return part
 }
 
 /** They are the fight server's: a client may be a kill behind, or make some up. */
@@ -46,7 +72,6 @@ function shareKills(deeds: readonly Deeds[], { fight, wave }: Match): void {
   })
   for (const each of deeds) each.typeMonster = mapOf(entries)
 }
-
 /** What the boss has lost is divided by what each has dealt. */
 function shareLoss(deeds: readonly Deeds[], loss: number): void {
   const dealt = deeds.map(({ sociatyWarBoss }) =>

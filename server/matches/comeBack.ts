@@ -1,11 +1,12 @@
 import type { Given } from '@/common/net/Message'
 import { NetMod } from '@/modules/battle/base/kinds'
 import type { PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/login'
-import { type Role, worldOf } from '../roles'
+import { playerOf, type Role, worldOf } from '../roles'
 import { now } from '../time'
 import { mapOf } from '../wire'
-import { fightOf } from './Fight'
-import { openMatchOf, seatOf } from './Match'
+import type { World } from '../world'
+import { type Fight, fightOf } from './Fight'
+import { type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { tellMissedEnd } from './missedEnd'
 import { keptScene } from './scenes'
@@ -23,17 +24,35 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   tellMissedEnd(role)
   const match = openMatchOf(role)
   if (!match || inBanPick.has(match)) return NOTHING
-  const seat = seatOf(match, role)
-  const isLeft = modeOf(match).isNeverRestored || now() - match.seen > KEPT_SECONDS
-  const fight = match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
-  if (isLeft) fight?.leave(fight.postOf(seat))
+  const isLeft = modeOf(match).isNeverRestored || isForsaken(match)
+  if (hasEnded(role, match, isLeft)) return NOTHING
+  const fight = fightFor(role, match)
+  fight?.connect(fight.postOf(seatOf(match, role)))
+  return { ...resultOf(match, role), robotFightScene: mapOf(fight ? [] : [[0, keptScene(match)]]) }
+}
 
+/** Settles the matches of players who have stayed away since the server's last process. */
+export function settleForsaken(world: World): void {
+  for (const match of [...matches(world)]) {
+    const roles = match.seats.flatMap(seat => (seat.isSettled ? [] : (roleAt(world, seat) ?? [])))
+    if (!isForsaken(match) || inBanPick.has(match) || roles.some(playerOf)) continue
+    for (const role of roles) hasEnded(role, match, true)
+  }
+}
+
+const isForsaken = ({ seen }: Match): boolean => now() - seen > KEPT_SECONDS
+
+const fightFor = (role: Role, match: Match): Fight | undefined =>
+  match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
+
+/** Sees to it that the role is paid, if the match is over for it. */
+function hasEnded(role: Role, match: Match, isLeft: boolean): boolean {
+  const seat = seatOf(match, role)
+  const fight = fightFor(role, match)
+  if (isLeft) fight?.leave(fight.postOf(seat))
   if (!match.isTold) callOff(role, match)
   else if (fight && seat.isWon !== undefined) fight.settle()
   else if (isLeft) settle(match, [role], () => false)
-  else {
-    fight?.connect(fight.postOf(seat))
-    return { ...resultOf(match, role), robotFightScene: mapOf(fight ? [] : [[0, keptScene(match)]]) }
-  }
-  return NOTHING
+  else return false
+  return true
 }

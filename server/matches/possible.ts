@@ -1,12 +1,21 @@
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
-import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
+import { MonsterKind, MonsterType, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { SpawnScript } from '@/modules/battle/base/monster/spawnScript'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import quickPartners from '../../content/entries/named/coop_quick'
 import quickRivals from '../../content/entries/named/versus_quick'
 import { rowsOf } from '../tables'
+import { now } from '../time'
+import type { Match } from './Match'
 
-// What a battle can bring at most. An honest client never comes near it, however slow or often reloaded it is.
+// What a battle of any mode can bring at most. An honest client never comes near it, however slow or often reloaded it is.
+
+const isVersus = (fightType: number): boolean => FIGHT_RULES[fightType]?.mode === 'versus'
+
+/** The seconds that the battle, or its running round, can have lasted. */
+export const secondsOf = ({ begun = 0 }: Match): number => Math.max(0, now() - begun)
+
+// --- waves ---
 
 /** Until its last monster has come. The first wave of partners is empty. */
 const shortestOf = (script: SpawnScript): number =>
@@ -19,16 +28,50 @@ const shortestOf = (script: SpawnScript): number =>
 const LEAST_SECONDS = { versus: shortestOf(quickRivals), cooperation: shortestOf(quickPartners) }
 
 /** Before so many milliseconds no wave ends. `next` is the number of the wave that follows it. */
-export function leastWaveMs(fightType: number, next: number): number {
-  const isVersus = FIGHT_RULES[fightType]?.mode === 'versus'
-  return 1000 * (isVersus ? LEAST_SECONDS.versus : next > 1 ? LEAST_SECONDS.cooperation : 0)
-}
+export const leastWaveMs = (fightType: number, next: number): number =>
+  1000 * (isVersus(fightType) ? LEAST_SECONDS.versus : next > 1 ? LEAST_SECONDS.cooperation : 0)
 
 /** Rivals may go on until one of them falls. */
 const MOST_WAVES = 1000
 
-export const mostWaves = (fightType: number): number =>
+const lastWave = (fightType: number): number =>
   FIGHT_RULES[fightType]?.mode === 'cooperation' ? rowsOf(CoopRationRoundTableData).length : MOST_WAVES
+
+export const mostWaves = (fightType: number, seconds: number): number =>
+  Math.min(1 + Math.floor((1000 * seconds) / leastWaveMs(fightType, 2)), lastWave(fightType))
+
+/** Whether partners can have outlasted the last wave. The server may hear of the one before a moment late. */
+export const canBeThrough = ({ fightType, wave }: Match): boolean => wave + 2 >= lastWave(fightType)
+
+// --- monsters ---
+
+/** The id of the one great boss that a guild or a bounty fights: the first special monster, on the side at home. */
+export const GREAT_BOSS = 61_001
+
+const SIDES = [1, 2]
+const KINDS: readonly number[] = Object.values(MonsterKind)
+export const MONSTER_TYPES: readonly number[] = Object.values(MonsterType)
+
+/** Whether a monster can have this id. A client may be a wave ahead; the server counts none of a player who fights alone. */
+export function canBe(gid: number, { fightType, wave }: Match): boolean {
+  const parts = partsOfGid(gid)
+  const isOfWave = Number.isInteger(gid) && parts.wave >= 0 && parts.wave <= wave + 1
+  const isAlone = FIGHT_RULES[fightType]?.mode === 'roguelike'
+  return isOfWave && !isAlone && KINDS.includes(parts.kind) && SIDES.includes(parts.side)
+}
+
+export const canBeOf = (monsterType: number, gid: number): boolean =>
+  MONSTER_TYPES.includes(monsterType) && (monsterType === MonsterType.unionBoss) === (gid === GREAT_BOSS)
+
+/** In one wave, on one side. */
+export const MOST_MONSTERS = 1000
+
+/** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
+export const LEAST_WALK_MS = 8000
+
+/** Only an arrival decides between rivals. */
+export const leastVictorySeconds = (fightType: number): number =>
+  isVersus(fightType) ? LEAST_WALK_MS / 1000 : 0
 
 const KILLS_A_WAVE: Readonly<Record<number, number>> = {
   [MonsterType.normal]: 60,
@@ -39,6 +82,14 @@ const KILLS_A_WAVE: Readonly<Record<number, number>> = {
 /** In a race. Those that monsters call are counted in. */
 export const mostKills = (monsterType: number, waves: number): number =>
   (KILLS_A_WAVE[monsterType] ?? KILLS_A_WAVE[MonsterType.normal]) * waves
+
+/** So many summons, merges or kills a player can have had. */
+export const mostDeeds = (seconds: number): number => 10 * (seconds + 1)
+
+/** What partners can have done to a great boss. Boards grow with time, and so does the harm of a second. */
+export const mostHarm = (seconds: number): number => 3000 * (seconds + 1) ** 2
+
+// --- messages ---
 
 /** Clients count on from each other's numbers, and must still be able to send the sums. */
 const MOST_TOLD = 2 ** 48

@@ -1,13 +1,15 @@
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { type Role, tell } from '../roles'
+import { now } from '../time'
 import { int64Of } from '../wire'
+import { agreedReport } from './agreed'
 import { type Match, openMatchOf, otherOf, seatOf } from './Match'
-import { mostWaves } from './possible'
+import { leastVictorySeconds, mostWaves, secondsOf } from './possible'
 import { Rounds } from './Rounds'
 import { settle } from './settle'
 
-// Battles that one client computes alone. Its report is believed.
+// Battles that one client computes alone. Its report is believed as far as it can be true.
 
 const rounds = new WeakMap<Match, Rounds>()
 
@@ -20,7 +22,10 @@ export function robotMatchOf(role: Role): Match | undefined {
 export function robotRoundsOf(role: Role, match: Match): Rounds | undefined {
   if (!match.seats[0].teams) return undefined
   if (!rounds.has(match)) {
-    const start = () => tell(role, fight.Fight_FightStart, {})
+    const start = () => {
+      match.begun = now()
+      tell(role, fight.Fight_FightStart, {})
+    }
     rounds.set(match, new Rounds(match, (message, content) => tell(role, message, content), start))
   }
   return rounds.get(match)
@@ -31,16 +36,19 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   const match = robotMatchOf(role)
   if (!match?.seats.every(({ fighter }) => report.fightRoleInfo.containsKey(int64Of(fighter.id))))
     return false
+  const { fightType, seats } = match
   const own = seatOf(match, role)
+  const elapsed = secondsOf(match)
+  // A mode with a clock of its own tells its time.
+  const seconds = report.fightTime > 0 ? Math.min(report.fightTime, elapsed) : elapsed
   own.hasGivenUp = !!report.giveupVsRobot
-  const isWon = report.isWin && !own.hasGivenUp
+  const isWon = report.isWin && !own.hasGivenUp && elapsed >= leastVictorySeconds(fightType)
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !(series.isFighting && series.endRound(isWon ? own : otherOf(match, own)!))) return true
-  match.wave = Math.min(
-    Math.max(report.fightRoleInfo.getObj(int64Of(role.id))!.round, 0),
-    mostWaves(match.fightType),
-  )
-  endRobotMatch(role, match, isWon, report)
+  const round = report.fightRoleInfo.getObj(int64Of(role.id))!.round
+  match.wave = Math.min(Math.max(round, 0), mostWaves(fightType, seconds))
+  const reports = seats.map(seat => (seat === own ? report : undefined))
+  endRobotMatch(role, match, isWon, agreedReport(match, reports, { seconds }))
   return true
 }
 

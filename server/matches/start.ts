@@ -58,7 +58,7 @@ export function startMatch(entrants: readonly Entrant[]): Match {
 
   function begin(): void {
     inBanPick.delete(match)
-    Object.assign(match, { isTold: true, seen: now() })
+    Object.assign(match, { isTold: true, seen: now(), begun: now() })
     if (netMod === NetMod.online) fightOf(worldOf(role), match)
     for (const each of roles) tell(each, messages.Match_Result, resultOf(match, each))
   }

@@ -19,6 +19,7 @@ import { heroesOf } from '../heroes'
 import { lineUps } from '../lineUps'
 import type { Match, Wish } from '../matches/Match'
 import type { Verdict } from '../matches/Mode'
+import { mostHarm } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import { teamFighter } from '../modeTeams'
 import { type Role, tell } from '../roles'
@@ -61,11 +62,11 @@ function hostRefusal(role: Role, run: Run, wish: Wish): number | undefined {
     : Refusal.limit
 }
 
-/** The fight server knows; beside a robot the report is believed. */
+/** The fight server knows; beside a robot the report is believed, if there was time for so much harm. */
 function isKilled(role: Role, { isWon, match, report, other }: Verdict): boolean {
   if (other?.token) return isWon
   const lost = report?.fightRoleInfo.getObj(int64Of(role.id))?.sociatyWarBoss.getObj(0)?.totalDecHP
-  return (lost?.toNumber() ?? 0) >= bossIn(match).maxHp
+  return Math.min(lost?.toNumber() ?? 0, mostHarm(report?.fightTime ?? 0)) >= bossIn(match).maxHp
 }
 
 /** Help beyond the round's limit is welcome, and unpaid. */

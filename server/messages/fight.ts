@@ -5,6 +5,7 @@ import { fight } from '@/modules/protocol/fight'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE, REFUSED, SILENCE } from '../answering'
 import type { Feature } from '../features'
+import { settleForsaken } from '../matches/comeBack'
 import { type Fight, fightOf, type Post } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
 import { tellMissedEnd } from '../matches/missedEnd'
@@ -143,4 +144,8 @@ const robotScenes = answering(roleMessages, {
   },
 })
 
-export const feature: Feature = { messages: [...messages, ...robotScenes], returned: tellMissedEnd }
+export const feature: Feature = {
+  messages: [...messages, ...robotScenes],
+  returned: tellMissedEnd,
+  welcome: role => settleForsaken(worldOf(role)),
+}

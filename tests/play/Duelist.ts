@@ -91,6 +91,9 @@ export class Duelist {
 
   /** So much of the battle's time passes at once, unless it ends before. */
   skip(ms: number): Promise<void> {
+    const running = openMatchOf(this.game.onServer.role)
+    // The server's clock stands still, and no battle is believed to be older than that allows.
+    if (running?.begun) running.begun -= ms / 1000
     return this.game.inBattle(({ BattleLoop, PveTweenControl }, ticks) => {
       for (let i = 0; i < ticks && !PveTweenControl.getInstance().isStop; i++) BattleLoop.getInstance().tick()
     }, ms / TICK_MS)
