@@ -6,6 +6,8 @@ import { afterAll, expect, test, vi } from 'vitest'
 import type { Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
 import { Job } from '@/modules/game_union/guildKinds'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight } from '@/modules/protocol/fight'
@@ -21,6 +23,7 @@ import { runsOf } from '../server/events/runs'
 import { foundGuild } from '../server/guilds'
 import { leaveMatch, type Match, openMatchOf, seatOf } from '../server/matches/Match'
 import { modes } from '../server/matches/Mode'
+import type { Role } from '../server/roles'
 import { rowsOf } from '../server/tables'
 import { runTimers } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -39,6 +42,8 @@ const MOST_AT_ONCE = 5_000_000
 /** Not even a battle against the clock has so many in 40 seconds. */
 const MOST_WAVES = 20
 const DAY_MS = 86_400_000
+/** Of one battle, in bytes. */
+const MOST_KEPT = 200_000
 
 const files = import.meta.glob<Record<string, object>>(['../src/modules/protocol/*.ts', '!**/*.test.ts'], {
   eager: true,
@@ -144,11 +149,14 @@ function endow({ player: { role } }: Stranger): void {
   )
 }
 
-/** Brings two players into one battle, of any kind that they may play now. */
+/** The kinds of battle take turns. */
+const kinds = chance.someOf([...modes.keys()])
+
+/** Brings two players into one battle, of the next kind that they may play now. */
 function meet(one: Stranger, other: Stranger): Match {
   const roles = [one, other].map(({ player }) => player.role)
   const params = [0, ...runsOf(roles[0]).map(({ id }) => id)]
-  const kinds = chance.someOf([...modes.keys()])
+  kinds.push(kinds.shift()!)
   for (const wish of kinds.flatMap(fightType => params.map(id => ({ fightType, params: [id] })))) {
     for (const role of roles) if (openMatchOf(role)) leaveMatch(role, openMatchOf(role)!)
     const room = one.ask(match.Match_Duel_Fight, wish)!
@@ -160,11 +168,23 @@ function meet(one: Stranger, other: Stranger): Match {
   throw new Error('No battle is open to two.')
 }
 
-/** Two players meet, and their clients say on the battle's connection whatever can be said there, one thing above all. */
-function fightAnyhow(...pair: [Stranger, Stranger]): void {
+/** What clients say of monsters is about those that there can be. */
+function learnMonsters(): void {
+  const gids = [0, 1, 2].flatMap(wave =>
+    [1, 2].flatMap(side => [1, 2, 3, 6].map(kind => 100_000 * wave + 10_000 * kind + 1000 * side + 1)),
+  )
+  forger.learn({ monsterGid: gids, monsterBlood: gids, monsterType: Object.values(MonsterType) })
+}
+
+/**
+ * Two players meet, and their clients say on the battle's connection whatever can be said there, one thing above all. Or the
+ * first one plays on, unharmed, while the second says all that.
+ */
+function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): void {
   saying = 'two players meet'
   const found = meet(...pair)
   const battle = `a battle of kind ${found.fightType}`
+  learnMonsters()
   const before = pair.map(goodsOf)
   const ends = pair.map(({ name, listen, player: { role, zone } }) => {
     const end = new Stranger(server.game, `${name} in battle`, zone, '/fight')
@@ -180,7 +200,7 @@ function fightAnyhow(...pair: [Stranger, Stranger]): void {
     const content = forger.request(request as Structure)
     saying = `${name} ${JSON.stringify(content)} in ${battle}`
     if (id !== fight.Fight_Give_Up.id || chance.next() < 0.1)
-      chance.anyOf(ends).askBytes(id, bytesOf(content, request as Structure))
+      (isAttack ? ends[1] : chance.anyOf(ends)).askBytes(id, bytesOf(content, request as Structure))
     // Whose pulse stops is no longer heard.
     for (const end of ends) end.ask(fight.Fight_Monster_Blood_SYNC, {})
     time.skip(200)
@@ -188,6 +208,8 @@ function fightAnyhow(...pair: [Stranger, Stranger]): void {
   }
   forger.present = []
   if (found.wave > MOST_WAVES) fault(`In 40 seconds, ${battle} comes to wave ${found.wave}`)
+  if (JSON.stringify(found).length > MOST_KEPT) fault(`The server keeps too much of ${battle}`)
+  if (isAttack) seeUnharmed(pair[0].player.role, found, battle)
   for (const { player } of ends) player.leave()
   for (let second = 0; second < 120; second++) {
     time.skip(1000)
@@ -197,6 +219,14 @@ function fightAnyhow(...pair: [Stranger, Stranger]): void {
     if (openMatchOf(who.player.role)) fault(`Somebody does not get out of ${battle}`)
     isGift(battle, before[at], goodsOf(who))
   }
+}
+
+/** Partners may spoil each other's battle, rivals not even that. */
+function seeUnharmed(victim: Role, found: Match, battle: string): void {
+  const seat = seatOf(found, victim)
+  const isRival = FIGHT_RULES[found.fightType]?.mode === 'versus'
+  if (isRival && (seat.isWon === false || found.fight?.lives[found.seats.indexOf(seat)] != null))
+    fault(`A client harms its rival in ${battle}`)
 }
 
 function letTimePass(): void {
@@ -230,9 +260,9 @@ test(`no request harms the server or others (seed ${SEED})`, async () => {
     if (who.player.isPresent && chance.next() < 0.01) endow(who)
     letTimePass()
     if (count % 50 === 0) startEvent(ann, chance.anyOf(allEvents).clientType)
-    if (count % 400 === 0) {
+    if (count % 200 === 0) {
       for (const each of players) enter(each)
-      fightAnyhow(players[0], players[1])
+      fightAnyhow(count % 400 !== 0, players[0], players[1])
     }
     if (count % 1000 === 0) enter(new Stranger(server.game, `Bystander${count}`, chance.anyOf([1, 3])))
   }

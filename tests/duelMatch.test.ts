@@ -103,6 +103,8 @@ test('an invitation leads a newcomer to the page; then both see one spirit, also
 
   ben = await reload(ann, ben)
   await ben.see('progress_exp', word('common_level', 2))
+  // By then it counts for both.
+  await ann.wait(12_000)
   await host.surrender()
   for (const game of [ann, ben]) await new ModePlayer(game).goBack(END, PAGE)
 })

@@ -90,7 +90,7 @@ test('the two teams of the co-op event meet, compute one battle, and both get it
   await close('ViewCoopActivityMain')
 })
 
-test('a friend joins a room of the co-op event by its number, with a team of their own', async () => {
+test('a friend joins a room of the co-op event by its number, with a team of their own; leaving at once costs only them', async () => {
   for (const player of [host, guest]) await player.enter(Mode.coop)
   await tap(ann, 'tab_assist', 'btn_friend')
   await host.confirm('ViewRoomMain', 'btn_create')
@@ -105,9 +105,11 @@ test('a friend joins a room of the co-op event by its number, with a team of the
   await ben.tap('btn_giveup')
   await ben.see(words.pve_battle_giveUp_both.ch)
   await guest.confirm('ViewAlert')
-  await ann.see(words.pve_battle_partner_giveUp.ch)
-  await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
-  for (const game of games) await game.see('ViewCoopActivityMain', '1/3')
+  await ann.see(words.fight_left_at_once.ch)
+  await guest.goBack('ViewPvpEndCoopration', 'ViewCoopActivityMain')
+  await host.enter(Mode.coop)
+  await ann.see('ViewCoopActivityMain', '2/3')
+  await ben.see('ViewCoopActivityMain', '1/3')
   await close('ViewCoopActivityMain')
 })
 

@@ -22,7 +22,7 @@ test('who is away when a battle with a partner ends is paid for what they did, a
   await new ModePlayer(ben).startBy('btn_confirm_to_join')
   await host.startBy()
   for (const game of [ann, ben]) await summon(game, 4)
-  await ann.wait(20_000)
+  await ann.wait(30_000)
   ben.close()
   await host.surrender()
 

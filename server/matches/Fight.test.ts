@@ -112,20 +112,18 @@ test.each<[string, (table: Table) => void, boolean[]]>([
   expect(table.won()).toEqual(won)
 })
 
-test('a page that stands still loses the lives that the other client has seen it lose, the last one only when it is away', () => {
+test('who goes away loses the lives that the other client has seen lost since, and none that they have seen kept', () => {
   const { match, arrive, pass } = begin()
   const lives = () => match.fight!.lives[AWAY]
   pass(LEAST_WALK_MS)
   arrive(HOME, AWAY, monster(AWAY))
   pass(2000)
   pass(2000, [HOME])
-  // Its own client has seen that moment, and nothing of it.
+  for (const number of [2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
+  pass(2000, [HOME])
   expect(lives()).toBe(null)
-  for (const number of [2, 3, 4]) arrive(HOME, AWAY, monster(AWAY, number))
-  pass(1000, [HOME])
+  pass(2000, [HOME])
   expect(lives()).toBe(1)
-  pass(3000, [HOME])
-  expect(lives()).toBe(0)
 })
 
 test.each<[string, (table: Table) => void, (number | null)[]]>([

@@ -30,7 +30,7 @@ import { callOff, settle } from './settle'
 const BEAT_MS = 200
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
-/** Of a player who is so far behind, the other client is believed when it sees their monsters arrive. */
+/** By so much two clients may differ about when a monster arrives. */
 const LATE_MS = 1200
 /** After a fall, so long the rival may fall too. */
 const TIE_MS = 300
@@ -514,29 +514,13 @@ export class Fight {
     this.judgeAt ??= clock.now() + TIE_MS + behindMs
   }
 
-  /**
-   * A page that stands still must not escape the monsters that arrive meanwhile. But a player who is there falls by the other
-   * client's word only together with its own player.
-   */
+  /** What the other client has seen happen to a player who is away by now. Whoever is there speaks for themselves. */
   private believeClaims(): void {
     if (this.isVersus && clock.now() - this.alikeAt < LEAST_WALK_MS) return
-    for (const post of this.posts) {
-      const isThere = hears(post)
-      const isLate = (this.otherOf(post)?.playedMs ?? 0) - post.playedMs >= LATE_MS
-      for (const [gid, { told, untilMs }] of post.claims) {
-        const isFalse = isThere && post.totalMs > untilMs
-        if (isThere && !isFalse && (!isLate || this.isFatal(post, told))) continue
-        post.claims.delete(gid)
-        if (!isFalse) this.takeLives(told)
-      }
+    for (const post of this.posts.filter(each => !hears(each))) {
+      for (const { told, untilMs } of post.claims.values()) if (post.totalMs <= untilMs) this.takeLives(told)
+      post.claims.clear()
     }
-  }
-
-  private isFatal(post: Post, { playerBlood }: PTCL_C_Fight_Player_Blood_SYNC): boolean {
-    const left = this.match.fight!.lives[post.at] ?? livesIn(this.match)
-    return (
-      this.isVersus && this.judgeAt === undefined && left <= (playerBlood.getObj(post.roleID)?.dropBlood ?? 0)
-    )
   }
 
   /** There is no draw: more lives win, then who left less of the monsters, then home. */

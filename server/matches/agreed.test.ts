@@ -5,6 +5,7 @@ import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { int64Of, mapOf } from '../wire'
 import { agreedReport } from './agreed'
 import type { Match } from './Match'
+import { Monsters } from './Monsters'
 import { mostDeeds } from './possible'
 
 const IDS = ['1', '2']
@@ -59,7 +60,7 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
     'an unhit boss has lost nothing',
     FightType.unionWarBoss,
     [told([0, 0], [0, 60_000_000]), undefined],
-    0,
+    new Monsters(matchOf(FightType.unionWarBoss), 200_000).bossLoss,
     { harm: [0, 0] },
   ],
 ])('%s', (_, fightType, reports, loss, expected) => {

@@ -93,9 +93,15 @@ export const mostHarm = (seconds: number): number => 3000 * (seconds + 1) ** 2
 
 /** Clients count on from each other's numbers, and must still be able to send the sums. */
 const MOST_TOLD = 2 ** 48
+/** A crowded field has a few thousand. */
+const MOST_NUMBERS = 30_000
 
-/** Whether that holds for all numbers in what a client says. */
+/** Whether that holds for all numbers in what a client says, and they aren't too many. */
 export function isCountable(told: unknown): boolean {
-  if (typeof told === 'number') return Math.abs(told) <= MOST_TOLD
-  return typeof told !== 'object' || !told || Object.values(told).every(isCountable)
+  let count = 0
+  const isSound = (part: unknown): boolean => {
+    if (typeof part === 'number') return ++count <= MOST_NUMBERS && Math.abs(part) <= MOST_TOLD
+    return typeof part !== 'object' || !part || Object.values(part).every(isSound)
+  }
+  return isSound(told)
 }

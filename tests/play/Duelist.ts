@@ -50,6 +50,8 @@ export class Duelist {
     await this.game.until('a match', () => openMatchOf(this.game.onServer.role))
     await this.game.see('random_dice_me')
     await this.game.seeNo('ViewGameSubloading')
+    // A test may win at once.
+    this.letServerWait(60_000)
   }
 
   /** The heroes of the next robot that the server sends will do no harm. */
@@ -91,9 +93,7 @@ export class Duelist {
 
   /** So much of the battle's time passes at once, unless it ends before. */
   skip(ms: number): Promise<void> {
-    const running = openMatchOf(this.game.onServer.role)
-    // The server's clock stands still, and no battle is believed to be older than that allows.
-    if (running?.begun) running.begun -= ms / 1000
+    this.letServerWait(ms)
     return this.game.inBattle(({ BattleLoop, PveTweenControl }, ticks) => {
       for (let i = 0; i < ticks && !PveTweenControl.getInstance().isStop; i++) BattleLoop.getInstance().tick()
     }, ms / TICK_MS)
@@ -146,6 +146,12 @@ export class Duelist {
       await game.tapIfThere(place)
       return false
     })
+  }
+
+  /** No battle is believed to be older than by the server's clock, which stands still while a test skips. */
+  private letServerWait(ms: number): void {
+    const running = openMatchOf(this.game.onServer.role)
+    if (running?.begun) running.begun -= ms / 1000
   }
 
   private async move({ pieces, heroes, energy, summonCost }: Board): Promise<boolean> {
