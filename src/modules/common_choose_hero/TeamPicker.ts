@@ -8,7 +8,6 @@ import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroF
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -16,11 +15,7 @@ import { ItemUtils } from '@/utils/ItemUtils'
 import type { VoCommonHeroTeamData } from './pickers'
 import { type VoItemCommonChooseHero, weightOf } from './VoItemCommonChooseHero'
 
-const LEGEND_GEMS = 1048
 const QUALITIES = [0, 1, 2, 3, 4, 5]
-
-export const areGemsOpen = (): boolean =>
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(LEGEND_GEMS)
 
 /** What a picker shows and does. */
 export interface Picking {

@@ -1,15 +1,10 @@
 import { UI_ViewUnionWarBossSquadConfiguration } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { type GemsChoice, pickGems } from '@/modules/common_choose_hero/pickers'
-import {
-  areGemsOpen,
-  type Picking,
-  showTeamTabs,
-  TeamPicker,
-  teamOf,
-} from '@/modules/common_choose_hero/TeamPicker'
+import { type Picking, showTeamTabs, TeamPicker, teamOf } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'

@@ -1,6 +1,7 @@
 import type { UI_ItemGuildTeam } from '@/guicode/viewuicode/game_union_war'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
-import { areGemsOpen, showTeamTabs, teamOf } from '@/modules/common_choose_hero/TeamPicker'
+import { showTeamTabs, teamOf } from '@/modules/common_choose_hero/TeamPicker'
+import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'

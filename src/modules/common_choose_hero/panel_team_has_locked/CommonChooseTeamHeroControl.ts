@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewCommonTeamHeroWithLock } from '@/guicode/viewuicode/game_common_choose_hero'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -10,15 +11,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
 import { pickGems, type TeamsChoice, type VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import {
-  areGemsOpen,
-  candidatesFor,
-  type Picking,
-  showTeamTabs,
-  TeamPicker,
-  teamOf,
-  teamWith,
-} from '../TeamPicker'
+import { candidatesFor, type Picking, showTeamTabs, TeamPicker, teamOf, teamWith } from '../TeamPicker'
 import type { VoItemCommonChooseHero } from '../VoItemCommonChooseHero'
 
 type Copy = VoCommonHeroTeamData & { readonly heros: (VOItemHero | undefined)[] }
