@@ -10,7 +10,7 @@ import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
-import { mailsOf } from '../server/mailbox'
+import { annexOf, mailsOf } from '../server/mailbox'
 import { rowOf } from '../server/tables'
 import { deliver, maySell } from '../server/till'
 import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
@@ -104,8 +104,14 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   expect(held(ItemId.gold) - before).toBe(shown(ItemId.gold))
   expect((await game.placeOf('gear_851022'))[1]).toBeLessThan((await game.placeOf('gear_851021'))[1])
 
+  // What ends on one day comes in one mail.
+  const owedGold = () =>
+    mailsOf(role)
+      .flatMap(annexOf)
+      .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.gold ? dropNum : 0), 0)
+  const owedBefore = owedGold()
   endEvent(role, 51003)
-  expect(mailsOf(role).at(-1)!.letter.annex).toContainEqual(item(ItemId.gold, 12_000))
+  expect(owedGold() - owedBefore).toBe(12_000)
   await game.seeNo('ViewSingleRecharge')
   await game.seeNo('drifting_1')
 })
