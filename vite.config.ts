@@ -1,18 +1,5 @@
 import { defineConfig, type Plugin } from 'vite'
 
-/**
- * Some hosts refuse scripts that could make code out of texts, even where they never do. The renderer's own
- * makers of code are such dead places: `pixi.js/unsafe-eval` stands in for them.
- */
-const withoutCodeMakers: Plugin = {
-  name: 'without-code-makers',
-  apply: 'build',
-  transform: {
-    filter: { id: /\/pixi\.js\//, code: /new Function\(/ },
-    handler: code => ({ code: code.replaceAll('new Function(', 'new Error('), map: null }),
-  },
-}
-
 /** Our tools run under a development server, whose NODE_ENV would make a build keep what is for developers. */
 const withoutDevelopersParts: Plugin = {
   name: 'without-developers-parts',
@@ -23,7 +10,7 @@ const withoutDevelopersParts: Plugin = {
 export default defineConfig({
   // Relative addresses: the site works from any folder of any server.
   base: './',
-  plugins: [withoutCodeMakers, withoutDevelopersParts],
+  plugins: [withoutDevelopersParts],
   resolve: { tsconfigPaths: true },
   build: {
     // The oldest that the README names. Chromium 90 takes what these two take.

@@ -2,7 +2,7 @@ import '@/engine/olderBrowsers'
 
 import { frameLoop } from '@/engine/FrameLoop'
 import { askAhead } from '@/engine/HttpRequest'
-import { startScreen } from '@/engine/pixi/screen'
+import { startScreen } from '@/engine/canvas/screen'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { Statistics } from '@/engine/Statistics'

@@ -1,7 +1,7 @@
-import type { GraphicsContext } from 'pixi.js'
+import type { PlainNode } from './canvas/PlainNode'
+import type { ShapesNode } from './canvas/ShapesNode'
 import { drawing } from './drawing'
-import type { PlainNode } from './pixi/PlainNode'
-import type { ShapesNode } from './pixi/ShapesNode'
+import { ellipse, type Outline, rectangle } from './outlines'
 import type { Texture } from './Texture'
 
 /** How a shape is filled and outlined. Colours are "#rrggbb"; no colour: not filled. */
@@ -42,41 +42,33 @@ export class Graphics {
   }
 
   rect(x: number, y: number, width: number, height: number, paint: Paint, radius = 0): this {
-    return this.paint(
-      shapes => (radius ? shapes.roundRect(x, y, width, height, radius) : shapes.rect(x, y, width, height)),
-      paint,
-    )
+    return this.paint(rectangle(x, y, width, height, radius), paint)
   }
 
   circle(x: number, y: number, radius: number, paint: Paint): this {
-    return this.paint(shapes => shapes.circle(x, y, radius), paint)
+    return this.paint(ellipse(x, y, radius, radius), paint)
   }
 
   /** An ellipse that fills a box. */
   ellipse(x: number, y: number, width: number, height: number, paint: Paint): this {
-    return this.paint(shapes => shapes.ellipse(x + width / 2, y + height / 2, width / 2, height / 2), paint)
+    return this.paint(ellipse(x + width / 2, y + height / 2, width / 2, height / 2), paint)
   }
 
   /** Through points given as x0, y0, x1, y1, ..., from `x y` on. */
   polygon(x: number, y: number, points: readonly number[], paint: Paint): this {
-    const moved = points.map((value, at) => value + (at % 2 ? y : x))
-    return this.paint(shapes => shapes.poly(moved), paint)
+    return this.paint(
+      points.map((value, at) => value + (at % 2 ? y : x)),
+      paint,
+    )
   }
 
-  private paint(
-    trace: (shapes: GraphicsContext) => GraphicsContext,
-    { color, opacity = 1, line }: Paint,
-  ): this {
+  private paint(outline: Outline, paint: Paint): this {
     if (!this.node) return this
     if (!this.shapes) {
       this.shapes = drawing.renderer!.createShapes()
       this.add(this.shapes)
     }
-    this.shapes.draw(shapes => {
-      const shape = trace(shapes)
-      if (color) shape.fill({ color, alpha: opacity })
-      if (line) shape.stroke({ width: line[0], color: line[1], join: 'round' })
-    })
+    this.shapes.draw(outline, paint)
     return this
   }
 

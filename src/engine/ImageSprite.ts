@@ -1,5 +1,5 @@
+import type { PictureNode } from './canvas/PictureNode'
 import { drawing } from './drawing'
-import type { PictureNode } from './pixi/PictureNode'
 import { Sprite } from './Sprite'
 import type { Margins, Texture } from './Texture'
 

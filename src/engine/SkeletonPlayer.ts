@@ -1,7 +1,7 @@
+import type { SkeletonNode } from './canvas/SkeletonNode'
 import { drawing } from './drawing'
 import { type Animated, frameLoop } from './FrameLoop'
 import { Point } from './Point'
-import type { SkeletonNode } from './pixi/SkeletonNode'
 import type { Skeleton } from './Skeleton'
 import { Sprite } from './Sprite'
 import type { AnimationEntry } from './skeletonFormat'
@@ -14,8 +14,8 @@ import { place, poseAt } from './skeletonPose'
 export class SkeletonPlayer extends Sprite implements Animated {
   declare readonly node: SkeletonNode | undefined
 
-  /** Milliseconds of the animation between two poses that are drawn; 0: as many as the display shows. */
-  protected readonly poseMs: number = 0
+  /** How many are drawn; 0: as many as the display shows. */
+  protected readonly posesPerSecond: number = 0
 
   private skeleton: Skeleton | undefined
   private animation: AnimationEntry | undefined
@@ -129,8 +129,8 @@ export class SkeletonPlayer extends Sprite implements Animated {
   }
 
   private isNewPose(before: number, now: number): boolean {
-    const { poseMs } = this
-    return poseMs ? Math.floor(now / poseMs) !== Math.floor(before / poseMs) : now !== before
+    const poses = this.posesPerSecond / 1000
+    return poses ? Math.floor(now * poses) !== Math.floor(before * poses) : now !== before
   }
 
   private halt(): void {

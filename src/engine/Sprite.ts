@@ -1,10 +1,10 @@
 import type { Handler } from './Callback'
+import type { PlainNode } from './canvas/PlainNode'
 import { Dispatcher } from './Dispatcher'
 import { type BlendMode, drawing } from './drawing'
 import { Graphics } from './Graphics'
 import type { HitShape } from './HitArea'
 import type { Point } from './Point'
-import type { PlainNode } from './pixi/PlainNode'
 
 /** In the renderer's words; a normal sprite does as its parent does. */
 const BLENDINGS = { normal: undefined, add: 'add', 'destination-out': 'erase' } as const
@@ -12,6 +12,14 @@ const BLENDINGS = { normal: undefined, add: 'add', 'destination-out': 'erase' } 
 export const FIRST_DISPLAYED = 'first displayed'
 /** Sprites that somebody wants to see reach the stage. */
 const awaited = new Set<Sprite>()
+
+/** Apart from the sprite, whose many kinds would have every fraction that is written to it or read made anew. */
+class Spot {
+  x = 0
+  y = 0
+  scaleX = 1
+  scaleY = 1
+}
 
 /**
  * A node of the display tree: place, look and children. It works the same whether or not something
@@ -43,10 +51,7 @@ export class Sprite extends Dispatcher {
   private _sortStale = false
   private _stale = false
   private _graphics: Graphics | undefined
-  private _x = 0
-  private _y = 0
-  private _scaleX = 1
-  private _scaleY = 1
+  private readonly spot = new Spot()
   private _rotation = 0
   private _alpha = 1
   private _visible = true
@@ -66,46 +71,50 @@ export class Sprite extends Dispatcher {
   // --- place and look ---
 
   get x(): number {
-    return this._x
+    return this.spot.x
   }
   set x(value: number) {
-    this._x = value
+    this.spot.x = value
     if (this.node) this.node.x = value
   }
 
   get y(): number {
-    return this._y
+    return this.spot.y
   }
   set y(value: number) {
-    this._y = value
+    this.spot.y = value
     if (this.node) this.node.y = value
   }
 
   pos(x: number, y: number): this {
-    this.x = x
-    this.y = y
+    const { spot, node } = this
+    spot.x = x
+    spot.y = y
+    node?.moveTo(x, y)
     return this
   }
 
   get scaleX(): number {
-    return this._scaleX
+    return this.spot.scaleX
   }
   set scaleX(value: number) {
-    this._scaleX = value
+    this.spot.scaleX = value
     if (this.node) this.node.scaleX = value
   }
 
   get scaleY(): number {
-    return this._scaleY
+    return this.spot.scaleY
   }
   set scaleY(value: number) {
-    this._scaleY = value
+    this.spot.scaleY = value
     if (this.node) this.node.scaleY = value
   }
 
   scale(x: number, y = x): this {
-    this.scaleX = x
-    this.scaleY = y
+    const { spot, node } = this
+    spot.scaleX = x
+    spot.scaleY = y
+    node?.scaleTo(x, y)
     return this
   }
 
@@ -387,25 +396,25 @@ export class Sprite extends Dispatcher {
   }
 
   toParent(point: Point): Point {
-    const x = (point.x - this._pivotX) * this._scaleX
-    const y = (point.y - this._pivotY) * this._scaleY
-    if (!this._rotation) return point.set(x + this._x, y + this._y)
+    const x = (point.x - this._pivotX) * this.spot.scaleX
+    const y = (point.y - this._pivotY) * this.spot.scaleY
+    if (!this._rotation) return point.set(x + this.spot.x, y + this.spot.y)
     const angle = (this._rotation * Math.PI) / 180
     const cos = Math.cos(angle)
     const sin = Math.sin(angle)
-    return point.set(x * cos - y * sin + this._x, x * sin + y * cos + this._y)
+    return point.set(x * cos - y * sin + this.spot.x, x * sin + y * cos + this.spot.y)
   }
 
   fromParent(point: Point): Point {
-    let x = point.x - this._x
-    let y = point.y - this._y
+    let x = point.x - this.spot.x
+    let y = point.y - this.spot.y
     if (this._rotation) {
       const angle = (this._rotation * Math.PI) / 180
       const cos = Math.cos(angle)
       const sin = Math.sin(angle)
       ;[x, y] = [x * cos + y * sin, y * cos - x * sin]
     }
-    return point.set(x / this._scaleX + this._pivotX, y / this._scaleY + this._pivotY)
+    return point.set(x / this.spot.scaleX + this._pivotX, y / this.spot.scaleY + this._pivotY)
   }
 
   /** For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame, and says when they are. */
@@ -483,10 +492,14 @@ export class Sprite extends Dispatcher {
     if (!this._parent) return
     if (this._centerX !== undefined)
       this.x =
-        (this._parent.width - this._width * this._scaleX) / 2 + this._centerX + this._pivotX * this._scaleX
+        (this._parent.width - this._width * this.spot.scaleX) / 2 +
+        this._centerX +
+        this._pivotX * this.spot.scaleX
     if (this._centerY !== undefined)
       this.y =
-        (this._parent.height - this._height * this._scaleY) / 2 + this._centerY + this._pivotY * this._scaleY
+        (this._parent.height - this._height * this.spot.scaleY) / 2 +
+        this._centerY +
+        this._pivotY * this.spot.scaleY
   }
 }
 

@@ -1,8 +1,8 @@
 import { browser } from './browser'
+import type { PlainNode } from './canvas/PlainNode'
 import { drawing } from './drawing'
 import { frameLoop } from './FrameLoop'
 import { Pointer } from './Pointer'
-import type { PlainNode } from './pixi/PlainNode'
 import { Sprite } from './Sprite'
 import { PaintedText } from './text/PaintedText'
 

@@ -1,5 +1,5 @@
+import type { PictureNode } from './canvas/PictureNode'
 import { drawing } from './drawing'
-import type { PictureNode } from './pixi/PictureNode'
 import { Sprite } from './Sprite'
 import { Figures } from './text/Figures'
 import { alignShare, layoutText, type TextLayout, type TextStyle } from './text/layout'

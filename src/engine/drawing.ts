@@ -1,9 +1,9 @@
 import type { Handler } from './Callback'
+import type { PictureNode } from './canvas/PictureNode'
+import type { PlainNode } from './canvas/PlainNode'
+import type { ShapesNode } from './canvas/ShapesNode'
+import type { SkeletonNode } from './canvas/SkeletonNode'
 import type { Editor, InputSprite } from './InputSprite'
-import type { PictureNode } from './pixi/PictureNode'
-import type { PlainNode } from './pixi/PlainNode'
-import type { ShapesNode } from './pixi/ShapesNode'
-import type { SkeletonNode } from './pixi/SkeletonNode'
 
 /** How a sprite's pixels join those below them; "destination-out" cuts holes. */
 export type BlendMode = 'normal' | 'add' | 'destination-out'
@@ -31,17 +31,26 @@ const stale: (Stale | undefined)[] = []
 let staleCount = 0
 
 /**
- * The seam to the renderer. In a browser the renderer puts itself here when `pixi/screen` loads, which must be
+ * The seam to the renderer. In a browser the renderer puts itself here when `canvas/screen` loads, which must be
  * before the first sprite is made; without one (tests, the battle runner) sprites have no node and everything
  * but drawing works.
- * Only `src/engine/pixi/` imports the renderer's code; elsewhere its types may be named, never its values.
+ * Only `src/engine/canvas/` draws; elsewhere its types may be named, never its values.
  */
 export const drawing = {
   renderer: undefined as Renderer | undefined,
   /** Device pixels for each stage point. */
   scale: 1,
-  /** On: something looks different that the renderer does not notice by itself, such as a picture that came back. */
+  /** On: something looks different, and the next frame draws. */
   changed: true,
+  /** On: the next drawing can't take over anything from the last one, as pictures have gone or come back. */
+  isStale: true,
+  /** On: this one takes over nothing, so all that can be seen asks for its picture. */
+  isWhole: false,
+
+  /** Has the next frame draw everything anew. */
+  repaintAll(): void {
+    this.changed = this.isStale = true
+  },
 
   /** Has somebody catch up with its changes before the next drawing; ask once, then wait for `redraw`. */
   redrawLater(one: Stale): void {

@@ -10,7 +10,8 @@ export function valueAt(line: Timeline | undefined, time: number, atRest: number
   if (!line?.length) return atRest
   let before = line[0]
   if (time <= before[0]) return before[1]
-  for (const key of line) {
+  for (let at = 1; at < line.length; at++) {
+    const key = line[at]
     if (time < key[0]) {
       const share = (time - before[0]) / (key[0] - before[0])
       return before[1] + (key[1] - before[1]) * eases[key[2] ?? 'smooth'](share)
@@ -39,13 +40,12 @@ export function poseAt(file: SkeletonFile, animation: AnimationEntry, time: numb
       pose.set([a, b, c, d, x, y], at)
       continue
     }
-    const [pa, pb, pc, pd, px, py] = pose.subarray(bone.parent * 6, bone.parent * 6 + 6)
-    pose[at] = pa * a + pc * b
-    pose[at + 1] = pb * a + pd * b
-    pose[at + 2] = pa * c + pc * d
-    pose[at + 3] = pb * c + pd * d
-    pose[at + 4] = pa * x + pc * y + px
-    pose[at + 5] = pb * x + pd * y + py
+    place(pose, bone.parent, x, y, pose, at + 4)
+    const from = bone.parent * 6
+    pose[at] = pose[from] * a + pose[from + 2] * b
+    pose[at + 1] = pose[from + 1] * a + pose[from + 3] * b
+    pose[at + 2] = pose[from] * c + pose[from + 2] * d
+    pose[at + 3] = pose[from + 1] * c + pose[from + 3] * d
   }
   return pose
 }

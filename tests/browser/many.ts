@@ -1,7 +1,7 @@
 /** 500 moving pictures, in a view of the kit and by the bare renderer; `tools/bench/sprites.ts` compares them. */
 import { Container, Texture as Drawable, Sprite as Plain, WebGLRenderer } from 'pixi.js'
+import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
-import { startScreen } from '@/engine/pixi/screen'
 import { stage } from '@/engine/Stage'
 import { Texture } from '@/engine/Texture'
 import { Component } from '@/uikit/Component'

@@ -1,6 +1,7 @@
 /** Skeletons as the renderer draws them, for `skeletons.page.test.ts`, and a crowd of them for the bench. */
+
+import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
-import { startScreen } from '@/engine/pixi/screen'
 import { Skeleton } from '@/engine/Skeleton'
 import { SkeletonPlayer } from '@/engine/SkeletonPlayer'
 import { stage } from '@/engine/Stage'

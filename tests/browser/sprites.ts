@@ -1,8 +1,9 @@
 /** A page with every kind of sprite, for `sprites.page.test.ts` and for the eye. */
+
+import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
 import { ImageSprite } from '@/engine/ImageSprite'
 import { InputSprite } from '@/engine/InputSprite'
-import { startScreen } from '@/engine/pixi/screen'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { TextSprite } from '@/engine/TextSprite'

@@ -1,8 +1,9 @@
 /** Views of the game that take a finger, for `views.page.test.ts` and for the hand. */
+
+import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
 import { loader } from '@/engine/Loader'
 import { Point } from '@/engine/Point'
-import { startScreen } from '@/engine/pixi/screen'
 import { stage } from '@/engine/Stage'
 import { UI_ButtonDropDown, UI_ViewDropDownList } from '@/guicode/viewuicode/basic_component'
 import { child, fixture } from '@/uikit/fixture'

@@ -26,7 +26,7 @@ test.each([
   ],
   ['src/engine/Sprite.ts', "import type { Container } from 'pixi.js'\nexport class Sprite {}", 0],
   ['src/engine/Sprite.ts', "import { Container } from 'pixi.js'\nexport class Sprite {}", 1],
-  ['src/engine/pixi/nodes.ts', "import 'pixi.js/unsafe-eval'\nimport { Container } from 'pixi.js'", 0],
+  ['src/engine/canvas/Chip.ts', "import { Container } from 'pixi.js'\nexport class Chip {}", 1],
   ['src/utils/HashMap.ts', 'export class Hashmap {}', 1],
   ['src/utils/index.ts', "export * from './HashMap'", 1],
   ['src/main.ts', "import { GameEntry } from './GameEntry'", 0],

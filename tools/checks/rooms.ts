@@ -32,7 +32,7 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
 /** What some files may not use although it stands before them. */
 const CLOSED: readonly (readonly [files: RegExp, uses: RegExp, why: string])[] = [
   [BATTLE, /^src\/(engine|uikit|guicode)\//, 'the battle computes without engine and kit'],
-  [/^src\/(?!engine\/pixi\/)/, /^pixi\.js/, 'only src/engine/pixi draws'],
+  [/^src\//, /^pixi\.js/, 'the game draws by itself'],
   [/^src\//, /^(server|tools|tests)\//, 'the client stands without its tools'],
 ]
 

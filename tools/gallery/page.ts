@@ -2,7 +2,7 @@
 import { clock } from '@/engine/clock'
 import { frameLoop } from '@/engine/FrameLoop'
 import { loader } from '@/engine/Loader'
-import { startScreen } from '@/engine/pixi/screen'
+import { startScreen } from '@/engine/canvas/screen'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { assets } from '@/uikit/assets'

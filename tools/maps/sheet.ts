@@ -10,7 +10,7 @@ import { TiledMap } from '@/common/tiledmap/data/TiledMap'
 import { TiledMapRender } from '@/common/tiledmap/render/TiledMapRender'
 import { frameLoop } from '@/engine/FrameLoop'
 import { loader } from '@/engine/Loader'
-import { startScreen } from '@/engine/pixi/screen'
+import { startScreen } from '@/engine/canvas/screen'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 

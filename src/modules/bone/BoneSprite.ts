@@ -8,5 +8,5 @@ export class BoneSprite extends BoneBase {
 
   protected override readonly boneType = BoneType.battle
   /** Small as it is, nobody sees more of its poses; its way over the field is drawn in every frame. */
-  protected override readonly poseMs = 1000 / 30
+  protected override readonly posesPerSecond = 30
 }

@@ -18,7 +18,7 @@ export class StateMonsterWalk extends AbsStateMonster {
     if (monster.isStatic && !monster.csvMonsterData.isAnitStun) return
     const speed = Math.min(this._bo.pace, speedLimit())
     if (speed > 0) this._bo.setMoveDistance(monster.curMoveDistance + (speed * elapsedMs) / 1000)
-    if (monster.curMoveDistance >= monster.totalMoveDistance) this._bo.switchState(MonsterState.pass)
+    if (monster.curMoveDistance >= monster.path.length) this._bo.switchState(MonsterState.pass)
     else if (monster.movePointIndex !== this.shownCorner) this.face()
   }
 

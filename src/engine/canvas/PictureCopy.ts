@@ -1,21 +1,14 @@
-import type { TextureSource } from 'pixi.js'
 import { drawing } from '../drawing'
+import { frameLoop } from '../FrameLoop'
 import type { Texture, UploadedPicture } from '../Texture'
-import { PictureSource } from './PictureSource'
-import { drawings, LONG_UNSEEN, type Sheet, sheets } from './Sheet'
-
-/** Where the graphics chip finds a texture: on which of its own, and the edges in shares of that. */
-export interface Drawable {
-  readonly source: TextureSource
-  readonly left: number
-  readonly top: number
-  readonly right: number
-  readonly bottom: number
-}
+import { ChipTexture } from './ChipTexture'
+import { Drawable } from './Drawable'
+import { LONG_UNSEEN, type Sheet, sheets } from './Sheet'
 
 /** A part of a picture, as long as the whole lies there. */
-interface DrawablePart extends Drawable {
+interface KnownPart {
   readonly whole: Drawable
+  readonly part: Drawable
 }
 
 /** Where a texture is to be drawn from; none while its picture is being fetched. */
@@ -24,22 +17,24 @@ export function drawableOf(texture: Texture): Drawable | undefined {
   whole.uploaded ??= new PictureCopy(whole)
   const home = (whole.uploaded as PictureCopy).find()
   if (!home || !part) return home
-  const known = texture.drawable as DrawablePart | undefined
-  if (known?.whole === home) return known
-  const { source, left, top, right, bottom } = home
+  const known = texture.drawable as KnownPart | undefined
+  if (known?.whole === home) return known.part
+  const { left, top, right, bottom } = home
   const width = (right - left) / whole.pixelWidth
   const height = (bottom - top) / whole.pixelHeight
-  const drawable: DrawablePart = {
-    source,
-    left: left + part.x * width,
-    top: top + part.y * height,
-    right: left + (part.x + part.width) * width,
-    bottom: top + (part.y + part.height) * height,
-    whole: home,
-  }
-  texture.drawable = drawable
+  const drawable = new Drawable(
+    home.texture,
+    left + part.x * width,
+    top + part.y * height,
+    left + (part.x + part.width) * width,
+    top + (part.y + part.height) * height,
+  )
+  texture.drawable = { whole: home, part: drawable } satisfies KnownPart
   return drawable
 }
+
+/** When a picture last moved to a sheet: one in a drawing is enough. */
+let movedAt = 0
 
 /** The graphics chip's copy of a whole picture: on a sheet with others if it is small, else alone. */
 export class PictureCopy implements UploadedPicture {
@@ -47,7 +42,7 @@ export class PictureCopy implements UploadedPicture {
   drawnAt = 0
   private home: Drawable | undefined
   private isAlone = false
-  /** When it last asked for a place on the sheet. */
+  /** When it last asked for a spot on the sheet. */
   private askedAt = 0
   private readonly sheet: Sheet
 
@@ -56,30 +51,31 @@ export class PictureCopy implements UploadedPicture {
   }
 
   find(): Drawable | undefined {
-    const { now, areAllNew, movedAt } = drawings
+    const { now } = frameLoop
     this.drawnAt = now
-    const mayMove = this.isAlone && areAllNew && now !== movedAt
+    const mayMove = this.isAlone && drawing.isWhole && now !== movedAt
     const asksAgain = mayMove && now - this.askedAt > LONG_UNSEEN
     if ((!this.home || asksAgain) && this.texture.isReady) this.settle()
     return this.home
   }
 
   private settle(): void {
-    this.askedAt = drawings.now
-    const place = this.sheet.take(this)
+    const { texture } = this
+    this.askedAt = frameLoop.now
+    const onSheet = this.sheet.take(this)
     if (this.home) {
-      if (!place) return
-      this.home.source.destroy()
-      drawings.movedAt = drawings.now
+      if (!onSheet) return
+      this.home.texture.free()
+      movedAt = frameLoop.now
     }
-    this.home = place ?? alone(this.texture)
-    this.isAlone = !place
+    this.home = onSheet ?? alone(texture)
+    this.isAlone = !onSheet
   }
 
   free(): void {
     // Only a text that looks different now frees its picture, but those of files go at any time.
-    if (this.texture.url) drawings.areStale = true
-    if (!this.sheet.giveBack(this)) this.home?.source.destroy()
+    if (this.texture.url) drawing.isStale = true
+    if (!this.sheet.giveBack(this)) this.home?.texture.free()
     this.home = undefined
     this.isAlone = false
   }
@@ -87,14 +83,11 @@ export class PictureCopy implements UploadedPicture {
   /** The next drawing takes it anew. */
   changed(): void {
     this.free()
-    drawing.changed = drawings.areStale = true
+    drawing.repaintAll()
   }
 }
 
-const alone = (texture: Texture): Drawable => ({
-  source: new PictureSource(texture),
-  left: 0,
-  top: 0,
-  right: 1,
-  bottom: 1,
-})
+const alone = (texture: Texture): Drawable =>
+  new Drawable(
+    new ChipTexture(texture.pixelWidth, texture.pixelHeight, () => texture.picture as TexImageSource),
+  )

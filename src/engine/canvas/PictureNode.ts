@@ -1,7 +1,8 @@
 import type { Margins, Texture } from '../Texture'
 import type { Piece } from '../text/Figures'
-import type { Painter } from './Painter'
-import { type Drawable, drawableOf } from './PictureCopy'
+import type { Drawable } from './Drawable'
+import { boxAt, type Painter } from './Painter'
+import { drawableOf } from './PictureCopy'
 import { PlainNode } from './PlainNode'
 
 /** How a picture fills a larger box: stretched, by its nine slices, or side by side. */
@@ -79,14 +80,15 @@ export class PictureNode extends PlainNode {
     const isSharp = this.boxWidth === undefined
     const frame = part?.frame
     if (!frame) {
-      painter.addBox(drawable, left, top, left + width, top + height, isSharp)
+      painter.addBox(drawable, boxAt(left, top, left + width, top + height), isSharp)
       return
     }
     const scaleX = width / frame.width
     const scaleY = height / frame.height
     const x = left + frame.x * scaleX
     const y = top + frame.y * scaleY
-    painter.addBox(drawable, x, y, x + part!.width * scaleX, y + part!.height * scaleY, isSharp)
+    const box = boxAt(x, y, x + part!.width * scaleX, y + part!.height * scaleY)
+    painter.addBox(drawable, box, isSharp)
   }
 }
 
@@ -94,7 +96,7 @@ function paintPieces(pieces: readonly Piece[], painter: Painter): void {
   for (let at = 0; at < pieces.length; at++) {
     const { texture, x, y } = pieces[at]
     const drawable = drawableOf(texture)
-    if (drawable) painter.addBox(drawable, x, y, x + texture.width, y + texture.height, true)
+    if (drawable) painter.addBox(drawable, boxAt(x, y, x + texture.width, y + texture.height), true)
   }
 }
 

@@ -1,11 +1,12 @@
-import { Color } from 'pixi.js'
 import { drawing } from '../drawing'
+import { colorOf, WHITE } from './colors'
 import type { Painter } from './Painter'
+import type { Units } from './Quads'
 
 /** How a node's pixels join those below them; none: like its parent's. */
 export type Blending = 'normal' | 'add' | 'erase' | undefined
 
-const WHITE = 0xffffff
+const NO_UNITS: Units = []
 
 // A node's numbers: first the six of the matrix that sets it into its parent, then how opaque it is.
 export const ALPHA = 6
@@ -18,6 +19,8 @@ const COS = 11
 const SIN = 12
 const PIVOT_X = 13
 const PIVOT_Y = 14
+/** How many quads after its parent's first one its own begin, in the last drawing. */
+export const OFFSET = 15
 const NUMBERS = 16
 
 /**
@@ -70,10 +73,10 @@ export class PlainNode {
 
   // What the painter remembers of the last drawing.
   news = ALL_NEW
-  /** How many quads after its parent's first one its own begin. */
-  offset = 0
   /** How many it and all in it have; none: they can't be taken over as a whole. */
   quads: number | undefined
+  /** Where their pictures are. */
+  units = NO_UNITS
 
   private _visible = true
   private angle = 0
@@ -93,6 +96,11 @@ export class PlainNode {
     this.set(Y, value, MOVED)
   }
 
+  moveTo(x: number, y: number): void {
+    this.set(X, x, MOVED)
+    this.set(Y, y, MOVED)
+  }
+
   get scaleX(): number {
     return this.numbers[this.from + SCALE_X]
   }
@@ -105,6 +113,11 @@ export class PlainNode {
   }
   set scaleY(value: number) {
     this.set(SCALE_Y, value)
+  }
+
+  scaleTo(x: number, y: number): void {
+    this.set(SCALE_X, x)
+    this.set(SCALE_Y, y)
   }
 
   get alpha(): number {
@@ -153,8 +166,7 @@ export class PlainNode {
     this.set(PIVOT_Y, y)
   }
 
-  /** Makes its matrix anew. */
-  place(): void {
+  makeMatrix(): void {
     const { numbers, from } = this
     const cos = numbers[from + COS]
     const sin = numbers[from + SIN]
@@ -174,11 +186,11 @@ export class PlainNode {
     numbers[from + 5] = numbers[from + Y] - pivotX * b - pivotY * d
   }
 
-  /** Colours all in it; a colour of the page's style sheets. */
+  /** Colours all in it; "#rrggbb". */
   dye(color: string): void {
     if (color === this.color) return
     this.color = color
-    this.tint = Color.shared.setValue(color).toBgrNumber()
+    this.tint = colorOf(color)
     this.changed()
   }
 

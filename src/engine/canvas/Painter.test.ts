@@ -1,15 +1,10 @@
-import { expect, test, vi } from 'vitest'
-
-// The library below looks at the browser as soon as it is loaded.
-vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }))
-
+import { expect, test } from 'vitest'
 import { drawing } from '../drawing'
 import { Texture } from '../Texture'
 import { Painter } from './Painter'
 import { PictureNode } from './PictureNode'
 import { PlainNode } from './PlainNode'
 import { type Batch, QUAD, VERTEX } from './Quads'
-import { drawings } from './Sheet'
 
 test('what is taken over from the former drawing looks as if it were painted anew', () => {
   for (let tree = 0; tree < 30; tree++) changeAndCompare()
@@ -28,7 +23,7 @@ test('what changes in a node that has just moved is seen', () => {
   unit.x = 5
   figure.scaleX = 2
   painter.paint(root, 1)
-  expect(look(painter)[0][0].corners.slice(4, 5)).toEqual(['23.000'])
+  expect(look(painter)[0][0].corners.slice(4, 5)).toEqual([23])
 })
 
 function changeAndCompare(): void {
@@ -82,14 +77,14 @@ function changeAndCompare(): void {
       if (!drawing.changed) expect(now, `unnoticed in round ${round}`).toEqual(before)
       before = now
     }
-    drawings.areStale = true
+    drawing.isStale = true
     painter.paint(root, 1)
     expect(before, `round ${round}`).toEqual(look(painter))
   }
 }
 
 /** So few pictures at once that they run out now and then. */
-const CANVAS = { screen: { width: 300, height: 500 }, resolution: 2, mostPictures: 4, trianglesOf: () => [] }
+const CANVAS = { screen: { width: 300, height: 500 }, resolution: 2, mostPictures: 4 }
 
 let state = 1
 /** From 0 up to below `sides`, the same in each run. */
@@ -107,22 +102,32 @@ function dress(node: PlainNode, looks: Partial<PlainNode>): void {
 const isIn = (node: PlainNode | undefined, other: PlainNode): boolean =>
   !!node && (node === other || isIn(node.parent, other))
 
+/** In the order in which they were first drawn. */
+const pictures = new Map<unknown, number>()
+
+function numberOf(picture: unknown): number {
+  if (!pictures.has(picture)) pictures.set(picture, pictures.size)
+  return pictures.get(picture)!
+}
+
 /** All quads as they are seen, in whatever batches they come. */
 function look({ quads, layers }: Painter) {
   const { floats, words } = quads
-  const layerOf = new Map(layers.map(({ target }, at) => [target, `layer ${at}`]))
-  const quadsOf = ({ first, count, blending, clip, pictures }: Batch) =>
+  const layerOf = new Map(layers.map(({ drawable }, at) => [drawable.texture, `layer ${at}`]))
+  const quadsOf = ({ first, count, blending, clip, units }: Batch) =>
     Array.from({ length: count }, (_, at) => {
       const from = (first + at) * QUAD
       const unit = words[from + VERTEX - 1]
-      const picture = pictures[unit >>> 16]
+      const picture = units[unit >>> 16]
       const cornerOf = (vertex: number) => [...floats.slice(from + vertex, from + vertex + 4)]
-      const corners = [0, VERTEX, 2 * VERTEX, 3 * VERTEX].flatMap(cornerOf).map(value => value.toFixed(3))
-      const color = words[from + 4]
+      const corners = [0, VERTEX, 2 * VERTEX, 3 * VERTEX]
+        .flatMap(cornerOf)
+        .map(value => Math.round(value * 1000) / 1000 || 0)
+      const color = words[from + 6]
       return {
         blending,
         clip,
-        picture: layerOf.get(picture) ?? picture.uid,
+        picture: layerOf.get(picture) ?? numberOf(picture),
         looks: unit & 0xffff,
         color,
         corners,

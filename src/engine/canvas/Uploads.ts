@@ -1,8 +1,8 @@
-import type { WebGLRenderer } from 'pixi.js'
 import type { Handler } from '../Callback'
 import { drawing } from '../drawing'
 import { type Animated, frameLoop } from '../FrameLoop'
 import { guarded } from '../report'
+import type { ChipTextures } from './ChipTextures'
 import { PictureNode } from './PictureNode'
 import type { PlainNode } from './PlainNode'
 import { sendSheets } from './Sheet'
@@ -13,7 +13,7 @@ const MOST_MS = 25
 /** Hands the pictures and texts of nodes to the graphics chip before the nodes show, a little in each frame. */
 class Uploads implements Animated {
   /** There once the screen is. */
-  renderer: WebGLRenderer | undefined
+  textures: ChipTextures | undefined
   private readonly waiting: PlainNode[] = []
   private told: Handler[] = []
 
@@ -33,9 +33,9 @@ class Uploads implements Animated {
       if (!node.visible) continue
       this.waiting.push(...node.children)
       const drawable = node instanceof PictureNode && node.drawable
-      if (!drawable || !this.renderer) continue
-      sendSheets(this.renderer)
-      this.renderer.texture.initSource(drawable.source)
+      if (!drawable || !this.textures) continue
+      sendSheets(this.textures)
+      this.textures.take(drawable.texture)
     }
     if (this.waiting.length) return
     frameLoop.remove(this)

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
-import { type Place, Rows } from './Rows'
+import { Rows, type Spot } from './Rows'
 
 const SIZE = 512
 
-interface Box extends Place {
+interface Box extends Spot {
   width: number
   height: number
 }
@@ -30,12 +30,12 @@ it('no two boxes meet, whatever comes and goes, and at the end all room is free 
       continue
     }
     const size = { width: 1 + random(150), height: 1 + random(90) }
-    const place = rows.take(size.width, size.height)
-    if (!place) {
+    const spot = rows.take(size.width, size.height)
+    if (!spot) {
       turnedAway++
       continue
     }
-    const box = { ...place, ...size }
+    const box = { ...spot, ...size }
     expect(boxes.filter(other => meet(box, other))).toEqual([])
     expect(box.x + box.width <= SIZE && box.y + box.height <= SIZE).toBe(true)
     boxes.push(box)

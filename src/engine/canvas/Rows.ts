@@ -10,7 +10,7 @@ interface Gap {
   to: number
 }
 
-export interface Place {
+export interface Spot {
   readonly x: number
   readonly y: number
 }
@@ -20,7 +20,7 @@ const STEP = 16
 /** A picture may join a row that is so much higher. */
 const MOST_HIGHER = 1.5
 
-/** Finds places for boxes in a square, side by side in rows, and takes them back. */
+/** Finds spots for boxes in a square, side by side in rows, and takes them back. */
 export class Rows {
   /** From top to bottom, without gaps between them. */
   private readonly rows: Row[]
@@ -30,7 +30,7 @@ export class Rows {
   }
 
   /** None: there is no room. */
-  take(width: number, height: number): Place | undefined {
+  take(width: number, height: number): Spot | undefined {
     const needed = Math.ceil(height / STEP) * STEP
     const row = this.suited(width, needed)
     if (!row) return undefined
@@ -42,7 +42,7 @@ export class Rows {
     return { x, y: row.top }
   }
 
-  giveBack({ x, y }: Place, width: number): void {
+  giveBack({ x, y }: Spot, width: number): void {
     const row = this.rows.find(({ top }) => top === y)!
     const { gaps } = row
     const behind = gaps.findIndex(({ from }) => from > x)

@@ -1,8 +1,8 @@
-import type { TextureSource } from 'pixi.js'
+import type { ChipTexture } from './ChipTexture'
 import type { Blending } from './PlainNode'
 
-/** Numbers of a vertex: where it stands and where it lies on its picture, its colour, its picture's unit with its looks. */
-export const VERTEX = 6
+/** Numbers of a vertex: those of `VERTEX_FIELDS`, of four bytes each. */
+export const VERTEX = 8
 export const QUAD = 4 * VERTEX
 
 /** In pixels of the screen, from its left upper corner. */
@@ -13,13 +13,8 @@ export interface Box {
   readonly bottom: number
 }
 
-/** The pictures that the graphics chip has at hand, each in a unit of its own. */
-class Units {
-  private static marks = 0
-  /** The pictures bear it. */
-  readonly mark = ++Units.marks
-  readonly pictures: TextureSource[] = []
-}
+/** The pictures of a batch: each is in the unit of its index. */
+export type Units = ChipTexture[]
 
 /** What the graphics chip draws at once. */
 export class Batch {
@@ -27,7 +22,7 @@ export class Batch {
   count = 0
   blending: Blending
   clip: Box | undefined
-  pictures: readonly TextureSource[] = []
+  units: Readonly<Units> = []
 }
 
 /**
@@ -39,9 +34,10 @@ export class Quads {
   /** The same memory. */
   words = new Uint32Array(0)
   count = 0
-  /** How the next ones join those below them, and where they are cut off. */
+  /** How the next ones join those below them, where they are cut off, and where their pictures are. */
   blending: Blending
   clip: Box | undefined
+  units: Units = []
   batches: Batch[] = []
   /** On: the former ones are of no use. */
   areAllNew = true
@@ -50,17 +46,22 @@ export class Quads {
   private formerWords = this.words
   private batch = new Batch()
   private readonly spare: Batch[] = []
-  private units = new Units()
-  private ranOutOfUnits = false
+  /** More than one where more pictures are in sight than a batch can have. A picture may be in several. */
+  private allUnits: Units[] = [this.units]
 
   /** `mostPictures`: how many a batch can have. */
   constructor(private readonly mostPictures: number) {}
 
+  /** Whether there were more pictures than a batch can have. */
+  get areCrowded(): boolean {
+    return this.allUnits.length > 1
+  }
+
   /** Begins a drawing. */
   begin(areAllNew: boolean): void {
-    this.areAllNew = areAllNew || this.ranOutOfUnits
-    this.ranOutOfUnits = false
-    if (this.areAllNew) this.units = new Units()
+    this.areAllNew = areAllNew
+    if (areAllNew) this.allUnits = [[]]
+    this.units = this.allUnits[0]
     while (this.batches.length) this.spare.push(this.batches.pop()!)
     const { floats, words } = this
     this.floats = this.formerFloats
@@ -74,27 +75,33 @@ export class Quads {
     this.openBatch()
   }
 
-  /** The unit of a picture for the next quads. */
-  unitOf(picture: TextureSource): number {
+  /** The unit of a picture for the next quads. Those that have none are in one beyond all others. */
+  unitOf(picture: ChipTexture | undefined): number {
+    if (picture && !this.has(picture, this.units)) this.units = this.unitsFor(picture)
     if (!this.batchSuits()) this.closeBatch()
-    if (picture._batchTick === this.units.mark) return picture._textureBindLocation
-    if (this.units.pictures.length === this.mostPictures) this.emptyUnits()
-    const { pictures, mark } = this.units
-    picture._batchTick = mark
-    picture._textureBindLocation = pictures.length
-    return pictures.push(picture) - 1
+    if (!picture) return this.mostPictures
+    const { units } = this
+    const known = units.indexOf(picture)
+    return known < 0 ? units.push(picture) - 1 : known
   }
 
-  /** Quads that were painted before name units that have other pictures from now on. */
-  private emptyUnits(): void {
-    this.units = new Units()
-    this.areAllNew = this.ranOutOfUnits = true
-    this.closeBatch()
+  private unitsFor(picture: ChipTexture): Units {
+    const known = this.allUnits.find(units => this.has(picture, units))
+    if (known) return known
+    const units: Units = []
+    this.allUnits.push(units)
+    return units
   }
 
-  /** Takes over quads of the former drawing, which have moved by so many points of the page. */
-  repeat(from: number, count: number, moveX: number, moveY: number): void {
+  /** Or can have it. */
+  private has(picture: ChipTexture, units: Units): boolean {
+    return units.length < this.mostPictures || units.includes(picture)
+  }
+
+  /** Takes over quads of the former drawing, with pictures in these units, which have moved by so many points of the page. */
+  repeat(from: number, count: number, units: Units, moveX: number, moveY: number): void {
     if (!count) return
+    this.units = units
     if (!this.batchSuits()) this.closeBatch()
     this.makeRoom(count)
     const { floats, words, formerFloats, formerWords } = this
@@ -116,7 +123,8 @@ export class Quads {
   }
 
   private batchSuits(): boolean {
-    return this.batch.blending === this.blending && this.batch.clip === this.clip
+    const { batch } = this
+    return batch.blending === this.blending && batch.clip === this.clip && batch.units === this.units
   }
 
   closeBatch(): void {
@@ -134,7 +142,7 @@ export class Quads {
     batch.first = this.count
     batch.blending = this.blending
     batch.clip = this.clip
-    batch.pictures = this.units.pictures
+    batch.units = this.units
   }
 
   /** Sees to it that there is room for so many more. */

@@ -1,0 +1,342 @@
+import { drawing } from '../drawing'
+import { frameLoop } from '../FrameLoop'
+import { ChipTexture } from './ChipTexture'
+import { multiply, WHITE } from './colors'
+import { Drawable } from './Drawable'
+import { ALL_NEW, ALPHA, MOVED, NEWS_WITHIN, OFFSET, type PlainNode } from './PlainNode'
+import { type Batch, type Box, QUAD, Quads, VERTEX } from './Quads'
+import { LONG_UNSEEN } from './Sheet'
+import { LOOK_GRAYED, LOOK_SHARP } from './shader'
+import type { Triangles } from './triangles'
+
+// Of each node that is being painted, with those around it: where it stands on the page, as the six numbers of its matrix (its
+// world transform), and how opaque it is, as nodes have them; then its colour and its looks.
+const TINT = 7
+const LOOKS = 8
+/** Where its quads begin, in the former drawing and in this one. */
+const FORMER = 9
+const FIRST = 10
+/** How far it has moved on the page in between. */
+const MOVE_X = 11
+const MOVE_Y = 12
+const LEVEL = 13
+
+const WHOLE = new Float64Array([0, 0, 1, 0, 1, 1, 0, 1])
+const ANY = new Float64Array(8)
+
+/** Of a quad, x and y each. */
+type Corners = Float64Array
+
+/** An upright box, until the next one is asked for: four fractions that are handed over would be as many objects. */
+export function boxAt(left: number, top: number, right: number, bottom: number): Corners {
+  ANY[0] = ANY[6] = left
+  ANY[1] = ANY[3] = top
+  ANY[2] = ANY[4] = right
+  ANY[5] = ANY[7] = bottom
+  return ANY
+}
+
+/** Shapes have no picture, and are white. */
+const PLAIN = new Drawable(new ChipTexture(1, 1))
+
+/** So often all is painted anew: pictures in sight say that they are, and some find a better place. */
+const LONGEST_KEPT = LONG_UNSEEN / 2
+/** And so often where pictures are too many for one batch: some may have left, and fewer batches do. */
+const CROWDED_KEPT = 250
+
+/** What is painted on. */
+export interface Canvas {
+  /** In points of the page. */
+  readonly screen: { readonly width: number; readonly height: number }
+  /** Pixels for each point. */
+  readonly resolution: number
+  /** How many pictures a batch can have. */
+  readonly mostPictures: number
+}
+
+/** Something that is drawn as one picture, as large as the screen. */
+export interface Layer {
+  readonly drawable: Drawable
+  readonly batches: readonly Batch[]
+}
+
+/**
+ * Turns a tree of nodes into quads, and those into batches: what the graphics chip draws at one call. Where nothing has changed it
+ * takes the quads of the former drawing, and doesn't look at the nodes: on a phone, fetching them from the memory takes most of
+ * the time. Others call a node's `news` its dirty flags.
+ */
+export class Painter {
+  readonly quads: Quads
+  /** In the order in which they are to be drawn, before all else. */
+  readonly layers: Layer[] = []
+  private layerCount = 0
+
+  /** What is known of the nodes around the present one, one for each depth of the tree. */
+  private levels = new Float64Array(32 * LEVEL)
+  /** Where that of the present one begins. */
+  private level = 0
+  private scale = 0
+  private allPaintedAt = 0
+
+  constructor(private readonly canvas: Canvas) {
+    this.quads = new Quads(canvas.mostPictures)
+  }
+
+  /** `scale`: page points for each point of the tree. */
+  paint(root: PlainNode, scale: number): void {
+    const { quads } = this
+    const { now } = frameLoop
+    const longest = quads.areCrowded ? CROWDED_KEPT : LONGEST_KEPT
+    quads.begin(drawing.isStale || scale !== this.scale || now - this.allPaintedAt > longest)
+    if (quads.areAllNew) this.allPaintedAt = now
+    this.scale = scale
+    this.layerCount = 0
+    drawing.isWhole = quads.areAllNew
+    drawing.isStale = false
+    this.standOnPage(0, scale)
+    this.visit(root, 0, false)
+    quads.closeBatch()
+    for (const { drawable } of this.layers.splice(this.layerCount)) drawable.texture.free()
+  }
+
+  // --- the tree ---
+
+  private visit(node: PlainNode, outer: number, isOuterNew: boolean): void {
+    if (!node.isShown) return
+    const { quads, levels } = this
+    const { numbers, from, news } = node
+    const first = quads.count
+    const former = levels[outer + FORMER] + numbers[from + OFFSET]
+    numbers[from + OFFSET] = first - levels[outer + FIRST]
+    node.news = 0
+    let moveX = levels[outer + MOVE_X]
+    let moveY = levels[outer + MOVE_Y]
+    if (news >= MOVED) {
+      const x = numbers[from + 4]
+      const y = numbers[from + 5]
+      node.makeMatrix()
+      moveX += levels[outer] * (numbers[from + 4] - x) + levels[outer + 2] * (numbers[from + 5] - y)
+      moveY += levels[outer + 1] * (numbers[from + 4] - x) + levels[outer + 3] * (numbers[from + 5] - y)
+    }
+    const isNew = isOuterNew || quads.areAllNew || news >= ALL_NEW
+    if (!isNew && !(news & NEWS_WITHIN) && node.quads !== undefined) {
+      quads.repeat(former, node.quads, node.units, moveX, moveY)
+      return
+    }
+    const level = outer + LEVEL
+    this.put(node, outer, level)
+    this.levels[level + FORMER] = former
+    this.levels[level + FIRST] = first
+    this.levels[level + MOVE_X] = moveX
+    this.levels[level + MOVE_Y] = moveY
+    const { blending, clip } = quads
+    if (node.blending) quads.blending = node.blending
+    if (node.clip) quads.clip = this.boxOf(node.clip.width, node.clip.height, level)
+    if (node.apart) this.visitApart(node, level, isNew)
+    else this.visitAll(node, level, isNew)
+    quads.blending = blending
+    quads.clip = clip
+    node.quads = quads.countFrom(first)
+    node.units = quads.units
+  }
+
+  /** The node itself, then those in it. */
+  private visitAll(node: PlainNode, level: number, isNew: boolean): void {
+    this.level = level
+    node.paint(this)
+    const { children } = node
+    for (let at = 0; at < children.length; at++) this.visit(children[at], level, isNew)
+  }
+
+  /** Paints a node and all in it onto a layer, whole and uncoloured, and the layer as a picture. */
+  private visitApart(node: PlainNode, level: number, isNew: boolean): void {
+    const { quads, levels, canvas } = this
+    const { batches, blending, clip } = quads
+    const alpha = levels[level + ALPHA]
+    const tint = levels[level + TINT]
+    quads.closeBatch()
+    quads.batches = []
+    quads.blending = 'normal'
+    quads.clip = undefined
+    levels[level + ALPHA] = 1
+    levels[level + TINT] = WHITE
+    this.visitAll(node, level, isNew)
+    quads.closeBatch()
+    const inner = quads.batches
+    quads.batches = batches
+    quads.blending = blending
+    quads.clip = clip
+    if (!inner.length) return
+
+    const layer = this.addLayer(inner)
+    this.standOnPage(level, 1)
+    this.levels[level + ALPHA] = alpha
+    this.levels[level + TINT] = tint
+    this.level = level
+    const { width, height } = canvas.screen
+    this.addBox(layer, boxAt(0, 0, width, height), false)
+  }
+
+  private addLayer(batches: readonly Batch[]): Drawable {
+    const at = this.layerCount++
+    const { screen, resolution } = this.canvas
+    const width = Math.round(screen.width * resolution)
+    const height = Math.round(screen.height * resolution)
+    const former = this.layers[at]?.drawable
+    const isKept = former?.texture.width === width && former.texture.height === height
+    if (!isKept) former?.texture.free()
+    const drawable = isKept ? former : new Drawable(new ChipTexture(width, height))
+    this.layers[at] = { drawable, batches }
+    return drawable
+  }
+
+  private standOnPage(level: number, scale: number): void {
+    const { levels } = this
+    levels.fill(0, level, level + LEVEL)
+    levels[level] = levels[level + 3] = scale
+    levels[level + ALPHA] = 1
+    levels[level + TINT] = WHITE
+  }
+
+  /** Writes down what is known of a node on the page. */
+  private put(node: PlainNode, outer: number, level: number): void {
+    if (level + LEVEL > this.levels.length) {
+      const { levels } = this
+      this.levels = new Float64Array(levels.length * 2)
+      this.levels.set(levels)
+    }
+    const { levels } = this
+    const { numbers, from } = node
+    const a = numbers[from]
+    const b = numbers[from + 1]
+    const c = numbers[from + 2]
+    const d = numbers[from + 3]
+    const x = numbers[from + 4]
+    const y = numbers[from + 5]
+    const outerA = levels[outer]
+    const outerB = levels[outer + 1]
+    const outerC = levels[outer + 2]
+    const outerD = levels[outer + 3]
+    levels[level] = outerA * a + outerC * b
+    levels[level + 1] = outerB * a + outerD * b
+    levels[level + 2] = outerA * c + outerC * d
+    levels[level + 3] = outerB * c + outerD * d
+    levels[level + 4] = outerA * x + outerC * y + levels[outer + 4]
+    levels[level + 5] = outerB * x + outerD * y + levels[outer + 5]
+    levels[level + ALPHA] = Math.min(1, levels[outer + ALPHA] * numbers[from + ALPHA])
+    levels[level + TINT] = multiply(node.tint, levels[outer + TINT])
+    levels[level + LOOKS] = node.grayed ? LOOK_GRAYED : levels[outer + LOOKS]
+  }
+
+  /** Turned nodes are cut off at the upright box around theirs. Inner boxes never reach beyond outer ones. */
+  private boxOf(width: number, height: number, level: number): Box {
+    const { levels } = this
+    const { resolution } = this.canvas
+    const { clip } = this.quads
+    const xByWidth = levels[level] * width
+    const yByWidth = levels[level + 1] * width
+    const xByHeight = levels[level + 2] * height
+    const yByHeight = levels[level + 3] * height
+    const x = levels[level + 4]
+    const y = levels[level + 5]
+    const left = Math.round((x + Math.min(0, xByWidth) + Math.min(0, xByHeight)) * resolution)
+    const right = Math.round((x + Math.max(0, xByWidth) + Math.max(0, xByHeight)) * resolution)
+    const top = Math.round((y + Math.min(0, yByWidth) + Math.min(0, yByHeight)) * resolution)
+    const bottom = Math.round((y + Math.max(0, yByWidth) + Math.max(0, yByHeight)) * resolution)
+    if (!clip) return { left, top, right, bottom }
+    return {
+      left: Math.max(left, clip.left),
+      top: Math.max(top, clip.top),
+      right: Math.min(right, clip.right),
+      bottom: Math.min(bottom, clip.bottom),
+    }
+  }
+
+  // --- what nodes show ---
+
+  /** A picture in an upright box. Sharp: set on the device's whole pixels. */
+  addBox(picture: Drawable, box: Corners, isSharp: boolean): void {
+    this.quads.makeRoom(1)
+    const looks = isSharp ? LOOK_SHARP : 0
+    this.addQuad(picture, box, WHOLE, 0, this.colorOf(1), this.unitOf(picture.texture) | looks)
+  }
+
+  /**
+   * Parts of one picture anywhere. Each has four corners, x and y, and as many shares: where they lie on the picture, from 0 to 1.
+   * `alphas`: how opaque each part is.
+   */
+  addQuads(
+    picture: Drawable,
+    corners: ArrayLike<number>,
+    shares: ArrayLike<number>,
+    alphas?: ArrayLike<number>,
+  ): void {
+    this.quads.makeRoom(corners.length / 8)
+    const unit = this.unitOf(picture.texture)
+    const opaque = this.colorOf(1)
+    for (let at = 0; at < corners.length; at += 8) {
+      const alpha = alphas ? alphas[at / 8] : 1
+      if (alpha) this.addQuad(picture, corners, shares, at, alpha === 1 ? opaque : this.colorOf(alpha), unit)
+    }
+  }
+
+  /** Triangles become quads of which two corners are one. */
+  addTriangles(triangles: Triangles, color: number, alpha: number): void {
+    const { levels, level, quads } = this
+    const tint = levels[level + TINT]
+    quads.makeRoom(triangles.length / 6)
+    const unit = this.unitOf(undefined)
+    levels[level + TINT] = multiply(color, tint)
+    const tinted = this.colorOf(alpha)
+    levels[level + TINT] = tint
+    for (let at = 0; at < triangles.length; at += 6) {
+      for (let to = 0; to < 8; to++) ANY[to] = triangles[at + (to < 6 ? to : to - 2)]
+      this.addQuad(PLAIN, ANY, WHOLE, 0, tinted, unit)
+    }
+  }
+
+  private addQuad(
+    picture: Drawable,
+    corners: ArrayLike<number>,
+    shares: ArrayLike<number>,
+    from: number,
+    color: number,
+    unit: number,
+  ): void {
+    const { levels, level } = this
+    const { floats, words } = this.quads
+    const a = levels[level]
+    const b = levels[level + 1]
+    const c = levels[level + 2]
+    const d = levels[level + 3]
+    const x = levels[level + 4]
+    const y = levels[level + 5]
+    const { left, top, first, last } = picture
+    const width = picture.right - left
+    const height = picture.bottom - top
+    let to = this.quads.count++ * QUAD
+    for (let at = from; at < from + 8; at += 2) {
+      const cornerX = corners[at]
+      const cornerY = corners[at + 1]
+      floats[to] = a * cornerX + c * cornerY + x
+      floats[to + 1] = b * cornerX + d * cornerY + y
+      floats[to + 2] = left + shares[at] * width
+      floats[to + 3] = top + shares[at + 1] * height
+      words[to + 4] = first
+      words[to + 5] = last
+      words[to + 6] = color
+      words[to + 7] = unit
+      to += VERTEX
+    }
+  }
+
+  private colorOf(alpha: number): number {
+    const { levels, level } = this
+    return levels[level + TINT] | ((alpha * levels[level + ALPHA] * 255) << 24)
+  }
+
+  /** With the node's looks, as vertices have it. */
+  private unitOf(picture: ChipTexture | undefined): number {
+    return (this.quads.unitOf(picture) << 16) | this.levels[this.level + LOOKS]
+  }
+}

@@ -1,0 +1,79 @@
+/**
+ * Looks of single pictures. They travel beside the picture's unit, so that grey and coloured pictures share a batch.
+ * Sharp: set on the device's whole pixels.
+ */
+export const LOOK_SHARP = 1
+export const LOOK_GRAYED = 2
+
+/** What the shader knows of each vertex: name, how many numbers, and of which kind. `Quads` writes them in this order. */
+export const VERTEX_FIELDS = [
+  ['place', 2, 'FLOAT'],
+  ['onPicture', 2, 'FLOAT'],
+  ['inside', 4, 'UNSIGNED_SHORT'],
+  ['color', 4, 'UNSIGNED_BYTE'],
+  ['looks', 2, 'UNSIGNED_SHORT'],
+] as const
+
+/** Both are written as WebGL 1 wants them, which WebGL 2 understands too. */
+const VERTEX_SHADER = `
+uniform vec2 size, pixels;
+uniform float up;
+attribute vec2 place, onPicture, looks;
+attribute vec4 inside, color;
+varying vec2 at;
+varying vec4 within, tint;
+varying float unit, grayed;
+void main() {
+  vec2 share = (place / size - .5) * vec2(1., up) + .5;
+  if (mod(looks.x, 2.) == 1.) share = floor(share * pixels + .5) / pixels;
+  gl_Position = vec4(share * 2. - 1., 0., 1.);
+  at = onPicture;
+  within = inside;
+  tint = vec4(color.rgb * color.a, color.a);
+  unit = looks.y;
+  grayed = step(1.5, looks.x);
+}`
+
+/**
+ * A pixel that a picture covers only in part may have its middle outside, where the picture's neighbour on the texture would be
+ * read: what is read stays within the picture. Shapes have no picture, and are white.
+ * Without \`highp\`, many phones know places on a large texture only to the pixel, and pictures get jagged. Some old ones lack it.
+ */
+const fragmentShader = (pictures: number): string => `
+#ifdef GL_FRAGMENT_PRECISION_HIGH
+#define EXACT highp
+#else
+#define EXACT mediump
+#endif
+precision mediump float;
+uniform sampler2D pictures[${pictures}];
+varying EXACT vec2 at;
+varying EXACT vec4 within;
+varying vec4 tint;
+varying float unit, grayed;
+void main() {
+  EXACT vec2 read = clamp(at, within.xy, within.zw);
+  vec4 result = vec4(1.);
+  ${Array.from({ length: pictures }, (_, unit) => `if (unit < ${unit}.5) result = texture2D(pictures[${unit}], read);`).join('\n  else ')}
+  result *= tint;
+  gl_FragColor = vec4(mix(result.rgb, vec3(dot(result.rgb, vec3(.3, .59, .11))), grayed), result.a);
+}`
+
+/** Makes the program that draws everything. `pictures`: how many a batch can have. */
+export function makeProgram(gl: WebGLRenderingContext, pictures: number): WebGLProgram {
+  const program = gl.createProgram()!
+  for (const [type, text] of [
+    [gl.VERTEX_SHADER, VERTEX_SHADER],
+    [gl.FRAGMENT_SHADER, fragmentShader(pictures)],
+  ] as const) {
+    const shader = gl.createShader(type)!
+    gl.shaderSource(shader, text)
+    gl.compileShader(shader)
+    gl.attachShader(program, shader)
+  }
+  for (const [at, [name]] of VERTEX_FIELDS.entries()) gl.bindAttribLocation(program, at, name)
+  gl.linkProgram(program)
+  if (!gl.getProgramParameter(program, gl.LINK_STATUS) && !gl.isContextLost())
+    throw new Error(`shader: ${gl.getProgramInfoLog(program)}`)
+  return program
+}
