@@ -2,6 +2,7 @@ import type { PictureNode } from './canvas/PictureNode'
 import { drawing } from './drawing'
 import { Sprite } from './Sprite'
 import { Figures } from './text/Figures'
+import { isLong, LongText } from './text/LongText'
 import { alignShare, layoutText, type TextLayout, type TextStyle } from './text/layout'
 import { PaintedText } from './text/PaintedText'
 
@@ -19,9 +20,8 @@ export class TextSprite extends Sprite {
   private _text: string | number = ''
   private _style: TextStyle
   private _layout: TextLayout | undefined
-  /** What it shows is made of one of these. */
-  private painted: PaintedText | undefined
-  private figures: Figures | undefined
+  /** What it shows is made of this. */
+  private pictures: PaintedText | Figures | LongText | undefined
   private numbers = 0
 
   constructor(style: Partial<TextStyle> = {}, rich = false) {
@@ -103,12 +103,11 @@ export class TextSprite extends Sprite {
 
   override redraw(): void {
     super.redraw()
-    const { painted, figures } = this
-    this.painted = this.figures = undefined
+    const { pictures } = this
+    this.pictures = undefined
     if (!this.destroyed && this._text !== '') this.paint()
     else if (!this.destroyed) this.node?.clear()
-    painted?.release()
-    figures?.release()
+    pictures?.release()
   }
 
   private paint(): void {
@@ -117,19 +116,23 @@ export class TextSprite extends Sprite {
     const y = (this.height - layout.height) * alignShare(style.valign)
     const isNumber = layout.lines.length === 1 && Figures.canSpell(this._text)
     if (isNumber && ++this.numbers >= SPELLED_NUMBER) {
-      this.figures = Figures.take(style, layout.size)
-      this.node!.spell(this.figures.spell(String(this._text), x, y))
-      return
+      const figures = Figures.take(style, layout.size)
+      this.pictures = figures
+      this.node!.spell(figures.spell(String(this._text), x, y))
+    } else if (isLong(layout)) {
+      const text = new LongText(style, layout)
+      this.pictures = text
+      this.node!.spell(text.spell(x, y))
+    } else {
+      const painted = PaintedText.take(style, layout)
+      this.pictures = painted
+      this.node!.show(painted, x - painted.margin, y - painted.margin)
     }
-    const painted = PaintedText.take(style, layout)
-    this.painted = painted
-    this.node!.show(painted, x - painted.margin, y - painted.margin)
   }
 
   override destroy(withChildren = true): void {
     super.destroy(withChildren)
-    this.painted?.release()
-    this.figures?.release()
-    this.painted = this.figures = undefined
+    this.pictures?.release()
+    this.pictures = undefined
   }
 }

@@ -9,6 +9,8 @@ const inUse = new Map<string, PaintedText>()
 export const HOLLOW = '#00000000'
 /** So far an outline reaches below the letter that will lie on it: without that, light shows between them. */
 const OVERLAP = 0.75
+/** A line that would have more pixels is painted more coarsely: most graphics chips have no wider textures. */
+const MOST_WIDTH = 4000
 
 /**
  * A text as a texture at the device's resolution. It is painted when it is first drawn, and again when the
@@ -18,6 +20,8 @@ const OVERLAP = 0.75
 export class PaintedText extends Texture {
   /** Room around the letters for strokes and overhanging marks, in points. */
   readonly margin: number
+  /** Its pixels for each point. */
+  private scale = 1
   private users = 0
 
   /** Takes the texture of a text; to be given back with `release`. */
@@ -55,16 +59,19 @@ export class PaintedText extends Texture {
 
   /** As many whole pixels as the text needs. */
   private measure(): void {
-    const { scale } = drawing
-    this.width = Math.ceil((this.layout.width + 2 * this.margin) * scale) / scale
-    this.height = Math.ceil((this.layout.height + 2 * this.margin) * scale) / scale
+    const width = this.layout.width + 2 * this.margin
+    const height = this.layout.height + 2 * this.margin
+    const scale = Math.min(drawing.scale, MOST_WIDTH / width)
+    this.scale = scale
+    this.width = Math.ceil(width * scale) / scale
+    this.height = Math.ceil(height * scale) / scale
   }
 
   override get pixelWidth(): number {
-    return Math.round(this.width * drawing.scale)
+    return Math.round(this.width * this.scale)
   }
   override get pixelHeight(): number {
-    return Math.round(this.height * drawing.scale)
+    return Math.round(this.height * this.scale)
   }
 
   override get isReady(): boolean {
@@ -72,7 +79,7 @@ export class PaintedText extends Texture {
   }
 
   override get picture(): Picture {
-    const { scale } = drawing
+    const { scale } = this
     const context = drawing.renderer!.canvas(this.pixelWidth, this.pixelHeight)
     context.setTransform(scale, 0, 0, scale, this.margin * scale, this.margin * scale)
     paintText(context, this.layout, this.style)
