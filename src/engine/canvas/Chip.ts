@@ -36,7 +36,7 @@ export class Chip implements Canvas {
     if (!gl) throw new Error('no WebGL')
     this.gl = gl
     this.mostPictures = Math.min(MOST_PICTURES, gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS))
-    this.textures = new ChipTextures(gl)
+    this.textures = new ChipTextures(gl, newer)
     this.easel = new Easel(gl, newer, this.textures)
     this.blendings = {
       normal: [gl.ONE, gl.ONE_MINUS_SRC_ALPHA],
@@ -85,6 +85,7 @@ export class Chip implements Canvas {
   resize(width: number, height: number, resolution: number): void {
     const { canvas, screen } = this
     this.resolution = resolution
+    this.textures.hasLargePixels = resolution < 2
     canvas.width = Math.round(width * resolution)
     canvas.height = Math.round(height * resolution)
     screen.width = canvas.width / resolution

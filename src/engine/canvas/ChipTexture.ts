@@ -15,6 +15,8 @@ export class ChipTexture {
     public width: number,
     public height: number,
     readonly picture?: () => TexImageSource,
+    /** On: it may be shown far below its size. */
+    readonly mayShrink = false,
   ) {}
 
   free(): void {

@@ -3,13 +3,31 @@ import type { ChipTexture } from './ChipTexture'
 
 /** What hasn't been drawn for so long gives its memory back, and is made anew when it is. */
 const LONG_UNDRAWN = 60_000
+/** How often a texture is halved. */
+const MOST_HALVINGS = 2
+
+/** With the empty room around its picture. */
+interface Part {
+  readonly x: number
+  readonly y: number
+  readonly width: number
+  readonly height: number
+  /** Asked for only when it is written: texts are all painted on one canvas. */
+  readonly picture: () => TexImageSource
+}
 
 /** The textures that the graphics chip has, and those that it has at hand, each in a unit of its own. */
 export class ChipTextures {
   private readonly all = new Set<ChipTexture>()
   private readonly atHand: (ChipTexture | undefined)[] = []
 
-  constructor(private readonly gl: WebGLRenderingContext) {}
+  /** On: pictures shown far below their size would have saw-toothed edges. Small pixels hide those, and save the memory. */
+  hasLargePixels = false
+
+  constructor(
+    private readonly gl: WebGLRenderingContext,
+    private readonly newer: WebGL2RenderingContext | undefined,
+  ) {}
 
   /** Has a texture at hand in a unit. */
   take(texture: ChipTexture, unit = 0): void {
@@ -34,14 +52,31 @@ export class ChipTextures {
     const { width, height, picture } = texture
     if (picture) gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, picture())
     else gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, width, height, 0, gl.RGBA, gl.UNSIGNED_BYTE, null)
+    this.halve(texture)
   }
 
-  /** Writes a picture onto a part of a texture. */
-  write(texture: ChipTexture, x: number, y: number, picture: TexImageSource): void {
-    const { gl } = this
+  /** Gives the texture that was taken last smaller copies of itself, if it needs them. WebGL 1 has none of most sizes. */
+  private halve({ mayShrink }: ChipTexture): void {
+    const { newer: gl, hasLargePixels } = this
+    if (!gl || !hasLargePixels || !mayShrink) return
+    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MAX_LEVEL, MOST_HALVINGS)
+    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR_MIPMAP_LINEAR)
+    gl.generateMipmap(gl.TEXTURE_2D)
+  }
+
+  /** Writes pictures onto parts of a texture, in place of what was there. */
+  write(texture: ChipTexture, parts: readonly Part[]): void {
+    const { gl, hasLargePixels } = this
     this.take(texture)
     gl.activeTexture(gl.TEXTURE0)
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, picture)
+    const put = (x: number, y: number, picture: TexImageSource): void =>
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, picture)
+    for (const { x, y, width, height, picture } of parts) {
+      // In smaller copies, the pixels around a picture flow into its edges.
+      if (hasLargePixels && texture.mayShrink) put(x, y, new ImageData(width, height))
+      put(x, y, picture())
+    }
+    this.halve(texture)
   }
 
   /** Has it at hand no more: what is drawn on may not be read. */

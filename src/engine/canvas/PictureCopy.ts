@@ -87,7 +87,7 @@ export class PictureCopy implements UploadedPicture {
   }
 }
 
-const alone = (texture: Texture): Drawable =>
-  new Drawable(
-    new ChipTexture(texture.pixelWidth, texture.pixelHeight, () => texture.picture as TexImageSource),
-  )
+function alone(texture: Texture): Drawable {
+  const picture = () => texture.picture as TexImageSource
+  return new Drawable(new ChipTexture(texture.pixelWidth, texture.pixelHeight, picture, !!texture.url))
+}

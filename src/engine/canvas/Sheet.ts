@@ -8,6 +8,9 @@ import { Rows, type Spot } from './Rows'
 /** What is wider or higher has a texture of its own. */
 const MOST_SIDE = 512
 
+/** Empty pixels behind and below each picture that may be shown far below its size. */
+const GAP = 2
+
 /**
  * Milliseconds after which a picture makes room for another one. Rows that a list has just scrolled away come back, so
  * their pictures stay; what finds no room is alone meanwhile.
@@ -17,6 +20,7 @@ export const LONG_UNSEEN = 8000
 /** Texts may have another size by the time they go. */
 interface TakenSpot extends Spot {
   readonly width: number
+  readonly height: number
 }
 
 /**
@@ -30,22 +34,29 @@ export class Sheet {
   /** Those whose pixels the chip doesn't have yet. */
   private readonly waiting = new Set<PictureCopy>()
 
-  constructor(private readonly size: number) {
-    this.texture = new ChipTexture(size, size)
+  /** `mayShrink`: its pictures may be shown far below their size. */
+  constructor(
+    private readonly size: number,
+    mayShrink: boolean,
+  ) {
+    this.texture = new ChipTexture(size, size, undefined, mayShrink)
     this.rows = new Rows(size)
   }
 
   /** Gives a picture a spot; none: it is too large, or nothing here is long unseen. */
   take(copy: PictureCopy): Drawable | undefined {
-    const { pixelWidth: width, pixelHeight: height } = copy.texture
-    if (Math.max(width, height) > MOST_SIDE) return undefined
+    const { size, texture } = this
+    const { pixelWidth, pixelHeight } = copy.texture
+    if (Math.max(pixelWidth, pixelHeight) > MOST_SIDE) return undefined
+    const gap = texture.mayShrink ? GAP : 0
+    const width = pixelWidth + gap
+    const height = pixelHeight + gap
     const spot = this.rows.take(width, height) ?? this.makeRoom(width, height)
     if (!spot) return undefined
-    this.spots.set(copy, { ...spot, width })
+    this.spots.set(copy, { ...spot, width, height })
     this.waiting.add(copy)
-    const { size, texture } = this
     const { x, y } = spot
-    return new Drawable(texture, x / size, y / size, (x + width) / size, (y + height) / size)
+    return new Drawable(texture, x / size, y / size, (x + pixelWidth) / size, (y + pixelHeight) / size)
   }
 
   /** Tells whether the picture was here. */
@@ -66,10 +77,11 @@ export class Sheet {
   /** Hands new pictures to the graphics chip. */
   send(textures: ChipTextures): void {
     if (!this.waiting.size) return
-    for (const copy of this.waiting) {
-      const { x, y } = this.spots.get(copy)!
-      textures.write(this.texture, x, y, copy.texture.picture as TexImageSource)
-    }
+    const parts = [...this.waiting].map(copy => ({
+      ...this.spots.get(copy)!,
+      picture: () => copy.texture.picture as TexImageSource,
+    }))
+    textures.write(this.texture, parts)
     this.waiting.clear()
   }
 
@@ -86,7 +98,7 @@ export class Sheet {
 }
 
 /** Texts change often, and some devices copy a whole texture when a part of it changes. */
-export const sheets = { texts: new Sheet(1024), pictures: new Sheet(2048) }
+export const sheets = { texts: new Sheet(1024, false), pictures: new Sheet(2048, true) }
 
 export function sendSheets(textures: ChipTextures): void {
   sheets.texts.send(textures)

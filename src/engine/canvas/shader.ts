@@ -37,7 +37,8 @@ void main() {
 /**
  * A pixel that a picture covers only in part may have its middle outside, where the picture's neighbour on the texture would be
  * read: what is read stays within the picture. Shapes have no picture, and are white.
- * Without \`highp\`, many phones know places on a large texture only to the pixel, and pictures get jagged. Some old ones lack it.
+ * Where there are smaller copies of a picture, the next larger one is read (-1): that is as sharp as can be without teeth.
+ * Without `highp`, many phones know places on a large texture only to the pixel, and pictures get jagged. Some old ones lack it.
  */
 const fragmentShader = (pictures: number): string => `
 #ifdef GL_FRAGMENT_PRECISION_HIGH
@@ -54,7 +55,7 @@ varying float unit, grayed;
 void main() {
   EXACT vec2 read = clamp(at, within.xy, within.zw);
   vec4 result = vec4(1.);
-  ${Array.from({ length: pictures }, (_, unit) => `if (unit < ${unit}.5) result = texture2D(pictures[${unit}], read);`).join('\n  else ')}
+  ${Array.from({ length: pictures }, (_, unit) => `if (unit < ${unit}.5) result = texture2D(pictures[${unit}], read, -1.);`).join('\n  else ')}
   result *= tint;
   gl_FragColor = vec4(mix(result.rgb, vec3(dot(result.rgb, vec3(.3, .59, .11))), grayed), result.a);
 }`
