@@ -24,21 +24,29 @@ const textPixels = async (): Promise<string[]> => {
   return row
 }
 
-it.each([
+const DRAWN = [
   ['a stretched picture', 150, 50, '#ffe07a'],
   ['the border of a nine-sliced one is as wide as ever', 225, 50, '#46b53a'],
   ['side by side, the second one', 440, 50, '#ffe07a'],
   ['side by side ends with the box', 440, 98, PAGE],
   ['nothing of a neighbour on the atlas', 610, 125, PAGE],
   ['a shape', 180, 140, '#ec4b3f'],
+  ['a shape with a dent', 490, 245, '#ec4b3f'],
+  ['and what is in the dent', 490, 210, PAGE],
   ['a greyed shape', 330, 140, '#7a7a7a'],
   ['a higher zOrder lies on top', 72, 215, '#46621c'],
   ['cut off at the left', 175, 200, PAGE],
   ['cut off at the right', 335, 200, PAGE],
   ['a hole in a cached picture', 240, 243, PAGE],
   ['and what is around it', 300, 250, '#414c6c'],
-])('draws %s', async (_, x, y, color) => {
+] as const
+
+it.each(DRAWN)('draws %s', async (_, x, y, color) => {
   expect(await pixels(x, y)).toBe(color)
+})
+
+it('draws pictures far below their size without teeth', async () => {
+  expect(await pixels(410, 210)).toBe('#808080')
 })
 
 it.each([['Claim 68/100'], ['AVATAR Tower, fi'], ['确定“领取”，好！'], ['Plain 普通 AV', 'plain']])(
@@ -189,4 +197,27 @@ it('a running counter is soon made of ready signs, and looks as before, also whi
     )
     expect(await differenceOf(open.page, pictures)).toBeLessThan(6)
   }
+})
+
+it('draws a text that is higher than any texture to its end', async () => {
+  const [x, y] = await open.page.evaluate(() => {
+    const text = window.text('I\n'.repeat(100), 560, 0, { size: 100, color: '#000000' })
+    text.y = 900 - text.height
+    return [560 + text.width / 2, 900 - 180]
+  })
+  await expect.poll(() => pixels(x, y)).toBe('#000000')
+})
+
+it('draws the same where there is only WebGL 1', async () => {
+  const { page } = open
+  await page.addInitScript(() => {
+    const { prototype } = HTMLCanvasElement
+    const { getContext } = prototype
+    prototype.getContext = function (this: HTMLCanvasElement, ...given: unknown[]) {
+      return given[0] === 'webgl2' ? null : Reflect.apply(getContext, this, given)
+    } as typeof getContext
+  })
+  await page.reload()
+  await page.waitForFunction('window.ready')
+  for (const [what, x, y, color] of DRAWN) expect(await pixels(x, y), what).toBe(color)
 })

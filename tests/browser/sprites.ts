@@ -55,16 +55,28 @@ function drawPictures(texture: Texture): void {
   place(new ImageSprite(texture), 610, 50).pivot(30, 30).rotation = 45
 }
 
-/** An empty picture beside a red one on their atlas, drawn so small that it ends within a pixel. */
+/** An empty picture as near to a red one as on any atlas, drawn so small that it ends within a pixel. */
 function drawNeighbour(): void {
   const canvas = document.createElement('canvas')
   canvas.width = 200
   canvas.height = 100
   const context = canvas.getContext('2d')!
   context.fillStyle = '#ff0000'
-  context.fillRect(101, 0, 99, 100)
+  context.fillRect(103, 0, 97, 100)
   const empty = new Texture(canvas, 'atlas').cut({ x: 0, y: 0, width: 100, height: 100, scale: 1 })
   place(new ImageSprite(empty), 600, 120).size(10.4, 10)
+}
+
+/** Black and white stripes, drawn so small that a pixel has one of each: it should be grey. */
+function drawStripes(): void {
+  const canvas = document.createElement('canvas')
+  canvas.width = canvas.height = 80
+  const context = canvas.getContext('2d')!
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 80, 80)
+  context.fillStyle = '#000000'
+  for (let x = 1; x < 80; x += 4) context.fillRect(x, 0, 2, 80)
+  place(new ImageSprite(new Texture(canvas, 'stripes')), 400, 200).size(20, 20)
 }
 
 function drawShapes(texture: Texture): void {
@@ -73,6 +85,7 @@ function drawShapes(texture: Texture): void {
   graphics.texture(texture, 70, 20, 30, 30)
   graphics.circle(160, 30, 28, { color: '#ec4b3f' })
   graphics.polygon(210, 0, [0, 60, 30, 0, 60, 60], { line: [3, '#FF0000'] })
+  graphics.polygon(440, 80, [0, 0, 30, 40, 60, 0, 30, 60], { color: '#ec4b3f' })
   const gray = place(new Sprite(), 300, 110)
   gray.grayed = true
   gray.graphics.rect(0, 0, 60, 60, { color: '#ec4b3f' })
@@ -144,6 +157,7 @@ await startScreen(document.querySelector('canvas')!)
 const texture = makeTexture()
 drawPictures(texture)
 drawNeighbour()
+drawStripes()
 drawShapes(texture)
 drawOrder(texture)
 drawClips(texture)

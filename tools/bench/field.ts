@@ -17,15 +17,13 @@ const BATTLES = 10
 const TICKS_PER_DRAWING = 400
 
 /**
- * The drawn battle, in the built page. Wanted at its height: a frame's scripts within 4 ms, three draw calls and 15 KB, and
+ * The drawn battle, in the built page. Wanted at its height: a frame's scripts within 4 ms, three draw calls and 12 KB, and
  * memory that doesn't grow from battle to battle.
  */
 export async function bench(): Promise<Figure[]> {
   const height = findHeight()
   const game = await startPage()
   try {
-    await game.page.addInitScript(bindLikeAPhone)
-    await game.open()
     await game.logIn()
     await game.reachHome()
     // A small window: what counts is the scripts' work, and the processor draws the pixels too.
@@ -113,14 +111,6 @@ export const skipTo = (game: PageGame, tick: number) =>
     },
     [tick, TICKS_PER_DRAWING],
   )
-
-/** Runs in the page. A draw call of a phone takes sixteen textures. */
-function bindLikeAPhone(): void {
-  const { getParameter } = WebGL2RenderingContext.prototype
-  WebGL2RenderingContext.prototype.getParameter = function (name: number) {
-    return name === this.MAX_TEXTURE_IMAGE_UNITS ? 16 : getParameter.call(this, name)
-  }
-}
 
 /** Runs in the page. Its clocks advance by a sixtieth of a second with each frame, however slowly that is drawn. */
 export async function runFrames(count: number) {

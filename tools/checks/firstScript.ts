@@ -2,9 +2,9 @@ import { readdir, readFile, stat } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 /** All that the loading screen needs. Features load behind it, however many there are. */
-const MOST_FIRST_KB = 500
+const MOST_FIRST_KB = 45
 /** With the game's own script: every feature's stores and handlers, but no panels and no battle. */
-const MOST_BEFORE_HOME_KB = 450
+const MOST_BEFORE_HOME_KB = 350
 
 async function named(page: string): Promise<string[]> {
   const html = await readFile(join(page, 'index.html'), 'utf8')

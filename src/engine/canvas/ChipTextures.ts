@@ -3,8 +3,8 @@ import type { ChipTexture } from './ChipTexture'
 
 /** What hasn't been drawn for so long gives its memory back, and is made anew when it is. */
 const LONG_UNDRAWN = 60_000
-/** How often a texture is halved. */
-const MOST_HALVINGS = 2
+/** How often a texture is halved. In still smaller copies, pictures would flow into their neighbours. */
+const MOST_HALVINGS = 1
 
 /** With the empty room around its picture. */
 interface Part {
