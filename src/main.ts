@@ -1,8 +1,8 @@
 import '@/engine/olderBrowsers'
 
+import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
 import { askAhead } from '@/engine/HttpRequest'
-import { startScreen } from '@/engine/canvas/screen'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { Statistics } from '@/engine/Statistics'

@@ -82,6 +82,12 @@ export function inputsOf(
   return inputs
 }
 
+/** Which libraries there are. The game's own version, and who needs a library for what, change nothing that is built. */
+const librariesIn = once(lock => {
+  const packages: Record<string, { integrity?: string }> = JSON.parse(readFileSync(lock, 'utf8')).packages
+  return digest(Object.entries(packages).map(([name, { integrity }]) => [name, integrity]))
+})
+
 /** Changes with the files, with all that they import, and with the libraries; the same in every work tree. */
 export const keyOf = (files: readonly string[], faces?: Readonly<Record<string, string>>): string =>
-  digest(inputsOf([...files, 'package-lock.json'], faces))
+  digest([inputsOf(files, faces), librariesIn('package-lock.json')])

@@ -1,8 +1,9 @@
 /** Draws views for the contact sheets; `main.ts` drives it. */
+
+import { startScreen } from '@/engine/canvas/screen'
 import { clock } from '@/engine/clock'
 import { frameLoop } from '@/engine/FrameLoop'
 import { loader } from '@/engine/Loader'
-import { startScreen } from '@/engine/canvas/screen'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { assets } from '@/uikit/assets'

@@ -1,7 +1,8 @@
 /** Draws a skeleton's animations as film strips; `gallery.ts` drives it. */
+
+import { startScreen } from '@/engine/canvas/screen'
 import { clock } from '@/engine/clock'
 import { frameLoop } from '@/engine/FrameLoop'
-import { startScreen } from '@/engine/canvas/screen'
 import { Skeleton } from '@/engine/Skeleton'
 import { SkeletonPlayer } from '@/engine/SkeletonPlayer'
 import { Sprite } from '@/engine/Sprite'

@@ -26,7 +26,7 @@ export class Chip implements Canvas {
   private readonly gl: WebGLRenderingContext
   private readonly easel: Easel
   private readonly blendings: Record<NonNullable<Batch['blending']>, readonly [number, number]>
-  private uniforms!: Record<'size' | 'pixels' | 'up', WebGLUniformLocation | null>
+  private uniforms!: Record<'pixels' | 'resolution' | 'up', WebGLUniformLocation | null>
   /** How many quads have their corners numbered. */
   private numbered = 0
 
@@ -65,7 +65,7 @@ export class Chip implements Canvas {
       uniform('pictures'),
       Array.from({ length: mostPictures }, (_, unit) => unit),
     )
-    this.uniforms = { size: uniform('size'), pixels: uniform('pixels'), up: uniform('up') }
+    this.uniforms = { pixels: uniform('pixels'), resolution: uniform('resolution'), up: uniform('up') }
     gl.bindBuffer(gl.ARRAY_BUFFER, gl.createBuffer())
     gl.bindBuffer(gl.ELEMENT_ARRAY_BUFFER, gl.createBuffer())
     this.numbered = 0
@@ -97,12 +97,12 @@ export class Chip implements Canvas {
   draw({ quads, layers }: Painter): void {
     const { gl, textures } = this
     if (gl.isContextLost()) return
-    if (quads.areAllNew) textures.dropUndrawn()
     sendSheets(textures)
     this.number(quads.floats.length / QUAD)
     gl.bufferData(gl.ARRAY_BUFFER, quads.floats.subarray(0, quads.count * QUAD), gl.DYNAMIC_DRAW)
     for (const layer of layers) this.drawLayer(layer)
     this.drawBatches(quads.batches)
+    if (quads.areAllNew) textures.dropUndrawn()
   }
 
   /** Numbers the corners of so many quads. */
@@ -122,10 +122,10 @@ export class Chip implements Canvas {
 
   /** The screen counts pixels from below, layers from above. A layer may have the pictures of a batch with it, but can't show itself. */
   private drawBatches(batches: readonly Batch[], layer?: ChipTexture): void {
-    const { gl, canvas, screen, uniforms, textures } = this
+    const { gl, canvas, resolution, uniforms, textures } = this
     gl.viewport(0, 0, canvas.width, canvas.height)
-    gl.uniform2f(uniforms.size, screen.width, screen.height)
     gl.uniform2f(uniforms.pixels, canvas.width, canvas.height)
+    gl.uniform1f(uniforms.resolution, resolution)
     gl.uniform1f(uniforms.up, layer ? 1 : -1)
     gl.clear(gl.COLOR_BUFFER_BIT)
     for (let at = 0; at < batches.length; at++) {

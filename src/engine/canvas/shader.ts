@@ -14,19 +14,22 @@ export const VERTEX_FIELDS = [
   ['looks', 2, 'UNSIGNED_SHORT'],
 ] as const
 
-/** Both are written as WebGL 1 wants them, which WebGL 2 understands too. */
+/**
+ * Both are written as WebGL 1 wants them, which WebGL 2 understands too. What is to stand sharply may well lie in the middle
+ * between two pixels: just more than a half sees to it that it doesn't go now to the one, now to the other.
+ */
 const VERTEX_SHADER = `
-uniform vec2 size, pixels;
-uniform float up;
+uniform vec2 pixels;
+uniform float resolution, up;
 attribute vec2 place, onPicture, looks;
 attribute vec4 inside, color;
 varying vec2 at;
 varying vec4 within, tint;
 varying float unit, grayed;
 void main() {
-  vec2 share = (place / size - .5) * vec2(1., up) + .5;
-  if (mod(looks.x, 2.) == 1.) share = floor(share * pixels + .5) / pixels;
-  gl_Position = vec4(share * 2. - 1., 0., 1.);
+  vec2 pixel = place * resolution;
+  if (mod(looks.x, 2.) == 1.) pixel = floor(pixel + .51);
+  gl_Position = vec4((pixel / pixels * 2. - 1.) * vec2(1., up), 0., 1.);
   at = onPicture;
   within = inside;
   tint = vec4(color.rgb * color.a, color.a);
