@@ -13,11 +13,13 @@ export interface TaskRule extends RowOf<typeof TaskTableData.columns> {
   readonly prize?: readonly Drop[]
   /** Unless it is named, the task's group says. */
   readonly renews?: 'daily' | 'weekly'
+  /** Its extra prize is for a video, so nobody is owed it. */
+  readonly extraByVideo?: true
 }
 
 /** Rows of tasks and of their prizes: `export const [myTasks, myPrizes] = tasks([...])`. */
 export function tasks(rules: readonly TaskRule[]): [TableRows, TableRows] {
-  const shown = rules.map(({ counts: _, renews: __, prize, ...row }) => ({
+  const shown = rules.map(({ counts: _, renews: __, extraByVideo: ___, prize, ...row }) => ({
     info3: String(row.finishCount),
     prizeID: prize ? row.id : 0,
     ...row,

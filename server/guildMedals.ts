@@ -31,26 +31,28 @@ const seasonMedals = keptByGuild(
     const { level, grade, gradeSub } = guild
     const ofResidents = membersOf(guild).filter(isResident)
     const sum = [...Object.values(medals), ...ofResidents.map(role => medalsOfResident(guild, role, season))]
-    lastSeason(guild).end = {
-      season,
+    medalHooks.seasonEnded?.(guild, season, {
       level,
       grade,
       gradeSub,
       medals: sum.reduce((all, each) => all + each, 0),
-    }
+    })
   },
 )
 
-export interface SeasonEnd {
-  readonly season: number
+/** How far a guild has come in a season. */
+export interface Standing {
   readonly level: number
   readonly grade: number
   readonly gradeSub: number
   readonly medals: number
 }
 
-/** How a guild stood when the last season ended: members may have left a box of it. */
-export const lastSeason = keptByGuild('lastSeason', () => ({ end: undefined as SeasonEnd | undefined }))
+export const medalHooks: {
+  /** A guild's season is over: its members' boxes come by mail. */
+  seasonEnded?: (guild: Guild, season: number, standing: Standing) => void
+} = {}
+
 const dayMedals = keptByGuildDaily('dayMedals', () => ({
   byRole: {} as Record<string, number>,
   hasStar: false,

@@ -22,9 +22,8 @@ import {
   worldOfGuild,
 } from './guilds'
 import { warNumber, warPlan } from './guildWarCalendar'
-import { mailOwed } from './owed'
 import { cardOf } from './people'
-import { takeAll } from './prizes'
+import { mailAll } from './prizes'
 import { isResident, kept, keptFor, owesNothing, type Role, shared } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { dayOf, now } from './time'
@@ -238,7 +237,7 @@ export const warPrize = kept('guildWarPrize', () => ({
 function endWar(world: World): void {
   const firstDay = dayOf(warPlan(wars(world).number).begin)
   for (const role of world.players)
-    if (absence(role).lastPlayed >= firstDay) mailOwed(role, 'union_war', takeAll(killPrizes(role)))
+    if (absence(role).lastPlayed >= firstDay) mailAll(role, 'union_war', () => [killPrizes(role)])
   const results = guildsOf(world).map(guild => ({ guild, result: resultOf(guild) }))
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
   for (const { guild, result } of results) {

@@ -1,13 +1,12 @@
 import { EnterType, Job, LogType, NO_WAIT, type Right } from '@/modules/game_union/guildKinds'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { SociatyJobTableData, SociatyLevelTableData, SociatySignInPrizeTableData } from '@/staticdata/guild'
+import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { residentGuilds } from '../content/guild'
-import { mailOwed } from './owed'
 import { cardOf } from './people'
-import { type Kept, kept, keptDaily, type Role, shared, tell, worldOf } from './roles'
+import { type Kept, kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from './roles'
 import { rowOf } from './tables'
-import { dayOf, now } from './time'
+import { dayOf, isRecalling, now } from './time'
 import { int64Of, mapOf, numberMapOf } from './wire'
 import type { World } from './world'
 
@@ -136,7 +135,7 @@ export function keptByGuild<T>(
   return guild => {
     const period = periodOf(worldOfGuild(guild))
     const held = guild.kept[name] as { period: number; data: T } | undefined
-    if (held?.period === period) return held.data
+    if (held && (isRecalling() || held.period === period)) return held.data
     const data = make(guild)
     guild.kept[name] = { period, data }
     if (held) ended?.(guild, held.data, held.period)
@@ -170,15 +169,8 @@ export const guildDay = keptDaily(
     /** By way. */
     medals: {} as Record<number, number>,
   }),
-  (role, { hasSignInPrize }, day) => {
-    const guild = guildOf(role)
-    const row = guild && rowOf(SociatySignInPrizeTableData, signInPrizes(guild)[day] ?? 0)
-    if (row && !hasSignInPrize) mailOwed(role, 'union_sign_in', row.prize)
-  },
+  owesNothing,
 )
-
-/** By day: the box that the members' sign-ins have opened. */
-export const signInPrizes = keptByGuild('signInPrizes', (): Record<number, number> => ({}))
 
 /** A day without a sign-in ends the series. */
 export function seriesOf(role: Role): number {

@@ -4,13 +4,21 @@ import { ExtraType } from '@/modules/recharge/products'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
-import { attribute } from './attributes'
+import { attribute, setAttribute } from './attributes'
+import { askFeatures } from './features'
 import type { Role } from './roles'
 import { keptDaily, owesNothing } from './roles'
 import { rowsOf } from './tables'
-import { dayOf } from './time'
+import { dayOf, startOf } from './time'
 
 // The cards that run by the month. All that is known of them stands in the role's attributes.
+
+declare module './features' {
+  interface Feature {
+    /** What the feature adds to the daily prize of a month card, which is named by its drop. */
+    monthCardBonus?: (role: Role, dropID: number) => readonly Drop[]
+  }
+}
 
 export const monthlyCards = {
   [CardType.ordinary]: {
@@ -37,6 +45,24 @@ const lasts = (began: number, days: number): boolean => began > 0 && dayOf() < d
 
 export const holds = (role: Role, card: MonthlyCard): boolean =>
   lasts(attribute(role, card.began), card.days * attribute(role, card.bought))
+
+/** One for each day of the card up to `last`, which is today unless said otherwise. */
+export const cardPrizes = (role: Role, card: MonthlyCard, last = dayOf()) => {
+  const begin = dayOf(attribute(role, card.began))
+  const days = attribute(role, card.began) ? card.days * attribute(role, card.bought) : 0
+  const until = Math.min(last, begin + days - 1)
+  return {
+    prizes: Array.from({ length: Math.max(0, until - begin + 1) }, (_, at) => ({
+      key: begin + at,
+      prize: askFeatures('monthCardBonus', role, card.prize).flat(),
+      drop: card.prize,
+    })),
+    taken: {
+      includes: (day: number) => day <= dayOf(attribute(role, card.claimed)),
+      push: (day: number) => setAttribute(role, card.claimed, startOf(day)),
+    },
+  }
+}
 
 export const holdsWeekCard = (role: Role): boolean =>
   lasts(attribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME), settings.week_card_day.value)

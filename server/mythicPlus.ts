@@ -6,6 +6,7 @@ import {
   TAKEN_FLAGS,
   TRACK_PRIZES,
   Track,
+  Treasure,
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
 import { hourOfDay } from '@/modules/game_union/union_forever_resound/leagueRules'
@@ -28,8 +29,9 @@ import { roll } from './drops'
 import { heroesOf } from './heroes'
 import { gemMapOf, modeArray } from './modeTeams'
 import { mailOwed } from './owed'
+import { mailLeft, marked, type Reached, takeAll } from './prizes'
 import type { RankedTeam } from './ranks'
-import { beforeNewDay, kept, keptDaily, owesNothing, type Role, tell } from './roles'
+import { beforeNewDay, kept, keptDaily, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd } from './seasons'
 import { lifeCard } from './stamina'
 import { rowOf, rowsOf } from './tables'
@@ -74,23 +76,26 @@ const newSeason = () => ({
   exchanged: {} as Record<number, Tally | undefined>,
 })
 
-export const seasonData = keptForSeason('mythic season', newSeason, (role, season) =>
-  mailOwed(
-    role,
-    'mythic_name',
-    duePrizes(role, season).flatMap(({ prize }) => prize),
-  ),
-)
-
-/** What is reached, bought and not taken yet. */
-export function duePrizes(role: Role, { tracks, taken }: ReturnType<typeof newSeason>) {
-  return rowsOf(MysticRealmScoreTableData)
+/** Of the free track and those that are bought. */
+export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newSeason>) => ({
+  prizes: rowsOf(MysticRealmScoreTableData)
     .filter(({ score }) => score <= countOf(role, PASS_SCORE))
     .flatMap(row =>
-      [Track.free, ...tracks].map(track => ({ level: row.id, track, prize: row[TRACK_PRIZES[track]] })),
-    )
-    .filter(({ level, track }) => !taken[level]?.includes(track))
-}
+      [Track.free, ...tracks].map(track => ({ key: `${row.id} ${track}`, prize: row[TRACK_PRIZES[track]] })),
+    ),
+  taken: {
+    includes(key: string) {
+      const [level, track] = key.split(' ').map(Number)
+      return !!taken[level]?.includes(track)
+    },
+    push(key: string) {
+      const [level, track] = key.split(' ').map(Number)
+      taken[level] = [...(taken[level] ?? []), track]
+    },
+  },
+})
+
+export const seasonData = keptForSeason('mythic season', newSeason, mailLeft('mythic_name', passPrizes))
 
 export const bestLevelOf = (role: Role): number =>
   Math.max(0, ...Object.values(seasonData(role).best).map(run => runOfScore(run!.score).keyLevel))
@@ -103,7 +108,22 @@ export const keyTeams = kept('mythic teams', () => ({
 export const teamIn = (heroes: readonly number[], key: number): number[] =>
   heroes.slice(KEY_TEAM_SIZE * (key - 1), KEY_TEAM_SIZE * key)
 
-export const cardToday = keptDaily('mythic card day', () => ({ isTaken: false }), owesNothing)
+const ofLifeCard = (role: Role, prize: readonly Drop[], taken: Reached['taken']): Reached => ({
+  prizes: lifeCard(role).isOwned ? [{ key: 1, prize }] : [],
+  taken,
+})
+
+export const dailyCardPrize = (role: Role, day: { isTaken: boolean }) =>
+  ofLifeCard(role, mythicSeason().lifeCardDailyPrize, marked(day, 'isTaken'))
+
+export const weeklyCardPrize = (role: Role, week: { isCardTaken: boolean }) =>
+  ofLifeCard(role, mythicSeason().lifeCardWeeklyPrize, marked(week, 'isCardTaken'))
+
+export const cardToday = keptDaily(
+  'mythic card day',
+  () => ({ isTaken: false }),
+  mailLeft('mythic_name', dailyCardPrize),
+)
 
 interface WeeklyTreasure {
   /** The drop row that it is rolled from; 0 if there is none. */
@@ -141,23 +161,37 @@ export function newWeekAfter(lastLevels: Levels) {
   }
 }
 
+/** Of last week. */
+export const treasures = ({ max, min }: Record<'max' | 'min', WeeklyTreasure>) => {
+  const sides = new Map<number, WeeklyTreasure>([
+    [Treasure.max, max],
+    [Treasure.min, min],
+  ])
+  return {
+    prizes: [...sides].flatMap(([key, { state, prize }]) =>
+      state === TreasureState.none ? [] : { key, prize },
+    ),
+    taken: {
+      includes: (side: number) => sides.get(side)?.state === TreasureState.claimed,
+      push(side: number) {
+        sides.get(side)!.state = TreasureState.claimed
+      },
+    },
+  }
+}
+
 const weeks = kept('mythic week', () => newWeekAfter({}))
 
 /** Treasures stay for the week after the one that has earned them; what is left of older ones comes by mail. */
 export function weekData(role: Role) {
   const held = weeks(role)
   if (held.week === weekOf()) return held
-  const left = [held.max, held.min]
   const next = newWeekAfter(held.levels)
   const isNext = held.week === weekOf() - 1
-  if (!isNext) left.push(next.max, next.min)
+  const left = isNext ? [held] : [held, next]
+  const owed = [...left.flatMap(week => takeAll(treasures(week))), ...takeAll(weeklyCardPrize(role, held))]
   Object.assign(held, isNext ? next : newWeekAfter({}))
-  const owed = left.filter(({ state }) => state === TreasureState.claimable)
-  mailOwed(
-    role,
-    'mythic_name',
-    owed.flatMap(({ prize }) => prize),
-  )
+  mailOwed(role, 'mythic_name', owed)
   return held
 }
 beforeNewDay(role => void ('mythic week' in role.kept && weekData(role)))

@@ -68,6 +68,8 @@ type Settle<T> = (role: Role, data: T, period: number) => void
 
 interface Periodic<T> {
   (role: Role): T
+  /** What a period that is over has left, as long as the role has not begun the next one. */
+  of(role: Role, period: number): T | undefined
   /** For prizes of another feature that end with this period. */
   whenOver(settle: Settle<T>): void
 }
@@ -75,8 +77,9 @@ interface Periodic<T> {
 /** For data that only count, limit or offer something: nothing in them waits to be claimed when their time ends. */
 export const owesNothing = 'nothing'
 
-/** Data that remember what is `taken` can't say that they owe nothing. */
-export type Owes<T, Otherwise> = Otherwise | (T extends { taken: unknown } ? never : typeof owesNothing)
+/** Data that remember what is taken can't say that they owe nothing. */
+export type Owes<T, Otherwise> =
+  Otherwise | (T extends { taken: unknown } | { claimed: unknown } ? never : typeof owesNothing)
 
 const evenings: ((role: Role) => void)[] = []
 const endings: ((role: Role) => void)[] = []
@@ -115,7 +118,10 @@ export function keptFor<T>(
     return held.data
   }
   beforeNewDay(role => void (settlers.length && name in role.kept && current(role)))
-  return Object.assign(current, { whenOver: (also: Settle<T>) => void settlers.push(also) })
+  return Object.assign(current, {
+    of: (role: Role, period: number) => (stored(role).period === period ? stored(role).data : undefined),
+    whenOver: (also: Settle<T>) => void settlers.push(also),
+  })
 }
 
 export const keptDaily = <T>(name: string, make: (role: Role) => T, settle: NoInfer<Owes<T, Settle<T>>>) =>

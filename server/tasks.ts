@@ -1,4 +1,3 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { task as messages } from '@/modules/protocol/task'
 import { TaskGroup, TaskState } from '@/modules/task/taskKinds'
@@ -9,7 +8,7 @@ import { attribute } from './attributes'
 import { did } from './deeds'
 import { dice } from './dice'
 import { askFeatures } from './features'
-import { type Reached, takeAll } from './prizes'
+import { mailAll, type Reached } from './prizes'
 import { isOnline, kept, keptDaily, owesNothing, type Role, tell } from './roles'
 import { rowOf, rulesOf } from './tables'
 import { asAt, dayOf, mondayOf, present, weekOf } from './time'
@@ -150,8 +149,8 @@ export function taskPrizes(role: Role, ids: readonly number[], isExtra = false):
   }
 }
 
-/** For an evening: gives what the tasks have earned that have begun anew since then or are over, and forgets these. */
-export function endTasks(role: Role): Drop[] {
+/** For an evening: mails what the tasks have earned that have begun anew since then or are over, and forgets these. */
+export function endTasks(role: Role): void {
   const all = progresses(role)
   const ended = Object.keys(all)
     .map(Number)
@@ -159,9 +158,9 @@ export function endTasks(role: Role): Drop[] {
       const rule = byId.get(id)
       return !rule || asAt(present(), () => periodOf(role, rule)) !== all[id].period
     })
-  const earned = [false, true].flatMap(isExtra => takeAll(taskPrizes(role, ended, isExtra)))
+  const withExtra = ended.filter(id => !byId.get(id)?.extraByVideo)
+  mailAll(role, 'entrance_tasks', () => [taskPrizes(role, ended), taskPrizes(role, withExtra, true)])
   for (const id of ended) delete all[id]
-  return earned
 }
 
 /** What each player was last told, by task id. */

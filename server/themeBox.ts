@@ -7,7 +7,7 @@ import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { settings } from '../content/settings'
 import { themeOfSeason } from '../content/themeBox'
 import { countOf } from './bag'
-import { mailOwed } from './owed'
+import { mailLeft } from './prizes'
 import { kept, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd, seasonNumber, seasonOf, seasonRow } from './seasons'
 import { rowOf, rowsOf } from './tables'
@@ -26,24 +26,35 @@ const newBox = () => ({
   lastMedals: 0,
 })
 
-export const themeBoxOf = keptForSeason('theme box', newBox, (role, box, season) =>
-  mailOwed(role, 'themebox_title', unclaimed(box, season)),
-)
+type Box = ReturnType<typeof newBox>
 
-/** What is reached on the tracks that the role had, and not taken. */
-function unclaimed(
-  { boxLevel, isRecharge, isExtraRecharge, levelData }: ReturnType<typeof newBox>,
-  season: number,
-): Drop[] {
-  const levels = rowsOf(ThemeBoxLevelTableData).filter(
-    row => row.boxID === themeOfSeason(seasonRow(season).id) && row.boxLevel <= boxLevel,
-  )
-  return levels.flatMap(row => {
-    const { isPrize, isRechargePrize } = levelData[row.boxLevel] ?? {}
-    const hasTrack = row.prize.length ? isRecharge : isExtraRecharge
-    return [...(isPrize ? [] : row.prize), ...(hasTrack && !isRechargePrize ? row.rechargePrize : [])]
-  })
-}
+/** What is reached on the free track, or on those that the role has bought. */
+export const themePrizes =
+  (mark: 'isPrize' | 'isRechargePrize') =>
+  (_: Role, { boxLevel, isRecharge, isExtraRecharge, levelData }: Box, season: number) => {
+    const theme = themeOfSeason(seasonRow(season).id)
+    const rows = rowsOf(ThemeBoxLevelTableData).filter(row => row.boxID === theme && row.boxLevel <= boxLevel)
+    // The last levels have no free prize, and a pass of their own.
+    const hasPass = ({ prize }: ThemeBoxLevelTableData) => (prize.length ? isRecharge : isExtraRecharge)
+    return {
+      prizes:
+        mark === 'isPrize'
+          ? rows.map(row => ({ key: row.boxLevel, prize: row.prize }))
+          : rows.filter(hasPass).map(row => ({ key: row.boxLevel, prize: row.rechargePrize })),
+      taken: {
+        includes: (level: number) => !!levelData[level]?.[mark],
+        push(level: number) {
+          levelData[level] = { ...levelData[level], [mark]: true }
+        },
+      },
+    }
+  }
+
+export const themeBoxOf = keptForSeason(
+  'theme box',
+  newBox,
+  mailLeft('themebox_title', themePrizes('isPrize'), themePrizes('isRechargePrize')),
+)
 
 /** The medals that are left to win grow back with time: all of them are there at this moment. */
 const stock = kept('theme medals', () => ({ fullAt: 0 }))

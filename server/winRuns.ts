@@ -1,10 +1,9 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { REVIVAL_ADVERT, Revival, revivalCost } from '@/modules/playassemble/lives'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { give, take } from './bag'
+import { take } from './bag'
 import type { Deed } from './deeds'
-import { roll } from './drops'
-import { type Run, refused } from './events/runs'
+import type { Run } from './events/runs'
 import { openMatchOf } from './matches/Match'
 import { kept, type Role } from './roles'
 import { themeBoxOf } from './themeBox'
@@ -16,47 +15,10 @@ import { int64Of, mapOf } from './wire'
 export const newRun = () => ({
   winNum: 0,
   failNum: 0,
-  /** What the prizes that were taken needed. */
-  claimed: [] as number[],
   revivals: { paid: 0, byAdvert: 0, free: 0 },
 })
 
 export type WinRun = ReturnType<typeof newRun>
-
-/** A prize for so many wins, waves or points. */
-export interface Goal {
-  readonly need: number
-  readonly prize: readonly Drop[]
-  /** The drop that may add a partner. */
-  readonly partnerDrop?: number
-}
-
-const dueGoals = (goals: readonly Goal[], reached: number, claimed: readonly number[]): Goal[] =>
-  goals.filter(({ need }) => need <= reached && !claimed.includes(need))
-
-/** What is due counts as claimed from now on. It is not paid yet. */
-export function settleGoals(goals: readonly Goal[], reached: number, claimed: number[]): Drop[] {
-  const due = dueGoals(goals, reached, claimed)
-  claimed.push(...due.map(({ need }) => need))
-  return due.flatMap(({ prize, partnerDrop }) => [...prize, ...(partnerDrop ? roll(partnerDrop) : [])])
-}
-
-/** Pays one goal, and gives the reply. `told` runs before it. */
-export function claimGoal(
-  role: Role,
-  goal: Goal | undefined,
-  reached: number,
-  claimed: number[],
-  told: () => void,
-) {
-  if (!goal) return refused(Refusal.invalid)
-  if (claimed.includes(goal.need)) return refused(Refusal.taken)
-  if (goal.need > reached) return refused(Refusal.notReached)
-  const rewards = settleGoals([goal], reached, claimed)
-  give(role, rewards)
-  told()
-  return { ...refused(0), rewards, prize: rewards }
-}
 
 const adverts = kept('revival advert', () => ({ isWatched: false }))
 

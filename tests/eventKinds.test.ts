@@ -107,8 +107,16 @@ afterAll(() => game.stop())
 const { role } = game.onServer
 const gold = (): number => countOf(role, ItemId.gold)
 const diamonds = (): number => countOf(role, ItemId.diamond)
-/** What came last into the mail of the day. */
-const lastOwed = () => annexOf(mailsOf(role).at(-1)!).at(-1)
+const inMails = (): number =>
+  mailsOf(role)
+    .flatMap(annexOf)
+    .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.gold ? dropNum : 0), 0)
+/** The gold that comes by mail when an event ends. */
+function goldLeftIn(clientType: number): number {
+  const before = inMails()
+  endEvent(role, clientType)
+  return inMails() - before
+}
 
 function ask<Request>(message: Message & { request: Codec<Request> }, request: NoInfer<Given<Request>>): any {
   const { request: codec } = message
@@ -141,9 +149,8 @@ test('a stage pays once its level is reached; what is left unclaimed comes by ma
     ask(activity.Activity_ReceiveStageRewardPrize, { activityID: STAGES, groupID }).errorcode
   startEvent(role, STAGES)
   stacksOf(role).find(({ id }) => id === 101)!.level = 5
-  expect([1, 1, 2, 7].map(claim)).toEqual([undefined, Refusal.taken, Refusal.notReached, Refusal.invalid])
-  endEvent(role, STAGES)
-  expect(lastOwed()).toEqual(item(ItemId.gold, 2))
+  expect([1, 1, 2, 7].map(claim)).toEqual([undefined, Refusal.taken, Refusal.notReached, Refusal.notReached])
+  expect(goldLeftIn(STAGES)).toBe(2)
 })
 
 test('what is spent opens tiers and a place among the residents, and the next round begins anew', async () => {
@@ -156,8 +163,9 @@ test('what is spent opens tiers and a place among the residents, and the next ro
   const [first, second] = ranking(worldOf(role), { rankType: 999 })
   expect([first.roles, second.score > 0]).toEqual([[role], true])
   await game.wait(1000)
+  const before = inMails()
   startEvent(role, RANKS)
-  expect([lastOwed(), claim(600)]).toEqual([item(ItemId.gold, 600), Refusal.notReached])
+  expect([inMails() - before, claim(600)]).toEqual([600, Refusal.notReached])
 })
 
 test('tasks come with their day and go with their event; a finished one is mailed', async () => {
@@ -168,8 +176,7 @@ test('tasks come with their day and go with their event; a finished one is maile
   expect(states()).toEqual([1, undefined])
   await game.passDays(1)
   expect(states()).toEqual([1, 0])
-  endEvent(role, TASKS)
-  expect([states(), lastOwed()]).toEqual([[undefined, undefined], item(ItemId.gold, 7)])
+  expect([goldLeftIn(TASKS), states()]).toEqual([7, [undefined, undefined]])
 })
 
 test('a board gives each prize once, each for its price, and then the next layer', () => {

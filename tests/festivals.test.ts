@@ -72,8 +72,13 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   await pay(game, 'btn_unlock_award')
   await game.seeNo('ViewActivityWinterRecharge')
   await game.see('tab_levels > img_point')
+  const inMails = () =>
+    mailsOf(role)
+      .flatMap(annexOf)
+      .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.diamond ? dropNum : 0), 0)
+  const beforeEnd = inMails()
   endEvent(role, ANNIVERSARY)
-  expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(ItemId.diamond, 60))
+  expect(inMails() - beforeEnd).toBeGreaterThanOrEqual(60)
 })
 
 test('sixteen prizes lie clockwise on a ring of five by five', () => {

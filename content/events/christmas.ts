@@ -13,7 +13,10 @@ const battles = [
   { ...versus, finishCount: 2, prize: [gold(500)] },
   { ...versus, finishCount: 5, prize: [diamonds(15)] },
   { ...coop, finishCount: 2, prize: [stones(5)] },
-].map((task, at): EventTask => ({ ...task, id: CHRISTMAS + 2 + at, extraprizeID: CHRISTMAS + 2 + at }))
+].map((task, at): EventTask => {
+  const id = CHRISTMAS + 2 + at
+  return { ...task, id, extraprizeID: id, extraByVideo: true }
+})
 
 const present: EventTask = {
   id: CHRISTMAS + 1,

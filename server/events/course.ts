@@ -1,11 +1,9 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { activity as messages } from '@/modules/protocol/activity'
 import { allActivities, allEvents } from '../../content/allEvents'
 import { places } from '../../content/calendar'
 import type { GameEvent, Kind } from '../../content/gameEvent'
 import { type WordKey, words } from '../../content/words'
-import { mailOwed } from '../owed'
-import { hasPrize, type Reached, takeAll } from '../prizes'
+import { mailAll, type Reached } from '../prizes'
 import { isOnline, onEvening, type Role, tell, worldOf } from '../roles'
 import { tellTasks } from '../tasks'
 import { after, asAt, dayOf, now, startOf } from '../time'
@@ -18,12 +16,12 @@ import { type Run, running, runOf } from './runs'
 
 export interface KindRules {
   began?(role: Role, run: Run): void
-  /** What the role can claim. Whatever it leaves there is mailed when the round is over. */
+  /** What the role can claim. Whatever it leaves there is mailed when the round is over; or each day, if it is `daily`. */
   reached?(role: Role, run: Run): Reached<any>
   /** The same for what can be claimed only today. */
   reachedToday?(role: Role, run: Run): Reached<any>
-  /** The round is over, and so are its lists. Gives what else the role has earned, as by its place: that is mailed too. */
-  ended?(role: Role, run: Run): readonly Drop[]
+  /** The round is over, and its lists are mailed. */
+  ended?(role: Role, run: Run): void
 }
 
 const rules: (KindRules & { kind?: Kind })[] = []
@@ -92,24 +90,23 @@ function followRound(role: Role, id: number): void {
 
 function endRound(role: Role, run: Run): void {
   // One that is ended by hand takes its day along.
-  if (now() < run.end) mailLeft(role, run, 'reachedToday')
-  asAt(Math.min(now(), run.end - 1), () => mailLeft(role, run, 'reached'))
-  for (const { ended } of rulesFor(run)) mailOwed(role, nameOf(run), ended?.(role, run) ?? [])
+  if (now() < run.end) endDay(role, run)
+  asAt(Math.min(now(), run.end - 1), () => mailLeft(role, run, ['reached']))
+  for (const { ended } of rulesFor(run)) ended?.(role, run)
 }
+
+const endDay = (role: Role, run: Run): void =>
+  mailLeft(role, run, run.declared.daily ? ['reached', 'reachedToday'] : ['reachedToday'])
 
 onEvening(role => {
   const rounds = joined(role)
-  for (const { id } of allActivities) if (rounds[id]) mailLeft(role, runOf(id, rounds[id]), 'reachedToday')
+  for (const { id } of allActivities) if (rounds[id]) endDay(role, runOf(id, rounds[id]))
 })
 
-function mailLeft(role: Role, run: Run, which: 'reached' | 'reachedToday'): void {
-  const waiting = () =>
-    rulesFor(run)
-      .flatMap(rule => rule[which]?.(role, run) ?? [])
-      .find(hasPrize)
-  // What is taken may open more: the points of a task, the next layer of a board.
-  for (let list = waiting(); list; list = waiting()) mailOwed(role, nameOf(run), takeAll(list))
-}
+const mailLeft = (role: Role, run: Run, names: readonly ('reached' | 'reachedToday')[]): void =>
+  mailAll(role, nameOf(run), () =>
+    rulesFor(run).flatMap(rule => names.flatMap(name => rule[name]?.(role, run) ?? [])),
+  )
 
 /** What the player knows the event by. Its parts have its name, unless they stand in the hub themselves. */
 export function nameOf({ id }: Run): WordKey {

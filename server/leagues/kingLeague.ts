@@ -19,6 +19,7 @@ import { summed } from '../drops'
 import { heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
+import { reachedBy, takeAll } from '../prizes'
 import { ofRoles, type Standing } from '../ranks'
 import { kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -111,14 +112,15 @@ export const medalsOf = (role: Role) =>
 
 // --- runs ---
 
-export function prizesToTake(role: Role): KingsLeagueWinPrizeTableData[] {
+export const winPrizes = (role: Role) => {
   const { wins, taken } = careers(role).run
-  return rowsOf(KingsLeagueWinPrizeTableData).filter(({ id }) => id <= wins && !taken.includes(id))
+  const goals = rowsOf(KingsLeagueWinPrizeTableData).map(({ id, prize }) => ({ need: id, prize }))
+  return reachedBy(wins, goals, taken)
 }
 
 /** What the last run has earned and not taken comes by mail. */
 export function beginRun(role: Role): void {
-  const annex = summed(prizesToTake(role).flatMap(({ prize }) => prize))
+  const annex = summed(takeAll(winPrizes(role)))
   careers(role).run = newRun()
   if (annex.length) sendMail(role, { mailID: LeagueMail.left, annex })
 }

@@ -1,27 +1,28 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { adbox } from '@/modules/protocol/adbox'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { TotalWatchADBoxTableData } from '@/staticdata/shop'
-import { answering, DONE } from '../answering'
-import { give } from '../bag'
-import { roll } from '../drops'
+import { answering } from '../answering'
 import type { Feature } from '../features'
-import { mailOwed } from '../owed'
+import { mailLeft, paid } from '../prizes'
 import { kept, keptDaily, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 
 /** A day whose box was not earned comes again, so the boxes before today's have all been taken. */
 const boxes = kept('adBox', () => ({ taken: 0 }))
-const today = keptDaily(
-  'adBoxDay',
-  () => ({ watched: 0, isTaken: false }),
-  (role, { watched, isTaken }) => {
-    const row = rowOfDay(role, isTaken)
-    if (isTaken || watched < row.time) return
-    boxes(role).taken++
-    mailOwed(role, 'entrance_adBox', prizeOf(row))
-  },
-)
+const boxOf = (role: Role, day: { watched: number; isTaken: boolean }) => {
+  const { index, time, prizeID, extraPrizeId } = rowOfDay(role, day.isTaken)
+  return {
+    prizes: day.watched < time ? [] : [{ key: index, drop: [prizeID, extraPrizeId] }],
+    taken: {
+      includes: () => day.isTaken,
+      push() {
+        day.isTaken = true
+        boxes(role).taken++
+      },
+    },
+  }
+}
+
+const today = keptDaily('adBoxDay', () => ({ watched: 0, isTaken: false }), mailLeft('entrance_adBox', boxOf))
 
 function rowOfDay(role: Role, isTaken: boolean): TotalWatchADBoxTableData {
   const days = rowsOf(TotalWatchADBoxTableData)
@@ -29,9 +30,6 @@ function rowOfDay(role: Role, isTaken: boolean): TotalWatchADBoxTableData {
 }
 
 const rowOfToday = (role: Role): TotalWatchADBoxTableData => rowOfDay(role, today(role).isTaken)
-
-const prizeOf = ({ prizeID, extraPrizeId }: TotalWatchADBoxTableData): Drop[] =>
-  [prizeID, extraPrizeId].flatMap(id => (id ? roll(id) : []))
 
 function tellBox(role: Role): void {
   const { index, day, time } = rowOfToday(role)
@@ -46,16 +44,8 @@ function tellBox(role: Role): void {
 }
 
 const messages = answering(adbox, {
-  __cs__p_role_totalwatchadboxreceiveprize(_, { role }) {
-    const row = rowOfToday(role)
-    if (today(role).isTaken || today(role).watched < row.time) return { errorcode: Refusal.invalid }
-    const prize = prizeOf(row)
-    today(role).isTaken = true
-    boxes(role).taken++
-    give(role, prize)
-    tellBox(role)
-    return { ...DONE, prize }
-  },
+  __cs__p_role_totalwatchadboxreceiveprize: (_, { role }) =>
+    paid(role, boxOf(role, today(role)), rowOfToday(role).index, () => tellBox(role)),
 })
 
 export const feature: Feature = {

@@ -12,8 +12,9 @@ import { did } from '../deeds'
 import { roll } from '../drops'
 import type { Feature } from '../features'
 import { cardOf, findAll, findByShowId } from '../people'
+import { paid } from '../prizes'
 import { kept, keptDaily, owesNothing, type Role, tell, worldOf } from '../roles'
-import { rowOf } from '../tables'
+import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -39,7 +40,7 @@ interface Bond {
 }
 
 const bonds = kept('bonds', () => ({ master: '', friends: [] as Bond[] }))
-const today = keptDaily('bondPrizes', () => ({ given: 0 }), owesNothing)
+const today = keptDaily('bond prizes', () => ({ given: 0 }), owesNothing)
 
 /** Whose link has brought this role into the game. */
 export const inviterOf = (role: Role): Role | undefined =>
@@ -80,20 +81,14 @@ const messages = answering(deedfriend, {
 
   __cs__p_role_sharereceiverankprize({ shareRoleID, prizeID }, { role }) {
     const place = placeOf(role, shareRoleID)
-    const [bond, friend, row] = [
-      bonds(role).friends[place],
-      worldOf(role).find(shareRoleID),
-      rowOf(ShareRankPrizeTableData, prizeID),
-    ]
-    if (!bond || !friend || !row || place >= settings.share_max_player_rank_num.value)
+    const [bond, friend] = [bonds(role).friends[place], worldOf(role).find(shareRoleID)]
+    if (!bond || !friend || place >= settings.share_max_player_rank_num.value)
       return { errorcode: Refusal.invalid }
-    if (bond.rankPrizes.includes(prizeID)) return { errorcode: Refusal.taken }
-    if (attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) < row.conditionMaxScore)
-      return { errorcode: Refusal.notReached }
-    bond.rankPrizes.push(prizeID)
-    give(role, row.prize)
-    tellBonds(role)
-    return { prizeID, prize: row.prize }
+    const rows = rowsOf(ShareRankPrizeTableData).filter(
+      row => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) >= row.conditionMaxScore,
+    )
+    const prizes = rows.map(({ id, prize }) => ({ key: id, prize }))
+    return { prizeID, ...paid(role, { prizes, taken: bond.rankPrizes }, prizeID, () => tellBonds(role)) }
   },
 })
 

@@ -12,23 +12,18 @@ import { startAlone, tellTrials, trialOf, trialState, trialsOf } from '../braveT
 import { dice } from '../dice'
 import { times } from '../drops'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { rowsOf } from '../tables'
 
 const ofRole = answering(roleMessages, {
   __cs__p_role_roguelikesync: (_, { role }) => trialsOf(role),
 
   __cs__p_role_roguelikereceiveprize({ roguelikeID, condFightTime }, { role }) {
-    const stage = rowsOf(RoguelikeStagePrizeTableData).find(
-      row => row.roguelikeID === roguelikeID && row.condFightTime === condFightTime,
-    )
-    if (!stage) return { errorcode: Refusal.invalid }
     const { best, claimed } = trialOf(role, roguelikeID)
-    if (best < condFightTime) return { errorcode: Refusal.notReached }
-    if (claimed.includes(condFightTime)) return { errorcode: Refusal.taken }
-    claimed.push(condFightTime)
-    give(role, stage.prize)
-    tellTrials(role)
-    return { roguelikeID, condFightTime, prize: [...stage.prize] }
+    const stages = rowsOf(RoguelikeStagePrizeTableData).filter(row => row.roguelikeID === roguelikeID)
+    const goals = stages.map(row => ({ need: row.condFightTime, prize: row.prize }))
+    const list = reachedBy(best, goals, claimed)
+    return { roguelikeID, condFightTime, ...paid(role, list, condFightTime, () => tellTrials(role)) }
   },
 
   /** A first artifact awakens one of its kind that the role lacks. */

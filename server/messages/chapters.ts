@@ -3,9 +3,9 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { PveChapterTableData } from '@/staticdata/pve'
 import { answering } from '../answering'
-import { give } from '../bag'
 import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../chapters'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { rowOf } from '../tables'
 
 const messages = answering(roleMessages, {
@@ -16,14 +16,9 @@ const messages = answering(roleMessages, {
     if (!row || !prize) return { errorcode: Refusal.invalid }
     const counted = bElite ? gatedCampaigns().filter(each => each.chapter === row.chapter) : [row]
     const stars = counted.flatMap(({ id }) => starsOf(role, id, bElite)).reduce((sum, each) => sum + each, 0)
-    const taken = bonusesOf(role, row, bElite)
-    if (stars < starsForBonus(bonusID, bElite ? counted.length : row.lvInfo.length))
-      return { errorcode: Refusal.notReached }
-    if (taken.includes(bonusID)) return { errorcode: Refusal.taken }
-    taken.push(bonusID)
-    give(role, prize)
-    tellChapters(role)
-    return { prize: [...prize] }
+    const isReached = stars >= starsForBonus(bonusID, bElite ? counted.length : row.lvInfo.length)
+    const prizes = isReached ? [{ key: bonusID, prize }] : []
+    return paid(role, { prizes, taken: bonusesOf(role, row, bElite) }, bonusID, () => tellChapters(role))
   },
 })
 

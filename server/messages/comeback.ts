@@ -8,11 +8,11 @@ import {
 import { setAttribute } from '../attributes'
 import { absence } from '../events/calendar'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { presence } from '../people'
-import { claimOne } from '../prizes'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { dayOf } from '../time'
@@ -51,12 +51,10 @@ function mailFriendPrizes(role: Role, run: Run, reached: number): void {
 
 const messages = answeringIn('OLD_ROLE_BACK', activity, {
   __cs__p_activity_syncactivityoldrolebackdata: (_, role, run) => dataOf(role, run),
-  __cs__p_activity_receiveactivityoldrolebackprize({ days }, role, run) {
-    const rewards = claimOne(role, gifts(role, run), days)
-    if (typeof rewards === 'number') return refused(rewards)
-    tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run))
-    return { rewards }
-  },
+  __cs__p_activity_receiveactivityoldrolebackprize: ({ days }, role, run) =>
+    paid(role, gifts(role, run), days, () =>
+      tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run)),
+    ),
 })
 
 export const feature: Feature = {

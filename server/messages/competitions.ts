@@ -13,9 +13,8 @@ import type { Feature } from '../features'
 import { ownableHeroes } from '../fighters'
 import { heroesOf } from '../heroes'
 import { sendMail } from '../mailbox'
-import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
-import { takeAll } from '../prizes'
+import { mailAll } from '../prizes'
 import { profileOf } from '../profiles'
 import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -177,7 +176,7 @@ function endRoom(world: World, room: Room): void {
       ({ groupID, rank }) => groupID === room.roomGroup && rank === place,
     )
     if (prize) sendMail(role, { mailID: prize.mailID, values: [place], annex: prize.prize })
-    mailOwed(role, NAMES[rowFor(room).sortType], takeAll(taskPrizes(role, taskIdsOf(rowFor(room)))))
+    mailAll(role, NAMES[rowFor(room).sortType], () => [taskPrizes(role, taskIdsOf(rowFor(room)))])
   }
   hall(world).rooms.splice(hall(world).rooms.indexOf(room), 1)
   for (const role of members) {

@@ -22,11 +22,11 @@ import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
 import type { Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { heroMapOf, lent, ownOrLent, timedMode } from '../timedModes'
-import { claimGoal, settleGoals } from '../winRuns'
 import { mapOf } from '../wire'
 
 // Partners with two fixed teams. Their rounds bring tokens, which open layers of prizes.
@@ -58,11 +58,11 @@ const ofRun = <Row extends { activityid: number }>(rows: readonly Row[], { id }:
 const challengesOf = (run: Run) =>
   ofRun(rowsOf(Challenges), run).map(({ id, neednum: need, prize }) => ({ id, need, prize }))
 const layersOf = (run: Run) =>
-  ofRun(rowsOf(Layers), run).map(({ id, neednum: need, prize, companionDrop: partnerDrop }) => ({
+  ofRun(rowsOf(Layers), run).map(({ id, neednum: need, prize, companionDrop: drop }) => ({
     id,
     need,
     prize,
-    partnerDrop,
+    drop,
   }))
 const tokenOf = (run: Run): number => ofRun(rowsOf(Layers), run)[0].parm
 
@@ -115,18 +115,21 @@ function tellData(role: Role, run: Run): object {
   return {}
 }
 
+const challenges = (role: Role, run: Run) =>
+  reachedBy(recordOf(role, run).maxRound, challengesOf(run), recordOf(role, run).challenges)
+
+const layers = (role: Role, run: Run) =>
+  reachedBy(countOf(role, tokenOf(run)), layersOf(run), recordOf(role, run).layers)
+
+for (const reached of [challenges, layers]) onEvents(KIND, { reached })
+
 /** Tokens count for their own round only. */
 onEvents(KIND, {
-  ended(role, run) {
-    const { maxRound, challenges, layers } = recordOf(role, run)
-    const tokens = countOf(role, tokenOf(run))
-    unnoticed(() => take(role, [item(tokenOf(run), tokens)]))
-    return [
-      ...settleGoals(challengesOf(run), maxRound, challenges),
-      ...settleGoals(layersOf(run), tokens, layers),
-    ]
-  },
+  ended: (role, run) => unnoticed(() => take(role, [item(tokenOf(run), countOf(role, tokenOf(run)))])),
 })
+
+const needOf = (goals: readonly { id: number; need: number }[], wanted: number): number =>
+  goals.find(({ id }) => id === wanted)?.need ?? 0
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_getcooperationdata: (_, role, run) => dataOf(role, run),
@@ -136,23 +139,11 @@ const messages = answeringIn(KIND, activity, {
     return tellData(role, run)
   },
 
-  __cs__p_activity_receivecooperationchallengereward({ rewardID }, role, run) {
-    const { maxRound, challenges } = recordOf(role, run)
-    return claimGoal(
-      role,
-      challengesOf(run).find(({ id }) => id === rewardID),
-      maxRound,
-      challenges,
-      () => tellData(role, run),
-    )
-  },
+  __cs__p_activity_receivecooperationchallengereward: ({ rewardID }, role, run) =>
+    paid(role, challenges(role, run), needOf(challengesOf(run), rewardID), () => tellData(role, run)),
 
-  __cs__p_activity_receivecooperationcumulativelayersreward({ rewardID }, role, run) {
-    const goal = layersOf(run).find(({ id }) => id === rewardID)
-    return claimGoal(role, goal, countOf(role, tokenOf(run)), recordOf(role, run).layers, () =>
-      tellData(role, run),
-    )
-  },
+  __cs__p_activity_receivecooperationcumulativelayersreward: ({ rewardID }, role, run) =>
+    paid(role, layers(role, run), needOf(layersOf(run), rewardID), () => tellData(role, run)),
 
   __cs__p_activity_buycooperationnum(_, role, run) {
     const day = today(role, run)

@@ -19,13 +19,13 @@ import { fightValueOf, matchHeroesOf } from '../heroes'
 import { gemOfFighter } from '../legendGems'
 import { lineUpOf, lineUps } from '../lineUps'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
 import { ofRoles, type Standing } from '../ranks'
 import { type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { heroMapOf, timedMode } from '../timedModes'
-import { claimGoal, type Goal, settleGoals } from '../winRuns'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -51,10 +51,12 @@ const rowFor = (id: number) => rowOf(ActivityDuelMatchTableData, id)!
 const arrayId = (): number => modeArray(FightType.duelMatch)
 const isFighting = (run: Run): boolean => windowOf(rowFor(run.id), run.end, now()).state === 'battle'
 
-const goalsOf = ({ id }: Run): Goal[] =>
-  rowsOf(ActivityDuelMatchRewardTableData).flatMap(row =>
-    row.activityId === id ? { need: row.battleTimes, prize: row.rewards } : [],
-  )
+const reached = (role: Role, run: Run) => {
+  const { battleTimes = 0, claimed = [] } = duelistOf(role, run) ?? {}
+  const rows = rowsOf(ActivityDuelMatchRewardTableData).filter(({ activityId }) => activityId === run.id)
+  const goals = rows.map(row => ({ need: row.battleTimes, prize: row.rewards }))
+  return reachedBy(battleTimes, goals, claimed)
+}
 
 const powerOf = (role: Role, run: Run, { heroes, battleTimes }: Duelist): number =>
   fightValueOf(role, heroes, arrayId()) + battleBonus(rowFor(run.id), battleTimes)
@@ -95,11 +97,9 @@ function teamOf(role: Role, run: Run): Pick<Standing, 'teams' | 'power'> {
 }
 
 onEvents(KIND, {
+  reached,
   ended(role, run) {
-    const duelist = duelistOf(role, run)
-    if (!duelist) return []
-    mailRankPrize(role, RANK_TYPE, scoresIn(worldOf(role), run))
-    return settleGoals(goalsOf(run), duelist.battleTimes, duelist.claimed)
+    if (duelistOf(role, run)) mailRankPrize(role, RANK_TYPE, scoresIn(worldOf(role), run))
   },
 })
 
@@ -123,11 +123,8 @@ const messages = answeringIn(KIND, activity, {
   __cs__p_activity_duelmatch_upgem: ({ gemMap }, role, run) =>
     giveGem(role, arrayId(), gemMap.getObj(0) ?? 0) ? tellData(role, run) : refused(Refusal.invalid),
 
-  __cs__p_activity_duelmatch_receive_reward({ battleTimes: need }, role, run) {
-    const { battleTimes = 0, claimed = [] } = duelistOf(role, run) ?? {}
-    const goal = goalsOf(run).find(each => each.need === need)
-    return claimGoal(role, goal, battleTimes, claimed, () => tellData(role, run))
-  },
+  __cs__p_activity_duelmatch_receive_reward: ({ battleTimes }, role, run) =>
+    paid(role, reached(role, run), battleTimes, () => tellData(role, run)),
 })
 
 export const feature: Feature = {

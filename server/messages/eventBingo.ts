@@ -13,9 +13,9 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { summed } from '../drops'
 import { onEvents } from '../events/course'
-import { claimStep, unclaimedSteps } from '../events/milestones'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid, reachedBy, takeAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -84,15 +84,23 @@ const completeLines = (run: Run, { cells }: Card): number[] =>
 const prizeOfLine = (run: Run, card: Card, line: number): readonly Drop[] =>
   linePrizesOf(run, card.round).find(({ prizeID }) => prizeID === card.lines[line])!.prizes
 
-const unclaimedLines = (run: Run, card: Card): Drop[] =>
-  completeLines(run, card).flatMap(line =>
-    card.takenLines.includes(line) ? [] : prizeOfLine(run, card, line),
-  )
+const lines = (role: Role, run: Run) => {
+  const { card } = progress(role, run)
+  return {
+    prizes: completeLines(run, card).map(key => ({ key, prize: prizeOfLine(run, card, key) })),
+    taken: card.takenLines,
+  }
+}
+
+const steps = (role: Role, run: Run) => {
+  const { total, taken } = progress(role, run)
+  return reachedBy(total, stepsOf(run), taken)
+}
 
 function dataOf(role: Role, run: Run) {
   const { card, total, taken, skips } = progress(role, run)
   const complete = completeLines(run, card)
-  const lines = linesOf(run).map(({ postionID: id }) => {
+  const positions = linesOf(run).map(({ postionID: id }) => {
     const line = {
       prizeID: card.lines[id],
       bActivate: complete.includes(id),
@@ -106,7 +114,7 @@ function dataOf(role: Role, run: Run) {
     totalLuckDrawNum: total,
     skipAnimation: skips,
     commonPrizes: mapOf(Object.entries(card.cells).map(([cell, prizeID]) => [Number(cell), { prizeID }])),
-    bingoPrizes: mapOf(lines),
+    bingoPrizes: mapOf(positions),
     totalLuckDrawNumPrizes: mapOf(
       stepsOf(run).map(({ id, need }) => [id, { bReceive: taken.includes(need) }]),
     ),
@@ -114,11 +122,8 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, _data }
 }
 
-/** Tells the new data, and gives the reply that is to follow them. */
-function afterData<Reply>(role: Role, run: Run, reply: Reply): Reply {
+const tellData = (role: Role, run: Run): void =>
   tell(role, activity.Activity_BingoLuckDraw_GetLuckDrawData, dataOf(role, run))
-  return reply
-}
 
 function draw(role: Role, run: Run) {
   const mine = progress(role, run)
@@ -137,46 +142,38 @@ function draw(role: Role, run: Run) {
   today(role, run).draws++
   give(role, prizes)
   did(role, 'drew', { pool: run.id })
-  return afterData(role, run, { positionID, prizes })
+  tellData(role, run)
+  return { positionID, prizes }
 }
 
-onEvents('BINGOLUCKDRAW', {
-  ended(role, run) {
-    const mine = progress(role, run)
-    return [...unclaimedLines(run, mine.card), ...unclaimedSteps(mine, stepsOf(run))]
-  },
-})
+for (const reached of [lines, steps]) onEvents('BINGOLUCKDRAW', { reached })
 
 export const feature: Feature = {
   messages: answeringIn('BINGOLUCKDRAW', activity, {
     __cs__p_activity_bingoluckdraw_getluckdrawdata: (_, role, run) => dataOf(role, run),
     __cs__p_activity_bingoluckdraw_luckdrawcommonprize: (_, role, run) => draw(role, run),
-    __cs__p_activity_bingoluckdraw_receivebingoprize({ positionID }, role, run) {
-      const { card } = progress(role, run)
-      if (!completeLines(run, card).includes(positionID)) return refused(Refusal.notReached)
-      if (card.takenLines.includes(positionID)) return refused(Refusal.taken)
-      const prizes = prizeOfLine(run, card, positionID)
-      card.takenLines.push(positionID)
-      give(role, prizes)
-      return afterData(role, run, { positionID, prizes })
-    },
+    __cs__p_activity_bingoluckdraw_receivebingoprize: ({ positionID }, role, run) => ({
+      positionID,
+      ...paid(role, lines(role, run), positionID, () => tellData(role, run)),
+    }),
     __cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({ prizeID }, role, run) {
-      const step = stepsOf(run).find(({ id }) => id === prizeID)
-      const prizes = claimStep(role, progress(role, run), step)
-      return typeof prizes === 'number' ? refused(prizes) : afterData(role, run, { prizes })
+      const need = stepsOf(run).find(({ id }) => id === prizeID)?.need ?? 0
+      return paid(role, steps(role, run), need, () => tellData(role, run))
     },
     __cs__p_activity_bingoluckdraw_refreshluckdraw(_, role, run) {
       const mine = progress(role, run)
       if (completeLines(run, mine.card).length < rulesOf(run).limitBingoPrizeNum)
         return refused(Refusal.notReached)
-      const prizes = summed(unclaimedLines(run, mine.card))
+      const prizes = summed(takeAll(lines(role, run)))
       mine.card = newCard(run, mine.card.round + 1)
       give(role, prizes)
-      return afterData(role, run, { prizes })
+      tellData(role, run)
+      return { prizes }
     },
     __cs__p_activity_bingoluckdraw_setskipanimation({ skipAnimation }, role, run) {
       progress(role, run).skips = skipAnimation
-      return afterData(role, run, {})
+      tellData(role, run)
+      return {}
     },
   }),
 }

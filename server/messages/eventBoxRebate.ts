@@ -1,11 +1,10 @@
 import { activity } from '@/modules/protocol/activity'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityTotalGivePrizeTableData } from '@/staticdata/activityRecharges'
-import { give } from '../bag'
 import { times } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { paidAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf } from '../tables'
 
@@ -19,24 +18,29 @@ const counted = keptForRun('event box rebate', () => ({ num: 0 }), 'by its kind'
 const rebateOf = ({ id }: Run) => rowOf(ActivityTotalGivePrizeTableData, id)!
 const dataOf = (role: Role, run: Run) => ({ activityID: run.id, num: counted(role, run).num })
 
-function takeDue(role: Role, run: Run) {
+/** One prize for each full batch. */
+const reached = (role: Role, run: Run) => {
   const { num: batch, prize } = rebateOf(run)
-  const batches = batch && Math.floor(counted(role, run).num / batch)
-  counted(role, run).num -= batches * batch
-  return batches ? times(prize, batches) : []
+  const count = batch && Math.floor(counted(role, run).num / batch)
+  return {
+    prizes: count ? [{ key: count, prize: times(prize, count) }] : [],
+    taken: {
+      includes: () => !count,
+      push: () => {
+        counted(role, run).num -= count * batch
+      },
+    },
+  }
 }
 
-onEvents(KIND, { ended: takeDue })
+onEvents(KIND, { reached })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_synctotalgiveprize: (_, role, run) => dataOf(role, run),
-  __cs__p_activity_receivetotalgiveprize: (_, role, run) => {
-    const rewards = takeDue(role, run)
-    if (!rewards.length) return refused(Refusal.notReached)
-    give(role, rewards)
-    tell(role, activity.Activity_SyncTotalGivePrize, dataOf(role, run))
-    return { rewards }
-  },
+  __cs__p_activity_receivetotalgiveprize: (_, role, run) =>
+    paidAll(role, [reached(role, run)], () =>
+      tell(role, activity.Activity_SyncTotalGivePrize, dataOf(role, run)),
+    ),
 })
 
 export const feature: Feature = {

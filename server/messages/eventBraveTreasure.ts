@@ -13,9 +13,9 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
-import { claimStep, unclaimedSteps } from '../events/milestones'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { type Role, shared, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf, numberMapOf } from '../wire'
@@ -59,6 +59,9 @@ function dataOf(role: Role, run: Run) {
   }
 }
 
+const tellData = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_BraveTreasure_SyncData, dataOf(role, run))
+
 /** Gives the refusal, if there is one. */
 function pay(role: Role, run: Run, drawNum: number): number | undefined {
   if (!drawNum) {
@@ -95,7 +98,12 @@ function announce(role: Role, { id }: Run, group: number, { dropID }: Drop): voi
   notices(role)[id] = [notice, ...(notices(role)[id] ?? [])].slice(0, MOST_NOTICES)
 }
 
-onEvents('BRAVE_TREASURE', { ended: (role, run) => unclaimedSteps(progress(role, run), stepsOf(run)) })
+const reached = (role: Role, run: Run) => {
+  const { total, taken } = progress(role, run)
+  return reachedBy(total, stepsOf(run), taken)
+}
+
+onEvents('BRAVE_TREASURE', { reached })
 
 export const feature: Feature = {
   messages: answeringIn('BRAVE_TREASURE', activity, {
@@ -111,15 +119,12 @@ export const feature: Feature = {
       give(role, rewards)
       did(role, 'drew', { pool: run.id, count: won.length })
       for (const { group, prize } of won) announce(role, run, group, prize)
-      tell(role, activity.Activity_BraveTreasure_SyncData, dataOf(role, run))
+      tellData(role, run)
       return { groupIds: won.map(({ group }) => group), rewards }
     },
-    __cs__p_activity_bravetreasure_receivedrawnumprize({ drawNum }, role, run) {
-      const step = stepsOf(run).find(({ need }) => need === drawNum)
-      const rewards = claimStep(role, progress(role, run), step)
-      if (typeof rewards === 'number') return refused(rewards)
-      tell(role, activity.Activity_BraveTreasure_SyncData, dataOf(role, run))
-      return { drawNum, rewards }
-    },
+    __cs__p_activity_bravetreasure_receivedrawnumprize: ({ drawNum }, role, run) => ({
+      drawNum,
+      ...paid(role, reached(role, run), drawNum, () => tellData(role, run)),
+    }),
   }),
 }

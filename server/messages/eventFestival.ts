@@ -8,6 +8,7 @@ import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -28,9 +29,14 @@ const festivals = keptForRun('event festival', () => ({ score: 0, taken: [] as n
 const prizesOf = ({ id }: Run) =>
   rowsOf(ActivityFestivalPointsPrizeTableData).filter(row => row.activityID === id)
 
-function prizesDue(role: Role, run: Run) {
+const reached = (role: Role, run: Run) => {
   const { score, taken } = festivals(role, run)
-  return prizesOf(run).filter(row => row.score <= score && !taken.includes(row.prizeID))
+  return {
+    prizes: prizesOf(run)
+      .filter(row => row.score <= score)
+      .map(({ prizeID, prize }) => ({ key: prizeID, prize })),
+    taken,
+  }
 }
 
 const dataOf = (role: Role, run: Run) => ({
@@ -39,7 +45,7 @@ const dataOf = (role: Role, run: Run) => ({
   pointReward: mapOf(festivals(role, run).taken.map(id => [id, { isReceive: 1 }])),
 })
 
-onEvents('FESTIVAL', { ended: (role, run) => prizesDue(role, run).flatMap(({ prize }) => prize) })
+onEvents('FESTIVAL', { reached })
 
 export const feature: Feature = {
   messages: answeringIn('FESTIVAL', activity, {
@@ -54,15 +60,10 @@ export const feature: Feature = {
       return { TotalScore: festival.score, Multiple: times }
     },
 
-    __cs__p_acticity_festival_receivepointsreward({ prizeID }, role, run) {
-      const { taken } = festivals(role, run)
-      const row = prizesDue(role, run).find(each => each.prizeID === prizeID)
-      if (!row) return refused(taken.includes(prizeID) ? Refusal.taken : Refusal.notReached)
-      taken.push(prizeID)
-      give(role, row.prize)
-      tell(role, activity.Acticity_Festival_SyncFestivalData, dataOf(role, run))
-      return { rewards: row.prize }
-    },
+    __cs__p_acticity_festival_receivepointsreward: ({ prizeID }, role, run) =>
+      paid(role, reached(role, run), prizeID, () =>
+        tell(role, activity.Acticity_Festival_SyncFestivalData, dataOf(role, run)),
+      ),
 
     __cs__p_acticity_festival_drawprize(_, role, run) {
       if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)

@@ -1,16 +1,14 @@
 import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { NewGrowthFundGroupTableData, NewGrowthFundTableData } from '@/staticdata/funds'
 import { attribute } from '../attributes'
-import { give } from '../bag'
 import { trialState } from '../braveTrials'
 import { bestWave } from '../cooperation'
-import { summed } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, type Run, refused, running, runsOf } from '../events/runs'
+import { answeringIn, type Run, running, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { paidAll } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { purchasesOf } from '../till'
@@ -41,14 +39,12 @@ const reached = (role: Role, { activityID, groupID }: Line): Tier[] =>
       (!tier.condRoguelikeID || trialState(role, tier.condRoguelikeID) === ChapterState.cleared),
   )
 
-/** Marks all that is due as claimed, and gives it unpaid. */
-function takeDue(role: Role, run: Run) {
-  const due = linesOf(run)
+const prizesOf = (role: Role, run: Run) => ({
+  prizes: linesOf(run)
     .flatMap(line => (line.rechargeID && !isBought(role, line) ? [] : reached(role, line)))
-    .filter(tier => !claimed(role).includes(nameOf(tier)))
-  claimed(role).push(...due.map(nameOf))
-  return summed(due.flatMap(({ prize }) => prize))
-}
+    .map(tier => ({ key: nameOf(tier), prize: tier.prize })),
+  taken: claimed(role),
+})
 
 /** Each line lists the tiers that are reached. */
 function dataOf(role: Role, run: Run) {
@@ -68,17 +64,12 @@ function tellFunds(role: Role): void {
 
 const soldAs = (id: number) => rowsOf(NewGrowthFundGroupTableData).find(({ rechargeID }) => rechargeID === id)
 
-onEvents(KIND, { ended: takeDue })
+onEvents(KIND, { reached: prizesOf })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_newgrowthfund_syncdata: (_, role, run) => dataOf(role, run),
-  __cs__p_activity_newgrowthfund_receiveprize: (_, role, run) => {
-    const rewards = takeDue(role, run)
-    if (!rewards.length) return refused(Refusal.notReached)
-    give(role, rewards)
-    tellFunds(role)
-    return { rewards }
-  },
+  __cs__p_activity_newgrowthfund_receiveprize: (_, role, run) =>
+    paidAll(role, [prizesOf(role, run)], () => tellFunds(role)),
 })
 
 export const feature: Feature = {

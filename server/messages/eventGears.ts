@@ -8,6 +8,7 @@ import { give, take } from '../bag'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { mapOf } from '../wire'
 
@@ -32,35 +33,33 @@ function leftOf(role: Role, run: Run, { id, times = 1, showLimit = 0, bundles = 
 /** The gears whose bonus was claimed. */
 const claimed = keptForRun('event gear bonuses', (): number[] => [], 'by its kind')
 
-const bonusOf = (role: Role, run: Run, { id, bonus = [] }: Gear) =>
-  taken(role, run)[id] && !claimed(role, run).includes(id) ? bonus : []
+/** Of those that are bought. */
+const bonuses = (role: Role, run: Run) => ({
+  prizes: (run.declared.gears ?? []).flatMap(({ id, bonus }) =>
+    bonus && taken(role, run)[id] ? { key: id, prize: bonus } : [],
+  ),
+  taken: claimed(role, run),
+})
 
 function dataOf(role: Role, run: Run) {
   const gears = (run.declared.gears ?? []).map(gear => {
     const rechargeNum = taken(role, run)[gear.id] ?? 0
-    const isReceive = rechargeNum >= (gear.times ?? 1) && !bonusOf(role, run, gear).length
+    const isPaid = !gear.bonus || claimed(role, run).includes(gear.id)
+    const isReceive = rechargeNum >= (gear.times ?? 1) && isPaid
     return [gear.id, { rechargeNum, isReceive }] as const
   })
   return { activityID: run.id, _data: { gears: mapOf(gears), deadline: run.end } }
 }
 
+const tellGears = (role: Role, run: Run): void =>
+  tell(role, activityrecharge.Activity_GetRechargeData, dataOf(role, run))
+
 function count(role: Role, run: Run, { id }: Gear): void {
   taken(role, run)[id] = (taken(role, run)[id] ?? 0) + 1
-  tell(role, activityrecharge.Activity_GetRechargeData, dataOf(role, run))
+  tellGears(role, run)
 }
 
-function claimBonus(role: Role, run: Run, gear: Gear) {
-  const rewards = bonusOf(role, run, gear)
-  if (!rewards.length) return refused(taken(role, run)[gear.id] ? Refusal.taken : Refusal.locked)
-  claimed(role, run).push(gear.id)
-  give(role, rewards)
-  tell(role, activityrecharge.Activity_GetRechargeData, dataOf(role, run))
-  return { gearID: gear.id, rewards }
-}
-
-onEvents('RECHARGE', {
-  ended: (role, run) => (run.declared.gears ?? []).flatMap(gear => bonusOf(role, run, gear)),
-})
+onEvents('RECHARGE', { reached: bonuses })
 
 /** By recharge id. */
 const paidGears = new Map(
@@ -73,7 +72,7 @@ const messages = answeringIn('RECHARGE', activityrecharge, {
   __cs__p_activity_getrechargedata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_rechargereceiveprize: ({ gearID }, role, run) => {
     const gear = run.declared.gears?.find(({ id }) => id === gearID)
-    if (gear?.bonus) return claimBonus(role, run, gear)
+    if (gear?.bonus) return { gearID, ...paid(role, bonuses(role, run), gearID, () => tellGears(role, run)) }
     if (!gear || gear.money) return refused(Refusal.invalid)
     if (leftOf(role, run, gear) < 1) return refused(Refusal.taken)
     if (!take(role, gear.cost ?? [])) return refused(Refusal.lacking)

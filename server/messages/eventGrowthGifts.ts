@@ -1,13 +1,12 @@
 import { activitygrowup } from '@/modules/protocol/activitygrowup'
-import { Refusal } from '@/modules/protocol/Refusal'
 import {
   ActivityRechargeExpRewardTableData,
   ActivityRechargeExpTableData,
 } from '@/staticdata/activityRecharges'
-import { give } from '../bag'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import { answeringIn, keptForRun, type Run, running } from '../events/runs'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -19,12 +18,12 @@ const growth = keptForRun('event growth', () => ({ points: 0, claimed: [] as num
 const packs = () => rowsOf(ActivityRechargeExpTableData)
 const soldAs = (id: number) => packs().find(({ rechargeID }) => rechargeID === id)
 
-function milestonesDue(role: Role, run: Run) {
-  const { points, claimed } = growth(role, run)
-  return rowsOf(ActivityRechargeExpRewardTableData).filter(
-    row => row.activityID === run.id && row.needExpNum <= points && !claimed.includes(row.rewardID),
-  )
-}
+const milestones = (role: Role, run: Run) => ({
+  prizes: rowsOf(ActivityRechargeExpRewardTableData)
+    .filter(row => row.activityID === run.id && row.needExpNum <= growth(role, run).points)
+    .map(({ rewardID, prize }) => ({ key: rewardID, prize })),
+  taken: growth(role, run).claimed,
+})
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
@@ -36,19 +35,12 @@ const dataOf = (role: Role, run: Run) => ({
 const tellData = (role: Role, run: Run): void =>
   tell(role, activitygrowup.Activity_SyncActivityRechargeExpInfo, dataOf(role, run))
 
-onEvents('RECHARGEEXP', { ended: (role, run) => milestonesDue(role, run).flatMap(({ prize }) => prize) })
+onEvents('RECHARGEEXP', { reached: milestones })
 
 const messages = answeringIn('RECHARGEEXP', activitygrowup, {
   __cs__p_activity_syncactivityrechargeexpinfo: (_, role, run) => dataOf(role, run),
-  __cs__p_activity_receiveactivityrechargeexp: ({ rewardID }, role, run) => {
-    const { claimed } = growth(role, run)
-    const due = milestonesDue(role, run).find(row => row.rewardID === rewardID)
-    if (!due) return refused(claimed.includes(rewardID) ? Refusal.taken : Refusal.notReached)
-    claimed.push(rewardID)
-    give(role, due.prize)
-    tellData(role, run)
-    return { rewards: due.prize }
-  },
+  __cs__p_activity_receiveactivityrechargeexp: ({ rewardID }, role, run) =>
+    paid(role, milestones(role, run), rewardID, () => tellData(role, run)),
 })
 
 export const feature: Feature = {

@@ -1,11 +1,10 @@
 import { activityloginfund } from '@/modules/protocol/activityloginfund'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityLoginFundPrizeTableData, ActivityLoginFundTableData } from '@/staticdata/activityRecharges'
-import { give } from '../bag'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -36,7 +35,11 @@ function come(role: Role, run: Run): void {
 const daysOf = ({ id }: Run) =>
   rowsOf(ActivityLoginFundPrizeTableData).filter(({ activityId }) => activityId === id)
 
-const isReached = (role: Role, run: Run, day: number): boolean => day <= fund(role, run).days
+const reached = (role: Role, run: Run) => {
+  const { isBought, days, taken } = fund(role, run)
+  const goals = daysOf(run).map(({ dayIndex, prize }) => ({ need: dayIndex, prize }))
+  return reachedBy(isBought ? days : 0, goals, taken)
+}
 
 function dataOf(role: Role, run: Run) {
   const { isBought, days, taken } = fund(role, run)
@@ -51,31 +54,15 @@ function dataOf(role: Role, run: Run) {
 const tellData = (role: Role, run: Run): void =>
   tell(role, activityloginfund.Activity_LoginFund_GetData, dataOf(role, run))
 
-onEvents(KIND, {
-  began: come,
-  ended(role, run) {
-    const { isBought, taken } = fund(role, run)
-    const left = daysOf(run).filter(
-      ({ dayIndex }) => isReached(role, run, dayIndex) && !taken.includes(dayIndex),
-    )
-    return isBought ? left.flatMap(({ prize }) => prize) : []
-  },
-})
+onEvents(KIND, { began: come, reached })
 
 export const feature: Feature = {
   messages: answeringIn(KIND, activityloginfund, {
     __cs__p_activity_loginfund_getdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_loginfund_receiveprize({ dayID }, role, run) {
-      const { isBought, taken } = fund(role, run)
-      const day = daysOf(run).find(({ dayIndex }) => dayIndex === dayID)
-      if (!isBought) return refused(Refusal.locked)
-      if (!day || !isReached(role, run, dayID)) return refused(Refusal.notReached)
-      if (taken.includes(dayID)) return refused(Refusal.taken)
-      taken.push(dayID)
-      give(role, day.prize)
-      tellData(role, run)
-      return { dayID, rewards: day.prize }
-    },
+    __cs__p_activity_loginfund_receiveprize: ({ dayID }, role, run) => ({
+      dayID,
+      ...paid(role, reached(role, run), dayID, () => tellData(role, run)),
+    }),
   }),
   newDay(role) {
     for (const run of runsOf(role, KIND)) come(role, run)

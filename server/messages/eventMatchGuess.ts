@@ -4,12 +4,14 @@ import { guessPayout, guessPercent } from '@/modules/utils/guessPayout'
 import { GUESS_COIN, GUESS_TICKET, knockout } from '../../content/events/matchGuess'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { give, take } from '../bag'
+import { take } from '../bag'
 import { Dice } from '../dice'
 import { daysIn } from '../events/calendar'
-import { onEvents } from '../events/course'
+import { nameOf, onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
+import { claimOne } from '../prizes'
 import { profileOf } from '../profiles'
 import { type Role, tell, worldOf } from '../roles'
 import { after, now } from '../time'
@@ -107,13 +109,32 @@ function tellNextResults(role: Role, run: Run): void {
   })
 }
 
+const payouts = (role: Role, run: Run) => {
+  const staked = stakes(role, run)
+  return {
+    prizes: [...positionsOf(role, run)].flatMap(([key, position]) =>
+      position.status && staked[key] ? { key, prize: [payoutOf(position, staked[key].guessingNum)] } : [],
+    ),
+    taken: {
+      includes: (posID: number) => !!staked[posID]?.isReceive,
+      push(posID: number) {
+        staked[posID].isReceive = true
+      },
+    },
+  }
+}
+
 onEvents('MATCH_GUESSING', {
-  ended: (role, run) =>
-    [...positionsOf(role, run)].flatMap(([posID, position]) => {
-      const stake = stakes(role, run)[posID]
-      if (!stake || stake.isReceive) return []
-      return position.status ? payoutOf(position, stake.guessingNum) : item(GUESS_TICKET, stake.guessingNum)
-    }),
+  reached: payouts,
+  /** Stakes on matches that are called off come back. */
+  ended(role, run) {
+    const open = Object.values(stakes(role, run)).filter(({ isReceive }) => !isReceive)
+    mailOwed(
+      role,
+      nameOf(run),
+      open.map(({ guessingNum }) => item(GUESS_TICKET, guessingNum)),
+    )
+  },
 })
 
 const messages = answeringIn('MATCH_GUESSING', activity, {
@@ -137,11 +158,10 @@ const messages = answeringIn('MATCH_GUESSING', activity, {
     if (!position) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_ParamErr)
     if (!position.status) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_NotFinish)
     if (!stake) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_NotGuess)
-    if (stake.isReceive) return refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_Received)
-    stake.isReceive = true
-    const rewards = [payoutOf(position, stake.guessingNum)]
-    give(role, rewards)
-    return { posID, rewards }
+    const rewards = claimOne(role, payouts(role, run), posID)
+    return typeof rewards === 'number'
+      ? refused(Collect.ErrorCode_MatchGuessing_ReceiveReward_Received)
+      : { posID, rewards }
   },
 })
 

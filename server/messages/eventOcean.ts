@@ -12,9 +12,9 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
-import { claimStep, unclaimedSteps } from '../events/milestones'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf, numberedMapOf } from '../wire'
@@ -27,7 +27,7 @@ const rowFor = ({ id }: Run) => rowsOf(ActivityLuckyTroupeTableData).find(row =>
 
 const stagesOf = ({ id }: Run) =>
   rowsOf(ActivityLuckyTroupeStagePrizeTableData).flatMap(row =>
-    row.activityid === id ? { ...row, need: row.count } : [],
+    row.activityid === id ? { id: row.prizeid, need: row.count, prize: row.prize } : [],
   )
 
 /** The prizes of each layer in a new order; on top a cell that waits for its wish. */
@@ -65,7 +65,7 @@ function dataOf(role: Role, run: Run) {
     costNum: total,
     specialPrize: mapOf(Object.entries(granted).map(([id, finishNum]) => [Number(id), { finishNum }])),
     indexData: numberedMapOf(cells.map(row => ({ positionData: numberedMapOf(row) }))),
-    prizeData: mapOf(claimed.map(({ prizeid }) => [prizeid, { isFinish: true }])),
+    prizeData: mapOf(claimed.map(({ id }) => [id, { isFinish: true }])),
   }
 }
 
@@ -98,20 +98,19 @@ function draw(role: Role, run: Run, drawIndex: number) {
   return { posID, prizes }
 }
 
-onEvents(KIND, { ended: (role, run) => unclaimedSteps(oceans(role, run), stagesOf(run)) })
+const reached = (role: Role, run: Run) => {
+  const { total, taken } = oceans(role, run)
+  return reachedBy(total, stagesOf(run), taken)
+}
+
+onEvents(KIND, { reached })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_luckytroupe_getdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_luckytroupe_drawprize: ({ drawIndex }, role, run) => draw(role, run, drawIndex),
   __cs__p_activity_luckytroupe_receiveprize({ prizeID }, role, run) {
-    const prizes = claimStep(
-      role,
-      oceans(role, run),
-      stagesOf(run).find(({ prizeid }) => prizeid === prizeID),
-    )
-    if (typeof prizes === 'number') return refused(prizes)
-    tellOcean(role, run)
-    return { prizes }
+    const need = stagesOf(run).find(({ id }) => id === prizeID)?.need ?? 0
+    return paid(role, reached(role, run), need, () => tellOcean(role, run))
   },
   __cs__p_activity_luckytroupe_setspecialprize({ specialPrizeID }, role, run) {
     const { cells, round, granted } = oceans(role, run)

@@ -11,12 +11,11 @@ import { allActivities } from '../../content/allEvents'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
-import { summed } from '../drops'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
 import { answeringIn, keptForRun, type Run, refused, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
-import { claimOne, takeAll } from '../prizes'
+import { paid, paidAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -97,12 +96,8 @@ const messages = answeringIn('BATTLEPASS', activity, {
   },
 
   __cs__p_activity_battlepassreceivelevelreward({ rewardID, isAll }, role, run) {
-    const first = claimOne(role, reached(role, run), rewardID)
-    if (typeof first === 'number') return refused(first)
-    const others = isAll ? takeAll(reached(role, run)) : []
-    give(role, others)
-    tellPass(role, run)
-    return { rewards: summed([...first, ...others]) }
+    const told = () => tellPass(role, run)
+    return isAll ? paidAll(role, [reached(role, run)], told) : paid(role, reached(role, run), rewardID, told)
   },
 
   __cs__p_activity_battlepassraffle({ isSkip }, role, run) {

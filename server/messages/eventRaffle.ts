@@ -9,9 +9,9 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
-import { claimStep, unclaimedSteps } from '../events/milestones'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
@@ -53,6 +53,9 @@ function dataOf(role: Role, run: Run) {
   }
 }
 
+const tellData = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_LuckRaffle_GetData, dataOf(role, run))
+
 /** Gives the refusal, if there is one. */
 function pay(role: Role, run: Run, type: number): number | undefined {
   const rules = rulesOf(run)
@@ -68,7 +71,12 @@ function pay(role: Role, run: Run, type: number): number | undefined {
   return undefined
 }
 
-onEvents('LUCKRAFFLE', { ended: (role, run) => unclaimedSteps(progress(role, run), stepsOf(run)) })
+const reached = (role: Role, run: Run) => {
+  const { total, taken } = progress(role, run)
+  return reachedBy(total, stepsOf(run), taken)
+}
+
+onEvents('LUCKRAFFLE', { reached })
 
 export const feature: Feature = {
   messages: answeringIn('LUCKRAFFLE', activity, {
@@ -83,15 +91,10 @@ export const feature: Feature = {
       progress(role, run).total++
       give(role, prize)
       did(role, 'drew', { pool: run.id })
-      tell(role, activity.Activity_LuckRaffle_GetData, dataOf(role, run))
+      tellData(role, run)
       return { prizeID }
     },
-    __cs__p_activity_luckraffle_receivetotalnumprize({ num }, role, run) {
-      const step = stepsOf(run).find(({ need }) => need === num)
-      const prizes = claimStep(role, progress(role, run), step)
-      if (typeof prizes === 'number') return refused(prizes)
-      tell(role, activity.Activity_LuckRaffle_GetData, dataOf(role, run))
-      return { prizes }
-    },
+    __cs__p_activity_luckraffle_receivetotalnumprize: ({ num }, role, run) =>
+      paid(role, reached(role, run), num, () => tellData(role, run)),
   }),
 }

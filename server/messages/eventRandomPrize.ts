@@ -1,11 +1,11 @@
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityRandomPrizeTableData } from '@/staticdata/activityRecharges'
-import { give, take } from '../bag'
-import { roll } from '../drops'
+import { take } from '../bag'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 
@@ -25,27 +25,38 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, rechargeNum: spent, prizeNum, prizeLastNum: prizeNum - opened }
 }
 
+const chests = (role: Role, run: Run) => {
+  const mine = progress(role, run)
+  return {
+    prizes: unlocked(role, run).map(({ cost, prizeID }, at) => ({ key: at, drop: prizeID, cost })),
+    taken: {
+      includes: (at: number) => at < mine.opened,
+      push(at: number) {
+        mine.opened = at + 1
+      },
+    },
+  }
+}
+
 /** Chests that cost something were only an offer. */
 onEvents('RANDOMPRIZE', {
-  ended: (role, run) =>
-    unlocked(role, run)
-      .slice(progress(role, run).opened)
-      .flatMap(({ cost, prizeID }) => (cost.length ? [] : roll(prizeID))),
+  reached(role, run) {
+    const { prizes, taken } = chests(role, run)
+    return { prizes: prizes.filter(({ cost }) => !cost.length), taken }
+  },
 })
 
 export const feature: Feature = {
   messages: answeringIn('RANDOMPRIZE', activity, {
     __cs__p_activity_getrandomprizedata: (_, role, run) => dataOf(role, run),
     __cs__p_activity_receiverandomprize(_, role, run) {
-      const mine = progress(role, run)
-      const chest = unlocked(role, run)[mine.opened]
+      const { opened } = progress(role, run)
+      const chest = unlocked(role, run)[opened]
       if (!chest) return refused(Refusal.locked)
       if (!take(role, chest.cost)) return refused(Refusal.lacking)
-      const rewards = roll(chest.prizeID)
-      mine.opened++
-      give(role, rewards)
-      tell(role, activity.Activity_GetRandomPrizeData, dataOf(role, run))
-      return { rewards }
+      return paid(role, chests(role, run), opened, () =>
+        tell(role, activity.Activity_GetRandomPrizeData, dataOf(role, run)),
+      )
     },
   }),
   deed(role, deed) {

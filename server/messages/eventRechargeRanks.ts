@@ -1,15 +1,14 @@
 import { FANS_RANKING, prizePlace } from '@/modules/activity_anni_recharge_rank/prizePlace'
 import { activity } from '@/modules/protocol/activity'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityAccumulateRechargeRankListPrizeTableData } from '@/staticdata/activityRecharges'
 import { RankListPrizeTableData } from '@/staticdata/matches'
 import { settings } from '../../content/settings'
-import { give } from '../bag'
 import { onEvents } from '../events/course'
 import { addScore, placeIn, scoreIn } from '../events/ranking'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -20,11 +19,12 @@ const KIND = 'ACCUMULATERECHARGERANKLIST'
 
 const claimed = keptForRun('event recharge tiers', (): number[] => [], 'by its kind')
 
-const tiersDue = (role: Role, run: Run) =>
-  rowsOf(ActivityAccumulateRechargeRankListPrizeTableData).filter(
-    ({ activityID, prizeID, rechargeNum }) =>
-      activityID === run.id && rechargeNum <= scoreIn(role, run) && !claimed(role, run).includes(prizeID),
-  )
+const tiers = (role: Role, run: Run) => ({
+  prizes: rowsOf(ActivityAccumulateRechargeRankListPrizeTableData)
+    .filter(({ activityID, rechargeNum }) => activityID === run.id && rechargeNum <= scoreIn(role, run))
+    .map(({ prizeID, prize }) => ({ key: prizeID, prize })),
+  taken: claimed(role, run),
+})
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
@@ -47,22 +47,14 @@ function mailRankPrize(role: Role, run: Run): void {
 }
 
 onEvents(KIND, {
-  ended(role, run) {
-    mailRankPrize(role, run)
-    return tiersDue(role, run).flatMap(({ prize }) => prize)
-  },
+  reached: tiers,
+  ended: mailRankPrize,
 })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_acticity_accumulaterechargeranklist_syncrechargedata: (_, role, run) => dataOf(role, run),
-  __cs__p_acticity_accumulaterechargeranklist_receiverechargereward: ({ prizeID }, role, run) => {
-    const tier = tiersDue(role, run).find(due => due.prizeID === prizeID)
-    if (!tier) return refused(claimed(role, run).includes(prizeID) ? Refusal.taken : Refusal.notReached)
-    claimed(role, run).push(prizeID)
-    give(role, tier.prize)
-    tellData(role, run)
-    return { rewards: tier.prize }
-  },
+  __cs__p_acticity_accumulaterechargeranklist_receiverechargereward: ({ prizeID }, role, run) =>
+    paid(role, tiers(role, run), prizeID, () => tellData(role, run)),
 })
 
 export const feature: Feature = {

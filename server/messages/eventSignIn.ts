@@ -7,6 +7,7 @@ import { summed, times } from '../drops'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -54,13 +55,11 @@ const messages = answeringIn('SIGNIN', activity, {
 
 /** Whoever has bought a track may still take each of its days for nothing. */
 onEvents('SIGNIN', {
-  ended(role, run) {
+  reached(role, run) {
     const { days, isBought } = signed(role, run)
-    return isBought && trackOf(run)?.freeByRecharge
-      ? rowsOf(ActivitySignInPrizeTableData).flatMap(({ activityID, day, prize }) =>
-          activityID === run.id && day <= run.day && !days.includes(day) ? prize : [],
-        )
-      : []
+    const rows = rowsOf(ActivitySignInPrizeTableData).filter(row => row.activityID === run.id)
+    const goals = rows.map(({ day, prize }) => ({ need: day, prize }))
+    return reachedBy(isBought && trackOf(run)?.freeByRecharge ? run.day : 0, goals, days)
   },
 })
 

@@ -3,10 +3,11 @@ import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityStageRewardGroupTableData, ActivityStageRewardTableData } from '@/staticdata/activityStages'
 import { ItemTableData } from '@/staticdata/items'
-import { give, stacksOf, take } from '../bag'
+import { stacksOf, take } from '../bag'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
+import { hasPrize, paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -54,25 +55,36 @@ const soldAs = (role: Role, rechargeID: number) =>
     stagesOf(run).flatMap(stage => (stage.rechargeID === rechargeID ? { run, stage } : [])),
   )
 
+const prizesOf = (role: Role, run: Run, stages: readonly Stage[]) => ({
+  prizes: stages
+    .filter(stage => !stage.rechargeID && isReached(role, stage))
+    .map(({ id, prize }) => ({ key: id, prize })),
+  taken: {
+    includes: (id: number) => !!states(role, run)[id]?.isReceive,
+    push(id: number) {
+      states(role, run)[id] = { rechargeNum: 0, isReceive: true }
+    },
+  },
+})
+
+/** One that costs something or asks for nothing was only an offer. */
 onEvents('STAGEREWARD', {
-  ended: (role, run) =>
-    stagesOf(run)
-      .filter(stage => !stage.rechargeID && !stage.cost.length && stage.conditionValue.length)
-      .flatMap(stage => (isReached(role, stage) && !stateOf(role, run, stage).isReceive ? stage.prize : [])),
+  reached: (role, run) =>
+    prizesOf(
+      role,
+      run,
+      stagesOf(run).filter(({ cost, conditionValue }) => !cost.length && conditionValue.length),
+    ),
 })
 
 const messages = answeringIn('STAGEREWARD', activity, {
   __cs__p_activity_getstagerewarddata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receivestagerewardprize: ({ groupID }, role, run) => {
-    const stage = stagesOf(run).find(({ id }) => id === groupID)
-    if (!stage || stage.rechargeID) return refused(Refusal.invalid)
-    if (!isReached(role, stage)) return refused(Refusal.notReached)
-    if (stateOf(role, run, stage).isReceive) return refused(Refusal.taken)
-    if (!take(role, stage.cost)) return refused(Refusal.lacking)
-    stateOf(role, run, stage).isReceive = true
-    give(role, stage.prize)
-    tell(role, activity.Activity_GetStageRewardData, dataOf(role, run))
-    return { groupID, rewards: stage.prize }
+    const stages = stagesOf(run).filter(({ id }) => id === groupID)
+    const list = prizesOf(role, run, stages)
+    if (hasPrize(list) && !take(role, stages[0].cost)) return refused(Refusal.lacking)
+    const tellData = () => tell(role, activity.Activity_GetStageRewardData, dataOf(role, run))
+    return { groupID, ...paid(role, list, groupID, tellData) }
   },
 })
 

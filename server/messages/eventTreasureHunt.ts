@@ -7,10 +7,10 @@ import { ActivityLayerDrawProtectTableData, ActivityLayerDrawTableData } from '@
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
-import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf, numberedMapOf } from '../wire'
@@ -96,33 +96,27 @@ function draw(role: Role, run: Run, drawNum: number) {
   return { layer: at + 1, position: rings[at].taken.at(-1), rewards }
 }
 
-/** The rounds that are finished and not paid. */
-function dueRounds(role: Role, run: Run): ActivityLayerDrawTableData[] {
-  const { round, rings, paid } = hunts(role, run)
+/** For each round that is finished. */
+const roundPrizes = (role: Role, run: Run) => {
+  const { round, rings, paid: taken } = hunts(role, run)
   const finished = rings.every(isOver) ? round : round - 1
-  return roundsOf(run).filter(row => row.round <= finished && !paid.includes(row.round))
+  const goals = roundsOf(run).map(row => ({
+    need: row.round,
+    prize: row.roundPrize,
+    drop: row.companionDropId,
+  }))
+  return reachedBy(finished, goals, taken)
 }
 
-const prizeOf = ({ roundPrize, companionDropId }: ActivityLayerDrawTableData): Drop[] => [
-  ...roundPrize,
-  ...(companionDropId ? roll(companionDropId) : []),
-]
-
-onEvents(KIND, { ended: (role, run) => dueRounds(role, run).flatMap(prizeOf) })
+onEvents(KIND, { reached: roundPrizes })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_layerdraw_getdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_layerdraw_luckdraw: ({ drawNum }, role, run) => draw(role, run, drawNum),
-  __cs__p_activity_layerdraw_receiveroundprize({ round }, role, run) {
-    const { paid } = hunts(role, run)
-    const row = dueRounds(role, run).find(due => due.round === round)
-    if (!row) return refused(paid.includes(round) ? Refusal.taken : Refusal.notReached)
-    const rewards = prizeOf(row)
-    paid.push(round)
-    give(role, rewards)
-    tellHunt(role, run)
-    return { round, rewards }
-  },
+  __cs__p_activity_layerdraw_receiveroundprize: ({ round }, role, run) => ({
+    round,
+    ...paid(role, roundPrizes(role, run), round, () => tellHunt(role, run)),
+  }),
   __cs__p_activity_layerdraw_enternextround(_, role, run) {
     const hunt = hunts(role, run)
     const next = roundsOf(run).at(hunt.round)

@@ -1,10 +1,9 @@
 import { activity } from '@/modules/protocol/activity'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { NewFirstRechargeGroupTableData, NewFirstRechargeTableData } from '@/staticdata/funds'
-import { give } from '../bag'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { dayOf } from '../time'
@@ -50,13 +49,9 @@ const tellData = (role: Role, run: Run): void =>
 const messages = answeringIn('NEWFIRSTRECHARGE', activity, {
   __cs__p_activity_newfirstrecharge_getdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_newfirstrecharge_receiveprize({ gearID, index }, role, run) {
-    const row = releasedOf(role, run, gearID).find(row => row.index === index)
-    if (!row) return refused(Refusal.notReached)
-    if (tiers(role, run).taken.includes(index)) return refused(Refusal.taken)
-    tiers(role, run).taken.push(index)
-    give(role, row.prize)
-    tellData(role, run)
-    return { gearID, index, rewards: row.prize }
+    const prizes = releasedOf(role, run, gearID).map(row => ({ key: row.index, prize: row.prize }))
+    const list = { prizes, taken: tiers(role, run).taken }
+    return { gearID, index, ...paid(role, list, index, () => tellData(role, run)) }
   },
 })
 

@@ -5,9 +5,8 @@ import { CondShareTableData } from '@/staticdata/events'
 import { Int64 } from '@/utils/Int64'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
-import { give } from '../bag'
 import type { Feature } from '../features'
-import { mailOwed } from '../owed'
+import { mailAll, mailLeft, paid } from '../prizes'
 import type { Role } from '../roles'
 import { keptWeekly, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
@@ -26,20 +25,32 @@ interface Call {
   readonly guests: string[]
 }
 
+const answered = (_: Role, held: Record<number, Call>) => {
+  const rows = rowsOf(CondShareTableData).filter(
+    row => (held[row.id]?.guests.length ?? 0) >= row.finishPlayerNum,
+  )
+  return {
+    prizes: rows.map(({ id, prize }) => ({ key: id, prize })),
+    taken: {
+      includes: (id: number) => !!held[id]?.bReceive,
+      push(id: number) {
+        held[id].bReceive = true
+      },
+    },
+  }
+}
+
 const calls = keptWeekly(
   'friendsHelp',
   (): Record<number, Call> => ({}),
-  (role, held) => mailPrizes(role, held, () => true),
+  mailLeft('entrance_friendHelp', answered),
 )
 
-/** Of calls that are over, and have been answered in time. */
-function mailPrizes(role: Role, held: Record<number, Call>, isOver: (call: Call) => boolean): void {
-  for (const { id, finishPlayerNum, prize } of rowsOf(CondShareTableData)) {
-    const call = held[id]
-    if (!call || call.bReceive || !isOver(call) || call.guests.length < finishPlayerNum) continue
-    call.bReceive = true
-    mailOwed(role, 'entrance_friendHelp', prize)
-  }
+/** Of calls that are over. */
+function mailPrizes(role: Role): void {
+  const { prizes, taken } = answered(role, calls(role))
+  const over = prizes.filter(({ key }) => calls(role)[key].endTime <= now())
+  mailAll(role, 'entrance_friendHelp', () => [{ prizes: over, taken }])
 }
 
 export const feature: Feature = {
@@ -48,7 +59,7 @@ export const feature: Feature = {
     return { condshare: callsOf(role) }
   },
   newDay(role) {
-    mailPrizes(role, calls(role), ({ endTime }) => endTime <= now())
+    mailPrizes(role)
     begin(role)
     tellCalls(role)
   },
@@ -63,13 +74,8 @@ export const feature: Feature = {
       tellCalls(host)
     },
     __cs__p_role_condsharereceiveprize({ condShareID }, { role }) {
-      const [row, call] = openCalls(role).find(([{ id }]) => id === condShareID) ?? []
-      if (!row || !call) return { errorcode: Refusal.closed }
-      if (call.guests.length < row.finishPlayerNum) return { errorcode: Refusal.notReached }
-      call.bReceive = true
-      give(role, row.prize)
-      tellCalls(role)
-      return { errorcode: 0, prize: row.prize }
+      if (!openCalls(role).some(([{ id }]) => id === condShareID)) return { errorcode: Refusal.closed }
+      return paid(role, answered(role, calls(role)), condShareID, () => tellCalls(role))
     },
     __cs__p_role_showjumpweixinapp() {},
   }),

@@ -115,10 +115,9 @@ function presidentIn(world: World, sociatyID: number) {
 
 onEvents(KIND, {
   ended(role, run) {
-    if (!totalOf(championOf(role, run))) return []
+    if (!totalOf(championOf(role, run))) return
     mailRankPrize(role, PLAYERS, playersIn(worldOf(role), run))
     mailRankPrize(role, GUILDS, guildsIn(worldOf(role), run))
-    return []
   },
 })
 

@@ -6,11 +6,11 @@ import { answering } from '../answering'
 import type { Round } from '../events/calendar'
 import { onEvents } from '../events/course'
 import { placeIn, standingsIn } from '../events/ranking'
-import { answeringIn, type Run, refused, running, runOf } from '../events/runs'
+import { answeringIn, type Run, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { dataOf, FirstWin, limitsOf, standingOf, tellGoldLeague, todayOf } from '../leagues/goldLeague'
 import { sendMail } from '../mailbox'
-import { claimOne } from '../prizes'
+import { paid, reachedBy } from '../prizes'
 import { type Role, shared } from '../roles'
 import { rowsOf } from '../tables'
 
@@ -34,10 +34,9 @@ const firstWin = (role: Role, run: Run) => {
 
 const ladder = (role: Role, run: Run) => {
   const { wins, taken } = standingOf(role, run)
-  const prizes = rowsOf(GoldenLeagueRewardTableData)
-    .filter(({ activityID, winNum }) => activityID === run.id && winNum <= wins)
-    .map(({ winNum, prize }) => ({ key: winNum, prize }))
-  return { prizes, taken }
+  const rows = rowsOf(GoldenLeagueRewardTableData).filter(({ activityID }) => activityID === run.id)
+  const goals = rows.map(({ winNum, prize }) => ({ need: winNum, prize }))
+  return reachedBy(wins, goals, taken)
 }
 
 onEvents('GOLDENLEAGUE', {
@@ -52,7 +51,6 @@ onEvents('GOLDENLEAGUE', {
     if (earned) sendMail(role, { mailID: earned.mailid, values: [place], annex: earned.prize })
     if (begin >= (previous(role).round?.begin ?? 0))
       Object.assign(previous(role), { id, round: { begin, end } })
-    return []
   },
 })
 
@@ -64,18 +62,10 @@ const messages = [
     },
   }),
   ...answeringIn('GOLDENLEAGUE', activity, {
-    __cs__p_activity_receivegoldenleaguedayprize(_, role, run) {
-      const rewards = claimOne(role, firstWin(role, run), 1)
-      if (typeof rewards === 'number') return refused(rewards)
-      tellGoldLeague(role, run)
-      return { rewards }
-    },
-    __cs__p_activity_receivegoldenleaguewinnumprize({ winNum }, role, run) {
-      const rewards = claimOne(role, ladder(role, run), winNum)
-      if (typeof rewards === 'number') return refused(rewards)
-      tellGoldLeague(role, run)
-      return { rewards }
-    },
+    __cs__p_activity_receivegoldenleaguedayprize: (_, role, run) =>
+      paid(role, firstWin(role, run), 1, () => tellGoldLeague(role, run)),
+    __cs__p_activity_receivegoldenleaguewinnumprize: ({ winNum }, role, run) =>
+      paid(role, ladder(role, run), winNum, () => tellGoldLeague(role, run)),
   }),
 ]
 

@@ -6,6 +6,7 @@ import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
+import { marked, paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -33,16 +34,20 @@ const isOpen = ({ day }: Run, { dayID, limitDay }: Gift): boolean =>
 
 const isTaken = (role: Role, run: Run, { dayID }: Gift): boolean => taken(role, run).days.includes(dayID)
 
-const hasEnoughDays = (role: Role, run: Run): boolean => taken(role, run).days.length >= run.row.param1
-
 function count(role: Role, run: Run, { dayID }: Gift): void {
   taken(role, run).days.push(dayID)
   tellData(role, run)
 }
 
-onEvents('DAYRECHARGE', {
-  ended: (role, run) => (hasEnoughDays(role, run) && !taken(role, run).hasFinal ? run.row.finishPrize : []),
-})
+const finalPrize = (role: Role, run: Run) => {
+  const isEarned = taken(role, run).days.length >= run.row.param1
+  return {
+    prizes: isEarned ? [{ key: 1, prize: run.row.finishPrize }] : [],
+    taken: marked(taken(role, run), 'hasFinal'),
+  }
+}
+
+onEvents('DAYRECHARGE', { reached: finalPrize })
 
 const messages = answeringIn('DAYRECHARGE', goodGifts, {
   __cs__p_activity_getdayrechargedata: (_, role, run) => dataOf(role, run),
@@ -58,14 +63,8 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
     count(role, run, gift)
     return { dayID, rewards: gift.prize }
   },
-  __cs__p_activity_receivefinishprize(_, role, run) {
-    if (!hasEnoughDays(role, run)) return refused(Refusal.notReached)
-    if (taken(role, run).hasFinal) return refused(Refusal.taken)
-    taken(role, run).hasFinal = true
-    give(role, run.row.finishPrize)
-    tellData(role, run)
-    return { rewards: run.row.finishPrize }
-  },
+  __cs__p_activity_receivefinishprize: (_, role, run) =>
+    paid(role, finalPrize(role, run), 1, () => tellData(role, run)),
 })
 
 export const feature: Feature = {

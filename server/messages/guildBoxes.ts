@@ -3,14 +3,13 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { SociatyBoxTableData } from '@/staticdata/guild'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
-import { give } from '../bag'
 import type { Feature } from '../features'
-import { lastSeason, medalsOfGuild, type SeasonEnd } from '../guildMedals'
+import { medalHooks, medalsOfGuild, type Standing } from '../guildMedals'
 import { faultOfText } from '../guildRecords'
-import { type Guild, guildOf, keptByGuild } from '../guilds'
-import { mailOwed } from '../owed'
+import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
 import { cardOf, findAll } from '../people'
-import type { Role } from '../roles'
+import { claimOne, mailAll } from '../prizes'
+import { owesNothing, type Role } from '../roles'
 import { keptForSeason, seasonNumber } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -21,25 +20,25 @@ const BoxRefusal = { noBox: 5, grade: 6, gradeSub: 7, medals: 8, taken: 10, leve
 const MessageRefusal = { empty: 6, words: 7, notTaken: 8 } as const
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
-/** In whichever guild: no box is had twice. */
-const taken = keptForSeason(
-  'guildBoxes',
-  (): number[] => [],
-  (role, ids, season) => {
-    const guild = guildOf(role)
-    const end = guild && lastSeason(guild).end
-    if (end?.season !== season) return
-    const left = rowsOf(SociatyBoxTableData).filter(box => !ids.includes(box.id) && !whyClosed(box, end))
-    mailOwed(
-      role,
-      'union_boxes',
-      left.flatMap(({ prize }) => prize),
-    )
-  },
-)
+/** In whichever guild: no box is had twice. The guild mails what is left when its season ends. */
+const taken = keptForSeason('guildBoxes', (): number[] => [], owesNothing)
+
+const boxes = (standing: Standing, ids: number[]) => ({
+  prizes: rowsOf(SociatyBoxTableData)
+    .filter(box => !whyClosed(box, standing))
+    .map(({ id, prize }) => ({ key: id, prize })),
+  taken: ids,
+})
+
+medalHooks.seasonEnded = (guild, season, standing) => {
+  for (const role of membersOf(guild)) {
+    const held = taken.of(role, season)
+    if (held) mailAll(role, 'union_boxes', () => [boxes(standing, held)])
+  }
+}
 
 /** The code that says what the guild lacks; nothing for a box that it has opened. */
-function whyClosed(box: SociatyBoxTableData, { level, grade, gradeSub, medals }: Omit<SeasonEnd, 'season'>) {
+function whyClosed(box: SociatyBoxTableData, { level, grade, gradeSub, medals }: Standing) {
   if (level < box.condLevel) return BoxRefusal.level
   if (grade < box.condGrade) return BoxRefusal.grade
   if (grade === box.condGrade && gradeSub < box.condGradeSub) return BoxRefusal.gradeSub
@@ -89,13 +88,11 @@ export const feature: Feature = {
       const box = rowOf(SociatyBoxTableData, boxID)
       if (!guild) return NO_GUILD
       if (!box) return { errorcode: BoxRefusal.noBox }
-      if (taken(role).includes(boxID)) return { errorcode: BoxRefusal.taken }
-      const refusal = whyClosed(box, { ...guild, medals: medalsOfGuild(guild).season })
-      if (refusal) return { errorcode: refusal }
-      taken(role).push(boxID)
+      const standing = { ...guild, medals: medalsOfGuild(guild).season }
+      const prize = claimOne(role, boxes(standing, taken(role)), boxID)
+      if (typeof prize === 'number') return { errorcode: whyClosed(box, standing) ?? BoxRefusal.taken }
       write(guild, boxID, role, '')
-      give(role, box.prize)
-      return { ...boxesFor(role, guild), prize: box.prize }
+      return { ...boxesFor(role, guild), prize }
     },
 
     __cs__p_sociaty_roleaddsociatymsg({ boxID, msg }, { role }) {

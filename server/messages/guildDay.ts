@@ -29,11 +29,11 @@ import {
   memberOf,
   membersOf,
   seriesOf,
-  signInPrizes,
   tellMembership,
   worldOfGuild,
 } from '../guilds'
 import { cardOf } from '../people'
+import { mailAll, marked, paid } from '../prizes'
 import { isResident } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf } from '../time'
@@ -53,10 +53,21 @@ const signIns = keptByGuildDaily(
   'signIns',
   ({ level }) => ({ level, series: {} as Record<string, number> }),
   (guild, day, number) => {
-    const { isReached, currPrizeID } = signInRecordOf(guild, day)
-    if (isReached) signInPrizes(guild)[number] = currPrizeID
+    for (const role of membersOf(guild)) {
+      const held = guildDay.of(role, number)
+      if (held) mailAll(role, 'union_sign_in', () => [signInBox(held, signInRecordOf(guild, day))])
+    }
   },
 )
+
+/** For all members, once enough of them have signed in. */
+const signInBox = (
+  today: ReturnType<typeof guildDay>,
+  { isReached, currPrizeID }: ReturnType<typeof signInRecordOf>,
+) => ({
+  prizes: isReached ? [{ key: 1, prize: rowOf(SociatySignInPrizeTableData, currPrizeID)!.prize }] : [],
+  taken: marked(today, 'hasSignInPrize'),
+})
 
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetsociatysignindata(_, { role }) {
@@ -81,14 +92,7 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_rolereceivesigninprize(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return NO_GUILD
-    if (guildDay(role).hasSignInPrize) return { errorcode: Refusal.taken }
-    const { isReached, currPrizeID } = signInRecordOf(guild)
-    if (!isReached) return { errorcode: Refusal.notReached }
-    const { prize } = rowOf(SociatySignInPrizeTableData, currPrizeID)!
-    guildDay(role).hasSignInPrize = true
-    give(role, prize)
-    tellMembership(role)
-    return { ...DONE, prize }
+    return paid(role, signInBox(guildDay(role), signInRecordOf(guild)), 1, () => tellMembership(role))
   },
 
   __cs__p_sociaty_roledonate({ donateType }, { role }) {

@@ -1,15 +1,14 @@
 import { HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
 import { herowaymsg } from '@/modules/protocol/herowaymsg'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
 import { HeroLandBayTableData, HeroLandStarTableData } from '@/staticdata/heroes'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
-import { countOf, give } from '../bag'
-import { roll } from '../drops'
+import { answering } from '../answering'
+import { countOf } from '../bag'
 import type { Feature } from '../features'
+import { mailAll, paid } from '../prizes'
 import { kept, type Role, tell } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { rowsOf } from '../tables'
 import { taskOf } from '../tasks'
 import { dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
@@ -30,24 +29,25 @@ const dataOf = (role: Role) => ({
 })
 const tellWay = (role: Role): void => tell(role, herowaymsg.Role_SynHeroLandData, dataOf(role))
 
+const starPrizes = (role: Role) => ({
+  prizes: rowsOf(HeroLandStarTableData)
+    .filter(({ NeedItemid, NeedNum }) => countOf(role, NeedItemid) >= NeedNum)
+    .map(({ id, dropid }) => ({ key: id, drop: dropid })),
+  taken: taken(role),
+})
+
 const messages = answering(herowaymsg, {
-  __cs__p_role_take_heroland_starreward({ starID }, { role }) {
-    const row = rowOf(HeroLandStarTableData, starID)
-    if (!row) return { errorcode: Refusal.invalid }
-    if (taken(role).includes(starID)) return { errorcode: Refusal.taken }
-    if (countOf(role, row.NeedItemid) < row.NeedNum) return { errorcode: Refusal.notReached }
-    taken(role).push(starID)
-    const rewards = roll(row.dropid)
-    give(role, rewards)
-    tellWay(role)
-    return { ...DONE, rewards }
-  },
+  __cs__p_role_take_heroland_starreward: ({ starID }, { role }) =>
+    paid(role, starPrizes(role), starID, () => tellWay(role)),
 })
 
 export const feature: Feature = {
   messages,
   welcome: tellWay,
-  newDay: tellWay,
+  newDay(role) {
+    if (now() >= endOf(role)) mailAll(role, 'entrance_heroWay', () => [starPrizes(role)])
+    tellWay(role)
+  },
   taskRound: (role, { showType }) => (showType === HERO_WAY_TASKS ? Number(now() < endOf(role)) : undefined),
 
   withholdsPrize(role, { id, showType }, isExtra) {

@@ -17,12 +17,12 @@ import type { Feature } from '../features'
 import { matchHeroesOf } from '../heroes'
 import { roleAt } from '../matches/Match'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
 import { ofRoles, ranking, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { heroMapOf, timedMode } from '../timedModes'
-import { claimGoal, type Goal, settleGoals } from '../winRuns'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -48,10 +48,11 @@ const today = keptForRun(
 
 const rowFor = ({ id }: Run) => rowsOf(ActivityHuntingMatchTableData).find(row => row.activityID === id)!
 
-const goalsOf = ({ id }: Run): Goal[] =>
-  rowsOf(ActivityHuntingMatchPrizeTableData).flatMap(row =>
-    row.activityID === id ? { need: row.maxScore, prize: row.prize, partnerDrop: row.companionDrop } : [],
-  )
+const reached = (role: Role, run: Run) => {
+  const rows = rowsOf(ActivityHuntingMatchPrizeTableData).filter(({ activityID }) => activityID === run.id)
+  const goals = rows.map(row => ({ need: row.maxScore, prize: row.prize, drop: row.companionDrop }))
+  return reachedBy(scoreIn(role, run), goals, huntOf(role, run).claimed)
+}
 
 const teamOf = (role: Role, run: Run) => matchHeroesOf(role, huntOf(role, run).heroes, arrayId())
 
@@ -103,9 +104,7 @@ function pairsIn(world: World, run: Run): Standing[] {
   })
 }
 
-onEvents(KIND, {
-  ended: (role, run) => settleGoals(goalsOf(run), scoreIn(role, run), huntOf(role, run).claimed),
-})
+onEvents(KIND, { reached })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_synchuntingmatchdata: (_, role, run) => dataOf(role, run),
@@ -132,10 +131,8 @@ const messages = answeringIn(KIND, activity, {
     return tellData(role, run)
   },
 
-  __cs__p_activity_receivehuntingmatchprize({ prizeID }, role, run) {
-    const goal = goalsOf(run).find(({ need }) => need === prizeID)
-    return claimGoal(role, goal, scoreIn(role, run), huntOf(role, run).claimed, () => tellData(role, run))
-  },
+  __cs__p_activity_receivehuntingmatchprize: ({ prizeID }, role, run) =>
+    paid(role, reached(role, run), prizeID, () => tellData(role, run)),
 })
 
 export const feature: Feature = {

@@ -17,16 +17,17 @@ import {
   leagueNow,
   medalsOf,
   placeOf,
-  prizesToTake,
   resetsLeft,
   stateOf,
   tableOf,
   tellKingLeague,
   todayOf,
+  winPrizes,
 } from '../leagues/kingLeague'
 import { wearGem } from '../legendGems'
 import { tellLineUps } from '../lineUpRecords'
 import { openMatchOf } from '../matches/Match'
+import { claimOne } from '../prizes'
 import { profileOf } from '../profiles'
 import { isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -87,13 +88,10 @@ const messages = answering(kingsleague, {
   },
 
   __cs__p_kingsleague_receivewinprize({ winNum }, { role }) {
-    const { taken } = careerOf(role).run
-    const earned = prizesToTake(role).find(({ id }) => id === winNum)
-    if (!earned) return { errrocode: taken.includes(winNum) ? Refusal.taken : Refusal.notReached }
-    taken.push(winNum)
-    give(role, earned.prize)
+    const rewards = claimOne(role, winPrizes(role), winNum)
+    if (typeof rewards === 'number') return { errrocode: rewards }
     tellKingLeague(role)
-    return { winNum, rewards: earned.prize }
+    return { winNum, rewards }
   },
 
   __cs__p_kingsleague_resetdata(_, { role }) {

@@ -13,11 +13,12 @@ import type { Feature } from '../features'
 import { robotFor } from '../fighters'
 import { matchHeroesOf } from '../heroes'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { paid, reachedBy } from '../prizes'
 import { totalOf, withRelics } from '../relics'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { heroMapOf, lent, ownOrLent } from '../timedModes'
-import { arenaMode, claimGoal, type Goal, newRun, revive, settleGoals } from '../winRuns'
+import { arenaMode, newRun, revive } from '../winRuns'
 import { mapOf } from '../wire'
 
 // Four heroes of the player's own fight beside the featured one.
@@ -26,16 +27,22 @@ const KIND = 'LIMITCHALLENGE'
 const arrayId = (): number => modeArray(FightType.limitChallenge)
 
 /** `heroes` is without the featured one. */
-const runOf = keptForRun('limit challenge', () => ({ ...newRun(), heroes: [] as number[] }), 'by its kind')
+const runOf = keptForRun(
+  'limit challenge',
+  () => ({ ...newRun(), claimed: [] as number[], heroes: [] as number[] }),
+  'by its kind',
+)
 
 const configOf = ({ id }: Run) => rowOf(ActivityLimitChallengeTableData, id)!
 const featuredRow = (run: Run) => rowOf(ActivityLimitChallengeHeroTableData, configOf(run).heroIndex[0])!
 const featuredOf = (run: Run): number => featuredRow(run).heroID
 
-const goalsOf = ({ id }: Run): Goal[] =>
-  rowsOf(ActivityLimitChallengePrizeTableData).flatMap(row =>
-    row.activityID === id ? { need: row.winNum, prize: row.winPrize } : [],
-  )
+const reached = (role: Role, run: Run) => {
+  const { winNum, claimed } = runOf(role, run)
+  const rows = rowsOf(ActivityLimitChallengePrizeTableData).filter(({ activityID }) => activityID === run.id)
+  const goals = rows.map(row => ({ need: row.winNum, prize: row.winPrize }))
+  return reachedBy(winNum, goals, claimed)
+}
 
 const teamOf = (role: Role, run: Run) => [
   ownOrLent(role, featuredOf(run), arrayId()),
@@ -57,9 +64,7 @@ function dataOf(role: Role, run: Run) {
 const tellData = (role: Role, run: Run): void =>
   tell(role, activity.Activity_SyncLimitChallengeData, dataOf(role, run))
 
-onEvents(KIND, {
-  ended: (role, run) => settleGoals(goalsOf(run), runOf(role, run).winNum, runOf(role, run).claimed),
-})
+onEvents(KIND, { reached })
 
 const messages = answeringIn(KIND, activity, {
   __cs__p_activity_synclimitchallengedata: (_, role, run) => dataOf(role, run),
@@ -72,11 +77,8 @@ const messages = answeringIn(KIND, activity, {
     return {}
   },
 
-  __cs__p_activity_receivelimitchallengeprize(asked, role, run) {
-    const { winNum, claimed } = runOf(role, run)
-    const goal = goalsOf(run).find(({ need }) => need === asked.winNum)
-    return claimGoal(role, goal, winNum, claimed, () => tellData(role, run))
-  },
+  __cs__p_activity_receivelimitchallengeprize: ({ winNum }, role, run) =>
+    paid(role, reached(role, run), winNum, () => tellData(role, run)),
 
   __cs__p_activity_resetlimitchallengefailnum({ type }, role, run) {
     const { limitFailNum, failFirstCost, failSecondCost, failCost } = configOf(run)

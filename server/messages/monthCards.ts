@@ -1,18 +1,22 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { monthcardrewardprizemsg } from '@/modules/protocol/monthcardrewardprizemsg'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { ExtraType } from '@/modules/recharge/products'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { RechargeTableData } from '@/staticdata/shop'
 import { answering } from '../answering'
 import { attribute, setAttribute } from '../attributes'
-import { give } from '../bag'
 import { did } from '../deeds'
-import { roll, summed } from '../drops'
+import { summed } from '../drops'
 import type { Feature } from '../features'
-import { askFeatures } from '../features'
-import { cardWinsToday, holds, holdsWeekCard, type MonthlyCard, monthlyCards } from '../monthCards'
+import {
+  cardPrizes,
+  cardWinsToday,
+  holds,
+  holdsWeekCard,
+  type MonthlyCard,
+  monthlyCards,
+} from '../monthCards'
+import { claimOne, mailAll } from '../prizes'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
@@ -20,13 +24,6 @@ import { dayOf, now } from '../time'
 declare module '../deeds' {
   interface Deeds {
     heldBothCards: object
-  }
-}
-
-declare module '../features' {
-  interface Feature {
-    /** What the feature adds to the daily prize of a month card, which is named by its drop. */
-    monthCardBonus?: (role: Role, dropID: number) => readonly Drop[]
   }
 }
 
@@ -49,6 +46,7 @@ export const feature: Feature = {
 
   /** Features take a card as held while it has a beginning. */
   newDay(role) {
+    mailAll(role, 'event_10155', () => cards.map(card => cardPrizes(role, card, dayOf() - 1)))
     const ended = cards
       .filter(card => !holds(role, card))
       .flatMap((card): number[] => [card.began, card.bought])
@@ -70,10 +68,6 @@ function extend(role: Role, card: MonthlyCard): void {
 }
 
 function claim(role: Role, card: MonthlyCard) {
-  if (!holds(role, card)) return { errorcode: Refusal.locked }
-  if (dayOf(attribute(role, card.claimed)) === dayOf()) return { errorcode: Refusal.taken }
-  const prize = summed([...roll(card.prize), ...askFeatures('monthCardBonus', role, card.prize).flat()])
-  setAttribute(role, card.claimed, now())
-  give(role, prize)
-  return { errorcode: 0, prize }
+  const prize = claimOne(role, cardPrizes(role, card), dayOf())
+  return typeof prize === 'number' ? { errorcode: prize } : { errorcode: 0, prize: summed(prize) }
 }

@@ -8,7 +8,7 @@ import { did } from '../deeds'
 import { roll, summed } from '../drops'
 import { refused } from '../events/runs'
 import type { Feature } from '../features'
-import { claimOne, mailLeft } from '../prizes'
+import { mailLeft, paid } from '../prizes'
 import { keptFor, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
@@ -90,12 +90,12 @@ const messages = answering(activitymonthsignin, {
     state.repairCount += days.length
     return { day, rewards: sign(role, days, SignKind.repaired) }
   },
-  __cs__p_role_monthsigngetsumprize({ sum }, { role }) {
-    const rewards = claimOne(role, sumPrizes(role, signed(role), today().months), sum)
-    if (typeof rewards === 'number') return refused(rewards)
-    tell(role, activitymonthsignin.Role_MonthSignSync, dataOf(role))
-    return { sum, rewards }
-  },
+  __cs__p_role_monthsigngetsumprize: ({ sum }, { role }) => ({
+    sum,
+    ...paid(role, sumPrizes(role, signed(role), today().months), sum, () =>
+      tell(role, activitymonthsignin.Role_MonthSignSync, dataOf(role)),
+    ),
+  }),
 })
 
 export const feature: Feature = { messages, newDay: role => void signed(role) }

@@ -15,7 +15,7 @@ import { KEY_SHARD, MYTHIC_COIN } from '../../content/mythicPlus'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
 import { countOf, give, take } from '../bag'
-import { roll, summed, times } from '../drops'
+import { roll, times } from '../drops'
 import type { Feature } from '../features'
 import { wornGem } from '../legendGems'
 import { lineUpOf } from '../lineUps'
@@ -24,8 +24,8 @@ import { giveGem, isOwnTeam } from '../modeTeams'
 import {
   bestLevelOf,
   cardToday,
+  dailyCardPrize,
   drawKey,
-  duePrizes,
   keyArray,
   keyIds,
   keyTeams,
@@ -33,11 +33,15 @@ import {
   mythicDataOf,
   mythicSeason,
   newWeekAfter,
+  passPrizes,
   seasonData,
   teamIn,
   tellMythic,
+  treasures,
   weekData,
+  weeklyCardPrize,
 } from '../mythicPlus'
+import { paid, paidAll } from '../prizes'
 import { ofRoles, type Standing } from '../ranks'
 import { isResident, type Role } from '../roles'
 import { seasonNumber } from '../seasons'
@@ -114,13 +118,9 @@ const messages = answering(roleMessages, {
   },
 
   __cs__p_role_mysticrealmreceivepassprize({ type, passLevelID, isAll }, { role }) {
-    const { taken } = seasonData(role)
-    const due = duePrizes(role, seasonData(role)).filter(
-      ({ level, track }) => isAll || (level === passLevelID && track === type),
-    )
-    if (!due.length) return refused(Refusal.notReached)
-    for (const { level, track } of due) taken[level] = [...(taken[level] ?? []), track]
-    return done(role, summed(due.flatMap(({ prize }) => prize)))
+    const { prizes, taken } = passPrizes(role, seasonData(role))
+    const asked = isAll ? prizes : prizes.filter(({ key }) => key === `${passLevelID} ${type}`)
+    return paidAll(role, [{ prizes: asked, taken }], () => tellMythic(role))
   },
 
   __cs__p_role_mysticrealmrefreshlastweekprize({ type }, { role }) {
@@ -137,21 +137,16 @@ const messages = answering(roleMessages, {
   __cs__p_role_mysticrealmconfirmlastweekprize(context, { role }) {
     const treasure = treasureOf(role, context.type)
     if (!treasure || (context.isExtra && !treasure.extra.length)) return refused(Refusal.invalid)
-    Object.assign(treasure, {
-      state: TreasureState.claimed,
-      prize: context.isExtra ? treasure.extra : treasure.prize,
-      extra: [],
-    })
-    return { ...done(role, treasure.prize), context }
+    if (context.isExtra) treasure.prize = treasure.extra
+    treasure.extra = []
+    return { ...paid(role, treasures(weekData(role)), context.type, () => tellMythic(role)), context }
   },
 
   __cs__p_role_mysticrealmreceivelifecardprize({ type }, { role }) {
-    const isDaily = type === CardPrize.daily
     if (!lifeCard(role).isOwned) return refused(Refusal.locked)
-    if (isDaily ? cardToday(role).isTaken : weekData(role).isCardTaken) return refused(Refusal.taken)
-    if (isDaily) cardToday(role).isTaken = true
-    else weekData(role).isCardTaken = true
-    return done(role, mythicSeason()[isDaily ? 'lifeCardDailyPrize' : 'lifeCardWeeklyPrize'])
+    const list =
+      type === CardPrize.daily ? dailyCardPrize(role, cardToday(role)) : weeklyCardPrize(role, weekData(role))
+    return paid(role, list, 1, () => tellMythic(role))
   },
 
   __cs__p_role_mysticrealmexchange({ exchangeID, exchangeNum: count }, { role }) {

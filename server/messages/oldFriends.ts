@@ -23,9 +23,8 @@ import { did, unnoticed } from '../deeds'
 import { roll } from '../drops'
 import { absence } from '../events/calendar'
 import type { Feature } from '../features'
-import { mailOwed } from '../owed'
 import { cardOf, findByShowId, showIdOf } from '../people'
-import { claimOne, mailLeft, type Reached, takeAll } from '../prizes'
+import { claimOne, mailAll, mailLeft, type Reached } from '../prizes'
 import { kept, keptFor, type Role, tell } from '../roles'
 import { seasonNumber } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
@@ -107,13 +106,10 @@ export function beginReturn(role: Role): void {
 }
 
 function endReturn(role: Role): void {
-  const tasks = rowsOf(TaskTableData).filter(isReturnTask)
-  const ofTasks = taskPrizes(
-    role,
-    tasks.map(({ id }) => id),
-  )
-  mailOwed(role, 'entrance_oldFriends', takeAll(ofTasks))
-  mailOwed(role, 'entrance_oldFriends', takeAll(heartPrizes(role)))
+  const tasks = rowsOf(TaskTableData)
+    .filter(isReturnTask)
+    .map(({ id }) => id)
+  mailAll(role, 'entrance_oldFriends', () => [taskPrizes(role, tasks), heartPrizes(role)])
   returns(role).untilDay = 0
   tellTasks(role)
 }

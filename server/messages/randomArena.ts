@@ -15,10 +15,11 @@ import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/ru
 import type { Feature } from '../features'
 import { drawDeck, ownableHeroes, robotFor } from '../fighters'
 import { openMatchOf } from '../matches/Match'
+import { paid, reachedBy, takeAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { isOpenNow, lent, lentFighter } from '../timedModes'
-import { arenaMode, claimGoal, type Goal, newRun, settleGoals } from '../winRuns'
+import { arenaMode, newRun } from '../winRuns'
 import { mapOf } from '../wire'
 
 // A fee buys a run: five heroes picked from offers, and battles until the top win count or the third loss.
@@ -29,6 +30,7 @@ const OFFERED = 3
 
 const noRun = () => ({
   ...newRun(),
+  claimed: [] as number[],
   isTicket: false,
   selectHeroID: [] as number[],
   offerHeroID: [] as number[],
@@ -41,7 +43,7 @@ const today = keptForRun(
   () => true,
 )
 
-const goalsOf = ({ id }: Run): Goal[] =>
+const goalsOf = ({ id }: Run) =>
   rowsOf(RandomArenaRewardTableData).flatMap(row =>
     row.activityID === id ? { need: row.num, prize: row.reward } : [],
   )
@@ -52,9 +54,10 @@ function isOver(role: Role, run: Run): boolean {
 }
 
 /** Even the prize for no win needs a run. */
-const reached = (role: Role, run: Run): number => (runOf(role, run).isTicket ? runOf(role, run).winNum : -1)
-const unclaimed = (role: Role, run: Run) =>
-  summed(settleGoals(goalsOf(run), reached(role, run), runOf(role, run).claimed))
+const reached = (role: Role, run: Run) => {
+  const { isTicket, winNum, claimed } = runOf(role, run)
+  return reachedBy(isTicket ? winNum : -1, goalsOf(run), claimed)
+}
 
 function dataOf(role: Role, run: Run) {
   const { claimed, revivals: _, ...record } = runOf(role, run)
@@ -72,7 +75,7 @@ function offer(picked: readonly number[]): number[] {
   return picked.length < TEAM_SIZE ? dice.someOf(left, OFFERED) : []
 }
 
-onEvents(KIND, { ended: unclaimed })
+onEvents(KIND, { reached })
 
 const inRun = answeringIn(KIND, activity, {
   __cs__p_activity_takerandomarenaticket(_, role, run) {
@@ -100,10 +103,8 @@ const inRun = answeringIn(KIND, activity, {
     return {}
   },
 
-  __cs__p_activity_receiverandomarenaprize({ winNum }, role, run) {
-    const goal = goalsOf(run).find(({ need }) => need === winNum)
-    return claimGoal(role, goal, reached(role, run), runOf(role, run).claimed, () => tellData(role, run))
-  },
+  __cs__p_activity_receiverandomarenaprize: ({ winNum }, role, run) =>
+    paid(role, reached(role, run), winNum, () => tellData(role, run)),
 
   __cs__p_activity_randomarenagiveup(_, role, run) {
     if (!runOf(role, run).isTicket || openMatchOf(role)) return refused(Refusal.notAllowed)
@@ -114,7 +115,7 @@ const inRun = answeringIn(KIND, activity, {
 
   __cs__p_activity_randomarenaend({ type }, role, run) {
     if (!isOver(role, run)) return refused(Refusal.notAllowed)
-    const rewards = unclaimed(role, run)
+    const rewards = summed(takeAll(reached(role, run)))
     give(role, rewards)
     Object.assign(runOf(role, run), noRun())
     tellData(role, run)

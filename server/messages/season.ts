@@ -1,5 +1,4 @@
-import { beansFor, dropsOfPrize, scoreAfterReset } from '@/modules/homepage/season/seasonRules'
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { beansFor, scoreAfterReset } from '@/modules/homepage/season/seasonRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -18,9 +17,10 @@ import { give } from '../bag'
 import { summed } from '../drops'
 import { type Feature, tellFeatures } from '../features'
 import { sendMail } from '../mailbox'
+import { claimOne, takeAll } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { seasonEnd, seasonNumber, seasonOf, seasonRow } from '../seasons'
-import { rowOf, rowsOf } from '../tables'
+import { rowsOf } from '../tables'
 import { mapOf, numberMapOf } from '../wire'
 
 /** By prize id. */
@@ -34,6 +34,7 @@ const road = kept('season', role => ({
 }))
 
 const prizesOf = (season: number) => rowsOf(SeasonScorePrizeTableData).filter(row => row.seasonID === season)
+const lastingPrizes = () => rowsOf(SeasonForeverScorePrizeTableData).map(row => ({ ...row, prizeID: row.id }))
 const bestOf = (role: Role): number => attribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE)
 
 function recordsOf(role: Role) {
@@ -58,19 +59,33 @@ const legendScore = (): number => Math.max(...rowsOf(RoleScoreGradeTableData).ma
 
 const tellSeason = (role: Role): void => tell(role, roleMessages.Role_SynSeasonData, recordsOf(role))
 
+type Row = Pick<SeasonScorePrizeTableData, 'prizeID' | 'score' | 'prize' | 'prizeExtra'>
+
+/** The extra part of a prize is for whoever has taken the first. */
+const partsOf = (role: Role, rows: readonly Row[], claims: Claims, part: keyof Claims[number]) => ({
+  prizes: rows
+    .filter(({ score, prizeID }) => score <= bestOf(role) && (part === 'isPrize' || claims[prizeID]?.isPrize))
+    .map(row => ({ key: row.prizeID, prize: part === 'isPrize' ? row.prize : row.prizeExtra }))
+    .filter(({ prize }) => prize.length),
+  taken: {
+    includes: (id: number) => !!claims[id]?.[part],
+    push(id: number) {
+      claims[id] = { ...(claims[id] ?? { isPrize: false, isExtra: false }), [part]: true }
+    },
+  },
+})
+
 function claim(
   role: Role,
   claims: Claims,
-  row: SeasonScorePrizeTableData | SeasonForeverScorePrizeTableData | undefined,
+  rows: readonly Row[],
   { prizeID, isExtra, isPrize }: PTCL_C_Role_SeasonReceiveScorePrize,
 ) {
-  const had = claims[prizeID] ?? { isPrize: false, isExtra: false }
-  const isPossible = isExtra ? row?.prizeExtra.length && (isPrize || had.isPrize) : isPrize
-  if (!row || !isPossible) return { errorcode: Refusal.invalid }
-  if (bestOf(role) < row.score) return { errorcode: Refusal.notReached }
-  if ((isPrize && had.isPrize) || (isExtra && had.isExtra)) return { errorcode: Refusal.taken }
-  claims[prizeID] = { isPrize: true, isExtra }
-  give(role, dropsOfPrize(row, isExtra, isPrize))
+  if (!isPrize && !isExtra) return { errorcode: Refusal.invalid }
+  for (const part of [isPrize && 'isPrize', isExtra && 'isExtra'] as const) {
+    const rewards = part && claimOne(role, partsOf(role, rows, claims, part), prizeID)
+    if (typeof rewards === 'number') return { errorcode: rewards }
+  }
   return { errorcode: 0, prizeID, isExtra }
 }
 
@@ -78,26 +93,15 @@ function claim(
 const messages = answering(roleMessages, {
   __cs__p_role_seasonreceivescoreprize(asked, player) {
     const { role } = player
-    const row = prizesOf(seasonOf(role).id).find(({ prizeID }) => prizeID === asked.prizeID)
     player.afterReply(() => tellSeason(role))
-    return claim(role, road(role).claims, row, asked)
+    return claim(role, road(role).claims, prizesOf(seasonOf(role).id), asked)
   },
   __cs__p_role_seasonreceiveforeverscoreprize(asked, player) {
     const { role } = player
     player.afterReply(() => tellSeason(role))
-    return claim(role, road(role).forever, rowOf(SeasonForeverScorePrizeTableData, asked.prizeID), asked)
+    return claim(role, road(role).forever, lastingPrizes(), asked)
   },
 })
-
-/** What waits on the lasting road beyond these trophies: with the season its player's best is forgotten. */
-function takeBeyond(role: Role, score: number): Drop[] {
-  const { forever } = road(role)
-  const waiting = rowsOf(SeasonForeverScorePrizeTableData).filter(
-    row => row.score > score && row.score <= bestOf(role) && !forever[row.id],
-  )
-  for (const { id } of waiting) forever[id] = { isPrize: true, isExtra: false }
-  return waiting.flatMap(({ prize }) => prize)
-}
 
 /** A player who has been away for several seasons is reset once. */
 function endSeason(role: Role): void {
@@ -106,12 +110,14 @@ function endSeason(role: Role): void {
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
   const left = scoreAfterReset(ended, score)
   const beans = Math.floor(beansFor(score - left, name => settings[name].value))
-  const waiting = prizesOf(ended.id).filter(row => row.score <= bestOf(role) && !state.claims[row.prizeID])
+  // With the season its player's best is forgotten, and so the lasting road locks what lies beyond the trophies that are left.
+  const locked = lastingPrizes().filter(row => row.score > left)
+  const waiting = [
+    ...takeAll(partsOf(role, prizesOf(ended.id), state.claims, 'isPrize')),
+    ...takeAll(partsOf(role, locked, state.forever, 'isPrize')),
+  ]
   const marks = bestOf(role) >= legendScore() ? [markOfLegends] : []
-  const annex = summed([
-    ...[item(ItemId.rainbow, beans), ...marks, ...takeBeyond(role, left)],
-    ...waiting.flatMap(row => row.prize),
-  ])
+  const annex = summed([item(ItemId.rainbow, beans), ...marks, ...waiting])
   Object.assign(state, { number: seasonNumber(role), claims: {} })
   setAttribute(role, Attr.ROLE_ATTR_SCORE, left)
   setAttribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE, left)

@@ -11,6 +11,7 @@ import { refused } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { isHeroOf, isUnlocked } from '../legends'
+import { marked, paid } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
@@ -41,13 +42,9 @@ const messages = answering(roleMessages, {
   },
   __cs__p_role_sevendaylegendgetprize(_, { role }) {
     const state = legend(role)
-    if (state.buyCount < turnOf(role).guaranteedTimes) return refused(Refusal.notReached)
-    if (state.received) return refused(Refusal.taken)
-    const prize = [item(state.selectedItem)]
-    state.received = true
-    give(role, prize)
-    tellData(role)
-    return { prize }
+    const isEarned = state.buyCount >= turnOf(role).guaranteedTimes
+    const prizes = isEarned ? [{ key: 1, prize: [item(state.selectedItem)] }] : []
+    return paid(role, { prizes, taken: marked(state, 'received') }, 1, () => tellData(role))
   },
 })
 

@@ -10,8 +10,7 @@ import { countOf, give, take } from '../bag'
 import { type Deed, did, fits, unnoticed } from '../deeds'
 import { summed } from '../drops'
 import { askFeatures, type Feature } from '../features'
-import { mailOwed } from '../owed'
-import { claimOne, hasPrize, takeAll } from '../prizes'
+import { claimOne, hasPrize, mailAll, takeAll } from '../prizes'
 import { isResident, kept, onEvening, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import {
@@ -112,11 +111,11 @@ const boxesOf = (role: Role, group: number) => {
   }
 }
 
-onEvening(role => mailOwed(role, 'entrance_tasks', endTasks(role)))
+onEvening(endTasks)
 
 /** The group's boxes close again, and its points are gone. */
 function renewBoxes(role: Role, group: number): void {
-  mailOwed(role, 'entrance_tasks', takeAll(boxesOf(role, group)))
+  mailAll(role, 'entrance_tasks', () => [boxesOf(role, group)])
   takenBoxes(role)[group] = []
   const points = rowOf(TaskGroupTableData, group)?.boxItemID
   if (points) unnoticed(() => take(role, [item(points, countOf(role, points))]))

@@ -11,8 +11,9 @@ import { answering, DONE } from '../answering'
 import { give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import type { Role } from '../roles'
-import { seasonEnd } from '../seasons'
+import { seasonEnd, seasonNumber } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import {
   addMedals,
@@ -23,6 +24,7 @@ import {
   themeBoxOf,
   themeLevel,
   themeOf,
+  themePrizes,
   withCard,
 } from '../themeBox'
 import { now } from '../time'
@@ -51,17 +53,12 @@ const messages = answering(themebox, {
     const box = themeBoxOf(role)
     const row = themeLevel(role, prizeLevel)
     const isFree = prizeLevelType === PrizeKind.free
-    const prize = (isFree ? row?.prize : row?.rechargePrize) ?? []
-    const mark = isFree ? 'isPrize' : 'isRechargePrize'
-    if (!row || !prize.length) return { errorcode: Refusal.invalid }
+    if (!row || !(isFree ? row.prize : row.rechargePrize).length) return { errorcode: Refusal.invalid }
     if (prizeLevel > box.boxLevel || !isOpen(role, row)) return { errorcode: Refusal.notReached }
     if (!isFree && !(row.prize.length ? box.isRecharge : box.isExtraRecharge))
       return { errorcode: Refusal.locked }
-    if (box.levelData[prizeLevel]?.[mark]) return { errorcode: Refusal.taken }
-    box.levelData[prizeLevel] = { ...box.levelData[prizeLevel], [mark]: true }
-    give(role, prize)
-    tellThemeBox(role)
-    return { ...DONE, prize }
+    const list = themePrizes(isFree ? 'isPrize' : 'isRechargePrize')(role, box, seasonNumber(role))
+    return paid(role, list, prizeLevel, () => tellThemeBox(role))
   },
 })
 

@@ -3,13 +3,12 @@ import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityTotalDayRechargeTableData } from '@/staticdata/activityRecharges'
 import { item } from '../../content/rows'
-import { give } from '../bag'
-import { roll, summed } from '../drops'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { isHeroOf, isUnlocked } from '../legends'
+import { marked, paid, paidAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -35,19 +34,32 @@ function dataOf(role: Role, run: Run) {
 const tellData = (role: Role, run: Run): void =>
   tell(role, activity.Activity_SyncTotalDayRecharge, dataOf(role, run))
 
-function dayPrizes(role: Role, run: Run) {
-  const { bought, taken } = progress(role, run)
-  return summed(
-    daysOf(run).flatMap(({ dayID, dropID }) => (dayID > taken && dayID <= bought ? roll(dropID) : [])),
-  )
+const dayPrizes = (role: Role, run: Run) => {
+  const state = progress(role, run)
+  return {
+    prizes: daysOf(run)
+      .filter(({ dayID }) => dayID <= state.bought)
+      .map(({ dayID, dropID }) => ({ key: dayID, drop: dropID })),
+    taken: {
+      includes: (day: number) => day <= state.taken,
+      push(day: number) {
+        state.taken = day
+      },
+    },
+  }
 }
 
-function finalPrize(role: Role, run: Run) {
-  const { hero, bought, hasFinal } = progress(role, run)
-  return hasFinal || bought < daysOf(run).length ? [] : [item(hero, run.row.param1), ...run.row.finishPrize]
+const finalPrize = (role: Role, run: Run) => {
+  const { hero, bought } = progress(role, run)
+  const prize = [item(hero, run.row.param1), ...run.row.finishPrize]
+  return {
+    prizes: bought < daysOf(run).length ? [] : [{ key: 1, prize }],
+    taken: marked(progress(role, run), 'hasFinal'),
+  }
 }
 
-onEvents('TOTALDAYRECHARGE', { ended: (role, run) => [...dayPrizes(role, run), ...finalPrize(role, run)] })
+onEvents('TOTALDAYRECHARGE', { reached: dayPrizes })
+onEvents('TOTALDAYRECHARGE', { reached: finalPrize })
 
 const messages = answeringIn('TOTALDAYRECHARGE', activity, {
   __cs__p_activity_synctotaldayrecharge: (_, role, run) => dataOf(role, run),
@@ -59,23 +71,10 @@ const messages = answeringIn('TOTALDAYRECHARGE', activity, {
     tellData(role, run)
     return { itemID }
   },
-  __cs__p_acticity_sendtotaldayrechargeprize(_, role, run) {
-    const state = progress(role, run)
-    const rewards = dayPrizes(role, run)
-    if (!rewards.length) return refused(Refusal.notReached)
-    state.taken = state.bought
-    give(role, rewards)
-    tellData(role, run)
-    return { rewards }
-  },
-  __cs__p_acticity_receivetotaldayrechargefinalprize(_, role, run) {
-    const rewards = finalPrize(role, run)
-    if (!rewards.length) return refused(Refusal.notReached)
-    progress(role, run).hasFinal = true
-    give(role, rewards)
-    tellData(role, run)
-    return { rewards }
-  },
+  __cs__p_acticity_sendtotaldayrechargeprize: (_, role, run) =>
+    paidAll(role, [dayPrizes(role, run)], () => tellData(role, run)),
+  __cs__p_acticity_receivetotaldayrechargefinalprize: (_, role, run) =>
+    paid(role, finalPrize(role, run), 1, () => tellData(role, run)),
 })
 
 export const feature: Feature = {

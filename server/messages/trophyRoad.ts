@@ -3,11 +3,10 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { PrizeKind } from '@/modules/themebox/vos/themeRules'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
-import { answering, DONE } from '../answering'
+import { answering } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
-import { mailOwed } from '../owed'
-import { claimOne, takeAll } from '../prizes'
+import { mailAll, paid } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { themeBoxOf } from '../themeBox'
@@ -35,7 +34,7 @@ const stepsOf = (role: Role, row: Row) => ({
 
 /** The paid row is open as long as the season's pass. */
 themeBoxOf.whenOver((role, { isRecharge }) => {
-  if (isRecharge) mailOwed(role, 'trophy_road', takeAll(stepsOf(role, PrizeKind.pass)))
+  if (isRecharge) mailAll(role, 'trophy_road', () => [stepsOf(role, PrizeKind.pass)])
 })
 
 const dataOf = (role: Role) => ({
@@ -51,10 +50,8 @@ const messages = answering(roleMessages, {
   __cs__p_role_take_score_achievement({ type, id }, { role }) {
     if (type !== PrizeKind.free && type !== PrizeKind.pass) return { errorcode: Refusal.invalid }
     if (type === PrizeKind.pass && !themeBoxOf(role).isRecharge) return { errorcode: Refusal.locked }
-    const prize = claimOne(role, stepsOf(role, type), id)
-    if (typeof prize === 'number') return { errorcode: prize }
-    tell(role, roleMessages.Role_SynScoreAchievementData, dataOf(role))
-    return { ...DONE, type, id }
+    const told = () => tell(role, roleMessages.Role_SynScoreAchievementData, dataOf(role))
+    return { type, id, ...paid(role, stepsOf(role, type), id, told) }
   },
 })
 

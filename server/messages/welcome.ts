@@ -1,14 +1,14 @@
 import { activity } from '@/modules/protocol/activity'
 import { herowaymsg } from '@/modules/protocol/herowaymsg'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ActivityNewPlayerTableData } from '@/staticdata/activityStages'
 import { NewPlayerTaskTableData } from '@/staticdata/home'
 import { answering } from '../answering'
-import { countOf, give } from '../bag'
+import { countOf } from '../bag'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
 import type { Feature } from '../features'
+import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { taskOf } from '../tasks'
@@ -23,28 +23,24 @@ const dataOf = (role: Role, run: Run) => ({
   _data: { dayIndex: run.day, gettedPrize: mapOf(taken(role, run).map(id => [id, true])) },
 })
 
-const earned = (role: Role, run: Run) =>
-  rowsOf(ActivityNewPlayerTableData).filter(
-    ({ activityID, prizeIdx, points }) =>
-      activityID === run.id &&
-      points <= countOf(role, run.row.param1) &&
-      !taken(role, run).includes(prizeIdx),
-  )
+const reached = (role: Role, run: Run) => ({
+  prizes: rowsOf(ActivityNewPlayerTableData)
+    .filter(({ activityID, points }) => activityID === run.id && points <= countOf(role, run.row.param1))
+    .map(({ prizeIdx, prizes }) => ({ key: prizeIdx, prize: prizes })),
+  taken: taken(role, run),
+})
 
-onEvents('NEWPLAYER', { ended: (role, run) => earned(role, run).flatMap(({ prizes }) => prizes) })
+onEvents('NEWPLAYER', { reached })
 
 const messages = [
   ...answeringIn('NEWPLAYER', activity, {
     __cs__p_activity_newplayer_getdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_newplayer_receiveprize({ prizeID }, role, run) {
-      if (taken(role, run).includes(prizeID)) return refused(Refusal.taken)
-      const rewards = earned(role, run).find(({ prizeIdx }) => prizeIdx === prizeID)?.prizes
-      if (!rewards) return refused(Refusal.notReached)
-      taken(role, run).push(prizeID)
-      give(role, rewards)
-      tell(role, activity.Activity_NewPlayer_GetData, dataOf(role, run))
-      return { prizeID, rewards }
-    },
+    __cs__p_activity_newplayer_receiveprize: ({ prizeID }, role, run) => ({
+      prizeID,
+      ...paid(role, reached(role, run), prizeID, () =>
+        tell(role, activity.Activity_NewPlayer_GetData, dataOf(role, run)),
+      ),
+    }),
   }),
   ...answering(herowaymsg, {
     __cs__p_role_syncnewplayertaskdata(_, { role }) {

@@ -6,19 +6,29 @@ import { ActivityTotalWinPrizeTableData, ActivityTotalWinTableData } from '@/sta
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
-import { arenaMode, claimGoal, type Goal, newRun, noteAdvert, revive, settleGoals } from '../winRuns'
+import { arenaMode, newRun, noteAdvert, revive } from '../winRuns'
 import { mapOf } from '../wire'
 
 const KIND = 'TOTAL_WIN'
 
-const runOf = keptForRun('win streak', () => ({ ...newRun(), isJoin: false }), 'by its kind')
+const runOf = keptForRun(
+  'win streak',
+  () => ({ ...newRun(), claimed: [] as number[], isJoin: false }),
+  'by its kind',
+)
 
-const goalsOf = ({ id }: Run): Goal[] =>
+const goalsOf = ({ id }: Run) =>
   rowsOf(ActivityTotalWinPrizeTableData).flatMap(row =>
     row.activityID === id ? { need: row.winNum, prize: row.prize } : [],
   )
+
+const reached = (role: Role, run: Run) => {
+  const { winNum, claimed } = runOf(role, run)
+  return reachedBy(winNum, goalsOf(run), claimed)
+}
 
 function dataOf(role: Role, run: Run) {
   const { claimed, ...record } = runOf(role, run)
@@ -28,9 +38,7 @@ function dataOf(role: Role, run: Run) {
 const tellData = (role: Role, run: Run): void =>
   tell(role, streak.Activity_SyncTotalWinData, dataOf(role, run))
 
-onEvents(KIND, {
-  ended: (role, run) => settleGoals(goalsOf(run), runOf(role, run).winNum, runOf(role, run).claimed),
-})
+onEvents(KIND, { reached })
 
 const messages = answeringIn(KIND, streak, {
   __cs__p_activity_synctotalwindata: (_, role, run) => dataOf(role, run),
@@ -41,11 +49,8 @@ const messages = answeringIn(KIND, streak, {
     return {}
   },
 
-  __cs__p_activity_receivetotalwinprize(asked, role, run) {
-    const { winNum, claimed } = runOf(role, run)
-    const goal = goalsOf(run).find(({ need }) => need === asked.winNum)
-    return claimGoal(role, goal, winNum, claimed, () => tellData(role, run))
-  },
+  __cs__p_activity_receivetotalwinprize: ({ winNum }, role, run) =>
+    paid(role, reached(role, run), winNum, () => tellData(role, run)),
 
   __cs__p_activity_resettotalwinfailnum({ type }, role, run) {
     const { firstCost, secondCost, failCost } = rowsOf(ActivityTotalWinTableData).find(

@@ -33,6 +33,8 @@ const TYPES = new Map<Kind, Type>([
 
 const REMEMBERED = 200
 
+type Row = Record<string, unknown>
+
 /** By column, in small letters: the rows of all tables that have it. An exchange group's `id` is also a `groupid`. */
 const rowsWith = new Map<string, Record<string, unknown>[]>()
 const tables = import.meta.glob<Record<string, TableRows>>('../../content/tables/**/*.ts', { eager: true })
@@ -87,9 +89,43 @@ export class Forger {
     return this.of(structure)
   }
 
-  private of(structure: Structure): Record<string, unknown> {
+  /** At most so many of the requests that a client of ours could make, as far as the rows know what it may ask for. */
+  all(structure: Structure, most: number): Record<string, unknown>[] {
+    const fields = this.fieldsOf(structure).filter(({ of }) => of)
+    const first = fields[0]?.name.toLowerCase()
+    const rows = [...new Set(fields.flatMap(({ name }) => rowsWith.get(name.toLowerCase()) ?? []))]
+    const known = (row: Row): number => fields.filter(({ name }) => cellsOf(row, name).length).length
+    const best = rows.reduce((sum, row) => Math.max(sum, known(row)), 0)
+    // A row may have other names for the fields that follow the first.
+    const heads = rows.map(row => ({ [first]: row[first] }))
+    const made = new Map<string, Record<string, unknown>>()
+    for (const row of rows.length ? [...rows.filter(row => known(row) === best), ...heads] : [{}]) {
+      let requests: Record<string, unknown>[] = [{}]
+      for (const field of fields) {
+        const values = this.valuesOf(field, row)
+        requests = requests.flatMap(each => values.map(value => ({ ...each, [field.name]: value })))
+      }
+      for (const each of requests) made.set(JSON.stringify(each), each)
+    }
+    return this.dice.someOf([...made.values()], most)
+  }
+
+  private valuesOf(field: Field, row: Row): unknown[] {
+    const type = TYPES.get(field.of!)
+    const cells = cellsOf(row, field.name).filter(cell => typeof cell === type && type !== 'object')
+    const small = { boolean: [true, false], number: [0, 1, 2, 3] }[type as string]
+    if (!cells.length && !small) return [this.valueOf(field, row)]
+    const values = cells.length ? cells : small!
+    return field.rows ? values.map(value => [value]) : values
+  }
+
+  private fieldsOf(structure: Structure): Field[] {
     if (!this.fields.has(structure)) this.fields.set(structure, fieldsOf(structure))
-    const fields = this.fields.get(structure)!
+    return this.fields.get(structure)!
+  }
+
+  private of(structure: Structure): Record<string, unknown> {
+    const fields = this.fieldsOf(structure)
     // What belongs together, as an event and its prize, stands in one row.
     const known = fields.flatMap(({ name }) => [rowsWith.get(name.toLowerCase()) ?? []])
     const some = known.length
