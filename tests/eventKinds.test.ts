@@ -17,12 +17,12 @@ import { countOf, stacksOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { endEvent, startEvent } from '../server/events/course'
 import { askFeatures } from '../server/features'
-import { annexOf, mailsOf } from '../server/mailbox'
 import { answerings } from '../server/messages'
 import { ranking } from '../server/ranks'
 import { worldOf } from '../server/roles'
 import { taskOf } from '../server/tasks'
 import { takeRewards } from './play/eventLife'
+import { inMails } from './play/prizes'
 import { veteran } from './play/startGame'
 
 // The server's kinds and the course of a draw, on events of this test's own: their ids are their client types.
@@ -107,15 +107,11 @@ afterAll(() => game.stop())
 const { role } = game.onServer
 const gold = (): number => countOf(role, ItemId.gold)
 const diamonds = (): number => countOf(role, ItemId.diamond)
-const inMails = (): number =>
-  mailsOf(role)
-    .flatMap(annexOf)
-    .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.gold ? dropNum : 0), 0)
 /** The gold that comes by mail when an event ends. */
 function goldLeftIn(clientType: number): number {
-  const before = inMails()
+  const before = inMails(role, ItemId.gold)
   endEvent(role, clientType)
-  return inMails() - before
+  return inMails(role, ItemId.gold) - before
 }
 
 function ask<Request>(message: Message & { request: Codec<Request> }, request: NoInfer<Given<Request>>): any {
@@ -163,9 +159,9 @@ test('what is spent opens tiers and a place among the residents, and the next ro
   const [first, second] = ranking(worldOf(role), { rankType: 999 })
   expect([first.roles, second.score > 0]).toEqual([[role], true])
   await game.wait(1000)
-  const before = inMails()
+  const before = inMails(role, ItemId.gold)
   startEvent(role, RANKS)
-  expect([inMails() - before, claim(600)]).toEqual([600, Refusal.notReached])
+  expect([inMails(role, ItemId.gold) - before, claim(600)]).toEqual([600, Refusal.notReached])
 })
 
 test('tasks come with their day and go with their event; a finished one is mailed', async () => {

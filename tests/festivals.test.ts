@@ -18,9 +18,9 @@ import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
-import { annexOf, mailsOf } from '../server/mailbox'
 import { type OtherGame, reload } from './play/anotherPlayer'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { inMails } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -72,13 +72,9 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   await pay(game, 'btn_unlock_award')
   await game.seeNo('ViewActivityWinterRecharge')
   await game.see('tab_levels > img_point')
-  const inMails = () =>
-    mailsOf(role)
-      .flatMap(annexOf)
-      .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.diamond ? dropNum : 0), 0)
-  const beforeEnd = inMails()
+  const mailed = inMails(role, ItemId.diamond)
   endEvent(role, ANNIVERSARY)
-  expect(inMails() - beforeEnd).toBeGreaterThanOrEqual(60)
+  expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(60)
 })
 
 test('sixteen prizes lie clockwise on a ring of five by five', () => {

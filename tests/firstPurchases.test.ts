@@ -10,11 +10,10 @@ import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
-import { annexOf, mailsOf } from '../server/mailbox'
 import { rowOf } from '../server/tables'
 import { deliver, maySell } from '../server/till'
 import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
-import { rewardsShown } from './play/prizes'
+import { inMails, rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
 
 // What the offers for money do beyond their first purchase, which `eventLives` plays.
@@ -104,14 +103,9 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   expect(held(ItemId.gold) - before).toBe(shown(ItemId.gold))
   expect((await game.placeOf('gear_851022'))[1]).toBeLessThan((await game.placeOf('gear_851021'))[1])
 
-  // What ends on one day comes in one mail.
-  const owedGold = () =>
-    mailsOf(role)
-      .flatMap(annexOf)
-      .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.gold ? dropNum : 0), 0)
-  const owedBefore = owedGold()
+  const mailed = inMails(role, ItemId.gold)
   endEvent(role, 51003)
-  expect(owedGold() - owedBefore).toBe(12_000)
+  expect(inMails(role, ItemId.gold) - mailed).toBe(12_000)
   await game.seeNo('ViewSingleRecharge')
   await game.seeNo('drifting_1')
 })

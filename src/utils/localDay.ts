@@ -1,17 +1,22 @@
 export const DAY_SECONDS = 24 * 60 * 60
 
+const HOUR_MS = 60 * 60 * 1000
+const DAY_MS = 24 * HOUR_MS
+/** No country's clock is further behind UTC, and so none is further ahead than 14 hours. */
+const MOST_BEHIND = -10 * HOUR_MS
+
 /** What the server's calendar is ahead of the device's, in milliseconds: 0 where both stand in one time zone. */
 let ahead = 0
 
 /**
- * From now on days begin when the server's do. `midnight` is the beginning of its day, in UTC milliseconds. Gives whether
- * that has moved them.
+ * From now on days begin when the server's do. `midnight` is the beginning of its day, in UTC milliseconds, which also tells
+ * its time zone. Gives whether that has moved them.
  */
 export function followCalendar(midnight: number): boolean {
   const was = ahead
-  ahead = 0
-  const [before, after] = [startOfDay(midnight), startOfDay(midnight, 1)]
-  ahead = (midnight - before < after - midnight ? before : after) - midnight
+  const behind = -(midnight % DAY_MS)
+  const day = new Date(midnight + (behind < MOST_BEHIND ? behind + DAY_MS : behind))
+  ahead = new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()).getTime() - midnight
   return ahead !== was
 }
 

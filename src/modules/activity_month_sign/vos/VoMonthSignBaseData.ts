@@ -6,6 +6,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_MonthSignSync } from '@/modules/protocol/activitymonthsignin'
 import { MonthSignInTableDataUtils as tables } from '@/modules/utils/signIn'
 import type { MonthSignPrizeTableData } from '@/staticdata/funds'
+import { dateAt } from '@/utils/localDay'
 import { firstDayFor, SignKind } from '../signKinds'
 
 /** A month as the server has last told it, seen from today. */
@@ -32,7 +33,7 @@ export class VoMonthSignBaseData {
     const time = ServerTimeControl.getInstance()
     const length = new Date(time.getYear(), this.m_monthNum, 0).getDate()
     const { roleCreatTime } = MeControl.getInstance().voRole
-    const first = firstDayFor(new Date(roleCreatTime * 1000), new Date(time.serverUtcTime))
+    const first = firstDayFor(dateAt(roleCreatTime * 1000), dateAt(time.serverUtcTime))
     const rows = tables.getSignPrizeTabList(this.record.turn) ?? []
     return rows.filter(({ day }) => day >= first && day <= length)
   }
