@@ -145,19 +145,27 @@ describe('what one client does, the other repeats', () => {
     ])
   })
 
-  it("a removal on the other's board, which takes the tower out of their hand", () => {
-    sitAt(Side.home)
+  it("a partner's removal on the other's board, which takes the tower out of their hand", () => {
+    sitAt(Side.home, {}, FightType.cooperation)
     build(2, Hero.plain, 4)
     const sent = hear(transport, 'requestBattle_towerStateSync')
     actions().removeTower(2, [4, 5], 1)
     expect(boardOf(2)).toEqual([])
 
+    const take = () =>
+      sync().towerStateSync(
+        overWire(fight.PTCL_S_Fight_Tower_State_SYNC, { roleID: HOME, towerState: sent.mock.calls[0][0] }),
+      )
     sitAt(Side.away)
+    build(1, Hero.plain, 4)
+    take()
+    // A rival has no hand in it.
+    expect(boardOf(1)).toHaveLength(1)
+
+    sitAt(Side.away, {}, FightType.cooperation)
     const tower = buildWith([EffectType.spareDisplaced, EffectType.displaced], 4)
     const [heard, dropped] = [hearEffects(), hear(show, 'cancelDrag')]
-    sync().towerStateSync(
-      overWire(fight.PTCL_S_Fight_Tower_State_SYNC, { roleID: HOME, towerState: sent.mock.calls[0][0] }),
-    )
+    take()
     expect([boardOf(1), heard.slice(0, 2), dropped.mock.calls]).toEqual([
       [],
       ['displaced', 'spareDisplaced'],

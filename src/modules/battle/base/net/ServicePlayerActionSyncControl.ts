@@ -86,12 +86,12 @@ export class ServicePlayerActionSyncControl {
   // --- whole messages ---
 
   /**
-   * The other player may build on either board, and then doesn't know yet that a hero has just been levelled up here. A
+   * A partner may build on either board, and then doesn't know yet that a hero has just been levelled up here. A
    * summon that they paid for makes their next one dearer here too.
    */
   buildSync({ roleID, randomTower: told }: PTCL_S_Fight_Random_Tower_SYNC): void {
     const camp = campOfSide(told.roleIdentity)
-    if (!camp || !isFromOther(roleID)) return
+    if (!camp || !isFromOther(roleID) || !isOpenToOther(camp)) return
     const { heroID, posIndex, minLevel, seedId, extData } = told
     const known = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? 0
     const level = Math.max(told.levelUpLevel, known)
@@ -113,7 +113,8 @@ export class ServicePlayerActionSyncControl {
     if (!isFromOther(roleID)) return
     for (const [index, { roleIdentity, state }] of entriesOf(towerState)) {
       const camp = campOfSide(roleIdentity)
-      const tower = camp && PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, index)
+      const isOpen = !!camp && isOpenToOther(camp)
+      const tower = isOpen && PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, index)
       if (!tower) continue
       dropFromHand(tower.voRole)
       if (state === TowerState.removal) run(tower.voRole, [EffectType.displaced, EffectType.spareDisplaced])
@@ -166,6 +167,10 @@ export class ServicePlayerActionSyncControl {
 }
 
 const isFromOther = (roleId: Int64): boolean => campOfRole(roleId) === Camp.other
+
+/** A rival has no hand in the own board. */
+const isOpenToOther = (camp: number): boolean =>
+  camp === Camp.other || !VOPveControl.getInstance().isBattleMod()
 
 const entriesOf = <Key, Value>({ keys, values }: HashMap<Key, Value>) =>
   keys.map((key, i) => [key, values[i]] as const)
