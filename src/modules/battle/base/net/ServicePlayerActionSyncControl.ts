@@ -14,7 +14,7 @@ import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-import { campOfRole, campOfSide } from '../actions/acting'
+import { campOfRole, campOfSide, isOpenToOther } from '../actions/acting'
 import type { BuildExtra } from '../actions/buildExtra'
 import { EffectKind, EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { setLives } from '../actions/Lives'
@@ -167,10 +167,6 @@ export class ServicePlayerActionSyncControl {
 }
 
 const isFromOther = (roleId: Int64): boolean => campOfRole(roleId) === Camp.other
-
-/** A rival has no hand in the own board. */
-const isOpenToOther = (camp: number): boolean =>
-  camp === Camp.other || !VOPveControl.getInstance().isBattleMod()
 
 const entriesOf = <Key, Value>({ keys, values }: HashMap<Key, Value>) =>
   keys.map((key, i) => [key, values[i]] as const)

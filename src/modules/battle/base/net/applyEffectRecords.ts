@@ -1,6 +1,6 @@
 import type { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
 import { LogUtils } from '@/utils/LogUtils'
-import { campOfSide } from '../actions/acting'
+import { campOfSide, isOpenToOther } from '../actions/acting'
 import { noteRaceKill } from '../actions/reportKill'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
@@ -20,7 +20,8 @@ import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import { effectRecordHooks as hooks } from './effectRecordHooks'
 
-// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing.
+// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing. A rival's
+// reach the own board only by buffs of squares and by the hex.
 
 type Told = PTCL_T_Notice_Other_Effect_Struct
 type Name = keyof typeof EffectRecord
@@ -29,12 +30,13 @@ const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().ge
 
 function towerAt(square: number, side: number): BOTower | undefined {
   const camp = campOfSide(side)
-  return camp ? PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square) : undefined
+  if (!camp || !isOpenToOther(camp)) return undefined
+  return PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square)
 }
 
 function withCamp(side: number, use: (camp: number) => void): void {
   const camp = campOfSide(side)
-  if (camp) use(camp)
+  if (camp && isOpenToOther(camp)) use(camp)
 }
 
 function onSquare(
@@ -43,8 +45,8 @@ function onSquare(
   layingSide: number,
   use: (camp: number, layer: number) => void,
 ): void {
-  if (square >= 1 && square <= SQUARES)
-    withCamp(side, camp => withCamp(layingSide, layer => use(camp, layer)))
+  const [camp, layer] = [side, layingSide].map(campOfSide)
+  if (camp && layer && square >= 1 && square <= SQUARES) use(camp, layer)
 }
 
 /** Each takes as many parameters as its record must carry numbers. */
