@@ -42,12 +42,14 @@ export const ViewSelectCooperation = component(
       </row>
       <PanelFirstWin name="panel_firstWin" />
       <PanelChampionShip name="panel_championship" />
-      <ItemHeroList name="item_hero_list" height={146} />
-      <PanelOperate name="panel_operate" />
-      <row live width={576} height={60} justify="center" gap={12}>
-        <PanelSpeedUp name="panel_speedup" />
-        <CheckBoxCommon name="check_double" title={['周卡双倍奖励', 'Week card: double']} width={280} />
-      </row>
+      <column live height={314} gap={8} justify="center" align="center">
+        <ItemHeroList name="item_hero_list" height={146} />
+        <PanelOperate name="panel_operate" />
+        <row live width={576} height={60} justify="center" gap={12}>
+          <PanelSpeedUp name="panel_speedup" />
+          <CheckBoxCommon name="check_double" title={['周卡双倍奖励', 'Week card: double']} width={280} />
+        </row>
+      </column>
       <PanelMatchButton name="panel_button" />
       <ButtonIcon
         name="loader_buff"

@@ -100,7 +100,7 @@ export const ViewSelectMatch = component(
         </stack>
       </Card>
       <stack width={576} height={76}>
-        <image fill src={groove()} show={versus} />
+        <image name="img_speed" fill src={groove()} show={versus} />
         <ItemBattleSpeed name="item_battleSpeed" width={544} show={versus} />
         <PanelSpeedUp name="panel_speedup" show={partners} />
       </stack>

@@ -81,6 +81,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.m_txt_rewards.text = word('versus_rewards_left', rewarded)
     view.c_encourage.page = today().encourageNum ? 'in force' : canEncourage() ? 'offered' : 'nothing'
     showBattleSpeed(view.m_item_battleSpeed)
+    view.m_img_speed.visible = view.m_item_battleSpeed.c_is_has_battleSpeed.page === 'shown'
   }
 
   private get isVersus(): boolean {
