@@ -151,11 +151,11 @@ test('players of two guilds meet, and each is scored for their own', async () =>
   expect(await game.see('result_other > txt_foreveResound_sorce')).toBe('0')
   for (const [each, finger, score] of [
     [game, player, '50'],
-    // Nothing consoles whoever gives up.
+    // Nothing consoles whoever gives up, so there is no page of prizes either.
     [ben, rival, '0'],
   ] as const) {
     await each.wait(1000)
-    await tap(each, `${END} > btn_ensure`)
+    if (each === game) await tap(each, `${END} > btn_ensure`)
     await finger.goBack(END, PAGE)
     await each.see('txt_me_score', score)
   }
