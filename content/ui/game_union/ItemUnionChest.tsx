@@ -15,7 +15,7 @@ export const ItemUnionChest = button(
     },
   },
   <>
-    <ClaimGlow width={200} height={200} />
+    <ClaimGlow />
     <image
       name="chest"
       left={6}
