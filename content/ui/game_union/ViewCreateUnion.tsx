@@ -38,6 +38,7 @@ export const ViewCreateUnion = component(
       name="input_notice"
       prompt={['公会宣言', 'What is your guild about?']}
       several
+      font="plain"
       size={24}
       height={170}
       on={locked}
