@@ -42,6 +42,7 @@ const MOST_AT_ONCE = 5_000_000
 /** Not even a battle against the clock has so many in 40 seconds. */
 const MOST_WAVES = 20
 const DAY_MS = 86_400_000
+const [BEAT_MS, LATE_MS] = [200, 2000]
 /** Of one battle, in bytes. */
 const MOST_KEPT = 200_000
 
@@ -201,9 +202,10 @@ function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): void {
     saying = `${name} ${JSON.stringify(content)} in ${battle}`
     if (id !== fight.Fight_Give_Up.id || chance.next() < 0.1)
       (isAttack ? ends[1] : chance.anyOf(ends)).askBytes(id, bytesOf(content, request as Structure))
-    // Whose pulse stops is no longer heard.
-    for (const end of ends) end.ask(fight.Fight_Monster_Blood_SYNC, {})
-    time.skip(200)
+    // Whose pulse stops is no longer heard. A phone begins late.
+    for (const [at, end] of ends.entries())
+      if (!isAttack || at || beat * BEAT_MS > LATE_MS) end.ask(fight.Fight_Monster_Blood_SYNC, {})
+    time.skip(BEAT_MS)
     runTimers()
   }
   forger.present = []
