@@ -4,7 +4,7 @@ import type { Activity } from './gameEvent'
 /** About what the most generous resident has spent, in hundredths. */
 const BEST = 240_000
 
-const ranking = (id: number, clientType: number, type: number) =>
+const ranking = <ClientType extends number>(id: number, clientType: ClientType, type: number) =>
   ({
     id,
     clientType,

@@ -21,8 +21,8 @@ export type Letter = { readonly annex?: readonly Drop[] } & (
 
 export interface Mail {
   readonly id: number
-  /** UTC seconds. */
-  readonly created: number
+  /** When its player first had it, in UTC seconds: until they come, it is 0 and no day counts. */
+  created: number
   letter: Letter
   isRead: boolean
   isClaimed: boolean
@@ -36,33 +36,33 @@ const firstLetters = ({ name }: Role): Letter[] => [
   { mailID: 3 },
 ]
 
-const newMail = (id: number, letter: Letter): Mail => ({
+const newMail = (role: Role, id: number, letter: Letter): Mail => ({
   id,
-  created: present(),
+  created: isOnline(role) ? present() : 0,
   letter,
   isRead: false,
   isClaimed: false,
 })
 
 const mailbox = kept('mail', role => {
-  const mails = firstLetters(role).map((letter, at) => newMail(at + 1, letter))
+  const mails = firstLetters(role).map((letter, at) => newMail(role, at + 1, letter))
   return { mails, lastId: mails.length }
 })
 
 export const mailsOf = (role: Role): readonly Mail[] => mailbox(role).mails
 
 /** For the login: a mail that a player has been shown stays theirs until they come again. */
-export function dropExpired(role: Role): void {
+export function renewMails(role: Role): void {
   const box = mailbox(role)
-  box.mails = box.mails.filter(mail => now() < mail.created + DAYS_KEPT * DAY_SECONDS)
+  box.mails = box.mails.filter(({ created }) => !created || now() < created + DAYS_KEPT * DAY_SECONDS)
+  for (const mail of box.mails) mail.created ||= now()
 }
 
 export const annexOf = (mail: Mail): readonly Drop[] => (mail.isClaimed ? [] : (mail.letter.annex ?? []))
 
 export function sendMail(role: Role, letter: Letter): void {
-  if (!isOnline(role)) dropExpired(role)
   const box = mailbox(role)
-  const mail = newMail(++box.lastId, letter)
+  const mail = newMail(role, ++box.lastId, letter)
   box.mails.push(mail)
   tellChanged(role, [mail])
 }

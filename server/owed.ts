@@ -11,8 +11,8 @@ import { dayOf, present } from './time'
 const opening = new Set(goods.filter(({ opensPrizes }) => opensPrizes).map(({ id }) => id))
 
 /**
- * Whatever a player has earned or paid for, and not taken when its time ends, comes by mail. What ends on one day comes in
- * one mail, which names all of it.
+ * Whatever a player has earned or paid for, and not taken when its time ends, comes by mail. What ends on one day, or while
+ * its player is away, comes in one mail, which names all of it.
  */
 export function mailOwed(role: Role, source: WordKey, all: readonly Drop[]): void {
   const points = all.filter(({ dropType, dropID }) => dropType === DropType.item && opening.has(dropID))
@@ -21,7 +21,7 @@ export function mailOwed(role: Role, source: WordKey, all: readonly Drop[]): voi
   if (!owed.length || isResident(role)) return
   const today = mailsOf(role).find(
     ({ letter, created, isRead, isClaimed }) =>
-      'sources' in letter && !isRead && !isClaimed && dayOf(created) === dayOf(present()),
+      'sources' in letter && !isRead && !isClaimed && (!created || dayOf(created) === dayOf(present())),
   )
   const { annex = [], sources = [] } = (today?.letter as { annex?: Drop[]; sources?: WordKey[] }) ?? {}
   const letter = {

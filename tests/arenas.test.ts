@@ -18,7 +18,6 @@ import { copyPrizes } from '../content/tables/arenas'
 import { attribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
-import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { totals } from '../server/relics'
 import { tellThemeBox, themeBoxOf } from '../server/themeBox'
@@ -26,6 +25,7 @@ import { now } from '../server/time'
 import { takeRewards, tap } from './play/eventLife'
 import { endForeverResound } from './play/foreverResound'
 import { Mode, ModePlayer } from './play/ModePlayer'
+import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
@@ -176,10 +176,9 @@ test('a streak starts with more energy, stops at three losses, goes on for a pri
     await game.see('btn_match')
     expect(diamonds()).toBe(held)
   }
+  const mailed = inMails(role, ItemId.gold)
   endEvent(role, Mode.streak)
-  expect(mailsOf(role).flatMap(({ letter }) => letter.annex ?? [])).toContainEqual(
-    expect.objectContaining({ dropID: ItemId.gold, dropNum: 300 }),
-  )
+  expect(inMails(role, ItemId.gold) - mailed).toBe(300)
 })
 
 test('the limit challenge lends its featured hero to a team of the own, and relics to who has begun them', async () => {

@@ -20,7 +20,7 @@ import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
 import { type OtherGame, reload } from './play/anotherPlayer'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
-import { inMails } from './play/prizes'
+import { inMails } from './play/mails'
 import { veteran } from './play/startGame'
 
 const game = await veteran()

@@ -13,7 +13,8 @@ import { endEvent, startEvent } from '../server/events/course'
 import { rowOf } from '../server/tables'
 import { deliver, maySell } from '../server/till'
 import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
-import { inMails, rewardsShown } from './play/prizes'
+import { inMails } from './play/mails'
+import { rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
 
 // What the offers for money do beyond their first purchase, which `eventLives` plays.

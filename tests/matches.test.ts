@@ -1,8 +1,11 @@
 import { afterAll, beforeEach, expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MatchRefusal, match } from '@/modules/protocol/match'
+import { setAttribute } from '../server/attributes'
 import { leaveMatch, openMatchOf } from '../server/matches/Match'
+import { settle } from '../server/matches/settle'
 import { answerings } from '../server/messages'
 import { anotherPlayer } from './play/anotherPlayer'
 import type { Player } from './play/Player'
@@ -71,4 +74,14 @@ test('a room that is given up is gone, but only its host can give it up', () => 
   expect(room(ann, { roomID }).errorcode).toBe(MatchRefusal.ownRoom)
   ask(ann, match.Match_Duel_Cancel, { roomID })
   expect(room(ben, { roomID }).errorcode).toBe(MatchRefusal.noRoom)
+})
+
+test("at its end a battle starts from the trophies that the season's end has left", () => {
+  search(ann)
+  search(ben)
+  const found = matchOf(ann)!
+  const roles = [ann, ben].map(({ onServer }) => onServer.role)
+  for (const [at, role] of roles.entries()) setAttribute(role, Attr.ROLE_ATTR_SCORE, 100 * (at + 1))
+  settle(found, roles, role => role === roles[0])
+  expect(found.seats.map(({ fighter }) => fighter.score)).toEqual([100, 200])
 })

@@ -4,22 +4,27 @@ import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { login } from '@/modules/protocol/login'
+import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
 import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
+import { roll } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
 import { addScore } from '../server/events/ranking'
 import { running } from '../server/events/runs'
-import { annexOf, mailsOf } from '../server/mailbox'
+import { annexOf, mailsOf, sendMail } from '../server/mailbox'
 import { seasonData, weekData } from '../server/mythicPlus'
+import { takeAll } from '../server/prizes'
 import type { Role } from '../server/roles'
-import { rowsOf } from '../server/tables'
+import { rowOf, rowsOf } from '../server/tables'
+import { advance, taskPrizes, taskRules } from '../server/tasks'
 import { themeBoxOf } from '../server/themeBox'
 import { maySell, purchasesOf } from '../server/till'
 import { runTimers } from '../server/time'
+import { inMails } from './play/mails'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
 
@@ -81,6 +86,31 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
   const mails = owed(role, source)
   expect(mails).toHaveLength(1)
   expect(annexOf(mails[0]).length).toBeGreaterThan(0)
+})
+
+test('an extra prize that was not taken comes by mail too', () => {
+  const [who, role] = newcomer()
+  const task = 825_113
+  advance(role, taskRules.find(({ id }) => id === task)!, 10_000)
+  takeAll(taskPrizes(role, [task]))
+  const [extra] = roll(rowOf(TaskTableData, task)!.extraprizeID)
+  stayAway(who, settings.hero_way_last_days.value)
+  expect(inMails(role, extra.dropID)).toBeGreaterThanOrEqual(extra.dropNum)
+})
+
+test('a mail that came while its player was away keeps all its days', () => {
+  const [who, role] = newcomer()
+  who.player.leave()
+  sendMail(role, { mailID: 3 })
+  const [mail] = mailsOf(role).slice(-1)
+  const days = Number(settings.role_mail_max_day.value)
+  const isKept = () => mailsOf(role).includes(mail)
+  stayAway(who, days + 10)
+  expect(isKept()).toBe(true)
+  stayAway(who, days - 1)
+  expect(isKept()).toBe(true)
+  stayAway(who, 1)
+  expect(isKept()).toBe(false)
 })
 
 test('what ends on one day comes in one mail, which names all of it', () => {

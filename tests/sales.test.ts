@@ -34,6 +34,7 @@ import { taskPrizes } from '../server/tasks'
 import { maySell, purchasesOf } from '../server/till'
 import { dayOf, mondayOf, now, weekOf } from '../server/time'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 import { endBattle } from './play/verdict'
@@ -351,8 +352,9 @@ test('a daily rebate counts each day by itself, and mails what was left; the big
   spend(3000)
   await openInHub(game, 10015)
   await game.see('goal_68 > progress_task', '30/68')
+  const mailed = inMails(role, ItemId.diamond)
   await game.passDays(1)
-  expect(annexOf(mailsOf(role).at(-1)!)).toContainEqual(item(ItemId.diamond, 100))
+  expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(100)
   spend(3800)
   await game.see('goal_68 > progress_task', '38/68')
   await openInHub(game, 10017)
@@ -369,8 +371,9 @@ test('the login fund pays for the days on which the player came, also for those 
   await tap(game, 'day_2 > btn_get')
   await takeRewards(game)
   await game.see('day_3 > click_locked')
+  const mailed = inMails(role, ItemId.gold)
   endEvent(role, 51013)
-  expect(annexOf(mailsOf(role).at(-1)!)).toContainEqual(item(ItemId.gold, 1000))
+  expect(inMails(role, ItemId.gold) - mailed).toBe(1000)
 })
 
 test('a login fund pays what was left of its week when the next one follows at once', async () => {
@@ -379,10 +382,10 @@ test('a login fund pays what was left of its week when the next one follows at o
   delete arranged(role)[LOGIN_FUND]
   followEvents(role)
   await bought(LOGIN_FUND)
-  const known = [...mailsOf(role)]
+  const before = [ItemId.diamond, ItemId.gold].map(id => inMails(role, id))
   await game.passDays(1)
-  const paid = mailsOf(role).flatMap(mail => (known.includes(mail) ? [] : annexOf(mail)))
-  for (const prize of [item(ItemId.diamond, 80), item(ItemId.gold, 1000)]) expect(paid).toContainEqual(prize)
+  expect(inMails(role, ItemId.diamond) - before[0]).toBeGreaterThanOrEqual(80)
+  expect(inMails(role, ItemId.gold) - before[1]).toBeGreaterThanOrEqual(1000)
   expect(isOnSale(LOGIN_FUND)).toBe(true)
 })
 

@@ -6,7 +6,6 @@ import { anniversaryRanking, fansRanking } from '../rechargeRanks'
 import { item, rows } from '../rows'
 
 const rankings = [fansRanking, anniversaryRanking]
-const MAIL = 852_400
 
 const TIERS = [
   [6, gold(3000)],
@@ -38,14 +37,21 @@ export const tiers = rows(
 
 export const rankPrizes = rows(
   RankListPrizeTableData,
-  rankings.flatMap(({ param2: type }) =>
+  rankings.flatMap(({ id: mailid, param2: type }) =>
     Array.from({ length: 101 }, (_, at) => {
       const bracket = BRACKETS.findIndex(([last]) => at < last)
-      return { type, rankid: at + 1, clientKey: bracket + 1, mailid: MAIL, prize: BRACKETS[bracket][1] }
+      return { type, rankid: at + 1, clientKey: bracket + 1, mailid, prize: BRACKETS[bracket][1] }
     }),
   ),
 )
 
-export const mails = rows(MailTableData, [
-  { id: MAIL, title: 'event_10145', fromName: 'mail_from_keeper', msg: 'recharge_rank_mail' },
-])
+/** Both may end on one day. */
+export const mails = rows(
+  MailTableData,
+  rankings.map(({ id, clientType }) => ({
+    id,
+    title: `event_${clientType}` as const,
+    fromName: 'mail_from_keeper',
+    msg: 'recharge_rank_mail',
+  })),
+)

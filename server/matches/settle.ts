@@ -7,10 +7,11 @@ import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
 import { renewPages } from '../openPages'
-import type { Role } from '../roles'
+import { type Role, worldOf } from '../roles'
 import { medalsWon } from '../themeBox'
 import { int64Of, mapOf } from '../wire'
-import { leaveMatch, type Match, otherOf, seatOf } from './Match'
+import type { World } from '../world'
+import { leaveMatch, type Match, otherOf, roleAt, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { tellEnd } from './missedEnd'
 import { count, tallyOf } from './tallies'
@@ -42,10 +43,19 @@ export function settle(
   for (const { role } of ends) renewPages(role)
 }
 
+/** A season may have ended since the battle began, and with it the trophies of that time. */
+function renewScores({ seats }: Match, world: World): void {
+  for (const seat of seats) {
+    const role = seat.isSettled ? undefined : roleAt(world, seat)
+    if (role) seat.fighter = { ...seat.fighter, score: attribute(role, Attr.ROLE_ATTR_SCORE) }
+  }
+}
+
 /** Counts the match for one role, and has the mode pay. */
 function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fight_BattleReport) {
   const { fightType, seats, wave } = match
   const own = seatOf(match, role)
+  renewScores(match, worldOf(role))
   const isWon = modeOf(match).judge?.(own, report) ?? hasWon
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
@@ -83,8 +93,7 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
 export function callOff(role: Role, match: Match): void {
   const own = seatOf(match, role)
   if (own.isSettled) return
-  // A season may have ended since the battle began, and with it the trophies of that time.
-  Object.assign(own, { fighter: { ...own.fighter, score: attribute(role, Attr.ROLE_ATTR_SCORE) } })
+  renewScores(match, worldOf(role))
   leaveMatch(role, match)
   modeOf(match).refund?.(role, own)
   tellInformation(role)

@@ -3,12 +3,12 @@ import type { Int64 } from '@/utils/Int64'
 import { answering, DONE, REFUSED } from '../answering'
 import { give } from '../bag'
 import type { Feature, RoleData } from '../features'
-import { annexOf, deleteMails, dropExpired, type Mail, mailsOf, recordOf, tellChanged } from '../mailbox'
+import { annexOf, deleteMails, type Mail, mailsOf, recordOf, renewMails, tellChanged } from '../mailbox'
 import type { Role } from '../roles'
 import { mapOf } from '../wire'
 
 function roleData(role: Role): RoleData {
-  dropExpired(role)
+  renewMails(role)
   const records = mailsOf(role).map(recordOf)
   return { roleMail: { mails: mapOf(records.map(record => [record.mailUUID, record])) } }
 }

@@ -2,8 +2,6 @@ import { vi } from 'vitest'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { Dice } from '../../server/dice'
 import { roll } from '../../server/drops'
-import { annexOf, mailsOf } from '../../server/mailbox'
-import type { Role } from '../../server/roles'
 
 // Scenarios take amounts from here, and so hold whatever the rows pay.
 
@@ -21,9 +19,3 @@ export function rewardsShown(): (id: number) => number {
 /** How many of an item a drop is sure to bring. */
 export const sureIn = (dropId: number, id: number): number =>
   roll(dropId, new Dice(1)).find(({ dropID }) => dropID === id)!.dropNum
-
-/** How many of an item wait in a role's mails. */
-export const inMails = (role: Role, id: number): number =>
-  mailsOf(role)
-    .flatMap(annexOf)
-    .reduce((sum, { dropID, dropNum }) => sum + (dropID === id ? dropNum : 0), 0)
