@@ -129,6 +129,14 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
   await game.see('cap_text_num', '30')
 })
 
+test('a look that the player owns is not on sale; a timed card is, to last longer', async () => {
+  const [PORTRAIT, CARD] = [item(1004), item(ItemId.autoQueueCard)]
+  give(role, [PORTRAIT, CARD])
+  await openInHub(game, MARKET)
+  await game.see('good_1 > text_sellout', '已拥有')
+  await game.see('good_7 > btn_cost')
+})
+
 test('an event that ends under its rewards leaves them on the screen, and the hub turns to the first icon', async () => {
   await openInHub(game, MARKET)
   await tap(game, 'good_6 > btn_cost', 'btn_type')

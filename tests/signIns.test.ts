@@ -42,7 +42,8 @@ async function paidFor(...taps: string[]): Promise<number> {
 test('the calendar of the first month begins with the day on which the role was made', async () => {
   await tap(game, 'entrance_monthSignIn')
   await game.see('day_26')
-  expect([await game.sees('day_25'), await game.sees('btn_repair')]).toEqual([false, false])
+  await game.see('milestone_3')
+  for (const name of ['day_25', 'btn_repair', 'milestone_7']) expect(await game.sees(name)).toBe(false)
   await tap(game, 'ViewMonthSignIn > btn_close')
 })
 

@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
+import { TimeLeft } from '../theme/lists'
 import { wiggle } from '../theme/motion'
 import { Body } from '../theme/texts'
 
@@ -11,7 +12,7 @@ import { Body } from '../theme/texts'
 export const ItemGoldPig = component(
   {
     width: 520,
-    height: 580,
+    height: 630,
     transitions: { shake: { auto: 1, steps: wiggle({ child: 'loader_pig', at: 300 }) } },
   },
   <column fill align="center" gap={12}>
@@ -43,6 +44,7 @@ export const ItemGoldPig = component(
       pages={{ tint: 'gold' }}
       sample={{ title: '2/6' }}
     />
+    <TimeLeft name="txt_left" width={300} sample={['5小时20分后离开', 'Leaves in 5h 20m']} />
     <ButtonMain name="btn_recharge" width={340} margin={[8, 0, 0, 0]} sample={{ title: 'Break it: ¥12' }} />
   </column>,
 )

@@ -7,6 +7,7 @@ export const ViewGoldPigPage = eventPage(
   {
     face: { colour: '#f06f9c', picture: 'hammer', motif: ['gem-stone', 'pig-nose'] },
     title: 'event_10124',
+    time: false,
     line: [
       '赢得越多，存得越多，价格不变！',
       'The more you win, the more it holds. The price stays the same!',

@@ -4,7 +4,7 @@ import { ItemGoldPig } from './ItemGoldPig'
 
 /** The pig over the end of a battle. */
 export const ViewImpactGoldPig = component(
-  { width: 580, height: 730 },
+  { width: 580, height: 780 },
   <Panel fill tint="gold" title="event_10124">
     <ItemGoldPig name="item_pig" alignSelf="center" />
   </Panel>,

@@ -11,6 +11,6 @@ export class GoldPigPageControl extends EventPage<UI_ViewGoldPigPage> {
 
   protected override draw(): void {
     const pig = VoImpactGoldPigControl.getInstance().pigOf(this.activityID)
-    if (pig) showPig(this.view.m_item_pig, pig)
+    if (pig) showPig(this, this.view.m_item_pig, pig)
   }
 }

@@ -41,7 +41,7 @@ export class ImpactGoldPigControl extends PanelControl<UI_ViewImpactGoldPig> {
 
   protected override draw(): void {
     const { pig } = this
-    if (pig) showPig(this.view.m_item_pig, pig)
+    if (pig) showPig(this, this.view.m_item_pig, pig)
     else this.hideScene()
   }
 }

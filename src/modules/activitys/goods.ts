@@ -8,6 +8,6 @@ export function goodsOf(activityID: number): VoActivityExchange[] {
   return ids.flatMap(id => VOExchangeControl.getInstance().getActivityExchageData(activityID, id) ?? [])
 }
 
-/** For red points: something is left that the player can pay. */
+/** For red points: something is left that the player lacks and can pay. */
 export const whetherHaveConvertGoods = (activityID: number): boolean =>
-  goodsOf(activityID).some(good => !good.isSoldOut && good.isExchangeStatus())
+  goodsOf(activityID).some(good => !good.isSoldOut && !good.isOwned && good.isExchangeStatus())

@@ -132,8 +132,10 @@ export class VOItemControl extends Dispatcher {
   }
 
   /** How many more the player may gain; endlessly many, if the item has no limit. */
+  /** Of a timed item there is no end: each one more makes it last longer. */
   getLeftAddCountByStaticId(id: number): number {
-    const most = ItemTableData.getData(id)?.maxNum || Number.POSITIVE_INFINITY
+    const { maxNum, expiryTime } = ItemTableData.getData(id) ?? {}
+    const most = (!expiryTime && maxNum) || Number.POSITIVE_INFINITY
     return Math.max(0, most - this.getCountByStaticId(id))
   }
 

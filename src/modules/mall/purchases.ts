@@ -49,7 +49,7 @@ export function mayExchange(record: ExchangeRecord, count = 1): boolean {
   ].find(([limit, used]) => limit && used + count > limit)
   if (exceeded) HintControl.getInstance().hint('common_convert_limit', LIMIT_COLOUR, exceeded[0])
   else if (game.level() < conditionLevel) hint('mall_level_needed', conditionLevel)
-  else if (record.getLeftExchangeNum() === 0) hint('mall_already_owned')
+  else if (record.isOwned) hint('mall_already_owned')
   else return true
   return false
 }

@@ -1,19 +1,26 @@
+import type { Deadline } from '@/common/scene/Countdowns'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import { refreshEvents, shownEvent } from '@/modules/activitys/events'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import type { PigFilling } from '@/modules/battle/public_ui/endHooks'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_SyncBattleGiveDiamond } from '@/modules/protocol/activitypoundgoldpig'
 import { ActivityGoldPigTableDataUtils as tables } from '@/modules/utils/funds'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 
 /** The client types: for a new role, and for every day. */
 export const PIGS = [10123, 10124]
+const DAILY_PIG = 10124
 
 export interface VoImpactGoldPigData extends PigFilling {
   readonly m_maxBattleCount: number
   readonly m_isLastBattle: boolean
   readonly picture: string
+  /** Then it goes, with all that it holds. */
+  readonly leaves: Deadline
   /** What breaks it now, and what would once it is full. */
   readonly m_rechargeTab: RechargeTableData
   readonly whenFull: RechargeTableData
@@ -43,13 +50,15 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
     } = this.recordOf(activityID) ?? {}
     const step = tables.getActivityBattleGiveDiamondRechargeGroupTableData(group, battleCount)
     const last = tables.getActivityBattleGiveDiamondRechargeGroupTableData(group, maxBattleCount)
-    if (!step || !last) return undefined
+    const activity = VOActivityControl.getInstance().getVOActivityInfo(activityID)
+    if (!step || !last || !activity) return undefined
     return {
       rechargeGroup: group,
       battleCount,
       m_maxBattleCount: maxBattleCount,
       m_isLastBattle: tables.isRecahrgeBattleCountByGroupID(group, battleCount),
       picture: step.info_DiamondPic,
+      leaves: leavingOf(activity),
       m_rechargeTab: RechargeTableData.getData(step.rechargeID)!,
       whenFull: RechargeTableData.getData(last.rechargeID)!,
     }
@@ -77,3 +86,6 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
     refreshEvents()
   }
 }
+
+const leavingOf = ({ clientType, endTime }: VOActivityInfo): Deadline =>
+  clientType === DAILY_PIG ? () => TimeUtils.getVoActivityLeftTime(clientType) : endTime

@@ -42,11 +42,15 @@ export class VoMonthSignBaseData {
     return Math.min(this.record.signDays.size, this.m_daySignData.length)
   }
 
+  /** Without those for more days than the role's first month has left. */
   get m_signSumPrizeData(): Milestone[] {
+    const most = this.m_daySignData.length
     const rows = tables.getSignSumPrizeTabList(this.m_monthNum) ?? []
     return milestonesOf(
       this.m_signSumProTimes,
-      rows.map(({ sum, prize }) => ({ need: sum, prize, isTaken: this.record.sumPrize.getObj(sum) })),
+      rows
+        .filter(({ sum }) => sum <= most)
+        .map(({ sum, prize }) => ({ need: sum, prize, isTaken: this.record.sumPrize.getObj(sum) })),
     )
   }
 

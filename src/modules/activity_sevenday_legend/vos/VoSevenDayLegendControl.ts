@@ -30,8 +30,9 @@ export class VoSevenDayLegendControl extends Dispatcher<'LEGEND_CHANGE'> {
     this.event('LEGEND_CHANGE')
   }
 
+  /** On the day on which the hero was claimed there is nothing more to buy. */
   checkRedPoint(): boolean {
-    return this.isCanBuy && !this.role.m_isOpen
+    return this.isCanBuy && !this.serverdata?.received && !this.role.m_isOpen
   }
 
   receiveSevenDayLegendSync({ sevenDayLegend }: PTCL_S_Role_SevenDayLegendSync): void {

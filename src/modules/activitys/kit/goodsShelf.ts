@@ -24,7 +24,8 @@ export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): voi
     : word('live_tv_text2', Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
   row.m_discount_icon.url = icon
   row.c_buy_condition.pageIf('limited', limit || isTooEarly)
-  row.c_state.pageIf('sold out', good.isSoldOut)
+  row.c_state.pageIf('sold out', good.isSoldOut || good.isOwned)
+  row.m_text_sellout.text = word(good.isSoldOut ? 'UI_describe_53' : 'mall_owned')
   showCost(row.m_btn_cost, commonCost.at(0))
   for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))
 }

@@ -7,13 +7,14 @@ import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCa
 import { MallClientTableData, RandShopItemTableData, RandShopTableData } from '@/staticdata/shop'
 import type { drawings } from '../drawings'
 import { canPay } from '../purchases'
+import { hasNoRoomFor } from '../vo/ExchangeRecord'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
 import type { VoRandShopPosition } from '../vo/VoRandShopControl'
 import { isBoughtOut, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRandShopControl'
 import type { Refresh, Shelf } from './lines'
 import { heading } from './lines'
 import type { Ware } from './wares'
-import { confirmGoods, hasNoRoomFor, shelfOf } from './wares'
+import { confirmGoods, shelfOf } from './wares'
 
 const DAILY_SELECT_AD = 10
 

@@ -8,10 +8,9 @@ import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
@@ -132,16 +131,12 @@ export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: Exchan
   return key ? word(key, Math.max(0, most! - used!), most) : ''
 }
 
-/** Of some things a player can have only one. */
-export const hasNoRoomFor = ({ dropType, dropID }: Drop): boolean =>
-  dropType === DropType.item && VOItemControl.getInstance().getLeftAddCountByStaticId(dropID) === 0
-
 export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void): Ware {
   const { exchangeItem, icon } = record.exchangeData
   const [goods] = exchangeItem
   const [price] = record.getCostDropItem()
   const bonus = ItemMapSkinTableData.getData(goods.dropID)?.allAttr[0]?.value
-  const isOwned = hasNoRoomFor(goods)
+  const { isOwned } = record
   return {
     key: String(id),
     goods,

@@ -18,6 +18,10 @@ export interface ExchangeCounts {
 export const NO_LIMIT = -1
 const PAID_WITH_ITEMS = 1
 
+/** Of some things a player can have only one. */
+export const hasNoRoomFor = ({ dropType, dropID }: Drop): boolean =>
+  dropType === DropType.item && VOItemControl.getInstance().getLeftAddCountByStaticId(dropID) === 0
+
 const leftOf = (limit: number, used: number): number => (limit ? Math.max(0, limit - used) : NO_LIMIT)
 
 /** How often the role has made an exchange, and what follows from it. Only the server changes the counts. */
@@ -80,6 +84,11 @@ export class ExchangeRecord<Row extends ExchangeRow = ExchangeRow> implements Ex
     const bag = VOItemControl.getInstance()
     const isHeld = ({ dropID, dropNum }: Drop): boolean => bag.getCountByStaticId(dropID) >= dropNum
     return this.getConditionSatisfy() && this.getCostDropItem().every(isHeld)
+  }
+
+  /** The player has what it gives, and can have no more of it, whatever its limits say. */
+  get isOwned(): boolean {
+    return this.exchangeData.exchangeItem.some(hasNoRoomFor)
   }
 
   /** Any of its limits is reached. */
