@@ -14,7 +14,8 @@ export const ViewTrophyRoad = component(
       gap={0}
       selection="none"
       height={340}
-      padding={[0, 70, 0, 0]}
+      margin={[0, -14, 0, -14]}
+      padding={[0, 70, 0, 14]}
       sample={4}
     />
     <Note
