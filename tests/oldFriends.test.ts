@@ -1,5 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { checkShowOrHideCard } from '@/modules/activity_old_friends/cardDiscount'
+import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DAILY_POINTS } from '@/modules/task/taskKinds'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -116,4 +118,11 @@ test('what they have earned and not claimed is mailed once, when the return and 
   expect(mailed(ben)[0]).toBeGreaterThanOrEqual(120)
   expect(mailed(ann).length).toBe(1)
   expect(mailed(ann)[0]).toBeGreaterThanOrEqual(60)
+})
+
+test('a second return sells no cards to who has bought them, and has no task for them', async () => {
+  absence(ben.onServer.role).lastPlayed -= 15
+  await ben.passDays(1)
+  expect(VoOldFriendsMainControl.getInstance().m_signDay).toBe(1)
+  expect(checkShowOrHideCard()).toBe(1)
 })

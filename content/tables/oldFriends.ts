@@ -95,7 +95,7 @@ export const [returnTasks, returnTaskPrizes] = tasks([
   {
     id: 856_010,
     clientType: ReturnTasks.cards,
-    counts: { deed: 'boughtCheaperCard' },
+    counts: { deed: 'reachedCheaperCards' },
     finishCount: 2,
     prize: [rainbows(20), item(Chest.golden)],
     info: 'old_friends_both_cards',

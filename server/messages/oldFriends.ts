@@ -36,13 +36,20 @@ import { dayOf, now } from '../time'
 
 declare module '../deeds' {
   interface Deeds {
-    boughtCheaperCard: object
+    /** The count is how many of them the role has bought, in all of its returns. */
+    reachedCheaperCards: object
   }
 }
 
 const newReturn = () => ({ signDays: [] as number[], isBind: false, activityReward: [] as number[] })
 
-const returns = kept('old friends: returns', () => ({ untilDay: 0, turn: 0, ...newReturn() }))
+const returns = kept('old friends: returns', () => ({
+  untilDay: 0,
+  turn: 0,
+  /** Bought in former returns, so this one has neither the cheaper cards nor the task for them. */
+  hadAllCards: false,
+  ...newReturn(),
+}))
 
 const newInvitations = () => ({
   shared: false,
@@ -97,11 +104,22 @@ function tellFriends(role: Role): void {
   })
 }
 
+/** Each can be bought once. */
+const cheaperCardsOf = (role: Role): number =>
+  rowsOf(OldFriendBackRechargeTableData).filter(({ rechargeID }) => purchasesOf(role, rechargeID).total)
+    .length
+
 export function beginReturn(role: Role): void {
   const state = returns(role)
-  Object.assign(state, newReturn(), { turn: state.turn + 1, untilDay: dayOf() + RETURN_DAYS })
+  const cards = cheaperCardsOf(role)
+  Object.assign(state, newReturn(), {
+    turn: state.turn + 1,
+    untilDay: dayOf() + RETURN_DAYS,
+    hadAllCards: cards === rowsOf(OldFriendBackRechargeTableData).length,
+  })
   unnoticed(() => take(role, [item(REUNION_HEART, countOf(role, REUNION_HEART))]))
   tellTasks(role)
+  did(role, 'reachedCheaperCards', { count: cards })
   tellFriends(role)
 }
 
@@ -199,7 +217,8 @@ export const feature: Feature = {
     else tellFriends(role)
   },
   deed(role, deed) {
-    if (deed.name === 'recharged' && discountOf(deed.recharge)) did(role, 'boughtCheaperCard')
+    if (deed.name === 'recharged' && discountOf(deed.recharge))
+      did(role, 'reachedCheaperCards', { count: cheaperCardsOf(role) })
     const isActivity = deed.name === 'gained' && deed.item === DAILY_POINTS && sideOf(role) === Side.active
     if (isActivity) invitations(role).sumActivity += deed.count
     if (isActivity || deed.name === 'reachedScore') tellFriends(role)
@@ -208,8 +227,8 @@ export const feature: Feature = {
     if (!isReturnTask(task)) return undefined
     // They last until `endReturn` has seen them.
     if (!returns(role).untilDay || sideOf(role) === Side.none) return 0
-    // The cheaper cards are there once for a role, and so is the task for them.
-    return task.clientType === ReturnTasks.cards ? 1 : returns(role).turn
+    if (task.clientType === ReturnTasks.cards) return returns(role).hadAllCards ? 0 : 1
+    return returns(role).turn
   },
   refusesRecharge(role, { id }, count) {
     const discount = discountOf(id)

@@ -47,8 +47,8 @@ export function cardOf(activity: VOActivityInfo): ModeCard {
       facts: [fact('score', store().totalScore(id)), fact('battles', store().battlesLeft(id))],
       redPoint: getGodVSDemonTaskRedPoint(),
     }
-  if (lacksScore()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
   if (lacksGuild(id)) return { ...times, lock: word('god_vs_demon_text_condition_sociaty') }
+  if (lacksScore()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
   return { ...times, facts: [fact('battles', word('mode_not_joined'))] }
 }
 

@@ -34,8 +34,10 @@ export const dateText = (seconds: number): string =>
   )
 
 /** An end is the midnight after its last day. */
-export const datesBetween = (begin: number, end: number): string =>
-  `${dateText(begin)} - ${dateText(end - 1)}`
+export function datesBetween(begin: number, end: number): string {
+  const [first, last] = [dateText(begin), dateText(end - 1)]
+  return first === last ? first : `${first} - ${last}`
+}
 
 export function datesText({ m_activityTableData, m_beginTime, m_lastTime, endTime }: VOActivityInfo): string {
   if (m_activityTableData.group === PERMANENT_GROUP) return word('random_arena_activity_forever')
