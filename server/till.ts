@@ -77,7 +77,7 @@ export function deliverLate(role: Role, row: RechargeTableData, count: number, h
   if (row.prize.length && !hasBoughtSince) return deliver(role, row, count)
   const tickets = item(settings.recharge_ticket_id.value, row.ticketNum * count)
   mailOwed(role, row.name as WordKey, [tickets])
-  return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
+  return { errorcode: Code.ErrorCode_Recharge_Client_AgainOrder, rechargeID: row.id }
 }
 
 export const hasHadFirstBonus = (role: Role, rechargeID: number): boolean =>

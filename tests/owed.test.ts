@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { login } from '@/modules/protocol/login'
 import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -165,7 +166,14 @@ test('what is sold once is had once: an order that is paid after the same was bo
   give(role, [item(ticket, row.ticketNum)])
   const orderuuid = who.ask(login.Recharge_Role_Recharge, goods)!.rechargeValue
   who.ask(login.Recharge_Role_Recharge, { ...goods, isTicket: true })
+  const outcomes: number[] = []
+  who.listen = (id, content) => {
+    if (id === login.Recharge_Role_Recharge.id)
+      outcomes.push(login.Recharge_Role_Recharge.reply!.decode(content).errorcode)
+  }
   who.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
+  // A success would show the goods.
+  expect(outcomes).toEqual([Code.ErrorCode_Recharge_Client_AgainOrder])
   expect(purchasesOf(role, row.id).total).toBe(1)
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(ticket, row.ticketNum))
 })

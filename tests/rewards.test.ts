@@ -21,7 +21,7 @@ import { type NodeGame, newPlayer } from './play/startGame'
 
 const VIEW = 'ViewOpenCompensateRewardInfo'
 const { gold, diamond } = ItemId
-const [LEGEND, OWN_HEAD, OWN_FRAME] = [115, 1002, 50001]
+const [LEGEND, OWN_HEAD, OWN_FRAME, OWN_BOARD] = [115, 1002, 50001, 70001]
 
 let game: NodeGame
 const hooks = { ...rewardHooks }
@@ -110,12 +110,19 @@ test('what is new is marked once, and duplicates say what they became', async ()
   take(role, [item(gold, countOf(role, gold))])
   await game.wait(200)
   guard()
-  const told = await receive([item(LEGEND), item(OWN_HEAD), item(OWN_FRAME), item(gold)])
+  const told = await receive([
+    item(LEGEND),
+    ...[OWN_HEAD, OWN_FRAME, OWN_BOARD].map(id => item(id)),
+    item(gold),
+  ])
   expect(told.match(/^新$/gm)).toHaveLength(1)
-  expect(await game.see('item_compensate')).toBe('小狗头像  标准头像框\n以上物品已拥有，转化为\n15')
+  expect(await game.see('item_compensate')).toBe('小狗头像  标准头像框  青青草地\n以上物品已拥有，转化为\n20')
   await game.tap('btn_confirm')
   expect(me().DelayRefreshData).toBe(false)
 
+  // One that came without a pop-up.
+  give(role, [item(OWN_HEAD)])
+  await game.wait(200)
   expect(await receive([item(LEGEND)])).not.toMatch(/新|转化/)
 })
 

@@ -104,10 +104,13 @@ const cycle = [
   { num: 1, poolType: 1 },
 ]
 
+/** The level decides, but the player is told of the trophies: whoever has won so many has that level. */
+const open = { limitLevel: 3, score: 300 }
+
 /** The diamond tab's draw of runes: one for a video, ten for diamonds. */
 export const runeDraws = rows(DrawPrizeTableData, [
-  { type: 1, drawNum: 3, totalNum: 1, limitLevel: 5, score: 300, guidePool: cycle, commonPool: cycle },
-  { type: 2, totalNum: 10, limitLevel: 5, score: 300, cost: [diamonds(300)] },
+  { type: 1, drawNum: 3, totalNum: 1, ...open, guidePool: cycle, commonPool: cycle },
+  { type: 2, totalNum: 10, ...open, cost: [diamonds(300)] },
 ])
 
 export const firstBonusReset = rows(ActivityFirstRechargeResetTableData, [

@@ -339,14 +339,18 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private showCompensations(): void {
     const { m_item_compensate: panel, c_compensate } = this.view
     const { m_list_expression: list } = panel
-    const { skinLine } = this.showing
+    const { skinLine, m_vecVOItemBase: shown } = this.showing
     const partners = new VoCompensateShowItem({ m_chooseIndex: 1, m_show_state: RowState.partner })
-    const lines = bag().compensateVec.some(
+    // Rewards that came without a pop-up, as after a battle, leave theirs behind.
+    const own = bag().compensateVec.filter(({ m_compensateItemID }) =>
+      shown.some(({ id }) => id === m_compensateItemID),
+    )
+    const lines = own.some(
       // Who has just reached the top has nothing turned into anything either.
       ({ m_compensateItemID: id, compensateVec }) => !compensateVec.length || isGrowingPartner(id),
     )
       ? [partners]
-      : VoCompensateShowItem.getResetItemDataByItemType(bag().compensateVec)
+      : VoCompensateShowItem.getResetItemDataByItemType(own)
     c_compensate.selectedIndex = Number(skinLine ? skinLine.isShown : lines.length > 0)
     list.dataSource = skinLine ? [skinLine.line] : lines
     panel.height = Math.min(MOST_COMPENSATION_HEIGHT, list.scrollPane!.contentHeight)

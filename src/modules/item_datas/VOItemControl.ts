@@ -131,8 +131,7 @@ export class VOItemControl extends Dispatcher {
     return this.getItemArrByStaticID(id).reduce((sum, stack) => sum + stack.count, 0)
   }
 
-  /** How many more the player may gain; endlessly many, if the item has no limit. */
-  /** Of a timed item there is no end: each one more makes it last longer. */
+  /** How many more the player may gain; endlessly many without a limit, and of a timed item: each one more makes it last longer. */
   getLeftAddCountByStaticId(id: number): number {
     const { maxNum, expiryTime } = ItemTableData.getData(id) ?? {}
     const most = (!expiryTime && maxNum) || Number.POSITIVE_INFINITY

@@ -53,7 +53,7 @@ beforeAll(() => {
       ...[GOLD, DIAMOND, RAINBOW].map(id => ({ id, type: 1, maxNum: id === RAINBOW ? 10 : 0 })),
       { id: HEAD, type: 4, quality: 3 },
       { id: BARE_HEAD, type: 21 },
-      ...[FRAME, TINTED_FRAME].map(id => ({ id, type: 5, icon: 'frame' })),
+      ...[FRAME, TINTED_FRAME].map(id => ({ id, type: 5, icon: 'frame', maxNum: 1, expiryTime: 60 })),
       ...[SWORD, SHIELD].map(id => ({ id, type: 17, quality: 2 })),
       ...[STONE, ODD_STONE].map(id => ({ id, type: 19, quality: 2 })),
       { id: PARTNER, type: 16, quality: 3 },
@@ -200,10 +200,12 @@ describe('the bag', () => {
 
   test('counts other costs where they are kept, and what room an item has left', () => {
     Object.assign(game, { score: () => 300, themeMedals: () => 12 })
-    hold(stack(1, RAINBOW, 4))
+    hold(stack(1, RAINBOW, 4), stack(2, FRAME))
     expect([1, 2, 3, 4].map(type => bag.getCountByStaticId(RAINBOW, type))).toEqual([4, 300, 12, 0])
-    expect([RAINBOW, GOLD].map(id => bag.getLeftAddCountByStaticId(id))).toEqual([
+    // A further one of a timed item makes it last longer.
+    expect([RAINBOW, GOLD, FRAME].map(id => bag.getLeftAddCountByStaticId(id))).toEqual([
       6,
+      Number.POSITIVE_INFINITY,
       Number.POSITIVE_INFINITY,
     ])
   })

@@ -22,9 +22,8 @@ export const isGemTabOpen = (): boolean => game.mayRecharge() && runningOfType(G
 export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>> = {
   [MallTab.general]: () =>
     VoRandShopControl.getInstance().hasFreeGoods ||
-    (game.mayRecharge() && hasFreeGear(MALL_GIFTS)) ||
     VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0) ||
-    VoNewMonthCardControl.getInstance().hasPrizeToTake,
+    (game.mayRecharge() && (hasFreeGear(MALL_GIFTS) || VoNewMonthCardControl.getInstance().hasPrizeToTake)),
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affords(isSkinDraw),
   [MallTab.gem]: () =>
     isGemTabOpen() && areGemsOpen() && VoLuckDrawControl.getInstance().affords(type => type === GEM_DRAW),

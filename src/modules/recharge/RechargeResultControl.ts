@@ -34,6 +34,8 @@ export class RechargeResultControl extends Dispatcher {
     if (row && errorcode === Code.ErrorCode_Recharge_Client_Success) this.complete(row)
     else if (errorcode === Code.ErrorCode_Recharge_Client_Failed)
       HintControl.getInstance().hint('recharge_failure')
+    else if (errorcode === Code.ErrorCode_Recharge_Client_AgainOrder)
+      HintControl.getInstance().hint('recharge_paid_back')
     // However it ended, the amounts on the screen follow the server again.
     endGains()
   }

@@ -1,21 +1,10 @@
 import { word } from '@/globals/word'
-import { ItemType } from '@/modules/item_datas/itemKinds'
 import { type Compensation, VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { ItemTableDataUtils } from '@/modules/utils/items'
-import { ItemTableData } from '@/staticdata/items'
 
 /** Pages of a row's `show`. */
 export const RowState = { item: 0, text: 1, partner: 2 } as const
-
-/** Kinds of which a second one is worth a line. */
-const TOLD: readonly number[] = [
-  ItemType.head,
-  ItemType.headFrame,
-  ItemType.expression,
-  ItemType.fashion,
-  ItemType.partner,
-]
 
 /** One line of what duplicates were turned into. */
 export class VoCompensateShowItem {
@@ -39,8 +28,7 @@ export class VoCompensateShowItem {
     const m_rep = word('UI_describe_46')
     for (const { m_compensateItemID: id, compensateVec } of compensations) {
       const [given] = compensateVec
-      if (!given || !TOLD.includes(ItemTableData.getData(id)?.type ?? 0)) continue
-      if (!rows.has(given.dropID) && isGrowingPartner(id)) continue
+      if (!given || (!rows.has(given.dropID) && isGrowingPartner(id))) continue
       const row = rows.get(given.dropID) ?? new VoCompensateShowItem({ m_typeID: given.dropID, m_rep })
       row.m_itemName.push(ItemTableDataUtils.getName(id))
       row.m_typeIDCount += given.dropNum
