@@ -13,6 +13,7 @@ import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveEveryDayPrizeData, SendEveryDayPrizeData } from '@/modules/protocol/everydayprizedata'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { FirstOffer } from './offers'
 import { firstChargeScenes } from './scenes'
 import { VoFirstChargeControl } from './vos/VoFirstChargeControl'
@@ -115,7 +116,7 @@ function offerTiers(): void {
     PopType.firstCharge,
     firstChargeScenes.tiers,
     FirstOffer.tiers,
-    () => checkFirstRedPoint(FirstLook.tiers) && !PageGlobals.getIOSShieldingRecharge(),
+    () => checkFirstRedPoint(FirstLook.tiers) && game.mayRecharge(),
   )
   RecieveActivity.handle({
     __sc__p_activity_newfirstrecharge_getdata: reply => store.take(reply),

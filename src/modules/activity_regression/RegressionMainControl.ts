@@ -10,6 +10,7 @@ import { hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ShareControl } from '@/modules/share/ShareControl'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ActivityOldRoleBackSharePrizeTableDataUtils } from '@/modules/utils/signIn'
 import { single } from '@/utils/single'
@@ -35,7 +36,7 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
       this,
       {
         signIn: { title: 'comeback_tab_signIn', redPoint: () => this.store.checkRedPoint(this.activity) },
-        vip: { title: 'comeback_tab_vip' },
+        vip: { title: 'comeback_tab_vip', wanted: () => game.mayRecharge() },
         gift: { title: 'comeback_tab_gift' },
         task: { title: 'comeback_tab_task', redPoint: () => hasFinishedTask(this.activityID) },
       },

@@ -9,6 +9,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { hint } from '@/modules/hint/hint'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { SignInUnlockControl } from './SignInUnlockControl'
@@ -35,11 +36,16 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     return premium && this.store.isLocked(premium) ? premium : undefined
   }
 
+  /** The premium track is not bought, and this host sells nothing. */
+  private get isOutOfReach(): boolean {
+    return !!this.lockedTrack && !game.mayRecharge()
+  }
+
   override initOnceWhenOnShow(): void {
     const { view, store } = this
     const tab = (name: TrackName) => ({
       title: `sign_in_gifts_${name}` as const,
-      wanted: () => shownEvent(Track[name]),
+      wanted: () => shownEvent(Track[name]) && (name === 'free' || !this.isOutOfReach),
       redPoint: () => store.getRedState(Track[name]),
     })
     this.tabs = new Tabs(
@@ -63,7 +69,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     const least = setting('SigInSendGift_showRetroactive')
     view.c_signInState.pageIf('signed', store.stateOf(track, track.day) === 'signed')
     view.m_btn_sign.title = word(store.isLocked(track) ? 'UI_describe_57' : 'sign_in_today')
-    view.m_btn_unlock.visible = !!this.lockedTrack && !store.isLocked(track)
+    view.m_btn_unlock.visible = !!this.lockedTrack && !this.isOutOfReach && !store.isLocked(track)
     view.m_btn_retroactive.visible = store.retroactiveDay(track).length >= least
     view.m_txt_period.text = getTimeLine(track)
     view.m_list_day.fill(daysOf(track), (cell, { day, prize, advancedRewards }) => {
