@@ -3,6 +3,8 @@ import type { WordKey } from './words'
 // What the rows, the pictures and the server's rules of both leagues follow from.
 
 export const LEAGUE_COIN = 626_001
+/** The most trophies ever that open the gold league, and admit to its matches. */
+export const GOLD_LEAGUE_TROPHIES = 700
 /** Points that a run of defeats costs in the gold league. */
 export const DEFEATS_COST = 10
 /** For the first three of a king league. It is in no bag: profiles show its picture. */

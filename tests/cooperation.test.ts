@@ -1,8 +1,10 @@
 import { afterAll, beforeEach, expect, test } from 'vitest'
+import { TypeMatching } from '@/consts/TypeMatching'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -183,6 +185,12 @@ test('the luxury card takes several rewards at once, as far as the diamonds go',
   await game.see('panel_operate', 'x2')
   await game.tap('btn_up')
   await game.see(word('common_prompt_diamond_insufficient'))
+  await closePanel()
+
+  openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)
+  await game.see('ViewSelectMatch > txt_rewards', word('coop_rewards_bought', 2, 20))
+  await partner.confirm('ViewSelectMatch', 'btn_close')
+  await openPanel()
   const cards = countOf(role, CARD)
   await partner.confirm('ViewSelectCooperation', 'btn_quick')
   await game.see('random_dice_me')

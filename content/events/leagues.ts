@@ -2,7 +2,7 @@ import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activit
 import { always, inTurn } from '../calendar'
 import { chests } from '../chests'
 import type { GameEvent } from '../gameEvent'
-import { BAN_PICK, LEAGUE_COIN, THREE_TEAMS } from '../leagues'
+import { BAN_PICK, GOLD_LEAGUE_TROPHIES, LEAGUE_COIN, THREE_TEAMS } from '../leagues'
 import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
@@ -23,7 +23,7 @@ export const goldLeagues = forms.map((form, at): GameEvent => {
     condMaxScore: 500,
     ranking: { type: rankType, best: 300 },
     // Trophies needed, days of matches at the round's end, defeats in a row that cost points, the daily hours.
-    param1: 1000,
+    param1: GOLD_LEAGUE_TROPHIES,
     param2: 6,
     param3: 3,
     param4: 0,

@@ -1,4 +1,5 @@
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '../../src/staticdata/home'
+import { GOLD_LEAGUE_TROPHIES } from '../leagues'
 import { functionPicture } from '../newFunctions'
 import { rows } from '../rows'
 
@@ -24,7 +25,7 @@ export const functions = rows(FunctionOpenTableData, [
   { id: 1001, info: 'battles with friends', ...always },
   { id: 1005, info: 'extra reward for an ad after a battle', ...atScore(100) },
   { id: 1010, info: 'daily sign-in', ...atLevel(2), icon: functionPicture('signIn') },
-  { id: 1012, info: 'gold league', ...atScore(700, 500) },
+  { id: 1012, info: 'gold league', ...atScore(GOLD_LEAGUE_TROPHIES, 500) },
   { id: 1013, info: 'copy arena', ...atScore(500) },
   { id: 1015, info: 'home tab 5', ...atScore(200) },
   { id: 1016, info: 'home tab 4, activities', ...atScore(100) },

@@ -20,6 +20,7 @@ import { setting } from '@/modules/utils/setting'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, today } from '../cooperation/coopDay'
+import { mayCooperate } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
@@ -101,21 +102,14 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     this.view.m_loader_buff.icon = look?.iconPanelUrl ?? ''
   }
 
-  private mayPlay(): boolean {
-    if (today().cooperationDayLeftNum <= 0) hint('match_mop_up_lack_cooperation_num')
-    else if (!this.multiple.luxuryMonthCardDiamondEnough()) hint('cooperation_multiple_diamond_not_enought')
-    else return true
-    return false
-  }
-
   private search(): void {
-    if (!this.mayPlay()) return
+    if (!mayCooperate()) return
     this.hideScene()
     MatchingControl.getInstance().showScene(TypeMatching.MATCH_TYPE_COOPER)
   }
 
   private playWithFriend(): void {
-    if (!mayPlayWithFriends() || !this.mayPlay()) return
+    if (!mayPlayWithFriends() || !mayCooperate()) return
     this.hideScene()
     openRoomMenu(TypeMatching.MATCH_TYPE_COOPER, Number(MeControl.getInstance().voRole.speedup))
   }

@@ -18,6 +18,8 @@ import { setting } from '@/modules/utils/setting'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { rewardsLeft, today } from '../cooperation/coopDay'
+import { mayCooperate } from '../cooperation/mayCooperate'
+import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { matchHooks } from '../matchHooks'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
@@ -73,7 +75,10 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     if (!isVersus) {
       showRoundRewards(this, view.m_panel_firstWin)
       showSpeedUp(view.m_panel_speedup)
-      view.m_txt_rewards.text = word('coop_rewards_left', rewardsLeft())
+      const { value, cost } = RewardMultiple.getInstance()
+      view.m_txt_rewards.text = cost
+        ? word('coop_rewards_bought', value, cost)
+        : word('coop_rewards_left', rewardsLeft())
       view.c_encourage.page = 'nothing'
       return
     }
@@ -118,13 +123,18 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
       )
   }
 
+  private mayPlay(): boolean {
+    return this.isVersus || mayCooperate()
+  }
+
   private search(): void {
+    if (!this.mayPlay()) return
     this.hideScene()
     MatchingControl.getInstance().showScene(this.m_showType)
   }
 
   private playWithFriend(): void {
-    if (!mayPlayWithFriends()) return
+    if (!mayPlayWithFriends() || !this.mayPlay()) return
     const { speedup, battleSpeedup } = MeControl.getInstance().voRole
     this.hideScene()
     openRoomMenu(this.m_showType, this.isVersus ? battleSpeedup : Number(speedup))

@@ -69,17 +69,22 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
 
   override updateOnShow(): void {
     super.updateOnShow()
-    const seconds = setting('createRoom_auto_close_time')
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', (room: VOMatchRoom) => {
       this.room = room
+      this.closeInTime()
       this.redraw()
     })
     this.hear(this.service, 'ROOM_REFUSED', () => {
       if (!this.room) this.store.role.room = undefined
     })
-    timer.once(seconds * 1000, this, this.timeUp)
+    this.closeInTime()
     matchHooks.liftChat(this, true)
+  }
+
+  /** A room waits as long as any other, however late it was made: it promises a helper. */
+  private closeInTime(): void {
+    timer.once(1000 * setting('createRoom_auto_close_time'), this, this.timeUp)
   }
 
   /** Whatever closes it gives the room up, but for the battle. */
