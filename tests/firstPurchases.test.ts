@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { VoSevenDayLegendControl } from '@/modules/activity_sevenday_legend/vos/VoSevenDayLegendControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
@@ -29,6 +31,15 @@ const held = (id: number): number => countOf(game.onServer.role, id)
 const product = (id: number) => rowOf(RechargeTableData, id)!
 const isOnSale = (id: number): boolean => maySell(game.onServer.role, product(id), 1)
 const buyElsewhere = (id: number, count = 1) => deliver(game.onServer.role, product(id), count)
+
+test('where nothing may be sold, the first purchases are not offered', async () => {
+  for (const isShielded of [true, false]) {
+    tellPage({ __iosShieldingRecharge: isShielded })
+    AreaButtonsControl.getIntance().updateData()
+    for (const entrance of ['entrance_firstCharge', 'entrance_oneYuan'])
+      expect(await game.hasEntrance(entrance)).toBe(!isShielded)
+  }
+})
 
 test('the one-yuan offer is bought once, and ends three days after the role was made', async () => {
   const { role } = game.onServer

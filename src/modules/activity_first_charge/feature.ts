@@ -44,7 +44,7 @@ function offerFirstCharge(): void {
     const first = VOActivityControl.getInstance().running(FirstOffer.firstCharge)
     return !!first && !store.recordOf(first.m_atyID)?.isOpen
   }
-  const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS()
+  const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS() || !game.mayRecharge()
   const charge: EventPlug = {
     page,
     sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),
@@ -73,7 +73,8 @@ function offerFirstCharge(): void {
     firstLook: FirstLook.boxes,
     entrance: {
       id: EntranceId.newPlayerBox,
-      wanted: () => !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge),
+      wanted: () =>
+        !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge) && game.mayRecharge(),
     },
   })
   holdPopUpsBehind(firstChargeScenes.main)

@@ -1,4 +1,3 @@
-import { PageGlobals } from '@/globals/PageGlobals'
 import { VoFirstRMBChargeTimeLimit } from '@/modules/activity_first_charge/vos/VoFirstRMBChargeTimeLimit'
 import { addEvent, shownEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
@@ -12,7 +11,6 @@ const RAFFLE = 15404
 
 /** It shares its place on the home page with this offer, which goes first. */
 const showsOneYuan = (): boolean =>
-  !PageGlobals.getIOSShieldingRecharge() &&
   VoFirstRMBChargeTimeLimit.getInstance().refreshFirstRMBChargeTimeLimitBtn()
 
 export function plugIn(): void {

@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { RechargeTableData } from '@/staticdata/shop'
 import { LogUtils } from '@/utils/LogUtils'
@@ -24,6 +25,7 @@ export class VoFirstRMBChargeTimeLimit {
 
   refreshFirstRMBChargeTimeLimitBtn(): boolean {
     return (
+      game.mayRecharge() &&
       !RechargeControl.getInstance().countOf(ONE_YUAN_OFFER).totalNum &&
       GameCDControl.getInstance().getLeftSecond(ONE_YUAN_COUNTDOWN) > 0
     )
