@@ -46,11 +46,13 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await open(ben, '一二三四五六七', 'ViewUnionInfo')
   await ben.tap('btn_apply')
   await ben.see(word('join_sociaty_client_error1'))
+  await open(ben, 'btn_create', 'ViewCreateUnion')
 
   await ann.tap('click_union_detailed')
   await open(ann, 'btn_management', 'ViewUnionManagementModel')
   await open(ann, 'btn_apply_list', 'ViewApplyToJoinUnion')
   await ann.tap('btn_agree#3')
+  await ben.seeNo('ViewCreateUnion')
   await ben.see('txt_union_name', '一二三四五六七')
   await ann.wait(500)
   await ann.tap('btn_agree')

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
-import { GUILD_COIN, GuildRefusal } from '@/modules/game_union/guildKinds'
+import { GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { UnionTabControl } from '@/modules/game_union/UnionTabControl'
 import { additionOf, getFeastValue } from '@/modules/game_union/union_feast/feastRules'
 import { VoUnionFeastControl } from '@/modules/game_union/union_feast/vos/VoUnionFeastControl'
@@ -14,10 +14,11 @@ import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { borrowedBy } from '../server/guildLending'
-import { guildsOf } from '../server/guilds'
+import { guildOf, guildsOf, membersOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
-import { worldOf } from '../server/roles'
+import { isResident, worldOf } from '../server/roles'
 import { dayOf, now, startOf } from '../server/time'
+import { tap } from './play/eventLife'
 import { askServer, open } from './play/guild'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
@@ -227,4 +228,19 @@ test("a resident's hero is borrowed, and the own one earns its prize in a day", 
 test("the day's feast value was rewarded once, by mail", () => {
   const ofValue = mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 831002)
   expect(ofValue).toHaveLength(1)
+})
+
+test('who comes too late to cut the price can buy, and sees that they have', async () => {
+  const guild = guildOf(role)!
+  const free = worldOf(role).residents.filter(resident => !guildOf(resident))
+  guild.members.push(...free.map(({ id }) => ({ id, job: Job.member, joined: now(), contribution: 0 })))
+  give(role, [item(ItemId.diamond, 500)])
+  await passTo(13)
+  for (const mate of membersOf(guild).filter(isResident))
+    askServer({ onServer: { role: mate } } as typeof game, sociaty.Sociaty_Bargainirg)
+  await tap(game, 'ViewUnionBorrowOutHero > btn_close', 'ViewUnionFeastMain > btn_close')
+  await tap(game, 'btn_bargain', 'btn_buy')
+  const store = VOUnionBargainControl.getInstance()
+  await game.until('it is bought', () => store.getHagglePlayer()?.isBuy)
+  expect([await game.sees('btn_buy'), store.cuts.length]).toEqual([false, store.cutLimit])
 })

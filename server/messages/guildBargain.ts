@@ -37,11 +37,27 @@ const offerOf = keptByGuildDaily('bargain', guild => {
 /** Changing the guild brings no second purchase. */
 const today = keptDaily('bargain', () => ({ hasBought: false }), owesNothing)
 
-function cut(offer: Offer, { id }: Role): void {
+function cut(offer: Offer, role: Role): void {
   const full = rowOf(SociatyBargainirgTableData, offer.id)!.cost[0].dropNum
   const value = Math.min(dice.between(full * CUT.least, full * CUT.most), offer.price >> 1)
   offer.price -= value
-  offer.cuts.push({ role: id, value, isBuy: false })
+  offer.cuts.push({ role: role.id, value, isBuy: today(role).hasBought })
+}
+
+const areCutsUsedUp = (offer: Offer, guild: Guild): boolean =>
+  offer.cuts.length >= levelRowOf(guild).bargainirgNum
+
+/** The client sees by the player's own line that they have bought. Whoever came too late for a cut gets one worth nothing. */
+function logFor(role: Role, offer: Offer, guild: Guild) {
+  const log = offer.cuts.map(({ role, value, isBuy }) => ({
+    roleID: int64Of(role),
+    bargainirgValue: value,
+    isBuy,
+  }))
+  const isLate = areCutsUsedUp(offer, guild) && !offer.cuts.some(each => each.role === role.id)
+  return isLate && today(role).hasBought
+    ? [...log, { roleID: int64Of(role.id), bargainirgValue: 0, isBuy: true }]
+    : log
 }
 
 /** `act` gives an error code, or 0. */
@@ -53,12 +69,7 @@ function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
     return { error: Refusal.closed }
   const offer = offerOf(guild)
   const error = act(offer, guild)
-  const log = offer.cuts.map(({ role, value, isBuy }) => ({
-    roleID: int64Of(role),
-    bargainirgValue: value,
-    isBuy,
-  }))
-  return { error, data: { currID: offer.id, currPrice: offer.price, log } }
+  return { error, data: { currID: offer.id, currPrice: offer.price, log: logFor(role, offer, guild) } }
 }
 
 export const feature: Feature = {
@@ -74,7 +85,7 @@ export const feature: Feature = {
     __cs__p_sociaty_bargainirg: (_, { role }) =>
       withOffer(role, (offer, guild) => {
         if (offer.cuts.some(each => each.role === role.id)) return Refusal.taken
-        if (offer.cuts.length >= levelRowOf(guild).bargainirgNum) return Refusal.limit
+        if (areCutsUsedUp(offer, guild)) return Refusal.limit
         cut(offer, role)
         return 0
       }),
@@ -84,7 +95,7 @@ export const feature: Feature = {
         const { cost, prize } = rowOf(SociatyBargainirgTableData, offer.id)!
         const own = offer.cuts.find(each => each.role === role.id)
         if (today(role).hasBought) return BOUGHT_TODAY
-        if (!own && offer.cuts.length < levelRowOf(guild).bargainirgNum) return Refusal.notReached
+        if (!own && !areCutsUsedUp(offer, guild)) return Refusal.notReached
         if (!take(role, [item(cost[0].dropID, offer.price)])) return Refusal.lacking
         today(role).hasBought = true
         if (own) own.isBuy = true

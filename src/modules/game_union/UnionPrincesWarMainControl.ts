@@ -4,9 +4,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
 import { SendSociaty } from '@/modules/protocol/sociaty'
-import { SociatyWarTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { UnionWarBossSquadConfigurationControl } from './UnionWarBossSquadConfigurationControl'
 import { warScenes } from './union_battle/scenes'
 import { mostBattles, mostResets } from './union_battle/VOUnionWarControl'
@@ -60,9 +58,8 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
   protected override draw(): void {
     const { view } = this
     const { battlesLeft, resetsLeft, bosses, data } = this.war
-    const row = SociatyWarTableData.getData(data.unionWarRoleData?.warID ?? 0)
     const latest = data.unionWarRoleGetBossData?.logs[0]
-    this.countdown(view.m_txt_next_season, row && TimeUtils.getTimeByStrangeTime(row.noticeTime) / 1000, {
+    this.countdown(view.m_txt_next_season, this.war.nextFightTime, {
       word: 'txt_union_war_next_seaspn',
       ended: () => this.war.requestC_Sociaty_War_RoleGetData(),
     })

@@ -64,6 +64,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
 
   override updateOnShow(): void {
     const { view, store } = this
+    const { isMember } = store
     const guild = store.ServiceVOSociatyData
     const flags = SociatyFlagTableDataUtils.getAllChooseFlag()
     this.flag = guild?.sociatyFlag ?? flags[Math.floor(clock.random() * flags.length)].id
@@ -75,7 +76,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     this.limitNotice()
     this.watch(store, 'CHANGE_UNION_BASICDATA')
     this.hear(store, 'UNION_SAVED', this.hideScene)
-    this.hear(store, 'UNION_LOST', this.hideScene)
+    // A player who is about to found a guild may be admitted to another.
+    this.hear(store, 'CHANGE_UNION_BASICDATA', () => store.isMember !== isMember && this.hideScene())
   }
 
   override updateOnHide(): void {

@@ -44,11 +44,11 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     view.m_txt_recharge_num.text = offer.currPrice
     view.m_txt_original_price.text = word('union_bargain_original_price', row.cost[0].dropNum)
     view.m_txt_total_bargain.text = word('union_bargain_total', store.getTotalBargain())
-    view.m_txt_haggleCount.text = word('union_bargain_count', offer.log.length, store.cutLimit)
+    view.m_txt_haggleCount.text = word('union_bargain_count', store.cuts.length, store.cutLimit)
     showDrops(view.m_list_reward, row.prize)
     showCostButton(view.m_btn_buy, price)
     view.m_btn_buy.setClick(this, () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({}))
-    view.m_list_log.fill(offer.log, (line, { roleID, bargainirgValue, isBuy }, at) => {
+    view.m_list_log.fill(store.cuts, (line, { roleID, bargainirgValue, isBuy }, at) => {
       line.m_txt_number.text = at + 1
       line.m_txt_name.text =
         this.guilds.ServiceVOSociatyData?.member(roleID)?.nickName ?? word('union_bargain_former_member')

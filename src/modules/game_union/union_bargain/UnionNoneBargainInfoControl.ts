@@ -11,8 +11,15 @@ export class UnionNoneBargainInfoControl extends GuildPanel<UI_ViewUnionBargainI
     () => new UnionNoneBargainInfoControl(UI_ViewUnionBargainInfo, guildScenes.notBargained),
   )
 
+  private readonly store = VOUnionBargainControl.getInstance()
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.watch(this.store, 'BARGAIN_CHANGE')
+  }
+
   protected override draw(): void {
-    const members = VOUnionBargainControl.getInstance().getCurNoneBargain()
+    const members = this.store.getCurNoneBargain()
     this.view.c_is_allBargain.pageIf('some have not', members.length)
     this.view.m_list_log.fill(members, (row, member, at) => showMember(row, member, at))
   }

@@ -93,9 +93,14 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     const step = STEPS[war?.warStep as keyof typeof STEPS]
     if (war && step)
       this.countdown(text, war[step[1]] + SLACK_SECONDS, { word: step[0], ended: () => this.refresh() })
+    else if (war?.warStep === WarStep.rest)
+      this.countdown(text, this.war.nextFightTime, {
+        word: 'txt_union_war_next_seaspn',
+        ended: () => this.refresh(),
+      })
     else {
       this.countdown(text, undefined)
-      text.text = word(war?.warStep === WarStep.rest ? 'txt_union_war_state_4' : 'txt_union_war_state_0')
+      text.text = word('txt_union_war_state_0')
     }
   }
 

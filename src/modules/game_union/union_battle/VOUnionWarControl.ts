@@ -18,8 +18,10 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { SociatyWarTaskTableDataUtils } from '@/modules/utils/guild'
+import { SociatyWarTableData } from '@/staticdata/guild'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { unlessRefused } from '../refusals'
 import { perGuild } from '../vo/perGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
@@ -66,6 +68,12 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
 
   get resetsLeft(): number {
     return mostResets() - (this.data.unionWarRoleData?.battleResetNum ?? 0)
+  }
+
+  /** Of the next war, in UTC seconds. */
+  get nextFightTime(): number | undefined {
+    const row = SociatyWarTableData.getData(this.data.unionWarRoleData?.warID ?? 0)
+    return row && TimeUtils.getTimeByStrangeTime(row.noticeTime) / 1000
   }
 
   /** Whether the player may fight now. If not, they are told why. */

@@ -35,7 +35,7 @@ export class UnionFeastAdditionInfoControl extends FeastPanel<UI_ViewUnionFeastA
 
   protected override draw(): void {
     const { view } = this
-    const { config, member, additionValue } = this.m_data
+    const { config, member, additionValue } = this.feast.latest(this.m_data)
     const fightValue = member.find(({ isMe }) => isMe)?.fightValue ?? ownFightValue()
     view.m_loader_icon.url = config.icon_small
     view.m_txt_kind.text = word(config.title as WordKey)

@@ -40,7 +40,7 @@ export class UnionFeastJoinTableControl extends SeatDialog<UI_ViewUnionFeastJoin
 
   protected drawDialog(): void {
     const { view } = this
-    const table = this.feast.tablelist.find(({ tableUID }) => tableUID === this.table.tableUID) ?? this.table
+    const table = this.feast.latest(this.table)
     this.table = table
     view.c_show_btn.pageIf('change', this.isChange)
     view.m_txt_title.text = titleOf(table)

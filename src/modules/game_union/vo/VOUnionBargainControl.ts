@@ -45,7 +45,12 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
     )
   }
 
-  /** The player's own cut, unless another role is named. */
+  /** Without the line of a player who has bought, but came too late for a cut. */
+  get cuts(): readonly PTCL_T_Sociaty_Bargainirg_Log[] {
+    return this.held.offer?.log.filter(({ bargainirgValue }) => bargainirgValue) ?? []
+  }
+
+  /** The player's own line, unless another role is named. */
   getHagglePlayer(
     roleID: Int64 = MeControl.getInstance().voRole.roleId,
   ): PTCL_T_Sociaty_Bargainirg_Log | undefined {
@@ -55,17 +60,18 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
   getCanHaggleState(): number {
     const { offer } = this.held
     const own = this.getHagglePlayer()
-    if (!offer || (!own && offer.log.length < this.cutLimit)) return Haggle.mayCut
+    if (!offer || (!own && this.cuts.length < this.cutLimit)) return Haggle.mayCut
     return own?.isBuy ? Haggle.bought : Haggle.mayBuy
   }
 
   getTotalBargain(): number {
-    return this.held.offer?.log.reduce((sum, cut) => sum + cut.bargainirgValue, 0) ?? 0
+    return this.cuts.reduce((sum, cut) => sum + cut.bargainirgValue, 0)
   }
 
   getCurNoneBargain(): VOSociatyPlayer[] {
     const members = VOUnionControl.getInstance().ServiceVOSociatyData?.members ?? []
-    return this.held.offer ? members.filter(({ roleID }) => !this.getHagglePlayer(roleID)) : []
+    const hasCut = ({ roleID }: VOSociatyPlayer) => this.cuts.some(cut => cut.roleID.equal(roleID))
+    return this.held.offer ? members.filter(member => !hasCut(member)) : []
   }
 
   curIsBargainMinnimnum(): boolean {

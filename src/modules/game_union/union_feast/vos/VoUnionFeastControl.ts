@@ -54,6 +54,12 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
     return this.held.tablelist
   }
 
+  /** A table as it is now. One that is gone stays as it was. */
+  latest(table: VoUnionFeastTableData): VoUnionFeastTableData {
+    const known = [this.tableInfo, ...this.tablelist]
+    return known.find(each => each?.tableUID === table.tableUID) ?? table
+  }
+
   get rewardsLeft(): number {
     return this.config.rewardTimes - this.held.data.joinCount
   }
