@@ -38,7 +38,7 @@ const DRAWN = [
   ['cut off at the left', 175, 200, PAGE],
   ['cut off at the right', 335, 200, PAGE],
   ['a hole in a cached picture', 240, 243, PAGE],
-  ['and what is around it', 300, 250, '#414c6c'],
+  ['and what is around it', 300, 250, '#424c6a'],
 ] as const
 
 it.each(DRAWN)('draws %s', async (_, x, y, color) => {

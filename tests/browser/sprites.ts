@@ -112,7 +112,7 @@ function drawClips(texture: Texture): void {
   place(new ImageSprite(texture), -20, -20, pane).size(300, 50)
   const holed = place(new Sprite(), 20, 35, pane)
   holed.cacheMode = 'bitmap'
-  holed.graphics.rect(0, 0, 110, 60, { color: '#182348', opacity: 0.8 })
+  holed.graphics.rect(0, 0, 110, 60, { color: '#192346', opacity: 0.8 })
   const hole = place(new Sprite(), 0, 0, holed)
   hole.graphics.circle(40, 18, 15, { color: '#ffffff' })
   hole.blendMode = 'destination-out'

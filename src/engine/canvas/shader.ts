@@ -16,7 +16,7 @@ export const VERTEX_FIELDS = [
 
 /**
  * Both are written as WebGL 1 wants them, which WebGL 2 understands too. What is to stand sharply may well lie in the middle
- * between two pixels: just more than a half sees to it that it doesn't go now to the one, now to the other.
+ * between two pixels: not quite a half sees to it that it doesn't go now to the one, now to the other.
  */
 const VERTEX_SHADER = `
 uniform vec2 pixels;
@@ -28,7 +28,7 @@ varying vec4 within, tint;
 varying float unit, grayed;
 void main() {
   vec2 pixel = place * resolution;
-  if (mod(looks.x, 2.) == 1.) pixel = floor(pixel + .51);
+  if (mod(looks.x, 2.) == 1.) pixel = floor(pixel + vec2(.51, .49));
   gl_Position = vec4((pixel / pixels * 2. - 1.) * vec2(1., up), 0., 1.);
   at = onPicture;
   within = inside;
