@@ -82,9 +82,16 @@ class Phone {
       this.bytes += encodedDataLength
     })
     await page.addInitScript(timeFrames)
+    await this.resize(640, 1136)
     await this.browser.send('Network.enable')
     await this.browser.send('Network.emulateNetworkConditions', LINE)
     await this.slowDown()
+  }
+
+  /** In pixels, of which a phone has several for each point: large ones would cost it some work. */
+  async resize(width: number, height: number): Promise<void> {
+    const points = { width: width / 2, height: height / 2, deviceScaleFactor: 2 }
+    await this.browser.send('Emulation.setDeviceMetricsOverride', { ...points, mobile: false })
   }
 
   async slowDown(rate = SLOWER): Promise<void> {
@@ -106,7 +113,7 @@ async function crowdedFrames(game: PageGame, phone: Phone, endTick: number): Pro
   await phone.slowDown(1)
   await game.enterBattle(SETUP)
   // What counts is the scripts' work, and the processor draws the pixels too.
-  await game.page.setViewportSize({ width: 160, height: 284 })
+  await phone.resize(160, 284)
   await skipTo(game, endTick - (WARM_FRAMES + FRAMES) / 2)
   await phone.slowDown()
   await game.page.evaluate(runFrames, WARM_FRAMES)

@@ -17,10 +17,8 @@ const OPTIONS = { antialias: true, depth: false, preserveDrawingBuffer: true }
 
 /** Hands what has been painted to the graphics chip, by WebGL 2 or 1. */
 export class Chip implements Canvas {
-  /** In points of the page. */
   readonly screen = { width: 0, height: 0 }
   resolution = 1
-  /** How many pictures a batch can have. */
   readonly mostPictures: number
   readonly textures: ChipTextures
   private readonly gl: WebGLRenderingContext
@@ -70,9 +68,9 @@ export class Chip implements Canvas {
     gl.bindBuffer(gl.ELEMENT_ARRAY_BUFFER, gl.createBuffer())
     this.numbered = 0
     let from = 0
-    VERTEX_FIELDS.forEach(([, count, type], at) => {
+    VERTEX_FIELDS.forEach(([, count, type, areShares], at) => {
       gl.enableVertexAttribArray(at)
-      gl.vertexAttribPointer(at, count, gl[type], type !== 'FLOAT' && at < 4, VERTEX * 4, from)
+      gl.vertexAttribPointer(at, count, gl[type], areShares, VERTEX * 4, from)
       from += count * BYTES[type]
     })
     // WebGL 1 counts corners with sixteen bits unless it is asked.

@@ -23,10 +23,13 @@ stage.drawOn(root)
 export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   measureInBrowser()
 
-  await loadFont()
+  const font = loadFont()
+  // Making the shader keeps the page busy: whoever calls this asks for the game's files before, and meanwhile they come.
+  await Promise.resolve()
   const chip = new Chip(canvas)
   const painter = new Painter(chip)
   uploads.textures = chip.textures
+  await font
   const resize = (): void => {
     chip.resize(browser.clientWidth, browser.clientHeight, browser.pixelRatio)
     // The canvas is empty, and texts have other sizes in pixels now.

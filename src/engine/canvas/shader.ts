@@ -5,13 +5,16 @@
 export const LOOK_SHARP = 1
 export const LOOK_GRAYED = 2
 
-/** What the shader knows of each vertex: name, how many numbers, and of which kind. `Quads` writes them in this order. */
+/**
+ * What the shader knows of each vertex: name, how many numbers, of which kind, and whether they are shares of the largest one.
+ * The painter writes them in this order.
+ */
 export const VERTEX_FIELDS = [
-  ['place', 2, 'FLOAT'],
-  ['onPicture', 2, 'FLOAT'],
-  ['inside', 4, 'UNSIGNED_SHORT'],
-  ['color', 4, 'UNSIGNED_BYTE'],
-  ['looks', 2, 'UNSIGNED_SHORT'],
+  ['place', 2, 'FLOAT', false],
+  ['onPicture', 2, 'FLOAT', false],
+  ['inside', 4, 'UNSIGNED_SHORT', true],
+  ['color', 4, 'UNSIGNED_BYTE', true],
+  ['looks', 2, 'UNSIGNED_SHORT', false],
 ] as const
 
 /**
