@@ -22,18 +22,21 @@ const rewards = [
 /** How hard the boss is to be, what it pays, and which army goes. */
 export const ViewBossRewardOrderDegree = component(
   { ...theme.stage, controllers: { degreeType: degrees.map(([page]) => page) } },
-  <Page title="event_10103" gap={10}>
+  <Page
+    title="event_10103"
+    gap={10}
+    head={<loader name="loader_boss_icon" width={84} height={84} sample={icon('ogre', 84)} />}
+  >
     <TabBar>
       {degrees.map(([page, title]) => (
         <TabCommon name={`tab_${page}`} title={title} tab={['degreeType', page]} width={192} />
       ))}
     </TabBar>
-    <Card row padding={[10, 12, 18, 16]} gap={16}>
-      <loader name="loader_boss_icon" width={130} height={130} sample={icon('ogre', 130)} />
+    <Card row padding={[10, 12, 18, 16]}>
       {rewards.map(([name, text]) => (
-        <column width={200} gap={4}>
+        <column width={284} gap={4}>
           <Note text={text} height={32} />
-          <DropList name={name} />
+          <DropList name={name} gap={4} />
         </column>
       ))}
     </Card>

@@ -43,11 +43,11 @@ export const ViewOpenBoxShow = component(
     <graph name="flash" fill color="#fff3c4" alpha={0} touchable={false} />
     <CheckBoxCommon
       name="nomore_checkbox"
-      title={['不再播放', 'Always skip']}
+      title={['本次登录不再播放', 'Skip until next login']}
       pages={{ ground: 'dark' }}
       left={24}
       bottom={30}
-      width={230}
+      width={330}
     />
     <ButtonSecond name="btn_skip" title="UI_describe_147" right={24} bottom={24} width={240} height={66} />
   </>,
