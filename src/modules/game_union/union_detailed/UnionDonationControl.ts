@@ -37,11 +37,12 @@ export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
     const next = SociatyDonateNumTableDataUtils.getDataByDonateType(donateType)!.findLast(
       row => row.donateNum <= made + 1,
     )!
-    const isMaxDayExp = guild?.levelRow && guild.sociatyDayExp >= guild.levelRow.maxDayExp
-    const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum: next.addSociatyExp }
+    const expLeft = guild?.levelRow ? guild.levelRow.maxDayExp - guild.sociatyDayExp : next.addSociatyExp
+    const dropNum = Math.min(next.addSociatyExp, expLeft)
+    const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum }
     const send = (): void => SendSociaty.__cs__p_sociaty_roledonate({ donateType })
     const isUsedUp = made >= maxDayNum
-    showDrops(card.m_list_reward, isMaxDayExp ? next.prize : [...next.prize, exp])
+    showDrops(card.m_list_reward, dropNum > 0 ? [...next.prize, exp] : next.prize)
     card.m_txt_num.text = word('union_donation_num', made, maxDayNum)
     card.m_btn_gold.grayed = card.m_btn_video.grayed = isUsedUp
     if (cost.length) showCostButton(card.m_btn_gold, cost[0])
