@@ -6,6 +6,7 @@ import type { WordKey } from './words'
 /** The boxes hold these, and the elf shop takes them. */
 export const ELF_MAGIC = 70
 export const GOLDEN_APPLE = 71
+export const FIGURE_MAIL = 823_003
 
 /** Each series is a board of its own with five figures, one on each floor. */
 export const series = [

@@ -12,6 +12,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { SendLuckyStar } from '@/modules/protocol/luckystar'
 import { go } from '@/modules/utils/go'
+import { FIGURE_MAIL } from '../content/blindBox'
 import { BOX_SHARD, FIRST_STAR, LUCKY_COIN, WISH_STAR } from '../content/events/luckyStar'
 import { OCEAN, seashells } from '../content/events/oceanAdventure'
 import { SHELL } from '../content/events/train'
@@ -146,6 +147,14 @@ test('a shelf of boxes is emptied before the next comes, and its figure has a co
   await tap(game, 'btn_my_gift')
   await game.see('ViewFigureGetPage', code)
   expect(await game.sees('btn_copy#1')).toBe(false)
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  await game.wait(500)
+  await tap(game, 'btn_setting', 'btn_mail')
+  await game.see('ViewEmail', word('blind_box_mail_title'))
+  expect(mailsOf(role)).toContainEqual(
+    expect.objectContaining({ letter: { mailID: FIGURE_MAIL, values: ['Pip', code] } }),
+  )
 })
 
 test('in the hub, a shelf of boxes takes turns with the packs of its coins', async () => {

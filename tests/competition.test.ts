@@ -120,3 +120,13 @@ test('of several boxes the smallest is offered, and giving up ends the offer', a
   await game.seeNo('ViewLuckyTime')
   expect(VoLuckyTimeControl.getInstance().box.m_boxID).toBe(0)
 })
+
+test('a lucky box that is gone asks for one video at most', async () => {
+  tell(role, luckytimemsg.Role_SyncLuckyTimeData, { idData: mapOf([[3, { daynum: 0 }]]) })
+  await tap(game, 'btn_heros', 'btn_pvp')
+  await game.see('ViewLuckyTime')
+  await tap(game, 'btn_try')
+  await game.seeNo('ViewLuckyTime')
+  await tap(game, 'btn_heros', 'btn_pvp')
+  expect(await game.sees('ViewLuckyTime')).toBe(false)
+})

@@ -3,7 +3,8 @@ import {
   ActivityBlindBoxTableData,
 } from '../../src/staticdata/activityDraws'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '../../src/staticdata/activityLayers'
-import { ELF_MAGIC, figures, GOLDEN_APPLE, series } from '../blindBox'
+import { MailTableData } from '../../src/staticdata/player'
+import { ELF_MAGIC, FIGURE_MAIL, figures, GOLDEN_APPLE, series } from '../blindBox'
 import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, WISH_STAR } from '../events/luckyStar'
 import { newHeroes } from '../events/newHero'
 import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
@@ -97,3 +98,12 @@ export const figureRows = rows(
   ActivityBlindBoxPrizeClientTableData,
   figures.map(({ id, name }) => ({ showID: id, figureName: name, figureIcon: itemIcon(id) })),
 )
+
+export const figureMails = rows(MailTableData, [
+  {
+    id: FIGURE_MAIL,
+    title: 'blind_box_mail_title',
+    fromName: 'mail_from_keeper',
+    msg: 'blind_box_mail_msg',
+  },
+])

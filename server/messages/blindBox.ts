@@ -1,9 +1,10 @@
 import { activity } from '@/modules/protocol/activity'
 import { luckystar } from '@/modules/protocol/luckystar'
-import { series } from '../../content/blindBox'
+import { FIGURE_MAIL, series } from '../../content/blindBox'
 import { dice } from '../dice'
 import { answeringIn } from '../events/runs'
 import type { Feature } from '../features'
+import { sendMail } from '../mailbox'
 import { kept, tell } from '../roles'
 
 // The boxes are a board like the others (`eventLayerDraw.ts`). Each figure that comes out of one gets a code.
@@ -23,10 +24,15 @@ export const feature: Feature = {
   }),
   deed(role, deed) {
     if (deed.name !== 'gained') return
-    const activityID = series.find(({ figures }) => figures.some(({ id }) => id === deed.item))?.id
-    if (!activityID) return
+    const won = series
+      .flatMap(({ id, figures }) => figures.map(figure => ({ activityID: id, ...figure })))
+      .find(({ id }) => id === deed.item)
+    if (!won) return
+    const { activityID, name } = won
     const figure = { activityID, showID: deed.item, prizeKey: [block(), block(), block()].join('-') }
     codes(role).push(figure)
     tell(role, luckystar.Role_GainLimitBox, { activityID, prizes: [figure] })
+    // The page with the codes closes with its event.
+    sendMail(role, { mailID: FIGURE_MAIL, values: [name, figure.prizeKey] })
   },
 }

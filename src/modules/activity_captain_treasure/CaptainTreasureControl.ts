@@ -6,6 +6,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { activity as messages } from '@/modules/protocol/activity'
 import { priceText } from '@/modules/recharge/priceText'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { captainScenes } from './scenes'
@@ -41,6 +42,7 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
     view.m_txt_state.text = prizeLastNum
       ? word('captain_chests_left', prizeLastNum)
       : word('captain_needs', priceText(record.nextNumNeedMoney))
+    view.m_btn_recharge.visible = game.mayRecharge()
     showCost(view.m_btn_open, next?.cost[0])
     showPurse(view.m_loader_use, view.m_txt_use, next?.cost[0])
     view.m_list_progress.fill(record.getPrizeNeedMoney(), showProgress)

@@ -5,6 +5,7 @@ import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
 import { isRefused } from '@/modules/panels/replies'
 import { RecieveLuckyTimeMsg } from '@/modules/protocol/luckytimemsg'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { go } from '@/modules/utils/go'
 import { luckyTimeScenes } from './scenes'
 import { VoLuckyTimeControl } from './vos/VoLuckyTimeControl'
@@ -23,8 +24,8 @@ export function plugIn(): void {
     __sc__p_role_syncluckytimedata: message => store.refreshLuckyTimeBoxData(message),
     __sc__p_role_receiveluckytimeprize(reply) {
       SceneControl.getInstance().popSceneByID(luckyTimeScenes.offer.id)
-      // A box that was refused stays on offer.
-      if (!isRefused(reply)) store.box.m_boxID = 0
+      // A box that was refused stays on offer, unless it is gone: the reply that brought its prize was lost.
+      if (!isRefused(reply) || reply.error === Refusal.taken) store.box.m_boxID = 0
       if (reply.prize.length) showRewards(reply.prize)
       else go.nextPopUp()
     },
