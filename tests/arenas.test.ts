@@ -90,7 +90,11 @@ test('a run of the random arena: fee, five picks, a win, its prize, and the rest
   await game.see(word('refusal_invalid'))
   for (let pick = 1; pick <= 5; pick++) {
     await game.see('txt_pick', word('arena_pick', pick))
-    await tap(game, 'btn_pick#1')
+    const place = await game.placeOf('btn_pick#1')
+    await game.tap(place)
+    await game.wait(80)
+    await game.tap(place)
+    await game.wait(500)
   }
   const search = { showType: TypeMatching.MATCH_TYPE_RANDOM_ARENA, banPick: 0, arrayGroup: 0 }
   const searching = ownTeam(search).map(({ id }) => id)

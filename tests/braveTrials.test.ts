@@ -95,7 +95,8 @@ test('an upgrade keeps its slot and raises the damage; only an artifact opens le
   await game.tap('button_speed')
   await game.see(word('pve_no_add_speed_tips'))
   await game.until('the end', async () => {
-    if ((await survivor.offered()).length) await survivor.choose()
+    // A level that comes with the last second is offered no more.
+    if (await game.sees('offer_1')) await survivor.choose()
     else await survivor.skip(3000)
     return game.sees('ViewPveFightOver')
   })

@@ -125,6 +125,9 @@ describe('the search', () => {
 
   test('cancelled early, sends nothing; the next one counts from the start', async () => {
     await open()
+    // The second half of a double tap on what opened it.
+    await game.tap('btn_cancel')
+    expect(matching().isOnStage).toBe(true)
     await game.wait(1100)
     await game.tap('btn_cancel')
     await game.wait(4000)
@@ -143,6 +146,7 @@ describe('the search', () => {
     await game.wait(2100)
     await open()
     expect(await game.see('txt_timeCount')).toBe('0s')
+    await game.wait(500)
     await game.tap('btn_cancel')
     expect(onCancel).toHaveBeenCalledOnce()
   })

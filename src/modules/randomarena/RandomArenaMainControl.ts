@@ -85,18 +85,21 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
   private showOffer(row: UI_ItemArenaOffer, id: number): void {
     const { activityID, record } = this
     const hero = lentHero(id)!
-    if (row.data !== id) row.t_show.play()
-    row.data = id
+    const offer = `${record.selectHeroID.length} ${id}`
+    if (row.data !== offer) row.t_show.play()
+    row.data = offer
     showHeroCard(row.m_item_hero, hero)
     row.m_txt_name.text = hero.getName()
     row.m_txt_info.text = word(`hero_info_${id}` as WordKey)
     row.m_item_hero.setClick(row, () => openHeroInfo(hero, HeroEntry.preview))
-    row.m_btn_pick.setClick(row, () =>
+    row.m_btn_pick.setClick(row, () => {
+      // The second half of a double tap must not pick from the next offer.
+      if (row.t_show.playing) return
       SendActivity.__cs__p_activity_uprandomarenahero({
         activityID,
         selectHeroID: [...record.selectHeroID, id],
-      }),
-    )
+      })
+    })
   }
 
   private askToGiveUp(): void {

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { TypeMatching } from '@/consts/TypeMatching'
+import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { UI_ViewMatching } from '@/guicode/viewuicode/game_match'
 import { FIGHT_RULES, FightType, hidesRival } from '@/modules/battle/base/fightTypes'
@@ -24,6 +25,7 @@ import { VOGameMatchControl } from '../vos/VOGameMatchControl'
 import { MatchingStage } from './MatchingStage'
 
 const VERSUS_SHOW_MS = 1500
+const DOUBLE_TAP_MS = 400
 /** Modes that have neither ban-pick nor several arrays, and so no fight type for those to ask for. */
 const OF_OWN_TEAMS = [
   TypeMatching.MATCH_TYPE_HUNTING,
@@ -46,6 +48,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   private m_isSendMatch = false
   private m_isFinishMatch = false
   private m_timeCount = 0
+  private m_openedAt = 0
   declare private stage: MatchingStage
 
   constructor() {
@@ -71,7 +74,10 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
 
   override initOnceWhenOnShow(): void {
     this.stage = new MatchingStage(this.view)
-    this.view.m_btn_cancel.onClick(this, this.__close_clickHandler)
+    this.view.m_btn_cancel.onClick(this, () => {
+      // It lies where many pages have the button that starts the search.
+      if (clock.now() - this.m_openedAt > DOUBLE_TAP_MS) this.__close_clickHandler()
+    })
   }
 
   override updateOnShow(): void {
@@ -80,6 +86,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     SoundControl.getInstance().playSoundById(MatchSound.search)
     this.m_isSendMatch = this.m_isFinishMatch = false
     this.m_timeCount = 0
+    this.m_openedAt = clock.now()
     const { m_showType: showType, m_banPick: banPick, m_arrayGroup: arrayGroup } = this
     this.stage.search({ showType, banPick, arrayGroup }, this.m_shareInvitate)
     this.stage.count(0)

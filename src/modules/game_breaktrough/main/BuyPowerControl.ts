@@ -8,6 +8,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { passesClickGuard } from '@/modules/recharge/clickGuard'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { RoguelikeTableDataUtils } from '@/modules/utils/pve'
@@ -75,6 +76,8 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
     const { price } = this
     if (me().roguelikeCostNum >= this.paidLimit) hint('roguelike_word_no_cost_time')
     else if (me().roguelikePower >= setting('roguelikepower_final_num')) hint('roguelike_word_max_power')
-    else if (price && canPay([price])) VORoguelikeControl.getInstance().requestRoguelikeBuyPower()
+    // The next one is dearer.
+    else if (price && canPay([price]) && passesClickGuard())
+      VORoguelikeControl.getInstance().requestRoguelikeBuyPower()
   }
 }
