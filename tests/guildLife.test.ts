@@ -197,6 +197,8 @@ test('from a finished table the player moves to another, leaves it, and opens on
   await game.tap('btn_open_table')
   await game.seeNo('ViewUnionFeastCreateTable')
   expect([feast.tableInfo?.isHost, await game.sees('btn_leave')]).toEqual([true, false])
+  await game.wait(8000)
+  expect(feast.tableInfo!.member).toHaveLength(2)
 })
 
 test("a resident's hero is borrowed, and the own one earns its prize in a day", async () => {

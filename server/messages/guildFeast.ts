@@ -33,7 +33,7 @@ import { cardOf } from '../people'
 import { profileOf } from '../profiles'
 import { isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { dayOf, now } from '../time'
+import { after, dayOf, now } from '../time'
 import { int64Of } from '../wire'
 
 // A table's state follows from the clock. Whoever looks at the feast first sees to what time has done.
@@ -115,6 +115,8 @@ function openTable(guild: Guild, host: Role, kind: number): Table {
   }
   hall(guild).tables.push(table)
   seat(guild, table, host)
+  for (let seconds = GUEST_SECONDS; seconds < rules().gatherTime; seconds += GUEST_SECONDS)
+    after(seconds * 1000, () => advance(guild))
   return table
 }
 
