@@ -119,7 +119,8 @@ export function keptFor<T>(
   }
   beforeNewDay(role => void (settlers.length && name in role.kept && current(role)))
   return Object.assign(current, {
-    of: (role: Role, period: number) => (stored(role).period === period ? stored(role).data : undefined),
+    of: (role: Role, period: number) =>
+      name in role.kept && stored(role).period === period ? stored(role).data : undefined,
     whenOver: (also: Settle<T>) => void settlers.push(also),
   })
 }

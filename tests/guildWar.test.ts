@@ -159,6 +159,8 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   const mate = new ModePlayer(ben)
   const him = ben.onServer.role
   await join(ben)
+  // He may claim for the boss that has fallen.
+  await ben.see('btn_battle > img_point')
   await tap(ann, 'item_boss_1', 'btn_team_challenge')
   await tap(ben, 'btn_join')
   await mate.startBy('btn_confirm_to_join')

@@ -6,7 +6,7 @@ import { type WordKey, words } from '../../content/words'
 import { mailAll, type Reached } from '../prizes'
 import { isOnline, onEvening, type Role, tell, worldOf } from '../roles'
 import { tellTasks } from '../tasks'
-import { after, asAt, dayOf, now, startOf } from '../time'
+import { after, asAt, dayOf, logged, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
 import { askedFor, joined } from './joined'
@@ -82,7 +82,7 @@ function followRound(role: Role, id: number): void {
   const before = joined(role)[id]
   const run = running(role, id)
   if (isSame(before, run)) return
-  if (before) endRound(role, runOf(id, before))
+  if (before) logged(`The end of event ${id}`, () => endRound(role, runOf(id, before)))
   if (run) joined(role)[id] = { begin: run.begin, end: run.end }
   else delete joined(role)[id]
   if (run) for (const { began } of rulesFor(run)) began?.(role, run)

@@ -5,23 +5,46 @@ import { RecieveFight } from '@/modules/protocol/fight'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOUnionControl } from '../vo/VOUnionControl'
 import { wayBack } from '../wayBack'
+import type { VOUnionWarControl } from './VOUnionWarControl'
 
 // The war's store comes with its pages, and handles its own replies.
+const withWar = onDemand(() => import('./VOUnionWarControl'))
 const withTab = onDemand(() => import('./UnionBattleControl'))
 const withBosses = onDemand(() => import('../UnionPrincesWarMainControl'))
 const withBoss = onDemand(() => import('../war_boss/UnionWarBossInfoControl'))
 
 export function plugIn(): void {
   const tabs = UnionTabControl.getInstance()
+  const guilds = VOUnionControl.getInstance()
   const comeBack = wayBack(() => {
     tabs.setUnionTabState('battle')
     withBosses(({ UnionPrincesWarMainControl }) => UnionPrincesWarMainControl.getInstance().scene.showScene())
   })
 
+  let war: VOUnionWarControl | undefined
   tabs.add('battle', {
     open: () => withTab(({ UnionBattleControl }) => UnionBattleControl.getInstance().scene.showScene()),
-    redPoint: () => VOUnionControl.getInstance().ServiceVOSociatyData?.m_canWarPrizeReceive,
+    redPoint: () =>
+      guilds.ServiceVOSociatyData?.m_canWarPrizeReceive || war?.unionWarBossBeatRewardRedPoint(),
   })
+
+  // Whoever opens the guild's page is told whether its war has prizes for them.
+  const redraw = () => tabs.event('TAB_CHANGE')
+  let seen = 0
+  const look = (): void => {
+    const guild = tabs.isOpenUnionPanel ? (guilds.ServiceVOSociatyData?.sociatyID ?? 0) : 0
+    if (guild === seen) return
+    seen = guild
+    if (!guild) return
+    withWar(({ VOUnionWarControl }) => {
+      war = VOUnionWarControl.getInstance()
+      war.on('WAR_CHANGE', tabs, redraw)
+      war.requestC_Sociaty_War_RoleGetData()
+    })
+  }
+  tabs.on('TAB_CHANGE', look, look)
+  guilds.on('CHANGE_UNION_DATA', look, look)
+
   chatHooks.joinRoom[FightType.unionWarBoss] = ({ bossID, chatContent }) =>
     withBoss(({ UnionWarBossInfoControl }) =>
       UnionWarBossInfoControl.getInstance().openScene(bossID, chatContent),
