@@ -52,7 +52,7 @@ export const ItemJigsaw = component(
       touchable={false}
     />
     {/* Here the picture shows. */}
-    <graph grow={1} width={1} />
+    <graph grow={1} width={1} touchable={false} />
     <row height={66} gap={4}>
       <stack width={66} height={66}>
         <ItemSlot scale={0.72} center />
