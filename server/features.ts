@@ -45,7 +45,7 @@ export interface Feature {
 
   /** The player has got the role's data: tell them what has no place there. */
   welcome?: (role: Role) => void
-  /** Every few seconds while the role is played: sees to what time has done. */
+  /** About once a minute while the role is played: sees to what time has done. */
   heartbeat?: (role: Role) => void
   /** The player's connection had broken, and is there again. */
   returned?: (role: Role) => void
