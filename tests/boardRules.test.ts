@@ -295,4 +295,8 @@ test('five hunts at once stop on each cell that is taken', async () => {
   )
   expect(taken).toHaveLength(5)
   expect([stops.toSorted((a, b) => a - b), stops.at(-1)]).toEqual([taken, store.walker?.cell])
+
+  // The event comes again, with a new board.
+  await open(10310, 'entrance_treasureBingo')
+  expect(store.walker).toEqual({ ring: 1, cell: 0 })
 })

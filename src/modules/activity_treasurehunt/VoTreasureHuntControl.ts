@@ -33,7 +33,6 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
 
   receiveData(data: Sync): void {
     if (data.errCode) return
-    if (data.roundNum !== this.role.data?.roundNum) this.role.last = undefined
     this.role.data = data
     this.event('HUNT_CHANGE')
   }
@@ -55,7 +54,9 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
     const layer = data?.layersDat.values.findIndex(({ bEnd }) => bEnd !== 1) ?? -1
     if (layer < 0) return undefined
     const ring = this.firstRing + layer
-    return last?.ring === ring ? last : { ring, cell: 0 }
+    // On a new board that cell is still covered.
+    const isThere = last?.ring === ring && data!.layersDat.values[layer].prizes.getObj(last.cell + 1)?.bReceive
+    return isThere ? last : { ring, cell: 0 }
   }
 
   get isDrawComplete(): boolean {
