@@ -10,6 +10,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { luckystar, SendLuckyStar } from '@/modules/protocol/luckystar'
@@ -136,6 +137,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     if (!question) return void this.open(points)
     if (!canPayDraw(floor.getCost(points.length), this.shop)) return
     const agree = (dayLuckDrawRemind: boolean): void => {
+      if (!this.board.m_bBegin) return void hint('refusal_closed')
       if (dayLuckDrawRemind)
         SendLuckyStar.__cs__p_activity_layerposluckdrawsetdayremind({ activityID, dayLuckDrawRemind })
       this.open(points)

@@ -55,7 +55,8 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
     if (layer < 0) return undefined
     const ring = this.firstRing + layer
     // On a new board that cell is still covered.
-    const isThere = last?.ring === ring && data!.layersDat.values[layer].prizes.getObj(last.cell + 1)?.bReceive
+    const isThere =
+      last?.ring === ring && data!.layersDat.values[layer].prizes.getObj(last.cell + 1)?.bReceive
     return isThere ? last : { ring, cell: 0 }
   }
 

@@ -26,7 +26,7 @@ export class LuckySatrRechargeControl extends EventPage<UI_ViewActivityLuckyStar
   ): void {
     this.gears = gears
     this.advert = advert
-    if (board.m_bBegin) this.showScene(board)
+    this.showScene(board)
   }
 
   protected override draw(): void {

@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { openRules } from '@/modules/activity_common_info/openInfo'
+import { hint } from '@/modules/hint/hint'
 import type { Component } from '@/uikit/Component'
 import type { TextField } from '@/uikit/TextField'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -26,6 +27,8 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
   readonly closing = new Dispatcher<'CLOSED'>()
 
   showScene(activity: VOActivityInfo): void {
+    // A question may still stand there when its event is over, and be answered then.
+    if (!this.isInHub && !activity.m_bBegin) return void hint('refusal_closed')
     this.activity = activity
     this.scene.showScene()
   }
