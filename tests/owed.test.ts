@@ -16,6 +16,7 @@ import { roll } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
 import { addScore } from '../server/events/ranking'
 import { running } from '../server/events/runs'
+import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
 import { seasonData, weekData } from '../server/mythicPlus'
 import { takeAll } from '../server/prizes'
@@ -80,6 +81,17 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
     role => Object.assign(themeBoxOf(role), { boxLevel: 5, isRecharge: true }),
   ],
   ['the mythic pass', 'mythic_name', 28, role => void seasonData(role).tracks.push(1)],
+  // A veteran begins as one who has come back.
+  ['the gifts for coming back', 'event_51007', 8, () => {}],
+  [
+    "the gold league's first win of the day",
+    'event_26001',
+    1,
+    role => {
+      startEvent(role, 26001)
+      todayOf(role, running(role, 826_001)!).firstWin = FirstWin.earned
+    },
+  ],
 ])('%s comes by mail when its time is over, once', (_, source, days, earn) => {
   const [who, role] = newcomer()
   earn(role)
