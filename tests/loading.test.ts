@@ -115,7 +115,7 @@ test.each<[string, Partial<CurrentBattle>, boolean, 0 | 1, string[]]>([
   Object.assign(loadingCards, { hero: card('hero'), players: card('players') })
   vi.spyOn(player, 'score').mockReturnValue(1e6)
   vi.spyOn(player, 'battle').mockReturnValue(battle as CurrentBattle)
-  vi.spyOn(player, 'match').mockReturnValue({} as CurrentMatch)
+  vi.spyOn(player, 'match').mockReturnValue({ getMatchData: () => ({}) } as CurrentMatch)
   const script = { loadImg: '', showHeroInfo } as PveCampaignByScoreTableData
   vi.spyOn(PveCampaignByScoreTableDataUtils, 'getCampaignTableData').mockReturnValue(script)
   loading.start(batch('battle', { 'bone/bat.png': AssetType.picture }), isFight)

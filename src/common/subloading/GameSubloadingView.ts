@@ -136,7 +136,9 @@ function sceneOf(battle: CurrentBattle | undefined): { picture: string; hasHero:
   return { picture: campaign?.loadImg ?? '', hasHero: campaign?.showHeroInfo !== 0 }
 }
 
-const randomTip = (): string => word(LoadingTipsTableDataUtils.getaRandomTipsTableData(game.score()))
+/** Before the login nobody's trophies are known, and the score is below all. */
+const randomTip = (): string =>
+  word(LoadingTipsTableDataUtils.getaRandomTipsTableData(Math.max(game.score(), 0)))
 
 function waitSeconds(): number {
   const teams = game.match()?.getMatchData().arrayGroup ?? 0

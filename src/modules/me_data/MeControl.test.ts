@@ -86,15 +86,15 @@ test('trophies are compared with those before the last change, and announced bef
 })
 
 test.each([
-  [5, {}, ['SERVER_REFRESH_TIME() 0']],
+  [5, {}, ['SERVER_REFRESH_TIME() -1']],
   [15, { montherChargeNum: 7 }, []],
-  [21, { maxScore: 7 }, ['ADD_MAXSCORE() 0']],
+  [21, { maxScore: 7 }, ['ADD_MAXSCORE() -1']],
   [50, { lifeTimeCard: 1 }, []],
-  [51, { isHomePageTask: 7 }, ['ALIPAYHOMETASK_UPDATE(51) 0']],
+  [51, { isHomePageTask: 7 }, ['ALIPAYHOMETASK_UPDATE(51) -1']],
   [52, {}, []],
   [99, {}, []],
 ])('attribute %i', (index, fields, events) => {
-  expect(heard(() => me.updateRoleAttrValue(index, 7))).toEqual([...events, `RESORCE_CHANGE(${index}) 0`])
+  expect(heard(() => me.updateRoleAttrValue(index, 7))).toEqual([...events, `RESORCE_CHANGE(${index}) -1`])
   expect(voRole).toEqual(Object.assign(new VOMe(), fields))
   expect(heard(() => me.updateRoleAttrValue(index, 7, false))).toEqual(events)
 })
