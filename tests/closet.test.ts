@@ -3,7 +3,9 @@ import { word } from '@/globals/word'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { ClosetGood, fashions } from '../content/fashions'
-import { countOf } from '../server/bag'
+import { finders } from '../content/partners'
+import { item } from '../content/rows'
+import { countOf, give } from '../server/bag'
 import { outfitOf } from '../server/closet'
 import { profileOf } from '../server/profiles'
 import { veteransVisit } from './play/visit'
@@ -61,6 +63,12 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
   expect([countOf(role(), goggles), countOf(role(), ClosetGood.button), store().charm - before]).toEqual([
     1, 110, 15,
   ])
+})
+
+test('the shop marks a partner that the player has from elsewhere', async () => {
+  give(role(), [item(finders[0].id)])
+  await tap('tab_weekly')
+  await visit.game.see('offer_843011 > txt_state', word('closet_owned'))
 })
 
 test('the charm ranking has the player on it', async () => {

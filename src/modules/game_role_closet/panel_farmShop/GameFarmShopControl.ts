@@ -23,8 +23,7 @@ import { VORoleClosetControl } from '../vos/VORoleClosetControl'
 const STATES = ['for sale', 'needs charm', 'sold out', 'owned'] as const
 
 function stateOf(record: VOExchange): (typeof STATES)[number] {
-  const [goods] = record.getExchangeItem()
-  if (goods.baseData?.type === ItemType.fashion && goods.isMe) return 'owned'
+  if (record.isOwned) return 'owned'
   if (record.isSoldOut) return 'sold out'
   return VORoleClosetControl.getInstance().charm < record.exchangeData.condCharm ? 'needs charm' : 'for sale'
 }

@@ -9,6 +9,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ExchangeTableData } from '@/staticdata/events'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
@@ -41,10 +42,11 @@ export class VOMapSkinControl {
       .filter(({ row, isHave }) => isHave || !row.hide)
   }
 
-  /** Items, or a text for money; nothing for a board that isn't sold. */
+  /** Items, or a text for money; nothing for a board that isn't sold, or not here. */
   priceOf({ type, exchangeid, rechargeid }: ItemMapSkinTableData): Drop | string | undefined {
     if (type === Way.exchange) return ExchangeTableData.getData(exchangeid)?.commonCost[0]
-    const product = type === Way.money ? RechargeTableData.getData(rechargeid) : undefined
+    const product =
+      type === Way.money && game.mayRecharge() ? RechargeTableData.getData(rechargeid) : undefined
     return product && priceText(product.money)
   }
 
