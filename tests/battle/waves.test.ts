@@ -6,6 +6,7 @@ import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import type { WaveScript } from '../../src/modules/battle/base/monster/spawnScript'
 import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
 import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
+import { outside } from '../../src/modules/battle/base/seams/outside'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
 import { VOPveReportControl } from '../../src/modules/battle/base/vos/VOPveReportControl'
@@ -200,6 +201,20 @@ describe('the end of a wave', () => {
       expect([waves().getWave(), lost.mock.calls]).toEqual([2, [[1, 3, 0]]])
     },
   )
+
+  test('the last co-op round ends a battle with a robot only once the result can be told', () => {
+    vi.spyOn(CoopRationRoundTableDataUtils, 'getMaxRound').mockReturnValue(1)
+    const isLoggedIn = vi.spyOn(outside, 'isLoggedIn').mockReturnValue(false)
+    const told = vi.spyOn(transport, 'reportResult')
+    start([wave()], { fightType: FightType.cooperation, netMod: NetMod.robot })
+    until(() => onField().length)
+    killAll()
+    pass(2000)
+    expect(told).not.toHaveBeenCalled()
+    isLoggedIn.mockReturnValue(true)
+    pass(100)
+    expect(told).toHaveBeenCalledOnce()
+  })
 
   test("a duel's wave ends when all are born, and counts its bosses", () => {
     start([wave({ packs: [{ id: Test.boss, at: 0.5 }] }), wave()], { fightType: FightType.duelMatch })

@@ -6,7 +6,7 @@ import { CSVMonsterData } from '@/staticdata/monsters'
 import { LogUtils } from '@/utils/LogUtils'
 import type { RandomSeed } from '@/utils/RandomSeed'
 import { single } from '@/utils/single'
-import { actsFor } from './actions/acting'
+import { actsFor, mayDecide } from './actions/acting'
 import { recordKillValue } from './actions/kills'
 import { FightType } from './fightTypes'
 import type { ITick } from './ITick'
@@ -231,6 +231,7 @@ export class PveWaveControl implements ITick {
 
   /** There are no more waves: a camp loses its lives, once. */
   finish(camp: number, lives = LIVES): void {
+    if (!mayDecide()) return
     this.stop()
     PveActionControl.getInstance().playerBloodChange(camp, lives, 0)
   }

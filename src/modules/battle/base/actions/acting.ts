@@ -2,9 +2,13 @@
 
 import { Int64 } from '@/utils/Int64'
 import { CAMPS, Camp, NetMod, Side } from '../kinds'
+import { outside } from '../seams/outside'
 import { VOPveControl } from '../vos/VOPveControl'
 
 export const isOnline = (): boolean => VOPveControl.getInstance().netMod === NetMod.online
+
+/** Against a robot nothing is decided while the result could not be told: whoever ends a battle asks again later. */
+export const mayDecide = (): boolean => isOnline() || outside.isLoggedIn()
 
 /** Whether this client performs the camp's actions. Online that is its own, and the other's once its player has left. */
 export const actsFor = (camp: number): boolean =>

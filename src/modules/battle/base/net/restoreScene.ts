@@ -178,7 +178,8 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
     shield: blood.shieldMax,
     finalReduce: reduceOf(record.finalReduce),
     attackLv: record.attackLv,
-    state: MonsterState.walk,
+    // A guild's boss has no speed, and stands.
+    state: speed > 0 ? MonsterState.walk : MonsterState.idle,
   })
   if (!bo) return
   const monster = bo.voRole

@@ -1,12 +1,11 @@
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
-import { isOnline } from '../../base/actions/acting'
+import { mayDecide } from '../../base/actions/acting'
 import { BattleLoop } from '../../base/BattleLoop'
 import { CAMPS, Camp } from '../../base/kinds'
 import { PveMythicPlusSkillControl } from '../../base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { PveActionControl } from '../../base/PveActionControl'
 import { LIVES, TICK_MS } from '../../base/rules'
-import { outside } from '../../base/seams/outside'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { mythicHud } from './mythicHud'
 import { VOMythicPlusKeyTaskControl } from './VOMythicPlusKeyTaskControl'
@@ -57,8 +56,7 @@ export class MythicClock {
   checkEnd(): void {
     if (this.isEnded || (this.secondsLeft > 0 && !VOMythicPlusKeyTaskControl.getInstance().isAllTasksOver()))
       return
-    // Against a robot nothing is decided while the result could not be told.
-    if (!isOnline() && !outside.isLoggedIn()) return
+    if (!mayDecide()) return
     this.isEnded = true
     PveActionControl.getInstance().playerBloodChange(Camp.own, LIVES, 0)
   }

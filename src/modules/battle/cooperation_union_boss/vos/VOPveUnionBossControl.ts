@@ -3,6 +3,7 @@ import { setting } from '@/modules/utils/setting'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { mayDecide } from '../../base/actions/acting'
 import { BattleLoop } from '../../base/BattleLoop'
 import { FightType } from '../../base/fightTypes'
 import { Camp, NetMod, Side } from '../../base/kinds'
@@ -108,6 +109,7 @@ export class VOPveUnionBossControl implements UnionBoss {
   refresh(): void {
     if (!VOPveControl.getInstance().isUnionBoss() || !this.isSingle()) return
     if (!this.initData) this.endUnionBoss('No Boss')
+    else if (this.hp_really <= 0) this.endUnionBoss('Boss 死亡')
     else if (this.secondsLeft <= 0) this.endUnionBoss('Time Out')
     else if (this.realTotalDamage >= setting('sociaty_war_single_max_damage'))
       this.endUnionBoss('联盟战单人模式伤害超上限，强制结束')
@@ -120,7 +122,7 @@ export class VOPveUnionBossControl implements UnionBoss {
   }
 
   private endUnionBoss(reason: string): void {
-    if (this.isEnded) return
+    if (this.isEnded || !mayDecide()) return
     this.isEnded = true
     LogUtils.info('联盟赛结束：', reason)
     PveActionControl.getInstance().playerBloodChange(Camp.own, LIVES, 0)
