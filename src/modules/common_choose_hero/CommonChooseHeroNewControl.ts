@@ -82,7 +82,7 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
 
   toggle(hero: VOItemHero, isInSlot: boolean): void {
     const slots = this.m_hero_array
-    if (this.choice.disabled?.includes(hero.id)) hint('mythic_plus_upon_team_lock')
+    if (this.choice.disabled?.includes(hero.id)) hint('hero_picker_fixed')
     else if (isInSlot) slots[slots.indexOf(hero.id)] = 0
     else if (slots.includes(hero.id)) hint('hero_picker_chosen')
     else if (!this.isAllowed(hero)) hint('hero_picker_not_allowed')
