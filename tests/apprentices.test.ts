@@ -15,8 +15,10 @@ import { baseOf, enrolment, pairOf } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
+import { feature as apprenticeship } from '../server/messages/apprentices'
 import { presence, showIdOf } from '../server/people'
 import { tell } from '../server/roles'
+import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
 import { taps } from './play/social'
@@ -158,6 +160,16 @@ test('a master whose apprentice stays away leaves without a wait, and is paid fo
   await taps(master, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure')
   expect([pairOf(role), enrolment(role).activeLeave]).toEqual([undefined, 0])
   expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)).toHaveLength(1)
+})
+
+test('a login tells of a pair that has ended unheard', async () => {
+  const { role } = master.onServer
+  await taps(master, 'item_list > btn_apply#0')
+  await master.see('item_other')
+  pairOf(role)!.until = now()
+  apprenticeship.welcome!(role)
+  await master.wait(500)
+  expect([store().role.other, store().m_pageState]).toEqual([undefined, 'search'])
 })
 
 test('a master who has had all apprentices rests', async () => {

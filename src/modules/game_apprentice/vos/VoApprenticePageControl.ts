@@ -95,6 +95,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   }: PTCL_S_Apprentice_SynLoginData): void {
     this.change({ own: base, isApplyOpen, graduates: apprentice.length })
     if (base.apprenticeState === Relation.together) Send.__cs__p_apprentice_getapprentice({})
+    // A login in the middle of a battle may be the first to tell that the pair has ended.
+    else if (this.role.other) this.beginAnew(base)
     if (applyNum) Send.__cs__p_apprentice_getapplydata({})
   }
 
