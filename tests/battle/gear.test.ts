@@ -315,6 +315,14 @@ test.each([
   expect(seen()).toBe(wanted)
 })
 
+test('the crown passes on when its bearer is lost', () => {
+  having(suits.royal)
+  for (const level of [1, 2]) stand(elf.id, level, level)
+  PveActionControl.getInstance().removeTower(1, [2], 1)
+  pass(100)
+  expect(holders(GearBuff.crowned)).toBe(1)
+})
+
 test('the merchant set pays for pieces that are given up, and not for one that comes back', () => {
   const general = 140033
   const deck = playerOf('1', [...USUAL_DECK.slice(1), general])

@@ -16,6 +16,7 @@ import { hud } from '../../src/modules/battle/base/seams/hud'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
+import { raisePieces } from '../../src/modules/battle/base/skilleffect/pieces'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import type { VOBattlePlayer } from '../../src/modules/battle/base/vos/VOBattlePlayer'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
@@ -135,6 +136,17 @@ describe('where pieces stand', () => {
       [0, 0],
       [0, 0],
     ])
+  })
+
+  test('those who are left after a loss count anew', () => {
+    stand([
+      ['sage', 1],
+      ['sage', 2],
+      ['drummer', 3, 2],
+    ])
+    towers().removeTower(pieceAt(2).voRole.gid)
+    pass(100)
+    expect([gainsAt(1)[1], player(1).moraleNum]).toEqual([8, 3])
   })
 
   test('what one hero gives to all goes with the last of him', () => {
@@ -297,6 +309,9 @@ describe('a drop', () => {
     stand([1, 2, 3].map(square => ['monk', square]))
     drag(1, 2)
     expect([isTransformed(3), gainsAt(3)[0]]).toEqual([true, 100])
+    // A star from equipment leaves him awake.
+    raisePieces(1, Object.assign(new CSVSkillEffectTableData(), { p1: 0, p2: 1 }))
+    expect([pieceAt(3).voRole.mixData.level, isTransformed(3), gainsAt(3)[0]]).toEqual([2, true, 100])
   })
 
   test('sends all berserkers into a rage that ends', () => {

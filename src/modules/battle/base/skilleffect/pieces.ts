@@ -20,6 +20,7 @@ import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
+import { keepingForm } from './deeds'
 import { buffRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
 
@@ -136,7 +137,7 @@ export function raisePieces(
   const pieces = piecesOf(camp)
   for (const piece of drawSome(pieces, count || pieces.length).filter(canGrow)) {
     flash(piece, effectID)
-    rebuildPiece(piece, { mixLevel: piece.mixData.level + levels })
+    rebuildPiece(piece, { mixLevel: piece.mixData.level + levels, extra: keepingForm(piece) })
   }
 }
 

@@ -44,6 +44,15 @@ export function checkAddPlayerMoraleVlaue(camp: number): void {
   effects().checkPlayerMoraleShapeshift(camp)
 }
 
+/** What goes by the number or the levels of all who stand. In the next tick, when a merge has built again. */
+export function recountAfterLossSoon(camp: number): void {
+  later.call(0, () => {
+    effects().checkYinYangEffect(camp)
+    checkAddPlayerMoraleVlaue(camp)
+    effects().checkFirstOfCamp(EffectType.equipCrown, camp, false)
+  })
+}
+
 const EXPERIENCE_PER_MERGE_LEVEL = 3
 
 /** An artillery piece that is merged away leaves its experience to the camp. */

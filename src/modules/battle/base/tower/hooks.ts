@@ -15,6 +15,7 @@ import {
   checkKingsHero,
   checkLichKingHero,
   checkVampireHero,
+  recountAfterLossSoon,
 } from './heroChecks'
 
 /** What the Vega family is told has happened. */
@@ -98,6 +99,7 @@ export function afterRemoval(tower: VOTower, checksAverage: boolean, refreshAura
     registry.checkAttackGuanYuAddAttack(camp)
   }
   if (checksAverage && !has(tower, EffectType.keepsNoLevel)) checkAverageMixLvSoon(camp)
+  if (checksAverage) recountAfterLossSoon(camp)
   refreshAuras()
   if (has(tower, EffectType.damageRateByMorale)) {
     checkAddPlayerMoraleVlaue(camp)
