@@ -121,6 +121,7 @@ export const AFTER_ROUND: readonly Step[] = [
   'popWords',
   'extAttributes',
   'extSkills',
+  'sceneBuffs',
   'runes',
   'playerSkills',
   'heroSkills',

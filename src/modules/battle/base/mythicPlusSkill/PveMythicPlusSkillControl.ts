@@ -4,7 +4,7 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { mythicHud } from '../../battle_mythic_plus/vos/mythicHud'
 import { VOPveMythicPlusKeyControl } from '../../battle_mythic_plus/vos/VOPveMythicPlusKeyControl'
-import { actsFor, isOnline } from '../actions/acting'
+import { actsFor } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import type { ITick } from '../ITick'
 import { CAMPS, Camp, Side } from '../kinds'
@@ -115,7 +115,7 @@ export class PveMythicPlusSkillControl implements ITick {
       if (record.cdValue > 0) {
         record.cdValue = Math.max(0, record.cdValue - PASS_MS)
         if (record.campId === Camp.own) mythicHud.updateSkill()
-      } else if (record.campId === Camp.other && !isOnline()) this.releaseIfReady(Camp.other)
+      } else if (record.campId === Camp.other && actsFor(Camp.other)) this.releaseIfReady(Camp.other)
     }
   }
 
