@@ -5,6 +5,7 @@ import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectContr
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { transport } from '@/modules/battle/base/seams/transport'
+import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl'
 import { SociatyWarBossLevelTableData } from '@/staticdata/guild'
 import { rowsOf } from '../../server/tables'
 import { pass, startBattle } from './fixture'
@@ -26,6 +27,13 @@ test('a battle alone against a boss that could not be set up ends, once', () => 
   startBattle({ fightType: FightType.unionWarBoss, netMod: NetMod.robot })
   pass(1000)
   expect(lose).toHaveBeenCalledOnce()
+})
+
+test('a boss that could not be placed is not reported as beaten', () => {
+  vi.spyOn(monsters(), 'addMonster').mockReturnValue(undefined)
+  meetBoss()
+  const report = VOPveReportControl.getInstance().getReportInfo()
+  expect(report?.fightRoleInfo.values[0].sociatyWarBoss.values[0].totalDecHP.toNumber()).toBe(0)
 })
 
 test('a boss that falls while the line is cut ends the battle as soon as that can be told', () => {

@@ -96,7 +96,9 @@ export class VOPveUnionBossControl implements UnionBoss {
       speed: 0,
       finalReduce,
     })
-    boss?.voRole.setHp(bossHP, hp, true)
+    if (boss) boss.voRole.setHp(bossHP, hp, true)
+    // One that can't be placed must not count as beaten.
+    else this.initData = undefined
   }
 
   /** Only true values kill. */
