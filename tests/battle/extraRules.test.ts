@@ -8,7 +8,10 @@ import {
   VOPveExtAttributeControl,
 } from '../../src/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
 import { VOPveExtSkillControl } from '../../src/modules/battle/base/ext_skill/VOPveExtSkillControl'
+import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { NetMod } from '../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
+import { PveMythicPlusSkillControl } from '../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { VOPveSceneBuffControl } from '../../src/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
@@ -16,7 +19,7 @@ import { PTCL_T_Reconnect_Buff_Struct } from '../../src/modules/protocol/fight'
 import { CSVPveBuffData, CSVSkillTableData, SceneBuffDetailTableData } from '../../src/staticdata/skills'
 import { BattlePositionBuffTableData } from '../../src/staticdata/towers'
 import { addMonster, amount, HERO, MONSTER, OTHER_HERO, STRIKE, start } from './buffKit'
-import { build, player, startBattle } from './fixture'
+import { build, pass, player, startBattle } from './fixture'
 
 const [SKILL, OTHER_SKILL] = [70001, 70002]
 const [SQUARE_BUFF, ONE_HEROS] = [70001, 70002]
@@ -188,4 +191,14 @@ test('the rules of a scene', () => {
   expect(PveMonsterControl.getInstance().addMonsterByTimeLine(entry, 0)?.voRole.sp).toBe(15)
   begin()
   expect([factors(), control.checkGameStartBuildTower(-1)]).toEqual([[1, 1], -1])
+})
+
+test.each([false, true])("a partner's mythic skill is cast here only once they have left (%s)", isAway => {
+  const mythicKey = { keyID: 1, keyLevel: 1 }
+  startBattle({ fightType: FightType.mythicPlus, netMod: NetMod.online, mythicKey, mythicMap: 1 })
+  player(2).isTrusteeship = isAway
+  build(2, player(2).m_heroList[0].heroID, 1)
+  const { voRole: skill } = PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(2)!
+  pass(skill.cdMax + 1000)
+  expect(skill.cdValue > 0).toBe(isAway)
 })
