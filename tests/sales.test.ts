@@ -346,6 +346,17 @@ test('the raffle takes the place of the one-yuan offer at the moment when that r
   expect(await game.hasEntrance('entrance_oneYuan')).toBe(false)
 })
 
+test("yesterday's pig, paid for after midnight, leaves today's one whole", async () => {
+  startEvent(role, 10124)
+  did(role, 'won', { fightType: 1 })
+  await openInHub(game, 10124)
+  await tap(game, 'btn_recharge')
+  await game.passDays(1)
+  expect(await gainOf(ItemId.diamond, () => tap(game, 'btn_ensure'))).toBe(180)
+  await takeRewards(game)
+  await game.see('ViewGoldPigPage > txt_diamonds', '120')
+})
+
 test('a daily rebate counts each day by itself, and mails what was left; the big one adds the days up', async () => {
   for (const clientType of [10015, 10017]) startEvent(role, clientType)
   const spend = (count: number) => did(role, 'recharged', { recharge: 0, count })

@@ -71,6 +71,9 @@ export const feature: Feature = {
     const step = deed.name === 'recharged' && soldAs(deed.recharge)
     const run = step && running(role, step.activityID)
     if (!run) return
+    const { rechargeGroupID, battleCount } = dataOf(role, run)
+    // Paid for after midnight, yesterday's pig leaves the new one whole.
+    if (step.rechargeGroupID !== rechargeGroupID || step.battleCount > battleCount) return
     const state = states(role, run)
     Object.assign(state, { broken: state.broken + 1, wins: 0 })
     tellPig(role, run)
