@@ -118,4 +118,9 @@ describe('the farm', () => {
     await game.see('list_land', '租期已到')
     expect(await game.sees('btn_reward')).toBe(false)
   })
+
+  test('it can be left, also on a short screen', async () => {
+    await game.taps('ViewFarmMain > btn_close')
+    await game.seeNo('ViewFarmMain')
+  })
 })

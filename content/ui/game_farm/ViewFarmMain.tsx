@@ -27,15 +27,17 @@ export const ViewFarmMain = component(
   theme.stage,
   <Page title={['农场', 'Farm']} backdrop="day" head={<ButtonHelp name="btn_help" />} padding={0} gap={0}>
     <graph name="away" fill opacity={0} />
-    <stack touchable={false} grow={1} width={theme.stage.width}>
-      <image center="x" bottom={0} src={country()} />
-      <ItemBoneBase data={String(FarmBone.yard)} left={120} bottom={36} />
-      <image {...WATER} src={pond()} />
+    {/* On a short screen the country reaches behind the head, whose buttons take the taps. */}
+    <stack grow={1} width={theme.stage.width}>
+      <image center="x" bottom={0} src={country()} touchable={false} />
+      <ItemBoneBase data={String(FarmBone.yard)} left={120} bottom={36} touchable={false} />
+      <image {...WATER} src={pond()} touchable={false} />
       {POND.map(([name, x, y]) => (
         <ItemBoneBase
           data={String(FarmBone[name])}
           right={WATER.right + 270 - 50 - x}
           bottom={WATER.bottom + 84 - 50 - y}
+          touchable={false}
         />
       ))}
     </stack>
