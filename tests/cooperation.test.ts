@@ -230,3 +230,16 @@ test('a rewarded battle may bring the partner that the panel shows', async () =>
   await partner.goHome()
   expect(countOf(role, coopPartner.id)).toBe(1)
 })
+
+test('midnight answers the offer of a further battle: the player goes in, and pays nothing', async () => {
+  holdDiamonds(15)
+  coopToday(role).used = settings.match_cooperation_day_give_num.value
+  tellInformation(role)
+  await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
+  await game.tap('ButtonHomeCooperate')
+  await game.see('ViewAlert > btn_ensure')
+  await game.passDays()
+  await partner.confirm('ViewAlert')
+  await closePanel()
+  expect([coopToday(role).bought, countOf(role, ItemId.diamond)]).toEqual([0, 15])
+})

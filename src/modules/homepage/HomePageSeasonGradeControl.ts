@@ -60,7 +60,8 @@ export class HomePageSeasonGradeControl {
     const button = this.view.m_btn_reward
     const road = store().m_voItemSeasonPrizeList
     const [waiting] = store().getToRecieveSeasonPrizeList()
-    const drop = (waiting ?? road.find(stop => stop.scoreReward === ScoreReward.unreached))?.prize[0]
+    const next = road.find(stop => stop.scoreReward === ScoreReward.unreached && !stop.isPrize)
+    const drop = (waiting ?? next)?.prize[0]
     button.visible = !!drop
     button.icon = (drop && VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true)) ?? ''
     button.c_state.pageIf('can be claimed', waiting)

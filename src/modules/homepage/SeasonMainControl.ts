@@ -140,6 +140,10 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
 const heightOf = ({ statueID, prizeUnlockHeroList }: VOItemSeasonPrize): number =>
   prizeUnlockHeroList.length ? HEIGHT.statueWithHeroes : statueID ? HEIGHT.statue : HEIGHT.prize
 
+/** A prize that was had before the trophies were lost is not promised again, though its extra may be left. */
+const shownState = ({ scoreReward, isPrize }: VOItemSeasonPrize): number =>
+  isPrize && scoreReward === ScoreReward.unreached ? ScoreReward.claimed : scoreReward
+
 const claim = (stop: VOItemSeasonPrize): void => ServiceSeasonControl.getInstance().claim(stop)
 
 function showStop(view: UI_ItemSeasonStop, stop: VOItemSeasonPrize): void {
@@ -152,8 +156,8 @@ function showStop(view: UI_ItemSeasonStop, stop: VOItemSeasonPrize): void {
 const showCell = (cell: UI_ItemTrackPrize, stop: VOItemSeasonPrize, prize: Drop): void =>
   showTrackPrize(cell, {
     prize,
-    isReached: stop.scoreReward !== ScoreReward.unreached,
-    isTaken: stop.scoreReward === ScoreReward.claimed,
+    isReached: shownState(stop) !== ScoreReward.unreached,
+    isTaken: shownState(stop) === ScoreReward.claimed,
     needsPass: false,
     take: () => claim(stop),
   })
@@ -184,7 +188,7 @@ function showPrize(row: UI_ItemSeasonPrize, stop: VOItemSeasonPrize): void {
   showStop(row.m_item_stop, stop)
   showCell(row.m_item_prize, stop, prize)
   row.m_txt_name.text = (prize && VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()) ?? ''
-  row.c_state.selectedIndex = stop.scoreReward
+  row.c_state.selectedIndex = shownState(stop)
   const bonus = seasonBonusOf(prize?.dropID ?? 0)
   row.c_season.pageIf('season bonus', bonus)
   row.m_loader_seasonAdd.url = bonus?.seasonAddUrl ?? ''

@@ -54,14 +54,15 @@ export function enterCooperation(open: () => void): void {
       setting('battle_cooperation_guide_robotGroup'),
     ])
   else if (state === "day's maximum reached") hint('match_cooperation_day_max')
-  else if (state === 'none left') offerAnother()
+  else if (state === 'none left') offerAnother(open)
   else {
     PlatformSdkControl.getInstance().authorizationApp()
     open()
   }
 }
 
-function offerAnother(): void {
+/** A new day may have come with the question open: then the player goes in, and buys nothing. */
+function offerAnother(open: () => void): void {
   const { cooperationDayBuyNum, cooperationDayGiveNum } = today()
   const price = FightBuyCooperationTableDataUtils.getBuyCooperationDataByNum(cooperationDayBuyNum + 1)
     ?.cost[0]
@@ -69,7 +70,8 @@ function offerAnother(): void {
   const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
   const text = limits().chekckIsMaxPrize() ? `${word('coor_prizeLimit')}\n${offer}` : offer
   AlertControl.getInstance().alertOnlyText(text, AlertButtons.both, () => {
-    if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
+    if (stateNow() !== 'none left') enterCooperation(open)
+    else if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
   })
 }
 
