@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
-import { Channel, ChatType, readRoomText } from '@/modules/chat/chatKinds'
+import type { WordKey } from '@/globals/words'
+import { Channel, ChatType, readRoomText, SubChannel } from '@/modules/chat/chatKinds'
 import { ChatControl } from '@/modules/chat/panel_chat/ChatControl'
 import { ChatCheatControl } from '@/modules/chat/vos/ChatCheatControl'
 import { MOST_LINES, VOChatControl } from '@/modules/chat/vos/VOChatControl'
@@ -9,6 +10,7 @@ import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFrie
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { SendChat } from '@/modules/protocol/chat'
 import { go } from '@/modules/utils/go'
+import { ChatChannelTypeTableData } from '@/staticdata/player'
 import { bubbles } from '../content/chat'
 import { portraits } from '../content/looks'
 import { banFromChat, tellLine } from '../server/chat'
@@ -151,6 +153,15 @@ test('a private line waits for one who is away, with the new name, head and bubb
   expect(store().isPrivateChatList()).toBe(false)
   await say(ann, 'hello')
   await bob.see('list_chat', 'hello')
+})
+
+test('a text that was begun for a friend is not offered to all, and waits', async () => {
+  const channel = word(ChatChannelTypeTableData.getData(SubChannel.all)!.desc as WordKey)
+  await ann.write('text_input', 'for you only')
+  await taps(ann, 'btn_chat_state', `list_channel > ${channel}`)
+  expect(await ann.see('text_input')).not.toContain('for you only')
+  await taps(ann, 'btn_chat_state', 'list_channel > Robert')
+  await ann.see('text_input', 'for you only')
 })
 
 test('blocking ends the friendship and all lines, until it is undone', async () => {

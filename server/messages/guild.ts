@@ -390,7 +390,10 @@ export const feature: Feature = {
     if (guildOf(role)) tellApplications(role)
     else tellInvitations(role)
   },
-  newDay: tellMembership,
+  // For others it would mean that their applications are answered.
+  newDay(role) {
+    if (guildOf(role)) tellMembership(role)
+  },
   deleted(role) {
     const guild = guildOf(role)
     if (guild) closeRanks(guild)

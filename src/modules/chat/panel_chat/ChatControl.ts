@@ -79,6 +79,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
         (row, entry) => this.drawEntry(row, entry),
       )
     this.lines.show(this.linesOf(selected))
+    this.input.turnTo(selected)
     this.input.draw(isPrivate ? undefined : 'CD_TIME_CHAT')
   }
 

@@ -21,6 +21,9 @@ export interface Speaker {
 
 /** The field with its send button, and the emotes above it. */
 export class ChatInput {
+  private readonly drafts = new WeakMap<object, string>()
+  private reader: object | undefined
+
   constructor(
     private readonly host: ViewControl<Component>,
     private readonly view: UI_ItemChatInput,
@@ -48,6 +51,15 @@ export class ChatInput {
       word: 'chat_ban_left',
       ended,
     })
+  }
+
+  /** For a field that serves several channels: a text begun for one of them waits there, and never goes to another. */
+  turnTo(reader: object): void {
+    if (reader === this.reader) return
+    const field = this.view.m_text_input
+    if (this.reader) this.drafts.set(this.reader, field.text)
+    this.reader = reader
+    field.text = this.drafts.get(reader) ?? ''
   }
 
   showEmotes(isOpen: boolean): void {
