@@ -162,6 +162,16 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   expect(HomeTopBarControl.getInstance().shownItems).toEqual([ItemId.gold, ItemId.diamond])
 })
 
+test("a midnight during the video doesn't turn a free refresh of the elf shop into a paid one", async () => {
+  await openAnniversary('btn_elf_shop')
+  for (let paid = 0; paid < 3; paid++) await tap(game, 'btn_refresh')
+  const before = diamonds()
+  await game.tap('btn_refresh_1')
+  await game.passDays(1)
+  await seeHint(word('elf_shop_restocked'))
+  expect(diamonds()).toBe(before)
+})
+
 test('every entry of the hub leads to its page', async () => {
   for (const [entry, page] of [
     ['annBlindBox', 'ViewActivityBlindBox'],

@@ -127,8 +127,11 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const { isPaid, left } = this.refreshes
     const { activityID } = this.page
     const send = (): void => SendActivity.__cs__p_activity_randshoprefresh({ activityID })
+    // After a midnight during the video the goods are new anyway, and a refresh would cost diamonds.
+    const { day } = this.page.activity
+    const sendIfFree = (): void => (this.page.activity.day === day ? send() : hint('elf_shop_restocked'))
     if (left < 1) hint('common_prompt_refresh_max')
-    else if (!isPaid) watchAd(REFRESH_ADVERT, send)
+    else if (!isPaid) watchAd(REFRESH_ADVERT, sendIfFree)
     else if (canPay([this.refreshCost])) send()
   }
 }
