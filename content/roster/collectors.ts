@@ -169,8 +169,8 @@ export const collectors = {
       )
       const each = devotion.paramStruct?.paramAbs
       k.tell(
-        `每次合成或回收丘比特都会积累爱心，每颗提高${each}%伤害。集满${love.p3}颗后降下爱之箭，身边英雄越多越强。`,
-        `Every merge, and recycling him, gathers love: +${each}% damage each. At ${love.p3} arrows fall from the sky, stronger with more neighbours.`,
+        `每次合成或回收丘比特都会积累爱心，每颗提高${each}%伤害。集满${love.p3}颗后，身边的英雄会引来爱之箭，越多越强。`,
+        `Every merge, and recycling him, gathers love: +${each}% damage each. At ${love.p3}, neighbours bring arrows from the sky: the more, the stronger.`,
       )
       awakens(k, kinship, () => {
         const crush = k.buff({

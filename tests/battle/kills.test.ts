@@ -76,6 +76,17 @@ test('a kill wakes the effect that grows by kills once, and a grant does not', (
   expect(badge).toHaveBeenCalledWith(1, OTHER_HERO, 6)
 })
 
+test('a kill that counts twice wakes it at each number', () => {
+  start(ROWS, { deck: deckWith(6, 100), settings: counted })
+  build(1, HERO, 1)
+  const acted = watchEffects(EffectType.extraByKills)
+  kill(1)
+  expect([acted, kills()]).toEqual([
+    [GROWING, GROWING],
+    [2, 0],
+  ])
+})
+
 test.each([
   [12, 12],
   [20, 13],

@@ -58,10 +58,12 @@ function countKill(camp: number | undefined): void {
   const isTwice =
     lucky?.randomSeed &&
     lucky.randomSeed.randomMinMaxInt(1, 100) <= lucky.getCurrentAttributeByType(SECOND_KILL.chance)
-  for (const one of camp ? [camp] : CAMPS)
-    VOPveControl.getInstance().getPlayerInfoByCamp(one).killValue += isTwice ? 2 : 1
   const growing = carrierOf(EffectType.extraByKills)
-  effects().checkByVORole(growing, growing, EffectType.extraByKills, false)
+  // One by one, since heroes who grow at every so many kills would miss a number that is skipped.
+  for (let counted = 0; counted < (isTwice ? 2 : 1); counted++) {
+    for (const one of camp ? [camp] : CAMPS) VOPveControl.getInstance().getPlayerInfoByCamp(one).killValue++
+    effects().checkByVORole(growing, growing, EffectType.extraByKills, false)
+  }
 }
 
 function showKills(player: VOBattlePlayer): void {
