@@ -106,10 +106,11 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const { m_skillLevTab: row, m_curSkillType: state } = skill
     const isOpen = state !== SkillState.closed
     const isOn = state === SkillState.equipped
+    // How far another player has brought it is not told.
+    const level = isOpen && this.hero.isMe ? ` ${word('common_level', row.skillLevel)}` : ''
     card.c_icon_type.page = isOn ? 'equipped' : isOpen ? 'open' : 'closed'
     card.m_loader_icon.url = row.iconUrl
-    card.m_txt_title.text =
-      word(row.skillNameUrl) + (isOpen ? ` ${word('common_level', row.skillLevel)}` : '')
+    card.m_txt_title.text = word(row.skillNameUrl) + level
     card.m_txt_info.text = skillText(row)
     card.m_txt_level.text = word('open_super_skill_level', skill.m_openLevel)
     card.m_btn_info.setClick(this, () => AwakenSkillStepInfoControl.getInstance().openSkillLevels(row))
