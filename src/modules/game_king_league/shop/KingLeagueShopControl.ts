@@ -30,7 +30,8 @@ function lackOf({ condition, ranks }: VOKingLeagueShopData): string {
 
 function showGood(row: UI_ItemListConvert, good: VOKingLeagueShopData, at: number): void {
   const { exchangeItem, needItem, limits, isSoldOut, buy } = good
-  const limit = limits.at(0)
+  // Whoever has bought all of a day is not told what the week still has.
+  const limit = limits.find(({ left }) => !left) ?? limits.at(0)
   const lack = lackOf(good)
   const refusal = lack || (isSoldOut && word('refusal_limit'))
   row.name = `good_${at + 1}`
