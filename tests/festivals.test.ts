@@ -8,6 +8,7 @@ import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { go } from '@/modules/utils/go'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { BLESSING_TOKEN } from '../content/events/benediction'
 import { FEATHER } from '../content/events/qixi'
 import { winter } from '../content/passes'
@@ -167,7 +168,7 @@ test("a midnight during the video doesn't turn a free refresh of the elf shop in
   for (let paid = 0; paid < 3; paid++) await tap(game, 'btn_refresh')
   const before = diamonds()
   await game.tap('btn_refresh_1')
-  await game.passDays(1)
+  await game.hide(DAY_SECONDS * 1000)
   await seeHint(word('elf_shop_restocked'))
   expect(diamonds()).toBe(before)
 })
