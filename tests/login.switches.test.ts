@@ -39,9 +39,7 @@ test('the channel is that of the page, and no wait covers the screen where the p
 })
 
 test("the developers' button wins a battle", async () => {
-  await new Duelist(game).search()
-  await game.see('btn_pass_pve')
-  await game.reachHome()
+  await new Duelist(game).findBattle()
   await game.tap('btn_pass_pve')
   await game.until('trophies', () => MeControl.getInstance().voRole.score > 0)
 })
