@@ -233,6 +233,18 @@ describe('a drop', () => {
     expect([gainsAt(2)[0], player(1).sp > energy]).toEqual([15, true])
   })
 
+  test.each<HeroName>(['monkey', 'general', 'pill'])('of a dumpling leaves a %s its form', name => {
+    const squares = [1, 2, 3, 4, 5, 6, 7]
+    stand([...squares.map((square): Piece => [name, square]), ['dumpling', 15]])
+    const transformed = squares.filter(isTransformed)
+    for (const square of transformed) {
+      drag(15, square)
+      build(1, idOf('dumpling'), 15)
+    }
+    expect(transformed.length).toBeGreaterThan(1)
+    expect(squares.filter(isTransformed)).toEqual(transformed)
+  })
+
   test.each<HeroName>(['pixiu', 'dumpling'])('of a %s on a pixiu brings one ingot, and its energy', name => {
     stand([
       [name, 1],
@@ -325,6 +337,17 @@ describe('a drop', () => {
       [true, false, true, false],
       [0, 0],
     ])
+  })
+
+  test('each rage of an awakened berserker counts once, that of his arrival too', () => {
+    stand(
+      [1, 2, 3].map(square => ['berserker', square]),
+      Awakening.second,
+    )
+    const gains = [gainsAt(3)[0]]
+    drag(1, 2)
+    gains.push(gainsAt(2)[0], gainsAt(3)[0])
+    expect(gains).toEqual([13, 13, 19])
   })
 
   test.each<[number, string[]]>([

@@ -64,17 +64,24 @@ test('nothing is counted without a hero who grows by kills', () => {
   expect(kills()).toEqual([0, 0])
 })
 
-test('a kill wakes the effect that grows by kills once, and a grant does not', () => {
-  start(ROWS, { deck: deckWith(6, 0), settings: counted })
-  for (const square of [1, 2]) build(1, HERO, square)
-  const acted = watchEffects(EffectType.extraByKills)
-  const badge = listen(hud, 'updateHeroIconFunctionData')
-  recordKillValue(1, 5)
-  kill(1)
-  kill(2)
-  expect([acted, kills()]).toEqual([[GROWING], [6, 1]])
-  expect(badge).toHaveBeenCalledWith(1, OTHER_HERO, 6)
-})
+test.each([
+  ['versus', FightType.ladder, [6, 6], 6],
+  ['co-op, where both share one', FightType.cooperation, [7, 7], 7],
+])(
+  'each kill wakes the effect that grows by kills once, a granted one too: %s',
+  (_, fightType, counts, times) => {
+    start(ROWS, { fightType, deck: deckWith(6, 0), settings: counted })
+    for (const square of [1, 2]) build(1, HERO, square)
+    if (fightType === FightType.cooperation) build(2, HERO, 1)
+    const acted = watchEffects(EffectType.extraByKills)
+    const badge = listen(hud, 'updateHeroIconFunctionData')
+    for (const camp of [1, 2]) recordKillValue(camp, 5)
+    kill(1)
+    kill(2)
+    expect([acted.length, kills()]).toEqual([times, counts])
+    expect(badge).toHaveBeenCalledWith(1, OTHER_HERO, counts[0])
+  },
+)
 
 test('a kill that counts twice wakes it at each number', () => {
   start(ROWS, { deck: deckWith(6, 100), settings: counted })

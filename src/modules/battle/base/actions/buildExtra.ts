@@ -5,7 +5,7 @@ export type BuildExtra = PTCL_T_Tower_Build_Extra_Struct
 
 export const BuildAction = {
   none: 0,
-  /** The new tower gets the buff of `buffInfo`. */
+  /** The new tower gets the buff of `buffInfo`; `param1` is the reason of the build. */
   addBuff: 1,
   /** It doesn't count as new; with both parameters it gets these two buffs. */
   rebuild: 2,

@@ -8,6 +8,7 @@ import { effects } from '../tower/asking'
 import { restoreVOTower } from '../tower/building'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
+import type { VOTower } from '../vos/VOTower'
 import { reportKill } from './reportKill'
 
 /** A tower with this effect may make a kill count twice; its attribute is the chance in percent. */
@@ -43,26 +44,35 @@ export function countDeath({ gid, camp, type }: Dead, pay: () => void): void {
 export function recordKillValue(camp: number, granted = 0): void {
   const battle = VOPveControl.getInstance()
   if (!battle.isRecordKillValue()) return
-  if (granted) battle.getPlayerInfoByCamp(camp).killValue += granted
-  else countKill(battle.isBattleMod() ? camp : undefined)
+  if (granted) addKills([camp], granted)
+  else countKill(battle.isBattleMod() ? [camp] : CAMPS)
   hud.setSpUI()
   for (const one of CAMPS) showKills(battle.getPlayerInfoByCamp(one))
 }
 
-/** Without a camp the count is shared. */
-function countKill(camp: number | undefined): void {
-  const carrierOf = (type: number) =>
-    (camp ? effects().getBoTowerFormSkillType(type, camp) : effects().getBoTowerFormSkillTypeAll(type))
-      ?.voRole
-  const lucky = carrierOf(SECOND_KILL.type)
+/** Partners share the count, and the heroes that live by it. */
+const carrierOf = (type: number, camp: number): VOTower | undefined =>
+  (VOPveControl.getInstance().isBattleMod()
+    ? effects().getBoTowerFormSkillType(type, camp)
+    : effects().getBoTowerFormSkillTypeAll(type)
+  )?.voRole
+
+function countKill(camps: readonly number[]): void {
+  const lucky = carrierOf(SECOND_KILL.type, camps[0])
   const isTwice =
     lucky?.randomSeed &&
     lucky.randomSeed.randomMinMaxInt(1, 100) <= lucky.getCurrentAttributeByType(SECOND_KILL.chance)
-  const growing = carrierOf(EffectType.extraByKills)
-  // One by one, since heroes who grow at every so many kills would miss a number that is skipped.
-  for (let counted = 0; counted < (isTwice ? 2 : 1); counted++) {
-    for (const one of camp ? [camp] : CAMPS) VOPveControl.getInstance().getPlayerInfoByCamp(one).killValue++
-    effects().checkByVORole(growing, growing, EffectType.extraByKills, false)
+  addKills(camps, isTwice ? 2 : 1)
+}
+
+/** One by one, since heroes who grow at every so many kills would miss a number that is skipped. */
+function addKills(camps: readonly number[], count: number): void {
+  const growing = carrierOf(EffectType.extraByKills, camps[0])
+  // What both partners are granted comes to each camp in turn, and grows her once.
+  const isHers = growing && camps.includes(growing.campId)
+  for (let added = 0; added < count; added++) {
+    for (const camp of camps) VOPveControl.getInstance().getPlayerInfoByCamp(camp).killValue++
+    if (isHers) effects().checkByVORole(growing, growing, EffectType.extraByKills, false)
   }
 }
 

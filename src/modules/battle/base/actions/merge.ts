@@ -53,7 +53,7 @@ function outcomeOf(source: VOTower, target: VOTower, wishedHeroId: number): Outc
 
   const named = [fixed.heroid, food.heroid].find(id => id !== ANY_HERO) ?? wishedHeroId
   const chosen = effects().checkByVORole(source, target, EffectType.mergedHeroChoice, named)
-  const extra = extraOf(source, food.buffId, isMonkey)
+  const extra = extraOf(source, food, isMonkey)
   const staysItself = eats || extra.action === BuildAction.withReason
 
   let mixLevel = fixed.herolv || target.mixData.level + food.number
@@ -62,12 +62,13 @@ function outcomeOf(source: VOTower, target: VOTower, wishedHeroId: number): Outc
   return { heroId: staysItself ? source.heroID : chosen, mixLevel, extra }
 }
 
-function extraOf(source: VOTower, foodBuffId: number, isMonkey: boolean): BuildExtra {
+function extraOf(source: VOTower, { buffId, reason }: VOFoodSkillResult, isMonkey: boolean): BuildExtra {
   const extra = new PTCL_T_Tower_Build_Extra_Struct()
-  if (foodBuffId > 0) {
+  if (buffId > 0) {
     extra.action = BuildAction.addBuff
+    extra.param1 = reason
     extra.buffInfo = new PTCL_T_Reconnect_Buff_Struct()
-    extra.buffInfo.buffID = foodBuffId
+    extra.buffInfo.buffID = buffId
     Object.assign(extra.buffInfo.towerData, identityOf(source))
   } else if (isMonkey) {
     extra.action = BuildAction.withReason

@@ -48,6 +48,7 @@ function optionsOf(extra: BuildExtra | null | undefined): BuildOptions {
   switch (extra?.action) {
     case BuildAction.rebuild:
       return { skipOnceHooks: true }
+    case BuildAction.addBuff:
     case BuildAction.withReason:
       return { hookParam: extra.param1 }
     case BuildAction.extraSkills:

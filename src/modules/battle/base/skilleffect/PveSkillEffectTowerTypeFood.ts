@@ -1,10 +1,9 @@
 import { mergeQuestions } from '../actions/mergeQuestions'
 import { has } from '../tower/asking'
-import { BUILT_TRANSFORMED } from '../tower/hooks'
 import type { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { BUILT_PLAIN, gainEnergy, showAndTell } from './deeds'
+import { gainEnergy, reasonOfForm, showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
 import { isTransformed, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -24,18 +23,19 @@ export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResul
     showAndTell(partner, row.effectID, tower)
     const step = seed.randomMinMaxInt(1, 100) <= this.strength ? 2 : 1
     gainEnergy(partner, seed.randomMinMaxInt(row.p2, row.p3), REASON)
-    return this.data.reset(partner.heroID, step, row.p1)
+    const hasForms = has(partner, EffectType.monkeyKing, EffectType.guanYu)
+    return this.data.reset(partner.heroID, step, row.p1, hasForms ? reasonOfForm(partner) : 0)
   }
 }
 
-// A hero that is fed keeps the form that it had.
+// Monks and pills, too, keep the form that they had, but they are told after the merge.
 
 const feedsMonk = (dragged: VOTower, fed: VOTower): boolean =>
   has(dragged, EffectType.food) && has(fed, EffectType.tangMonk) && isTransformed(pieceOf(fed))
 
 function formOfFedPill(dragged: VOTower, fed: VOTower): number {
   if (!has(dragged, EffectType.food) || !has(fed, EffectType.magicPill)) return 0
-  return isTransformed(pieceOf(fed)) ? BUILT_TRANSFORMED : BUILT_PLAIN
+  return reasonOfForm(fed)
 }
 
 export function plugIn() {

@@ -33,11 +33,15 @@ export const buildExtra = (action: number, param1 = 0): BuildExtra =>
 /** As the reason of a build: the hero was in its plain form, and is so again. */
 export const BUILT_PLAIN = 1
 
+/** The reason of a build that gives a hero of two forms the one that the tower has. */
+export const reasonOfForm = (tower: VOTower): number =>
+  isTransformed(pieceOf(tower)) ? BUILT_TRANSFORMED : BUILT_PLAIN
+
 /** Lets a hero that has two forms come back in the one that it had. */
-export function keepingForm(tower: VOTower): BuildExtra | undefined {
-  if (!has(tower, EffectType.tangMonk, EffectType.magicPill)) return undefined
-  return buildExtra(BuildAction.withReason, isTransformed(pieceOf(tower)) ? BUILT_TRANSFORMED : BUILT_PLAIN)
-}
+export const keepingForm = (tower: VOTower): BuildExtra | undefined =>
+  has(tower, EffectType.tangMonk, EffectType.magicPill, EffectType.monkeyKing, EffectType.guanYu)
+    ? buildExtra(BuildAction.withReason, reasonOfForm(tower))
+    : undefined
 
 /** A free piece on a free square, to which the camp's player skill may answer. */
 export function summonFree(camp: number, mixLevel: number, excludedHeroId = 0): BOTower | undefined {

@@ -5,11 +5,14 @@ export class VOFoodSkillResult {
   /** By how many merge levels it grows. */
   number = 1
   buffId = -1
+  /** The reason of the build, by which a hero of two forms keeps its own. */
+  reason = 0
 
-  reset(heroid: number, number: number, buffId: number): this {
+  reset(heroid: number, number: number, buffId: number, reason = 0): this {
     this.heroid = heroid
     this.number = number
     this.buffId = buffId
+    this.reason = reason
     return this
   }
 }

@@ -86,7 +86,10 @@ export class VOMythicPlusTaskControl {
     if (task) task.taskState = state
   }
 
-  /** The own camp's first boss that waits. The other client gets the monster as it gets any that is added. */
+  /**
+   * The own camp's first boss that waits. The other client gets the monster as it gets any that is added. A robot calls
+   * none: beside it, one's own and those of the waves are enough for all tasks.
+   */
   summonBoss(): void {
     const { row } = VOPveMythicPlusKeyControl.getInstance()
     const task = this.getSummonIndexMin(Camp.own)
