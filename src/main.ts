@@ -24,6 +24,8 @@ const opening = document.querySelector<HTMLImageElement>('#opening')!
 
 /** The page's first script. Until the canvas shows something, the page itself shows the opening picture. */
 async function start(): Promise<void> {
+  // The longest way: it comes while the screen gets ready. Who needs it then hears if it failed.
+  import('./game').catch(() => {})
   // The title waits for the reply, and so does a player on the way back into the game.
   if (!hasHost()) askAhead(guestLoginUrl())
   await Promise.all([openingPainted(), meetHost()])
