@@ -41,8 +41,15 @@ const DRAWN = [
   ['and what is around it', 300, 250, '#424c6a'],
 ] as const
 
+/** Browsers don't round half-transparent colours alike. */
+const looksLike = (color: string) => (drawn: string) =>
+  [1, 3, 5].every(at => {
+    const [one, other] = [color, drawn].map(text => Number.parseInt(text.slice(at, at + 2), 16))
+    return Math.abs(one - other) <= 1
+  })
+
 it.each(DRAWN)('draws %s', async (_, x, y, color) => {
-  expect(await pixels(x, y)).toBe(color)
+  expect(await pixels(x, y)).toSatisfy(looksLike(color), color)
 })
 
 it('draws pictures far below their size without teeth', async () => {
@@ -219,5 +226,5 @@ it('draws the same where there is only WebGL 1', async () => {
   })
   await page.reload()
   await page.waitForFunction('window.ready')
-  for (const [what, x, y, color] of DRAWN) expect(await pixels(x, y), what).toBe(color)
+  for (const [what, x, y, color] of DRAWN) expect(await pixels(x, y), what).toSatisfy(looksLike(color), color)
 })
