@@ -234,10 +234,14 @@ export const warPrize = kept('guildWarPrize', () => ({
   result: undefined as ReturnType<typeof resultOf> | undefined,
 }))
 
+/** To whoever has played in this war. */
+export function mailKillPrizes(role: Role): void {
+  const firstDay = dayOf(warPlan(wars(role).number).begin)
+  if (absence(role).lastPlayed >= firstDay) mailAll(role, 'union_war', () => [killPrizes(role)])
+}
+
 function endWar(world: World): void {
-  const firstDay = dayOf(warPlan(wars(world).number).begin)
-  for (const role of world.players)
-    if (absence(role).lastPlayed >= firstDay) mailAll(role, 'union_war', () => [killPrizes(role)])
+  for (const role of world.players) mailKillPrizes(role)
   const results = guildsOf(world).map(guild => ({ guild, result: resultOf(guild) }))
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
   for (const { guild, result } of results) {

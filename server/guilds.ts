@@ -16,6 +16,8 @@ declare module './features' {
   interface Feature {
     /** Why a member can neither leave nor be removed now. */
     keepsInGuild?: (role: Role, guild: Guild) => 'feast' | 'war' | undefined
+    /** A player is about to leave, or is removed: what waits for them in the guild comes by mail. */
+    leavesGuild?: (role: Role, guild: Guild) => void
     /** Whether the prize of a guild war waits for the role. */
     hasWarPrize?: (role: Role) => boolean
   }

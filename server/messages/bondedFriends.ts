@@ -11,8 +11,9 @@ import { give } from '../bag'
 import { did } from '../deeds'
 import { roll } from '../drops'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import { cardOf, findAll, findByShowId } from '../people'
-import { paid } from '../prizes'
+import { mailAll, paid, type Reached } from '../prizes'
 import { kept, keptDaily, owesNothing, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
@@ -48,8 +49,21 @@ export const inviterOf = (role: Role): Role | undefined =>
 
 const addBond = (role: Role, { id }: Role) =>
   bonds(role).friends.push({ id, isSharePrize: false, rankPrizes: [] })
-const placeOf = (role: Role, friend: Int64): number =>
-  bonds(role).friends.findIndex(({ id }) => friend.equal(int64Of(id)))
+
+/** In the order in which they came. Whoever is gone leaves their place to the next. */
+const friendsOf = (role: Role) =>
+  bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
+
+const placeOf = (role: Role, id: Int64): number =>
+  friendsOf(role).findIndex(({ friend }) => id.equal(int64Of(friend.id)))
+
+/** For the marks of trophies that the friend has reached. */
+function rankPrizes(friend: Role, bond: Bond): Reached {
+  const rows = rowsOf(ShareRankPrizeTableData).filter(
+    row => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) >= row.conditionMaxScore,
+  )
+  return { prizes: rows.map(({ id, prize }) => ({ key: id, prize })), taken: bond.rankPrizes }
+}
 
 const messages = answering(deedfriend, {
   __cs__p_role_sharebindmaster({ masterID }, { role }) {
@@ -67,7 +81,7 @@ const messages = answering(deedfriend, {
   },
 
   __cs__p_role_sharereceiveshareprize({ shareRoleID }, { role }) {
-    const bond = bonds(role).friends[placeOf(role, shareRoleID)]
+    const bond = friendsOf(role)[placeOf(role, shareRoleID)]?.bond
     if (!bond) return { errorcode: Refusal.invalid }
     if (bond.isSharePrize) return { errorcode: Refusal.taken }
     if (today(role).given >= settings.share_prize_day_num.value) return { errorcode: Refusal.limit }
@@ -81,28 +95,21 @@ const messages = answering(deedfriend, {
 
   __cs__p_role_sharereceiverankprize({ shareRoleID, prizeID }, { role }) {
     const place = placeOf(role, shareRoleID)
-    const [bond, friend] = [bonds(role).friends[place], worldOf(role).find(shareRoleID)]
-    if (!bond || !friend || place >= settings.share_max_player_rank_num.value)
-      return { errorcode: Refusal.invalid }
-    const rows = rowsOf(ShareRankPrizeTableData).filter(
-      row => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) >= row.conditionMaxScore,
-    )
-    const prizes = rows.map(({ id, prize }) => ({ key: id, prize }))
-    return { prizeID, ...paid(role, { prizes, taken: bond.rankPrizes }, prizeID, () => tellBonds(role)) }
+    const known = friendsOf(role)[place]
+    if (!known || place >= settings.share_max_player_rank_num.value) return { errorcode: Refusal.invalid }
+    return {
+      prizeID,
+      ...paid(role, rankPrizes(known.friend, known.bond), prizeID, () => tellBonds(role)),
+    }
   },
 })
 
 function tellBonds(role: Role): void {
-  const { master, friends } = bonds(role)
-  const records = friends.flatMap(({ id, isSharePrize, rankPrizes }) =>
-    findAll(role, [id]).map(
-      friend =>
-        [
-          int64Of(id),
-          { ...cardOf(friend), isSharePrize, rankPrize: mapOf(rankPrizes.map(prize => [prize, 1])) },
-        ] as const,
-    ),
-  )
+  const { master } = bonds(role)
+  const records = friendsOf(role).map(({ friend, bond: { isSharePrize, rankPrizes } }) => {
+    const rankPrize = mapOf(rankPrizes.map(prize => [prize, 1] as const))
+    return [int64Of(friend.id), { ...cardOf(friend), isSharePrize, rankPrize }] as const
+  })
   tell(role, deedfriend.Role_SynShareData, {
     shareData: {
       masterID: int64Of(master || 0),
@@ -112,10 +119,27 @@ function tellBonds(role: Role): void {
   })
 }
 
+/** The friend's role is gone: what it has still to bring comes by mail. */
+function settleBond(role: Role, gone: Role): void {
+  const { friends } = bonds(role)
+  const bond = friends.find(({ id }) => id === gone.id)
+  if (!bond) return
+  const placesBefore = friendsOf(role).filter(known => friends.indexOf(known.bond) < friends.indexOf(bond))
+  const counts = placesBefore.length < settings.share_max_player_rank_num.value
+  mailOwed(role, 'entrance_deedFriend', bond.isSharePrize ? [] : roll(settings.share_prize_id.value))
+  mailAll(role, 'entrance_deedFriend', () => (counts ? [rankPrizes(gone, bond)] : []))
+  bond.isSharePrize = true
+  tellBonds(role)
+}
+
 export const feature: Feature = {
   messages,
   welcome: tellBonds,
   newDay: tellBonds,
+  deleted(role) {
+    const inviter = inviterOf(role)
+    if (inviter) settleBond(inviter, role)
+  },
   deed(role, { name }) {
     if (name === 'reachedScore' && bonds(role).master)
       for (const master of findAll(role, [bonds(role).master])) tellBonds(master)

@@ -17,7 +17,7 @@ import { answering, DONE, SILENCE } from '../answering'
 import { attribute } from '../attributes'
 import { take } from '../bag'
 import { dice } from '../dice'
-import { askFeatures, type Feature } from '../features'
+import { askFeatures, type Feature, tellFeatures } from '../features'
 import { hasScoreFor } from '../functions'
 import { briefRecordOf, faultOfText, guildRecordOf, memberRecordOf } from '../guildRecords'
 import {
@@ -256,6 +256,9 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
 /** The last one to leave ends the guild. */
 function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   const wait = kicker ? settings.sociaty_passive_leave_time : settings.sociaty_active_leave_time
+  if (!isResident(role)) tellFeatures('leavesGuild', role, guild)
+  // Or a guild that the role once applied to, and has forgotten, could still admit it.
+  for (const { applications } of guildsOf(role)) delete applications[role.id]
   guild.members = guild.members.filter(({ id }) => id !== role.id)
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)

@@ -9,7 +9,7 @@ import { faultOfText } from '../guildRecords'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
 import { cardOf, findAll } from '../people'
 import { claimOne, mailAll } from '../prizes'
-import { owesNothing, type Role } from '../roles'
+import { owesNothing, type Role, worldOf } from '../roles'
 import { keptForSeason, seasonNumber } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -31,11 +31,16 @@ const boxes = (standing: Standing, ids: number[]) => ({
 })
 
 medalHooks.seasonEnded = (guild, season, standing) => {
-  for (const role of membersOf(guild)) {
-    const held = taken.of(role, season)
-    if (held) mailAll(role, 'union_boxes', () => [boxes(standing, held)])
-  }
+  for (const role of membersOf(guild)) mailBoxes(role, season, standing)
 }
+
+/** To whoever has played in that season. */
+function mailBoxes(role: Role, season: number, standing: Standing): void {
+  const held = taken.of(role, season)
+  if (held) mailAll(role, 'union_boxes', () => [boxes(standing, held)])
+}
+
+const standingOf = (guild: Guild): Standing => ({ ...guild, medals: medalsOfGuild(guild).season })
 
 /** The code that says what the guild lacks; nothing for a box that it has opened. */
 function whyClosed(box: SociatyBoxTableData, { level, grade, gradeSub, medals }: Standing) {
@@ -75,6 +80,7 @@ function write(guild: Guild, boxID: number, { id }: Role, msg: string): void {
 
 export const feature: Feature = {
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatyBoxData }],
+  leavesGuild: (role, guild) => mailBoxes(role, seasonNumber(worldOf(role)), standingOf(guild)),
   // Also who never looks at the boxes has a share in them.
   newDay: role => void taken(role),
   messages: answering(sociaty, {
@@ -88,7 +94,7 @@ export const feature: Feature = {
       const box = rowOf(SociatyBoxTableData, boxID)
       if (!guild) return NO_GUILD
       if (!box) return { errorcode: BoxRefusal.noBox }
-      const standing = { ...guild, medals: medalsOfGuild(guild).season }
+      const standing = standingOf(guild)
       const prize = claimOne(role, boxes(standing, taken(role)), boxID)
       if (typeof prize === 'number') return { errorcode: whyClosed(box, standing) ?? BoxRefusal.taken }
       write(guild, boxID, role, '')

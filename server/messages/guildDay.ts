@@ -34,7 +34,7 @@ import {
 } from '../guilds'
 import { cardOf } from '../people'
 import { mailAll, marked, paid } from '../prizes'
-import { isResident } from '../roles'
+import { isResident, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf } from '../time'
 
@@ -53,12 +53,15 @@ const signIns = keptByGuildDaily(
   'signIns',
   ({ level }) => ({ level, series: {} as Record<string, number> }),
   (guild, day, number) => {
-    for (const role of membersOf(guild)) {
-      const held = guildDay.of(role, number)
-      if (held) mailAll(role, 'union_sign_in', () => [signInBox(held, signInRecordOf(guild, day))])
-    }
+    for (const role of membersOf(guild)) mailBox(role, guild, number, day)
   },
 )
+
+/** To whoever has played on that day. */
+function mailBox(role: Role, guild: Guild, number: number, day = signIns(guild)): void {
+  const held = guildDay.of(role, number)
+  if (held) mailAll(role, 'union_sign_in', () => [signInBox(held, signInRecordOf(guild, day))])
+}
 
 /** For all members, once enough of them have signed in. */
 const signInBox = (
@@ -145,6 +148,7 @@ function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
 export const feature: Feature = {
   messages,
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatySignInData }],
+  leavesGuild: (role, guild) => mailBox(role, guild, dayOf()),
   // Closes the day before.
   worldDay: world => guildsOf(world).forEach(guild => void signIns(guild)),
   deed(role, deed) {

@@ -17,6 +17,7 @@ import {
   frontOf,
   guildsOfGrade,
   killPrizes,
+  mailKillPrizes,
   pointsOf,
   roomOf,
   type Warrior,
@@ -26,6 +27,7 @@ import {
 } from '../guildWar'
 import { warNumber, warPlan, warStep } from '../guildWarCalendar'
 import { openMatchOf } from '../matches/Match'
+import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
 import type { Player } from '../player'
 import { claimOne, hasPrize } from '../prizes'
@@ -197,6 +199,13 @@ export const feature: Feature = {
   worldDay(world) {
     warOf(world)
     resetGrades(world)
+  },
+
+  leavesGuild(role) {
+    const { result } = warPrize(role)
+    mailKillPrizes(role)
+    mailOwed(role, 'union_war', result?.prizes ?? [])
+    warPrize(role).result = undefined
   },
 
   hasWarPrize(role) {

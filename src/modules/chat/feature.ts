@@ -11,6 +11,7 @@ import { confirmed, isRefused } from '@/modules/panels/replies'
 import { hubHooks } from '@/modules/playassemble/hubHooks'
 import { RecieveChat } from '@/modules/protocol/chat'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { HashMap } from '@/utils/HashMap'
 import { chatEntrance, hubEntrance } from './chatEntrance'
 import { Channel, ChatRefusal, ChatType, gemFields } from './chatKinds'
@@ -24,6 +25,8 @@ const REFUSALS = {
   [ChatRefusal.banned]: 'chat_disable',
   [ChatRefusal.blocked]: 'chat_blocked',
   [ChatRefusal.tooLong]: 'chaterrorcode16',
+  // The other's role is gone.
+  [Refusal.invalid]: 'friend_sreach_error',
 } as const
 
 export function plugIn(): void {

@@ -61,6 +61,7 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     const { identity, pos, store } = this
     const message = this.view.m_txt_input.text.trim()
     if (message.length > LONGEST_MESSAGE) hint('GiftChange_inputNum')
+    else if (store.role.other && identity !== store.identity) hint('apprentice_myself_taken')
     else if (this.isGraduate && identity === Identity.apprentice) hint('apprentice_graduated_already')
     else if (store.role.isEditing && identity === store.identity)
       SendApprenticeSystem.__cs__p_apprentice_setmessageinfo({ identity, pos, message })

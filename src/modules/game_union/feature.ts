@@ -8,6 +8,7 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { rewarded } from '@/modules/panels/replies'
+import { RecieveLogin } from '@/modules/protocol/login'
 import {
   type PTCL_S_Sociaty_RoleDispossApplyList,
   type PTCL_S_Sociaty_RoleDispossInviteList,
@@ -55,6 +56,7 @@ export function plugIn(): void {
   chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
   chat.on('ROOM_CLOSED', store, store.closeRoom)
 
+  RecieveLogin.handle({ __sc__p_role_synroledata: () => store.fetchChatAnew() })
   RecieveSociaty.handle({
     __sc__p_sociaty_syndata: ({ playerData }) => store.updateSynData(playerData),
     __sc__p_sociaty_rolegetsociatydata: receiveGuild,

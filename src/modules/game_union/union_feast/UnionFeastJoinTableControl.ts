@@ -1,4 +1,5 @@
 import { UI_ViewUnionFeastJoinTable } from '@/guicode/viewuicode/game_union'
+import { hint } from '@/modules/hint/hint'
 import { showDrops } from '@/modules/panels/drops'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -28,7 +29,9 @@ export class UnionFeastJoinTableControl extends SeatDialog<UI_ViewUnionFeastJoin
     view.m_btn_addition.onClick(this, () => UnionFeastAdditionInfoControl.getInstance().openScene(this.table))
     view.m_btn_join.onClick(this, () => {
       const tableId = this.table.tableUID
-      if (feast.tableInfo) feast.requestSociatyDinnerTableLeave(feast.tableInfo.tableUID, tableId)
+      // Whoever left their seat for a full table would have none.
+      if (this.table.isFull) hint('union_feast_word_errcode_21')
+      else if (feast.tableInfo) feast.requestSociatyDinnerTableLeave(feast.tableInfo.tableUID, tableId)
       else SendSociaty.__cs__p_sociaty_dinner_table_join({ tableId })
     })
   }

@@ -55,6 +55,7 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
 
   private join(table: VoUnionFeastTableData): void {
     if (this.feast.rewardsLeft <= 0) hint('union_feast_word_daily_reward_max_time')
+    else if (table.isFull) hint('union_feast_word_errcode_21')
     else if (this.feast.tableInfo) UnionFeastJoinTableControl.getInstance().openScene(table, true)
     else SendSociaty.__cs__p_sociaty_dinner_table_join({ tableId: table.tableUID })
   }

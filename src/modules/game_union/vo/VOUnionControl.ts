@@ -119,6 +119,11 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
       SendSociaty.__cs__p_sociaty_rolegetrecommendsociaty({})
   }
 
+  /** A login in the middle of a battle forgets nothing, but what was said meanwhile is fetched when the guild is looked at. */
+  fetchChatAnew(): void {
+    this.role.isRequestUnionChat = false
+  }
+
   // The own guild.
 
   /** Nothing until it was asked for. */

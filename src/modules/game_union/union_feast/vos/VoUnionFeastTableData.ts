@@ -61,6 +61,10 @@ export class VoUnionFeastTableData {
     return this.member.some(({ isMe, isHost }) => isMe && isHost)
   }
 
+  get isFull(): boolean {
+    return this.member.length >= this.config.seats
+  }
+
   get mayLeave(): boolean {
     return this.tableState === TableState.over || (this.tableState === TableState.assembling && !this.isHost)
   }

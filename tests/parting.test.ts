@@ -1,0 +1,56 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { deedfriend } from '@/modules/protocol/deedfriend'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { foundGuild, guildOf } from '../server/guilds'
+import { mailsOf } from '../server/mailbox'
+import { showIdOf } from '../server/people'
+import { Stranger } from './play/Stranger'
+import { testServer } from './play/testServer'
+
+// Whoever parts from others loses nothing that they had earned together.
+
+const home = mkdtempSync(join(tmpdir(), 'parting-'))
+const server = await testServer(home)
+afterAll(async () => {
+  await server.stop()
+  rmSync(home, { recursive: true })
+})
+
+function visitor(name: string): Stranger {
+  const one = new Stranger(server.game, name)
+  expect(one.enter()).toBe(true)
+  return one
+}
+
+const owed = ({ player: { role } }: Stranger) =>
+  mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))
+
+test('who leaves a guild gets what waited there, and is not taken into one that they had applied to before', () => {
+  const [ann, ben] = [visitor('Annabel'), visitor('Benjamin')]
+  const charter = { name: 'Heirs', notice: '', flag: 1, enterType: EnterType.examine, enterScore: 0 }
+  const heirs = foundGuild(ben.player.role, charter)
+  heirs.members = [{ id: ben.player.role.id, job: Job.president, joined: 0, contribution: 0 }]
+  for (const sociatyID of [heirs.id, 1001]) ann.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID })
+  expect([guildOf(ann.player.role)?.id, Object.keys(heirs.applications)]).toEqual([
+    1001,
+    [ann.player.role.id],
+  ])
+  expect(ann.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
+  expect(owed(ann)).toContain('union_sign_in')
+  expect(heirs.applications).toEqual({})
+})
+
+test('a friend whose role is deleted leaves what they had brought', () => {
+  const [host, guest] = [visitor('Host'), visitor('Guest')]
+  const masterID = showIdOf(host.player.role)
+  expect(guest.ask(deedfriend.Role_ShareBindMaster, { masterID })).toMatchObject({ errorcode: 0 })
+  const { account } = guest.player
+  account!.deleteAt = 1
+  // Whoever logs in next sets it off.
+  server.game.accounts.login('next', 'one')
+  expect(owed(host)).toContain('entrance_deedFriend')
+})
