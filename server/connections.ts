@@ -7,6 +7,7 @@ import type { Accounts } from './accounts'
 import { catchUp } from './days'
 import { type Game, Player, REPLACED } from './player'
 import { after, dayOf, logged, runTimers } from './time'
+import { eveningOf } from './videos'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
@@ -68,15 +69,17 @@ function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boo
 
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
-/** At midnight, begins the new day of all who are playing. Gives the function that stops this. */
+/** At midnight, begins the new day of all who are playing, or after their video. Gives the function that stops this. */
 function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
+  let waiting: Player[] = []
   let cancel = after(0, function look() {
     cancel = after(TICK_MS, look)
-    if (day === dayOf()) return
+    if (day !== dayOf()) waiting = [...players.values()]
     day = dayOf()
-    for (const player of players.values())
-      if (player.isPresent) logged('A new day', () => catchUp(player.role))
+    const due = waiting.filter(player => !eveningOf(player))
+    if (due.length) waiting = waiting.filter(player => !due.includes(player))
+    for (const player of due) if (player.isPresent) logged('A new day', () => catchUp(player.role))
   })
   return () => cancel()
 }

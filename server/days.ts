@@ -3,8 +3,9 @@ import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
 import { tellFeatures } from './features'
 import { tellInformation } from './information'
-import { endOldDay, kept, type Role, shared, worldOf } from './roles'
+import { endOldDay, kept, playerOf, type Role, shared, worldOf } from './roles'
 import { dayOf, startOf, weekOf } from './time'
+import { eveningOf } from './videos'
 
 /** The last day and week of which the features have been told. */
 const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))
@@ -12,6 +13,8 @@ const worldCalendar = shared('calendar', () => ({ day: 0 }))
 
 /** For a role that is being played: if a day has begun that it hasn't seen, the features hear of it. */
 export function catchUp(role: Role): void {
+  const player = playerOf(role)
+  if (player && eveningOf(player)) return
   const [day, week] = [dayOf(), weekOf()]
   const seen = roleCalendar(role)
   if (seen.day === day) return

@@ -4,9 +4,19 @@ import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { residentGuilds } from '../content/guild'
 import { cardOf } from './people'
-import { type Kept, kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from './roles'
+import {
+  type Kept,
+  kept,
+  keptDaily,
+  owesNothing,
+  type Role,
+  shared,
+  stillHolds,
+  tell,
+  worldOf,
+} from './roles'
 import { rowOf } from './tables'
-import { dayOf, isRecalling, now } from './time'
+import { dayOf, now } from './time'
 import { int64Of, mapOf, numberMapOf } from './wire'
 import type { World } from './world'
 
@@ -137,7 +147,7 @@ export function keptByGuild<T>(
   return guild => {
     const period = periodOf(worldOfGuild(guild))
     const held = guild.kept[name] as { period: number; data: T } | undefined
-    if (held && (isRecalling() || held.period === period)) return held.data
+    if (held && stillHolds(held.period, period)) return held.data
     const data = make(guild)
     guild.kept[name] = { period, data }
     if (held) ended?.(guild, held.data, held.period)

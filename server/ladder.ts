@@ -1,6 +1,6 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { tallyOf } from './matches/tallies'
-import { keptDaily, owesNothing, type Role } from './roles'
+import { kept, keptDaily, owesNothing, type Role } from './roles'
 
 // What a role has of its battles for trophies. `modes/ladder.ts` settles them.
 
@@ -9,12 +9,13 @@ export const ladderToday = keptDaily(
   () => ({
     battlesOfDay: 0,
     videoBonuses: 0,
-    /** The last battle was won, and its video bonus is still to be had. */
-    isBonusDue: false,
     /** The prize for sharing the first win: not earned yet, on offer, or taken or declined. */
     firstWin: 'none' as 'none' | 'offered' | 'settled',
   }),
   owesNothing,
 )
+
+/** What the end of the last battle offers. It is still on the screen after midnight. */
+export const endOffers = kept('ladder offers', () => ({ video: false, share: false }))
 
 export const ladderOf = (role: Role) => ({ tally: tallyOf(role, FightType.ladder) })

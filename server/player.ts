@@ -11,6 +11,7 @@ import { answerings } from './messages'
 import { noteReply } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged } from './time'
+import { endBrokenVideo, onDayOf } from './videos'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -158,15 +159,16 @@ export class Player {
     // A player who was sent away may still have messages under way.
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
+    if (known?.message.awaited) endBrokenVideo(this)
     // A message may come between midnight and the server's next look at its clock.
     if (this.isPresent) logged('A new day', () => catchUp(this.role))
-    const reply = known && this.answer(known, body.subarray(4))
+    const reply = known && onDayOf(this, () => this.answer(known, body.subarray(4)))
     if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
     else if (!reply && (!known || known.message.reply)) this.socket?.send(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
     const { sequel } = this
     this.sequel = undefined
-    if (reply && sequel) logged(`Message ${id}`, sequel)
+    if (reply && sequel) logged(`Message ${id}`, () => onDayOf(this, sequel))
     const { told } = this
     this.told = undefined
     if (told && this.isPresent) logged(`After message ${id}`, told)

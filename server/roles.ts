@@ -66,6 +66,10 @@ export function kept<T>(name: string, make: (role: Role) => T): (role: Role) => 
 
 type Settle<T> = (role: Role, data: T, period: number) => void
 
+/** Whether data of one period are those of another. Who recalls an earlier time finds what has begun since then as it is. */
+export const stillHolds = (period: number, wanted: number): boolean =>
+  period === wanted || (isRecalling() && period > wanted)
+
 interface Periodic<T> {
   (role: Role): T
   /** What a period that is over has left, as long as the role has not begun the next one. */
@@ -112,7 +116,7 @@ export function keptFor<T>(
   const current = (role: Role): T => {
     const held = stored(role)
     const { data, period } = held
-    if (isRecalling() || period === periodOf(role)) return data
+    if (stillHolds(period, periodOf(role))) return data
     Object.assign(held, fresh(role))
     for (const each of settlers) each(role, data, period)
     return held.data

@@ -2,12 +2,12 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { REVIVAL_ADVERT, Revival, revivalCost } from '@/modules/playassemble/lives'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { take } from './bag'
-import type { Deed } from './deeds'
 import type { Run } from './events/runs'
 import { openMatchOf } from './matches/Match'
-import { kept, type Role } from './roles'
+import type { Role } from './roles'
 import { themeBoxOf } from './themeBox'
 import { type TimedMode, timedMode } from './timedModes'
+import { useVideo } from './videos'
 import { int64Of, mapOf } from './wire'
 
 // Runs of versus battles: wins bring prizes, losses cost lives.
@@ -19,12 +19,6 @@ export const newRun = () => ({
 })
 
 export type WinRun = ReturnType<typeof newRun>
-
-const adverts = kept('revival advert', () => ({ isWatched: false }))
-
-export function noteAdvert(role: Role, deed: Deed): void {
-  if (deed.name === 'watchedAd' && deed.advert === REVIVAL_ADVERT) adverts(role).isWatched = true
-}
 
 /** Gives a run without lives all of them back. Gives the error code. */
 export function revive(
@@ -41,10 +35,9 @@ export function revive(
     if (revivals.free) return Refusal.limit
     revivals.free++
   } else if (type !== Revival.paid) return Refusal.invalid
-  else if (adverts(role).isWatched && !revivals.byAdvert) revivals.byAdvert++
+  else if (!revivals.byAdvert && useVideo(role, REVIVAL_ADVERT)) revivals.byAdvert++
   else if (take(role, revivalCost(costs, revivals.paid))) revivals.paid++
   else return Refusal.lacking
-  adverts(role).isWatched = false
   run.failNum = 0
   return 0
 }

@@ -169,7 +169,8 @@ test("a midnight during the video doesn't turn a free refresh of the elf shop in
   const before = diamonds()
   await game.tap('btn_refresh_1')
   await game.hide(DAY_SECONDS * 1000)
-  await seeHint(word('elf_shop_restocked'))
+  await game.wait(500)
+  await game.see('txt_number_of_times', '(3/3)')
   expect(diamonds()).toBe(before)
 })
 

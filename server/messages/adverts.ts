@@ -4,9 +4,18 @@ import { item } from '../../content/rows'
 import { answering, DONE, REFUSED } from '../answering'
 import { take } from '../bag'
 import type { Feature } from '../features'
+import { beginVideo, noteWatched } from '../videos'
 
 export const feature: Feature = {
   messages: answering(advertticket, {
-    __cs__p_role_decadvertfreeitem: (_, { role }) => (take(role, [item(AD_TICKET)]) ? DONE : REFUSED),
+    /** A ticket is as good as a video, and its prize is asked for after the reply. */
+    __cs__p_role_decadvertfreeitem(_, player) {
+      if (!take(player.role, [item(AD_TICKET)])) return REFUSED
+      beginVideo(player)
+      return DONE
+    },
   }),
+  deed(role, deed) {
+    if (deed.name === 'watchedAd') noteWatched(role, deed.advert)
+  },
 }

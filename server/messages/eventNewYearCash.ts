@@ -10,9 +10,10 @@ import { give, take } from '../bag'
 import { askFor } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
-import { kept, type Role, tell, worldOf } from '../roles'
+import { type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
+import { hasWatched, useVideo } from '../videos'
 
 // Tasks pay lucky money into the bag. It is withdrawn in steps, as diamonds: no real money is ever paid.
 
@@ -29,8 +30,6 @@ const books = keptForRun(
   () => ({ packets: [] as Entry[], withdrawals: [] as Entry[] }),
   'nothing',
 )
-/** Each withdrawal takes a video of its own. */
-const videos = kept('new year videos', () => ({ isWatched: false }))
 
 function dataOf(role: Role, run: Run) {
   const { packets, withdrawals } = books(role, run)
@@ -60,10 +59,11 @@ export const feature: Feature = {
             activityid === run.id && withdrawalnum === withdrawals.length + 1,
         )
         if (!step) return refused(Refusal.limit)
-        if (!videos(role).isWatched) return refused(Refusal.locked)
+        // Each withdrawal takes a video of its own.
+        if (!hasWatched(role, CASH_ADVERT)) return refused(Refusal.locked)
         if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
         const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
-        videos(role).isWatched = false
+        useVideo(role, CASH_ADVERT)
         withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
         give(role, rewards)
         tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
@@ -72,7 +72,6 @@ export const feature: Feature = {
     }),
   ],
   deed(role, deed) {
-    if (deed.name === 'watchedAd' && deed.advert === CASH_ADVERT) videos(role).isWatched = true
     if (deed.name !== 'gained' || deed.item !== LUCKY_MONEY) return
     for (const run of runsOf(role, 'QQ_NEWYEAR_CASH')) {
       books(role, run).packets.unshift({ title: 'qq_new_year_packet', amt: deed.count, createTime: now() })

@@ -1,4 +1,9 @@
-import { ElfItem, ElfRefusal, ShopType } from '@/modules/activity_anniversary_elfshop/elfShopKinds'
+import {
+  ElfItem,
+  ElfRefusal,
+  REFRESH_ADVERT,
+  ShopType,
+} from '@/modules/activity_anniversary_elfshop/elfShopKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import {
@@ -17,6 +22,7 @@ import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
+import { useVideo } from '../videos'
 import { mapOf } from '../wire'
 
 // Two shelves whose goods are drawn anew on each day and at each refresh. Purchases raise the shop's level.
@@ -79,14 +85,17 @@ export const feature: Feature = {
       return { reward }
     },
 
-    /** The last ones of a day are had for a video. */
+    /** The last ones of a day are had for a video. One that was watched is never paid for, whatever the day has left. */
     __cs__p_activity_randshoprefresh(_, role, run) {
       const stall = stalls(role, run)
       const left = rowOf(ActivityRandShopTableData, run.id)!.dayRefreshNum - stall.refreshes
-      if (left < 1) return refused(ElfRefusal.noRefreshLeft)
-      if (left > settings.elfshop_advert_refresh_count.value && !take(role, [diamonds(run.row.param1)]))
-        return refused(Refusal.lacking)
-      stall.refreshes++
+      const isPaid = left > settings.elfshop_advert_refresh_count.value
+      if (!useVideo(role, REFRESH_ADVERT)) {
+        if (left < 1) return refused(ElfRefusal.noRefreshLeft)
+        if (!isPaid) return refused(Refusal.notReached)
+        if (!take(role, [diamonds(run.row.param1)])) return refused(Refusal.lacking)
+        stall.refreshes++
+      } else if (left > 0 && !isPaid) stall.refreshes++
       stall.shelves = {}
       tell(role, activity.Activity_RandShopSync, dataOf(role, run))
       return {}

@@ -23,8 +23,11 @@ const INVALID = { errorcode: Refusal.invalid }
 interface Land {
   /** UTC seconds, or `FOR_EVER`. */
   leasedUntil: number
-  /** `since` is when the prize that grows now began to. */
-  crop?: { id: number; since: number; stored: number }
+  /**
+   * `since` is when the prize that grows now began to. `ahead` are the seconds that a video has won while nothing could grow:
+   * the next prize has them.
+   */
+  crop?: { id: number; since: number; stored: number; ahead?: number }
 }
 
 const lands = kept('farm', (): Record<number, Land> => ({}))
@@ -44,6 +47,10 @@ function landOf(role: Role, id: number) {
   const { crop } = land
   const rule = crop && rowOf(FarmCropTableData, crop.id)
   if (!crop || !rule) return { row, land, isOpen }
+  if (isOpen && crop.ahead && crop.stored < rule.prizeNum) {
+    crop.since -= crop.ahead
+    crop.ahead = 0
+  }
   const until = row.isLock && !isLeased(land) ? land.leasedUntil : now()
   const grown = Math.max(0, Math.floor((until - crop.since) / rule.prizeTime))
   crop.stored = Math.min(rule.prizeNum, crop.stored + grown)
@@ -123,16 +130,10 @@ const messages = answering(farm, {
   __cs__p_role_farmfastbyad({ farmlandID }, { role }) {
     const { crop, rule, secondsLeft } = landOf(role, farmlandID)?.planted ?? {}
     const used = videos(role)[farmlandID] ?? 0
-    if (
-      !crop ||
-      !rule ||
-      !secondsLeft ||
-      !isSpedUpByVideo(rule) ||
-      used >= settings.farm_fast_ad_maxnum.value
-    )
-      return INVALID
+    if (!crop || !rule || !isSpedUpByVideo(rule) || used >= settings.farm_fast_ad_maxnum.value) return INVALID
     videos(role)[farmlandID] = used + 1
-    crop.since -= rule.fastTime
+    if (secondsLeft) crop.since -= rule.fastTime
+    else crop.ahead = (crop.ahead ?? 0) + rule.fastTime
     return { ...done(role), farmlandID }
   },
 })

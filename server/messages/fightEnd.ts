@@ -7,7 +7,7 @@ import { give } from '../bag'
 import { roll } from '../drops'
 import type { Feature } from '../features'
 import { tellInformation } from '../information'
-import { ladderToday } from '../ladder'
+import { endOffers, ladderToday } from '../ladder'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
 
@@ -16,16 +16,17 @@ import { rowOf } from '../tables'
 const messages = [
   ...answering(roleMessages, {
     __cs__p_role_receivedayfirstfightwin({ isReceive }, { role }) {
-      const today = ladderToday(role)
-      if (today.firstWin !== 'offered') return REFUSED
-      today.firstWin = 'settled'
+      const [today, offers] = [ladderToday(role), endOffers(role)]
+      if (!offers.share) return REFUSED
+      offers.share = false
+      if (today.firstWin === 'offered') today.firstWin = 'settled'
       return pay(role, isReceive ? settings.dayfirst_fightwin_prize.value : 0)
     },
     __cs__p_role_receiveadditionalprize(_, { role }) {
-      const today = ladderToday(role)
+      const [today, offers] = [ladderToday(role), endOffers(role)]
       const { dayNum, prizeID } = rowOf(FightAdditionalPrizeTableData, FightType.ladder)!
-      if (!today.isBonusDue || today.videoBonuses >= dayNum) return REFUSED
-      today.isBonusDue = false
+      if (!offers.video || today.videoBonuses >= dayNum) return REFUSED
+      offers.video = false
       today.videoBonuses++
       return pay(role, prizeID)
     },

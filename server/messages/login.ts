@@ -12,7 +12,7 @@ import type { Player } from '../player'
 import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
 import { grantShares } from '../shares'
-import { now } from '../time'
+import { now, present } from '../time'
 import { int64Of, mapOf } from '../wire'
 import { isOpen, zones } from '../zones'
 
@@ -82,7 +82,7 @@ const messages = answering(login, {
   __cs__p_login_ping(_, player) {
     if (!player.isPresent) return
     // A device's clock may have been set anew meanwhile.
-    player.send(login.Role_ModifyTime, { currTime: now() })
+    player.send(login.Role_ModifyTime, { currTime: present() })
     tellFeatures('heartbeat', player.role)
   },
 })

@@ -12,11 +12,12 @@ import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
+import { useVideo } from '../videos'
 import { mapOf } from '../wire'
 
 // Now and then a run of wins brings a box, which is had for a video. One waits until it is taken or given up.
 
-const luck = kept('lucky time', () => ({ boxID: 0, offered: 0, isWatched: false }))
+const luck = kept('lucky time', () => ({ boxID: 0, offered: 0 }))
 const today = keptDaily('lucky time day', () => ({ wins: 0, boxes: 0 }), owesNothing)
 
 /** The client adds `daynum` to the day's most, and so shows how many are left. */
@@ -29,7 +30,7 @@ function tellBox(role: Role): void {
 }
 
 export function offerLuckyBox(role: Role, boxID = rowsOf(LuckyTimeTableData)[0].id): void {
-  Object.assign(luck(role), { boxID, offered: now(), isWatched: false })
+  Object.assign(luck(role), { boxID, offered: now() })
   today(role).wins = 0
   tellBox(role)
 }
@@ -47,7 +48,7 @@ export const feature: Feature = {
       const isTaken = openType === OpenType.byAdvert
       // Giving up always works, so that no offer can stick to the screen.
       if (!box) return { error: isTaken ? Refusal.taken : 0 }
-      if (isTaken && !luck(role).isWatched) return { error: Refusal.notReached }
+      if (isTaken && !useVideo(role, LUCKY_ADVERT)) return { error: Refusal.notReached }
       const prize = isTaken ? roll(box.dropID) : []
       luck(role).boxID = 0
       today(role).boxes++
@@ -56,9 +57,6 @@ export const feature: Feature = {
     },
   }),
   welcome: tellBox,
-  deed(role, deed) {
-    if (deed.name === 'watchedAd' && deed.advert === LUCKY_ADVERT) luck(role).isWatched = true
-  },
   matchSettled(role, { fightType }, isWon) {
     if (!isWon || fightType !== FightType.ladder || luck(role).boxID) return
     today(role).wins++

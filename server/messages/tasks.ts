@@ -24,6 +24,7 @@ import {
   taskRules,
   tellTasks,
 } from '../tasks'
+import { beginVideo } from '../videos'
 import { mapOf } from '../wire'
 
 /** By group: the ids of the boxes that are taken. */
@@ -40,7 +41,7 @@ const messages = answering(taskMessages, {
   __cs__p_role_clienttaskaddgroupcount: ({ groupID, count }, { role }) =>
     report(role, count, ({ groupType }) => groupType === groupID),
 
-  __cs__p_role_clientbeginadvert() {},
+  __cs__p_role_clientbeginadvert: (_, player) => void beginVideo(player),
   __cs__p_role_clienttaskaddadvert({ advertID }, { role }) {
     did(role, 'watchedAd', { advert: advertID })
     return DONE

@@ -15,6 +15,7 @@ import { keptDaily, owesNothing } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { encouragement } from '../versus'
+import { useVideo } from '../videos'
 
 // What stands between the versus button and the search: the guard's question, the encouragement, the speed.
 
@@ -27,7 +28,6 @@ const today = keptDaily(
     sinceQuestion: 0,
     questionID: 0,
     encouraged: 0,
-    hasWatched: false,
   }),
   owesNothing,
 )
@@ -56,8 +56,7 @@ const messages = answering(roleMessages, {
     const isResting = now() - bonus.time <= settings.information_encourage_cd_time.value
     if (bonus.isDue || isResting || day.encouraged >= settings.information_encourage_day_max_num.value)
       return { errorcode: Refusal.limit }
-    if (!day.hasWatched) return { errorcode: Refusal.notReached }
-    day.hasWatched = false
+    if (!useVideo(role, ENCOURAGE_ADVERT)) return { errorcode: Refusal.notReached }
     day.encouraged++
     Object.assign(bonus, { isDue: true, time: now() })
     tellInformation(role)
@@ -80,6 +79,5 @@ export const feature: Feature = {
   }),
   deed(role, deed) {
     if (deed.name === 'fought' && deed.fightType === FightType.ladder) today(role).sinceQuestion++
-    if (deed.name === 'watchedAd' && deed.advert === ENCOURAGE_ADVERT) today(role).hasWatched = true
   },
 }

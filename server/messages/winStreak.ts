@@ -9,7 +9,7 @@ import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
-import { arenaMode, newRun, noteAdvert, revive } from '../winRuns'
+import { arenaMode, newRun, revive } from '../winRuns'
 import { mapOf } from '../wire'
 
 const KIND = 'TOTAL_WIN'
@@ -62,7 +62,7 @@ const messages = answeringIn(KIND, streak, {
   },
 })
 
-export const feature: Feature = { messages, deed: noteAdvert }
+export const feature: Feature = { messages }
 
 export const mode = arenaMode({
   fightType: FightType.winStreak,

@@ -13,7 +13,7 @@ import { dailyWinPrizeOf } from '../dailyWin'
 import { dice } from '../dice'
 import { summed } from '../drops'
 import { averageLevel, type Fighter, robotFor } from '../fighters'
-import { ladderToday } from '../ladder'
+import { endOffers, ladderToday } from '../ladder'
 import { gemPrize } from '../legendGems'
 import { isPerson, type Match } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
@@ -48,8 +48,8 @@ export default {
   settle(role, { match, isWon, own, other, prizes }) {
     const today = ladderToday(role)
     today.battlesOfDay++
-    today.isBonusDue = isWon
     if (isWon && today.firstWin === 'none') today.firstWin = 'offered'
+    Object.assign(endOffers(role), { video: isWon, share: today.firstWin === 'offered' })
 
     const isRobot = !isPerson(other!)
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)

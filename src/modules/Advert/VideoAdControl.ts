@@ -1,6 +1,7 @@
 import { secondsUntil } from '@/common/time/serverClock'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
+import { clock } from '@/engine/clock'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
@@ -14,6 +15,9 @@ import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingD
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 
+/** So long a host may take to open a video. A second tap in that time asks for no second one. */
+const OPENING_MS = 2000
+
 /** Shows one rewarded video at a time, or takes a ticket for it. */
 export class VideoAdControl {
   static readonly getInstance = single(() => new VideoAdControl())
@@ -23,7 +27,7 @@ export class VideoAdControl {
 
   private isLoaded = false
   private readonly role = perRole(() => ({
-    pending: undefined as { done: Done; advertID: number } | undefined,
+    pending: undefined as { done: Done; advertID: number; opensUntil?: number } | undefined,
   }))
 
   /** From now on the host can answer. */
@@ -51,8 +55,11 @@ export class VideoAdControl {
 
   /** `done` runs once, with whether the video counts as watched. A request that is still open ends as not watched. */
   showVideAd(done: Done, advertID = 0): void {
+    const before = this.role.pending
+    const opensUntil = before?.advertID === advertID ? before.opensUntil : undefined
     this.finish(false, false)
-    this.role.pending = { done, advertID }
+    this.role.pending = { done, advertID, opensUntil }
+    if (opensUntil && clock.now() < opensUntil) return
     if (this.isAdFree) this.finish(true, false)
     else if (this.offersTicket)
       CommonTipsControl.getInstance().openCommonTipsView(TypeCommonTips.Common_Tips_type_3, '', () =>
@@ -79,6 +86,7 @@ export class VideoAdControl {
     const { pending } = this.role
     if (!pending) return
     if (this.getVideoAdEnable()) {
+      pending.opensUntil = clock.now() + OPENING_MS
       SendTask.__cs__p_role_clientbeginadvert({ advertID: pending.advertID })
       callPage('open_Video_AD')
       return

@@ -21,10 +21,9 @@ import { ActivityRandShopPrizeTableData, ActivityRandShopTableData } from '@/sta
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import type { Component } from '@/uikit/Component'
 import { ActivityElfShopHelpControl } from './ActivityElfShopHelpControl'
-import { ShopType } from './elfShopKinds'
+import { REFRESH_ADVERT, ShopType } from './elfShopKinds'
 import { VoActivityElfShopControl } from './VoActivityElfShopControl'
 
-const REFRESH_ADVERT = 56
 const TOP_LEVEL_EXP = 999999999
 
 /** All that both pages of the elf shop show: its level, its goods and its refreshes. */
@@ -127,11 +126,8 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const { isPaid, left } = this.refreshes
     const { activityID } = this.page
     const send = (): void => SendActivity.__cs__p_activity_randshoprefresh({ activityID })
-    // After a midnight during the video the goods are new anyway, and a refresh would cost diamonds.
-    const { day } = this.page.activity
-    const sendIfFree = (): void => (this.page.activity.day === day ? send() : hint('elf_shop_restocked'))
     if (left < 1) hint('common_prompt_refresh_max')
-    else if (!isPaid) watchAd(REFRESH_ADVERT, sendIfFree)
+    else if (!isPaid) watchAd(REFRESH_ADVERT, send)
     else if (canPay([this.refreshCost])) send()
   }
 }

@@ -6,6 +6,7 @@ import { word } from '@/globals/word'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
@@ -116,11 +117,17 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   override updateOnShow(): void {
     this.m_exchangeTicket = false
     this.updateData()
+    this.hear(MeControl.getInstance(), MeControl.SERVER_REFRESH_TIME, this.beginDay)
   }
 
   override updateOnHide(): void {
     this.m_roleData = undefined
     game.releaseTimeBox()
+  }
+
+  /** What the ticket was to be used for may be gone. */
+  private beginDay(): void {
+    if (this.m_choose_Tital_Txt === TICKET) this.hideScene()
   }
 
   private updateData(): void {

@@ -9,12 +9,12 @@ import { setting } from '@/modules/utils/setting'
 import { FarmCropTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { farmScenes } from '../scenes'
-import type { VOFarmLandData } from '../vo/VOFarmControl'
+import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
 
 const SHARE = 14
 const AD_PLACE = 29
 
-/** Shortens a crop's wait for a video, or ends it for a share. */
+/** Shortens a crop's wait for a video, or ends it for a share. It closes when nothing grows any more. */
 export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
   static readonly getInstance = single(() => new FarmSpeedUpControl(UI_ViewFarmSpeedUp, farmScenes.speedUp))
 
@@ -36,12 +36,17 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
     this.view.m_btn_share.onClick(this, this.share)
   }
 
+  override updateOnShow(): void {
+    this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
+  }
+
   override updateOnHide(): void {
     this.report(ShareAction.declined)
   }
 
   protected override draw(): void {
     const { view } = this
+    if (!VOFarmControl.getInstance().landOf(this.land.farmlandID)?.nextPrizeAt) return void this.hideScene()
     const most = setting('farm_fast_ad_maxnum')
     view.c_state.page = this.state
     view.m_txt_title_1.text = word(

@@ -1,0 +1,67 @@
+import { afterAll, expect, test } from 'vitest'
+import { callPage, tellPage } from '@/globals/PageGlobals'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { CHRISTMAS } from '../content/events/christmas'
+import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
+import { startEvent } from '../server/events/course'
+import { dayOf, now, startOf } from '../server/time'
+import { openInHub, takeRewards, tap } from './play/eventLife'
+import { veteran } from './play/startGame'
+
+// Videos that run over midnight.
+
+const CHRISTMAS_PAGE = 15402
+
+const game = await veteran()
+afterAll(() => game.stop())
+const { role } = game.onServer
+const gold = () => countOf(role, ItemId.gold)
+
+/** The player taps a button for a video 20 seconds before midnight, and is through with it 30 seconds later. */
+async function watchOverMidnight(isWatched: boolean, ...buttons: string[]): Promise<void> {
+  tellPage({ openVideoAD: () => {} })
+  await game.hide((startOf(dayOf() + 1) - now() - 20) * 1000)
+  await game.wait(500)
+  await tap(game, ...buttons)
+  await game.hide(30_000)
+  await game.wait(1500)
+  callPage('closeVideoAD', isWatched)
+}
+
+test('a prize is doubled though its event has ended during the video', async () => {
+  startEvent(role, CHRISTMAS_PAGE, { days: 1 })
+  did(role, 'won', { fightType: FightType.ladder, count: 2 })
+  await openInHub(game, CHRISTMAS_PAGE)
+  await tap(game, `task_${CHRISTMAS + 2} > btn_receive`)
+  await takeRewards(game)
+  const before = gold()
+  await watchOverMidnight(true, `task_${CHRISTMAS + 2} > btn_ad`)
+  await takeRewards(game)
+  expect(gold()).toBe(before + 500)
+  await game.wait(5000)
+  await game.seeNo('ViewChristmas')
+  await tap(game, 'btn_close')
+})
+
+test('the extra of a sign-in is paid for the day on which its video began, and then the next day comes', async () => {
+  await tap(game, 'entrance_gifts', 'entrance_dailySignIn', 'btn_ordinary')
+  await takeRewards(game)
+  const before = gold()
+  await watchOverMidnight(true, 'btn_AD_get')
+  await takeRewards(game)
+  expect(gold()).toBe(before + 300)
+  await game.wait(5000)
+  await game.see('btn_ordinary')
+})
+
+test('after a video that was broken off, the new day begins with whatever the player does next', async () => {
+  await tap(game, 'btn_ordinary')
+  await takeRewards(game)
+  await watchOverMidnight(false, 'btn_AD_get')
+  expect(await game.sees('btn_ordinary')).toBe(false)
+  VoEveryDaySignInControl.getInstance().requestC_Role_TotalSignInReceivePrize(true, false)
+  await takeRewards(game)
+})
