@@ -57,7 +57,8 @@ export const feature: Feature = {
         const row = rowsOf(ActivityExchangeTableData).find(
           each => each.activityID === activityID && each.exchangeID === exchangeID,
         )
-        if (!row || !runningActivity(role, activityID)) return { errorcode: Refusal.invalid, activityID }
+        if (!row) return { errorcode: Refusal.invalid, activityID }
+        if (!runningActivity(role, activityID)) return { errorcode: Refusal.closed, activityID }
         const outcome = trade(role, ofActivity(role, activityID), exchangeID, row, exchangeNum)
         tell(role, commonexchangeactivity.Activity_GetExchangeData, activityCounts(role, activityID))
         return { ...outcome, activityID }

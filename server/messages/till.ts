@@ -1,5 +1,6 @@
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { login } from '@/modules/protocol/login'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { RechargeTableData } from '@/staticdata/shop'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -26,8 +27,7 @@ export const feature: Feature = {
   messages: answering(login, {
     __cs__p_recharge_role_recharge({ rechargeID, rechargeNum: count, isTicket }, { role }) {
       const row = rowOf(RechargeTableData, rechargeID)
-      if (!row || !maySell(role, row, count))
-        return { errorcode: Code.ErrorCode_Recharge_Client_Failed, rechargeID }
+      if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
       return isTicket ? payWithTickets(role, row, count) : order(role, rechargeID, count)
     },
     // The money is play money, so the client's word that it has paid is enough.

@@ -90,7 +90,7 @@ export class RechargeControl extends Dispatcher {
 
   /** False if the purchase is refused; the player has been told why. */
   requestRecharge(row: RechargeTableData, count = 1): boolean {
-    if (!mayPay(row.money) || this.refusesToday(row) || hostRefuses()) return false
+    if (!mayPay(row.money) || this.refusesMore(row) || hostRefuses()) return false
     const tickets = VOTicketControl.getInstance()
     if (!row.isTicket && row.ticketNum && tickets.isShowTicketScene(row.ticketNum * count))
       tickets.showTicketScene(row.id, count)
@@ -105,10 +105,10 @@ export class RechargeControl extends Dispatcher {
     expectGains()
   }
 
-  private refusesToday({ id, limitMaxDayNum, limitMaxNum }: RechargeTableData): boolean {
-    const limit = limitMaxDayNum || limitMaxNum
-    if (!limit || this.countOf(id).dayNum < limit) return false
-    hint('chaogong_today_num_is_complete')
+  private refusesMore(row: RechargeTableData): boolean {
+    if (!this.isSoldOut(row)) return false
+    const { id, limitMaxDayNum: limit } = row
+    hint(limit && this.countOf(id).dayNum >= limit ? 'chaogong_today_num_is_complete' : 'UI_describe_53')
     return true
   }
 
@@ -124,10 +124,12 @@ export class RechargeControl extends Dispatcher {
     return { rechargeID, bFirstPrize, dayNum, totalNum }
   }
 
-  /** The day's or the total limit is reached. */
-  isSoldOut({ id, limitMaxDayNum, limitMaxNum }: RechargeTableData): boolean {
+  /** The day's, the season's or the total limit is reached. */
+  isSoldOut({ id, limitMaxDayNum, limitMaxNum, limitSeasonNum }: RechargeTableData): boolean {
     const { dayNum, totalNum } = this.countOf(id)
-    return (!!limitMaxDayNum && dayNum >= limitMaxDayNum) || (!!limitMaxNum && totalNum >= limitMaxNum)
+    // Of what is limited by the season, the server counts only this season's.
+    const most = limitSeasonNum || limitMaxNum
+    return (!!limitMaxDayNum && dayNum >= limitMaxDayNum) || (!!most && totalNum >= most)
   }
 
   // --- cards ---

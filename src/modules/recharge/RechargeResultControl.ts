@@ -9,6 +9,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import type { PTCL_S_Recharge_Role_Recharge } from '@/modules/protocol/login'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { game } from '@/modules/utils/game'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
@@ -36,6 +37,7 @@ export class RechargeResultControl extends Dispatcher {
       HintControl.getInstance().hint('recharge_failure')
     else if (errorcode === Code.ErrorCode_Recharge_Client_AgainOrder)
       HintControl.getInstance().hint('recharge_paid_back')
+    else if (errorcode === Refusal.closed) HintControl.getInstance().hint('recharge_off_sale')
     // However it ended, the amounts on the screen follow the server again.
     endGains()
   }

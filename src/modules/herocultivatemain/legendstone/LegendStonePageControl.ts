@@ -1,7 +1,6 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
-import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
@@ -12,6 +11,7 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { game } from '@/modules/utils/game'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
@@ -68,7 +68,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
 
   protected override draw(): void {
     // Where the card can't be bought, nobody has to wait for it.
-    const isOpen = areGemsOpen() || PageGlobals.getIOSShieldingRecharge()
+    const isOpen = areGemsOpen() || !game.mayRecharge()
     this.view.c_gem_tab.pageIf('open', isOpen)
     if (isOpen) this.drawGems()
     else this.drawLock()
@@ -84,6 +84,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     const { gemList } = this.store.syncAllGemData()[this.tabs.current]
     this.drawTeam(this.team())
     view.c_empty.pageIf('gems', gemList.length)
+    view.m_btn_go.visible = game.mayRecharge()
     view.m_list_stone.fill(gemList, (cell, gem) => {
       cell.name = `gem_${gem.m_item.id}`
       drawGem(cell, gem)
