@@ -2,15 +2,16 @@ import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
 import { type Face, letters } from '../art/letters'
 import { picture } from '../art/svg'
-import { outlined } from '../art/titles'
 import { entrancePicture, entrances } from '../entrances'
 import { handbook, handbookPicture } from '../handbook'
 import { functionPicture, newFunctions } from '../newFunctions'
+import { theme } from '../theme'
 
-/** A drawing with its name. */
+/** A drawing with its name, for a light card. */
 function announced(drawing: string, name: string, face?: Face) {
-  const path = letters(name, 72, 134, 26, { face, middle: true })
-  return picture(`function-${name}`, 144, 144, place(drawing, 24, 4, 96) + outlined(path, 4, '#fff'))
+  const path = letters(name, 72, 134, 27, { face, middle: true })
+  const words = `<path d="${path}" fill="${theme.colours.ink}"/>`
+  return picture(`function-${name}`, 144, 144, place(drawing, 24, 4, 96) + words)
 }
 
 export default Object.fromEntries([

@@ -116,11 +116,12 @@ export class LoaderBase extends UIObject {
     if (this.fill === 'fill') {
       width = this.width
       height = this.height
-    } else if (this.fill === 'fit') {
+    } else if (this.fill !== 'free') {
       const scale = Math.min(this.width / width, this.height / height)
       width *= scale
       height *= scale
     }
-    picture.size(width, height).pos((this.width - width) / 2, (this.height - height) / 2)
+    const x = this.fill === 'fit left' ? 0 : (this.width - width) / 2
+    picture.size(width, height).pos(x, (this.height - height) / 2)
   }
 }

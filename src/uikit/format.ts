@@ -156,8 +156,8 @@ export interface InputEntry extends ChildBase {
 export interface LoaderEntry extends ChildBase {
   kind: 'loader'
   src?: string
-  /** fit: as large as the box allows, centred. fill: stretched. free: as large as the picture. */
-  fill: 'fit' | 'fill' | 'free'
+  /** fit: as large as the box allows, centred or at its left. fill: stretched. free: as large as the picture. */
+  fill: 'fit' | 'fit left' | 'fill' | 'free'
 }
 
 export interface GraphEntry extends ChildBase {

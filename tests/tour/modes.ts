@@ -17,6 +17,8 @@ export default (async (game, station) => {
   await player.confirm('ViewAlert')
   for (const place of ['1', '2', '3', '4', '5']) {
     await game.see('txt_pick', game.word('arena_pick').replace('%s', place))
+    // The offers turn up one after another, and take no tap before.
+    await game.wait(900)
     if (place === '3') await station('picks', 'list_offer')
     await game.tap('btn_pick')
   }

@@ -117,8 +117,8 @@ export interface ImageProps extends CommonProps {
 
 export interface LoaderProps extends CommonProps {
   src?: Picture
-  /** fit (as large as the box allows, centred) unless said otherwise. */
-  mode?: 'fit' | 'fill' | 'free'
+  /** fit (as large as the box allows, centred) unless said otherwise; 'fit left' begins where the box does. */
+  mode?: 'fit' | 'fit left' | 'fill' | 'free'
   sample?: Picture
 }
 

@@ -14,7 +14,7 @@ export const panel_pvpendCamp = component(
     <SideGround />
     <ItemPvpEndRole name="item_role" left={20} top={16} />
     <Deck left={18} top={100} />
-    <ItemRoleAvatar name="item_player" left={396} top={-22} scale={0.33} hidden />
+    <ItemRoleAvatar name="item_player" left={358} top={-22} scale={0.33} hidden />
     <ItemStoneFigthShow
       name="item_stone"
       left={342}
@@ -26,6 +26,6 @@ export const panel_pvpendCamp = component(
       <Count text={['伤害', 'Damage']} size={20} align="center" height={26} color={theme.tints.gold[0]} />
       <ProgressCommon name="progress_harm" width={122} pages={{ tint: 'red' }} sample={{ title: '62%' }} />
     </column>
-    <Medals right={14} top={0} />
+    <Medals right={14} top={0} width={136} />
   </>,
 )

@@ -25,7 +25,7 @@ export const ItemHallOfFame = component(
     </row>
     <row justify="center" align="start" gap={6} show={filled}>
       <ItemTopRank name="item_second" margin={[24, 0, 0, 0]} />
-      <ItemTopRank name="item_first" />
+      <ItemTopRank name="item_first" height={274} />
       <ItemTopRank name="item_third" margin={[24, 0, 0, 0]} />
     </row>
     <list

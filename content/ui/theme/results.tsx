@@ -49,7 +49,7 @@ export const Medals = (props: CommonProps) => (
       picture={icon('sports-medal', 28)}
       text="txt_boss"
       sample="10"
-      size={22}
+      size={20}
       show={{ theme_max: 'medals shown' }}
     />
     <Count

@@ -30,6 +30,16 @@ describe('lines', () => {
     expect(lines('一二三四\n一', 60, { align: 'center' })).toEqual(['一二', '三四', '一'])
   })
 
+  it('ends a centred Chinese line at a pause rather than within a word', () => {
+    const broken = (text: string) => lines(text, 240, { align: 'center' })
+    expect(broken('每天的游戏时间是有限的，请你们安排好')).toEqual([
+      '每天的游戏时间是有限的，',
+      '请你们安排好',
+    ])
+    // A pause that leaves too little on a line is none.
+    expect(broken('好，一二三四五六七八九十一二')).toEqual(['好，一二三四五', '六七八九十一二'])
+  })
+
   it('aligns lines among themselves', () => {
     const { lines, width, height } = layoutText('一二三\n一', { ...style, align: 'right', lineGap: 6 })
     expect([width, height, lines[0].x, lines[1].x]).toEqual([60, 54, 0, 40])

@@ -62,6 +62,10 @@ const NOT_LAST = new Set('([{〈《「『【〔（［｛“‘#$￥')
 export const lineHeight = (size: number): number => Math.round(size * 1.2)
 /** From a line's top to the baseline; letters, figures and Chinese characters then stand in its middle. */
 export const baseline = (size: number): number => lineHeight(size) / 2 + size * 0.36
+/** Where speech pauses, and a line may end. */
+const PAUSES = new Set('，。；：！？')
+/** What ends at a pause may be shorter than the line beside it by so much. */
+const LEAST_SHARE = 1 / 3
 
 interface Glyphs {
   chars: string[]
@@ -177,6 +181,30 @@ function balance(glyphs: Glyphs, lines: Range[]): Range[] {
   return balanced
 }
 
+/** Chinese has no spaces, so that a break often cuts a word in two. Between centred lines it moves to the next pause. */
+function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
+  const { chars } = glyphs
+  const moved = [...lines]
+  for (let i = 1; i < moved.length; i++) {
+    const [[start, from], [at, end]] = [moved[i - 1], moved[i]]
+    const isInWord = from === at && isWide(chars[at - 1]) && isWide(chars[at]) && !PAUSES.has(chars[at - 1])
+    if (!isInWord) continue
+    const fits = (to: number): boolean => {
+      const [one, other] = [widthOf(glyphs, [start, to]), widthOf(glyphs, [to, end])]
+      return Math.max(one, other) <= limit && Math.min(one, other) >= Math.max(one, other) * LEAST_SHARE
+    }
+    let best = at
+    for (let to = start + 1; to < end; to++) {
+      const isNearer = best === at || Math.abs(to - at) < Math.abs(best - at)
+      if (isNearer && PAUSES.has(chars[to - 1]) && mayBreakBetween(chars[to - 1], chars[to]) && fits(to))
+        best = to
+    }
+    moved[i - 1] = [start, best]
+    moved[i] = [best, end]
+  }
+  return moved
+}
+
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
   const runs: TextRun[] = []
   let x = 0
@@ -200,7 +228,10 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const { size, lines: ranges } =
     style.fit === 'shrink' ? shrink(glyphs, style, maxWidth, maxHeight) : wrap(glyphs, style, maxWidth)
   const isCentred = style.align === 'center' && ranges.length > 1
-  const lines = (isCentred ? balance(glyphs, ranges) : ranges).map(range => lineOf(glyphs, range, size))
+  const balanced = isCentred
+    ? breakAtPauses(glyphs, balance(glyphs, ranges), (maxWidth + SLACK) / size)
+    : ranges
+  const lines = balanced.map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
   for (const line of lines) line.x = (widest - line.width) * share

@@ -28,7 +28,8 @@ export const stageName = (stage: number): string => word(`match_guessing_text_st
 
 export function groupName({ row }: VoMatchGuessGroupData): string {
   const hasOthers = VoActivityMatchGuessControl.getInstance().serverdata!.groupsOf(row.state).length > 1
-  return stageName(row.state) + (hasOthers ? word('match_guessing_text_group_name', row.groupId) : '')
+  const group = hasOthers ? ` · ${word('match_guessing_text_group_name', row.groupId)}` : ''
+  return stageName(row.state) + group
 }
 
 export function showContender(view: Component, { player }: VoMatchGuessPlayer): void {

@@ -6,7 +6,7 @@ import type { VoMatchGuessData } from './vos/VoMatchGuessData'
 import { Status, type VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 const PER_LINE = 4
-const LINE_HEIGHT = 138
+const LINE_HEIGHT = 148
 
 /** A line without a title is the champion's. */
 interface Line {

@@ -8,6 +8,7 @@ import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { settingText } from '@/modules/utils/setting'
 import { ItemBoxTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -83,7 +84,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
     view.m_itemCard.visible = view.m_itemHero.visible = false
     view.m_itemBox.visible = view.m_nomore_checkbox.visible = !!row
     view.m_nomore_checkbox.selected = false
-    view.m_txt_left.text = ''
+    view.m_txt_left.text = row ? ItemTableDataUtils.getName(row.id) : ''
     view.c_special.pageIf('special chest', isSpecial)
     if (!this.role.show) this.hideScene()
     else if (!row?.openBoneID) this.jumpShowItemHero()
