@@ -229,7 +229,10 @@ function apply(player: Player, other: Role | undefined): number {
   if (now() < enrolment(role).activeLeave) return ApplyRefusal.waiting
   if (pairOf(role)) return ApplyRefusal.busy
   if (pairOf(other)) return ApplyRefusal.taken
-  if (refusalOfPair(role, other)) return ApplyRefusal.unfit
+  const refusal = refusalOfPair(role, other)
+  if (refusal === AgreeRefusal.waiting) return ApplyRefusal.otherWaiting
+  if (refusal)
+    return refusal === AgreeRefusal.tooStrong && isMaster(role) ? ApplyRefusal.tooStrong : ApplyRefusal.unfit
   if (!enrolment(other).isOpen) return ApplyRefusal.closed
   if (isResident(other)) player.afterReply(() => agree(other, role))
   else {

@@ -23,6 +23,8 @@ export const ApplyRefusal = {
   busy: 5,
   waiting: 15,
   stillWaiting: 16,
+  tooStrong: 17,
+  otherWaiting: 18,
 } as const
 export const AgreeRefusal = {
   nobody: 4,

@@ -27,6 +27,8 @@ const APPLY_REFUSALS = {
   [ApplyRefusal.closed]: 'apprentice_apply_closed',
   [ApplyRefusal.taken]: 'apprentice_other_taken',
   [ApplyRefusal.busy]: 'apprentice_myself_taken',
+  [ApplyRefusal.tooStrong]: 'surpass_apprentice_max_score_number',
+  [ApplyRefusal.otherWaiting]: 'txt_apprentice_agree_apply_inCDTime',
 } as const
 
 const AGREE_REFUSALS = {
