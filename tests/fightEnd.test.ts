@@ -301,6 +301,22 @@ describe('offers', () => {
     await leave()
   })
 
+  test('what a screen offers is still paid after midnight, and the new day has a first win of its own', async () => {
+    Object.assign(ladderToday(game.onServer.role), { videoBonuses: 0, firstWin: 'none' })
+    await reachRewards({ score: 200 })
+    await game.passDays()
+    const [gold, diamonds] = [me().voRole.gold, me().voRole.diamond]
+    await tap('btn_flaunt')
+    await tap('btn_ad')
+    await game.see('ViewOpenCompensateRewardInfo')
+    await game.wait(1500)
+    await tap('btn_confirm')
+    // The new day's task for a share pays 5 more.
+    expect([me().voRole.gold - gold, me().voRole.diamond - diamonds]).toEqual([100, 20 + 5])
+    expect(ladderToday(game.onServer.role).firstWin).toBe('none')
+    await leave('btn_ensure1')
+  })
+
   test('a piggy bank that has grown opens by itself, and then keeps a button while its activity runs', async () => {
     const open = vi.fn((_: number, closed: (isDone: boolean) => void) => closed(false))
     const pig = {

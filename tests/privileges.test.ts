@@ -57,6 +57,7 @@ test('with the luxury card chests wait for a slot, and with the lifetime card th
     battleEnded(role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await game.see('slot_5', '2/10')
   await game.wait(2000)
+  expect(rack.freeSlots, 'the end of a battle calls no chest missed that goes into the line').toBe(8)
   await game.taps('slot_4', 'ViewOpenTimeLockBox > btn_open', 'btn_skip', SEEN)
   await game.see('slot_5', '1/10')
   expect(rack.boxAt(4)).toBeDefined()

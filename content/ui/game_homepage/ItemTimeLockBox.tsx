@@ -123,7 +123,7 @@ export const ItemTimeLockBox = button(
       show={inState('line')}
     />
     <Caption text="time_lock_line" {...head} show={{ box_state: 'line' }} />
-    <Caption name="txt_wait_total" sample="3/10" {...foot} show={{ box_state: 'line' }} />
+    <Caption name="txt_wait_total" sample="3/10" {...foot} show={inState('line')} />
     <stack right={-4} top={50} width={42} height={34} show={{ ...box, video: 'video' }}>
       <image fill src={plate('purple')} />
       <image src={icon('clapper-board', 26)} margin={[0, 0, 3, 0]} />

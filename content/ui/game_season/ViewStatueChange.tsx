@@ -45,7 +45,7 @@ export const ViewStatueChange = component(
           <loader name="loader_step" right={0} top={190} width={80} height={80} />
         </column>
       </row>
-      <Caption text="UI_describe_121" width={600} height={36} show={rewarded} />
+      <Caption text="season_grade_rewards" width={600} height={36} show={rewarded} />
       <DropList align="center" width={580} show={rewarded} />
       <group name="group_heros" width={580} gap={8} show={{ heros: 'heroes' }}>
         <Caption text="season_unlocks" height={36} />

@@ -62,7 +62,7 @@ export class BoxSlots {
 
   private showLine(slot: UI_ItemTimeLockBox): void {
     const most = setting('time_lock_box_luxury_month_card_waiting_queue')
-    slot.c_have_box.page = MeControl.getInstance().voRole.luxuryMonthCardTime > 0 ? 'box' : 'no line'
+    slot.c_have_box.page = store().line.length || store().roomInLine ? 'box' : 'no line'
     slot.c_box_state.page = 'line'
     slot.m_txt_wait_total.text = `${Math.min(most, store().line.length)}/${most}`
     slot.m_img_card.visible = !store().line.length

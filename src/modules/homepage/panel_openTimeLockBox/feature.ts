@@ -5,7 +5,6 @@ import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxCon
 import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
 import { openMonthCards } from '@/modules/mall/mallWays'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveTimeLockBox } from '@/modules/protocol/timelockbox'
@@ -32,9 +31,9 @@ export function plugIn(): void {
       slots = new BoxSlots(view)
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
       view.m_slot_5.onClick(view, () => {
-        const hasCard = MeControl.getInstance().voRole.luxuryMonthCardTime > 0
-        hint(hasCard ? 'time_lock_line_tip' : 'time_lock_line_needs_card')
-        if (!hasCard && game.mayRecharge()) openMonthCards()
+        const hasLine = !!store.line.length || store.roomInLine > 0
+        hint(hasLine ? 'time_lock_line_tip' : 'time_lock_line_needs_card')
+        if (!hasLine && game.mayRecharge()) openMonthCards()
       })
     },
     update: () => slots.update(),

@@ -66,9 +66,19 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
     return this.role.boxes.filter(({ positionID }) => positionID > SLOTS)
   }
 
-  /** A chest that has just fallen still counts as room: the end of its battle must not say that it was missed. */
+  /** The luxury card's line. Chests stay in it when the card is over, but no more come. */
+  get roomInLine(): number {
+    const most = setting('time_lock_box_luxury_month_card_waiting_queue')
+    return MeControl.getInstance().voRole.luxuryMonthCardTime > 0 ? Math.max(0, most - this.line.length) : 0
+  }
+
+  /**
+   * Room for chests, also in the line. One that has just fallen still counts as room: the end of its battle must not say that
+   * it was missed.
+   */
   get freeSlots(): number {
-    return SLOTS - this.role.boxes.length + this.line.length + Number(this.role.dropBoxPositionID > 0)
+    const { boxes, dropBoxPositionID } = this.role
+    return SLOTS - boxes.length + this.line.length + Number(dropBoxPositionID > 0) + this.roomInLine
   }
 
   secondsLeft(box: PTCL_T_Role_TimeLockBox): number {
