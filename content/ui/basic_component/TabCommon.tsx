@@ -17,7 +17,7 @@ export const TabCommon = button(
   },
   <>
     <image fill src={face('blue')} show={{ button: 'on' }} />
-    <row live left={6} right={6} top={0} bottom={8} gap={4} justify="center">
+    <row live left={9} right={9} top={0} bottom={8} gap={4} justify="center">
       <loader name="icon" width={44} height={44} />
       <Caption
         name="title"

@@ -2,7 +2,7 @@ import { component } from '#views'
 import { card } from '../../art/frames'
 import { theme } from '../../theme'
 import { Card } from '../theme/Panel'
-import { Body, Heading, Note } from '../theme/texts'
+import { Body, Heading } from '../theme/texts'
 
 /** One level of a hero or of a skill, or one step of an awakening. */
 export const ItemHeroUpgradeLevel = component(
@@ -25,6 +25,6 @@ export const ItemHeroUpgradeLevel = component(
         height={34}
       />
     </row>
-    <Note name="txt_info" sample="hero_team_idea_2" fit="height" most={96} height={96} />
+    <Body name="txt_info" sample="hero_team_idea_2" size={22} fit="height" most={96} height={96} />
   </Card>,
 )
