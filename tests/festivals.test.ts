@@ -78,6 +78,17 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(60)
 })
 
+test('the next round may begin at once: its page is a new one, and an old question buys nothing in it', async () => {
+  await openAnniversary('entry_annPass', 'level_1 > btn_level_up')
+  const before = diamonds()
+  await game.wait(1000)
+  startEvent(role, ANNIVERSARY)
+  await game.seeNo('ViewActivityWinterMain')
+  await tap(game, 'ViewAlert > btn_cost')
+  await seeHint(word('event_next_round'))
+  expect(diamonds()).toBe(before)
+})
+
 test('sixteen prizes lie clockwise on a ring of five by five', () => {
   expect(ringPlaces(16, 5).join(' ')).toBe('0,0 1,0 2,0 3,0 4,0 4,1 4,2 4,3 4,4 3,4 2,4 1,4 0,4 0,3 0,2 0,1')
 })

@@ -40,8 +40,8 @@ const today = keptForRun(
   'nothing',
   () => true,
 )
-/** By activity: who has won grand prizes lately. */
-const notices = shared('grand prize notices', (): Record<number, string[]> => ({}))
+/** By activity: who has won grand prizes lately, in the round that began then. */
+const notices = shared('grand prize notices', (): Record<number, { begin: number; all: string[] }> => ({}))
 
 const stepsOf = ({ id }: Run) =>
   rowsOf(ActivityBraveTreasureDrawNumPrizeTableData).flatMap(({ activityID, drawNum, prize }) =>
@@ -91,11 +91,17 @@ function drawOnce(role: Role, run: Run): { group: number; prize: Drop } {
   return { group, prize: { dropType, dropID, dropNum } }
 }
 
-function announce(role: Role, { id }: Run, group: number, { dropID }: Drop): void {
+const noticesOf = (role: Role, { id, begin }: Run): string[] => {
+  const told = notices(role)[id]
+  return told?.begin === begin ? told.all : []
+}
+
+function announce(role: Role, run: Run, group: number, { dropID }: Drop): void {
   const groups = rowsOf(ActivityBraveTreasurePoolTableData)
-  if (!groups.some(row => row.activityId === id && row.groupId === group && row.isGrand)) return
+  if (!groups.some(row => row.activityId === run.id && row.groupId === group && row.isGrand)) return
   const notice = `${role.name},${rowOf(ItemTableData, dropID)?.name_word}`
-  notices(role)[id] = [notice, ...(notices(role)[id] ?? [])].slice(0, MOST_NOTICES)
+  const all = [notice, ...noticesOf(role, run)].slice(0, MOST_NOTICES)
+  notices(role)[run.id] = { begin: run.begin, all }
 }
 
 const reached = (role: Role, run: Run) => {
@@ -109,7 +115,7 @@ export const feature: Feature = {
   messages: answeringIn('BRAVE_TREASURE', activity, {
     __cs__p_activity_bravetreasure_syncdata: (_, role, run) => dataOf(role, run),
     __cs__p_activity_bravetreasure_getnoticelist: (_, role, run) => ({
-      notices: notices(role)[run.id] ?? [],
+      notices: noticesOf(role, run),
     }),
     __cs__p_activity_bravetreasure_luckdraw({ drawNum }, role, run) {
       const refusal = pay(role, run, drawNum)

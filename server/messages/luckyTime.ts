@@ -11,7 +11,7 @@ import { roll } from '../drops'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { now } from '../time'
+import { dayOf, now } from '../time'
 import { useVideo } from '../videos'
 import { mapOf } from '../wire'
 
@@ -20,18 +20,17 @@ import { mapOf } from '../wire'
 const luck = kept('lucky time', () => ({ boxID: 0, offered: 0 }))
 const today = keptDaily('lucky time day', () => ({ wins: 0, boxes: 0 }), owesNothing)
 
-/** The client adds `daynum` to the day's most, and so shows how many are left. */
+/** The client adds `daynum` to the day's most, and so shows how many are left. Today's box on offer is one of these. */
 function tellBox(role: Role): void {
-  const { boxID } = luck(role)
-  if (boxID)
-    tell(role, luckytimemsg.Role_SyncLuckyTimeData, {
-      idData: mapOf([[boxID, { daynum: -today(role).boxes }]]),
-    })
+  const { boxID, offered } = luck(role)
+  const taken = today(role).boxes - Number(dayOf(offered) === dayOf())
+  if (boxID) tell(role, luckytimemsg.Role_SyncLuckyTimeData, { idData: mapOf([[boxID, { daynum: -taken }]]) })
 }
 
 export function offerLuckyBox(role: Role, boxID = rowsOf(LuckyTimeTableData)[0].id): void {
   Object.assign(luck(role), { boxID, offered: now() })
   today(role).wins = 0
+  today(role).boxes++
   tellBox(role)
 }
 
@@ -51,12 +50,12 @@ export const feature: Feature = {
       if (isTaken && !useVideo(role, LUCKY_ADVERT)) return { error: Refusal.notReached }
       const prize = isTaken ? roll(box.dropID) : []
       luck(role).boxID = 0
-      today(role).boxes++
       give(role, prize)
       return { prize }
     },
   }),
   welcome: tellBox,
+  newDay: tellBox,
   matchSettled(role, { fightType }, isWon) {
     if (!isWon || fightType !== FightType.ladder || luck(role).boxID) return
     today(role).wins++

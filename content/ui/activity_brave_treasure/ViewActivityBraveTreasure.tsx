@@ -13,6 +13,7 @@ import { ItemBraveTreasureNotice } from './ItemBraveTreasureNotice'
 
 const BUTTON = 164
 const used = { is_free: 'none left' }
+const lastUsed = { is_free: 'last one used' }
 
 export const ViewActivityBraveTreasure = eventPage(
   {
@@ -21,7 +22,7 @@ export const ViewActivityBraveTreasure = eventPage(
     line: ['勇者的套装，就藏在宝库里！', 'The suits of the brave\nlie in this vault!'],
     help: true,
     head: <Purse picture={icon('ticket', 36)} />,
-    controllers: { is_free: ['none left', 'free draw'] },
+    controllers: { is_free: ['none left', 'free draw', 'last one used'] },
   },
   <column grow={1} justify="around" gap={6}>
     <stack>
@@ -38,7 +39,16 @@ export const ViewActivityBraveTreasure = eventPage(
     <Foot gap={12}>
       <stack width={BUTTON} height={theme.button.height}>
         <ButtonAd name="btn_free" title="event_free" width={BUTTON} show={{ is_free: 'free draw' }} />
-        <image fill src={capsule()} show={used} />
+        <image fill src={capsule()} show={{ is_free: [used.is_free, lastUsed.is_free] }} />
+        <Caption
+          text={['免费次数已用完', 'Free draw used']}
+          size={18}
+          left={8}
+          right={8}
+          top={22}
+          height={32}
+          show={lastUsed}
+        />
         <Caption
           text={['下次免费', 'Free again in']}
           size={18}

@@ -112,8 +112,10 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
 
   private bless(god: God): void {
     const [token, second] = this.cost
-    if (!ownedOf(token))
-      return void hint(this.tokensLeftToday > 0 ? 'benediction_not_enough_num' : 'benediction_upper_limit')
+    if (!ownedOf(token)) {
+      const tomorrow = this.activity.isLastDay ? 'refusal_limit' : 'benediction_upper_limit'
+      return void hint(this.tokensLeftToday > 0 ? 'benediction_not_enough_num' : tomorrow)
+    }
     if (ownedOf(second) <= LEAST_OWNED) return void hint('utils_notEnough', itemOfDrop(second)?.getName())
     if (god.view.c_god_isshow.page === 'gone') return
     DrawCourse.getInstance().start(this, {

@@ -65,12 +65,13 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
   protected override draw(): void {
     const { view, store, activityID } = this
     const isFree = store.freeLeft(this.activity) > 0
+    const comesAgain = !isFree && !this.activity.isLastDay
     const midnight = startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000
     this.board.show(groupsOf(activityID))
     this.showLuck()
     view.m_txt_total.text = word('event_draws_made', store.totalTimes(activityID))
-    view.c_is_free.pageIf('free draw', isFree)
-    this.countdown(view.m_txt_free_time, isFree ? undefined : midnight)
+    view.c_is_free.page = isFree ? 'free draw' : comesAgain ? 'none left' : 'last one used'
+    this.countdown(view.m_txt_free_time, comesAgain ? midnight : undefined)
     showCost(view.m_btn_once, this.costOf(1)[0])
     showCost(view.m_btn_ten, this.costOf(10)[0])
     showPurse(view.m_loader_use, view.m_txt_use, this.costOf(1)[0])

@@ -33,6 +33,8 @@ export function plugIn(): void {
       const { isEntering } = store().visit
       store().visit.isEntering = false
       if (isEntering ? isRefused({ errCode }) : errCode) return
+      // Nobody has signed up for a round that has just begun.
+      if (!data.signUp) store().visit.members = undefined
       store().put(activityID, data)
       if (isEntering) goOnEntering()
     },

@@ -13,9 +13,11 @@ export function gearsOf(clientType: number): Gear[] {
   )
 }
 
-/** Whether it can be had anew each day. */
-export const renewsDaily = ({ m_activityID }: Gear): boolean =>
-  !!VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.m_activityTableData.param1
+/** Whether it can be had anew tomorrow. */
+export function renewsTomorrow({ m_activityID }: Gear): boolean {
+  const activity = VOActivityControl.getInstance().getVOActivityInfo(m_activityID)
+  return !!activity?.m_activityTableData.param1 && !activity.isLastDay
+}
 
 /** On the first day of its event. */
 export const isNew = ({ m_activityID }: Gear): boolean =>

@@ -21,6 +21,9 @@ const ENDLESS_SECONDS = 365 * DAY_SECONDS
 export abstract class EventPage<View extends Component> extends PanelControl<View> {
   declare activity: VOActivityInfo
 
+  /** The begin of the round that the page shows. */
+  private round = 0
+
   /** The text that counts down to the event's end. */
   protected readonly timeText: string = 'txt_time'
   /** Tells a draw under way that nobody watches any more. */
@@ -65,6 +68,7 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
       hub.showChosenAgain()
       return
     }
+    this.round = this.activity.m_beginTime
     this.hear(eventNews, 'EVENT_NEWS', this.follow)
     this.follow()
     super.onShown()
@@ -77,10 +81,12 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
 
   private follow(): void {
     const { activity } = this
-    const isOver = this.isInHub ? !shownEvent(activity.clientType) : !activity.m_bBegin
-    if (isOver) {
+    const isShown = this.isInHub ? shownEvent(activity.clientType) : activity.m_bBegin
+    // Many events begin anew in the moment of their end. What was chosen or asked here was for the round before.
+    if (!isShown || activity.m_beginTime !== this.round) {
       SceneControl.getInstance().popBoxesOn(this.scene)
       this.hideScene()
+      if (this.isInHub && isShown) ActivityHubPanel.getInstance().showChosenAgain()
       return
     }
     markSeen(activity.clientType)

@@ -10,7 +10,7 @@ import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import { type Gear, isNew, renewsDaily } from '../gears'
+import { type Gear, isNew, renewsTomorrow } from '../gears'
 import { showPack, stockText } from './packRow'
 
 /** In what one shelf differs from the next. */
@@ -33,7 +33,7 @@ export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void 
   const { product, leftNum, maxNum, m_tabledata: table } = gear
   const free = shelf.advert ? 'for a video' : 'free'
   // Of a daily pack that can be bought, the player first wants to know how many are left.
-  const tellsReturn = shelf.advert && (gear.isFree || !leftNum) && renewsDaily(gear)
+  const tellsReturn = shelf.advert && (gear.isFree || !leftNum) && renewsTomorrow(gear)
   showPack(row, {
     id: gear.m_gearID,
     title: word(product?.name ?? table.txt_recharge_name),
