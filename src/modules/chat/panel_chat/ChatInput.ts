@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { ViewControl } from '@/common/scene/ViewControl'
+import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import type { UI_ItemChatInput } from '@/guicode/viewuicode/game_chat'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
@@ -9,6 +10,8 @@ import type { TextInput } from '@/uikit/TextInput'
 import { ChatType } from '../chatKinds'
 import { VOChatControl } from '../vos/VOChatControl'
 import { sendFrom } from './mayWrite'
+
+const DOUBLE_TAP_MS = 400
 
 export interface Speaker {
   /** Asked before anything is said. A hook that says no also tells the player why. */
@@ -23,6 +26,7 @@ export interface Speaker {
 export class ChatInput {
   private readonly drafts = new WeakMap<object, string>()
   private reader: object | undefined
+  private sentAt = Number.NEGATIVE_INFINITY
 
   constructor(
     private readonly host: ViewControl<Component>,
@@ -73,7 +77,15 @@ export class ChatInput {
 
   private send(): void {
     const field = this.view.m_text_input
-    if (this.speaker.maySpeak()) sendFrom(field, text => this.speaker.say(ChatType.text, text, 0))
+    // The second half of a double tap finds the field emptied.
+    if (!field.text && clock.now() - this.sentAt < DOUBLE_TAP_MS) return
+    if (this.speaker.maySpeak()) sendFrom(field, text => this.sayText(text))
     else field.text = ''
+  }
+
+  private sayText(text: string): boolean {
+    const hasLeft = this.speaker.say(ChatType.text, text, 0)
+    if (hasLeft) this.sentAt = clock.now()
+    return hasLeft
   }
 }

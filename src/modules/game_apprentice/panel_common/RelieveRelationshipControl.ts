@@ -49,6 +49,8 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
 
   override updateOnShow(): void {
     this.watch(this.store, 'MENTORSHIP_PAGE_CHANGE')
+    // Whether leaving means a wait depends on how long the other has been away, and they may be back by now.
+    SendApprenticeSystem.__cs__p_apprentice_getapprentice({})
   }
 
   protected override draw(): void {
