@@ -158,7 +158,7 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   vi.spyOn(dice, 'next').mockReturnValue(0.999)
   await game.passDays(1)
   await game.tap('btn_type')
-  await seeHint(word('elf_shop_restocked'))
+  await seeHint(word('mall_restocked'))
   await game.see('txt_number_of_times', '(3/3)')
   await game.seeNo('txt_bought')
 

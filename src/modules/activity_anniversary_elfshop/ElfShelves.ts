@@ -80,7 +80,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const { activityID } = this.page
     const buy = (): void => {
       // The request names only a place, and midnight may have put other goods there while the player was asked.
-      if (this.store.getShopIDByType(type)[pos - 1]?.shopID !== goods.shopID) hint('elf_shop_restocked')
+      if (this.store.getShopIDByType(type)[pos - 1]?.shopID !== goods.shopID) hint('mall_restocked')
       else if (canPay(cost)) SendActivity.__cs__p_activity_randshopbuy({ activityID, pos, type })
     }
     showItem(cell, prize[0], false)

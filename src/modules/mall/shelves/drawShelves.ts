@@ -136,6 +136,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
   if (!chest) return []
   const [price] = record.getCostDropItem()
   const rebate = rewardHooks.rebateOf(chest.id)
+  const missing = rebate && Math.max(0, rebate.needed - rebate.opened)
   const wayOf = (count: number): Way => ({
     caption: word('mall_open_times', count),
     cost: { ...price, dropNum: price.dropNum * count },
@@ -151,9 +152,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       key: 'chest',
       icon: chest.getIcon(),
       title: chest.getName(),
-      info: rebate
-        ? word('mall_rebate', Math.max(0, rebate.needed - rebate.opened))
-        : word('mall_chest_info'),
+      info: missing ? word('mall_rebate', missing) : word('mall_chest_info'),
       prizes: bestHeroesOf(chest.id),
       one: once,
       many: several,
@@ -171,7 +170,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
           ),
         ),
     }),
-    ...(rebate && rebate.opened >= rebate.needed ? [rebateLine(chest.id, chest.getIcon())] : []),
+    ...(missing === 0 ? [rebateLine(chest.id, chest.getIcon())] : []),
   ]
 }
 

@@ -11,6 +11,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { isRefused } from '@/modules/panels/replies'
 import type { PTCL_S_Activity_OnExchange } from '@/modules/protocol/commonexchangeactivity'
 import type { PTCL_S_Role_OnExchange, PTCL_S_Role_RandShopBuy } from '@/modules/protocol/mall'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { MallTab, mallOnStage } from '../mallTabs'
 import { VOExchangeControl } from './VOExchangeControl'
 
@@ -45,7 +46,8 @@ export function recieveActivityExchange(reply: PTCL_S_Activity_OnExchange): void
 }
 
 export function recieveRandShopBuy(reply: PTCL_S_Role_RandShopBuy): void {
-  const isDone = !isRefused(reply)
+  // Midnight has put other goods there while the player was asked.
+  const isDone = !isRefused(reply, { [Refusal.closed]: 'mall_restocked' })
   const first = isDone ? firstItemOf(reply.prize) : undefined
   const isPlain = first?.baseData?.type === ItemType.ordinary
   const isOnSkinTab = mallOnStage.tab === MallTab.skin
