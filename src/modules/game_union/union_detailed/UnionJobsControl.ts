@@ -29,15 +29,17 @@ export class UnionJobsControl extends GuildPanel<UI_ViewUnionJobs> {
     const { changeRoleID } = this
     const guild = this.guilds.ServiceVOSociatyData
     const member = guild?.member(changeRoleID)
+    // They have left meanwhile.
+    if (!member) return void this.hideScene()
     const jobs = [Job.vice, Job.envoy, Job.steward].filter(job => job < this.guilds.sociatySynData.job)
     const give = (newJob: number) => () => SendSociaty.__cs__p_sociaty_rolechangejob({ changeRoleID, newJob })
-    this.view.m_txt_title.text = member?.nickName
+    this.view.m_txt_title.text = member.nickName
     this.view.m_list_job.fill(jobs, (row, job) => {
       const { jobUrl, maxNum } = SociatyJobTableData.getData(job)!
       row.m_loader_job.url = jobUrl
       row.m_txt_job.text = jobName(job)
       row.m_txt_num.text = `${guild?.members.filter(each => each.job === job).length}/${maxNum}`
-      row.c_type.pageIf('held', member?.job === job)
+      row.c_type.pageIf('held', member.job === job)
       row.m_btn_appoint.setClick(row, give(job))
       row.m_btn_recall.setClick(row, give(Job.member))
     })
