@@ -4,6 +4,7 @@ import { NetMod } from '@/modules/battle/base/kinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MatchRefusal, match } from '@/modules/protocol/match'
 import { setAttribute } from '../server/attributes'
+import { fightToRestore } from '../server/matches/comeBack'
 import { leaveMatch, openMatchOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
 import { answerings } from '../server/messages'
@@ -57,6 +58,18 @@ test('who waits in vain gets a robot, and who has cancelled gets nothing', async
   search(ann)
   await ann.wait(5200)
   expect([matchOf(ann)?.netMod, matchOf(ben)]).toEqual([NetMod.robot, undefined])
+})
+
+test('the first co-op battle, which comes once, is still to come for who has left it', () => {
+  const begin = () => ask(ann, match.Match_Fight, { fightType: FightType.cooperationGuide })
+  begin()
+  expect([matchOf(ann)?.isTold, fightToRestore(ann.onServer.role), matchOf(ann)]).toEqual([
+    true,
+    { ret: 1 },
+    undefined,
+  ])
+  begin()
+  expect(matchOf(ann)?.isTold).toBe(true)
 })
 
 test.each(['roomID', 'longRoomID'])('a room is joined by its %s, once, and not by its host', key => {

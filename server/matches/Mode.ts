@@ -53,7 +53,7 @@ export interface Mode<Note = unknown> {
   readonly roomWaitMs?: number
   /** Needs the fight server even when it is played alone. */
   readonly isAlwaysOnline?: boolean
-  /** A battle that is left is a defeat at the next login, and is not taken up again. */
+  /** A battle that is left is not taken up again, and counts for nothing: it can be begun anew. */
   readonly isNeverRestored?: boolean
 
   /** The mode's data of a seat, a robot's too. */

@@ -50,7 +50,8 @@ function hasEnded(role: Role, match: Match, isLeft: boolean): boolean {
   const seat = seatOf(match, role)
   const fight = fightFor(role, match)
   if (isLeft) fight?.leave(fight.postOf(seat))
-  if (!match.isTold) callOff(role, match)
+  // A lesson that is broken off was none.
+  if (!match.isTold || modeOf(match).isNeverRestored) callOff(role, match)
   else if (fight && seat.isWon !== undefined) fight.settle()
   else if (isLeft) settle(match, [role], () => false)
   else return false
