@@ -77,7 +77,9 @@ async function drawPackage(name: string): Promise<void> {
   const order: Order = {
     views: Object.entries(file.components)
       .filter(([, view]) => view.name.includes(part))
-      .map(([id, view]) => ({ address: address(name, id), name: view.name })),
+      .map(([id, view]) => ({ address: address(name, id), name: view.name }))
+      // Two galleries can be compared only if they have one order.
+      .sort((one, other) => (one.name < other.name ? -1 : 1)),
     packages: packages.flatMap(one => [one, `${one}_samples`]).map(one => `resource/gui/${one}`),
     pages: packages
       .flatMap(one => [...(recordOf(one)?.atlas ?? []), ...samples.get(one)!.atlas])
