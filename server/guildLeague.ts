@@ -10,6 +10,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { ForeverResoundSeasonTableData as Season } from '@/staticdata/guild'
 import { HallOfFameTableData } from '@/staticdata/matches'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { placeAmong } from '@/utils/placeAmong'
 import { Dice } from './dice'
 import { type Guild, guildOf, guildsOf, memberOf, membersOf, worldOfGuild } from './guilds'
 import { heroesOf } from './heroes'
@@ -113,13 +114,16 @@ function mailPrize(role: Role, prizes: number, place: number): void {
 }
 
 function pay(world: World): void {
-  const guilds = guildsOf(world).toSorted((a, b) => scoreOfGuild(b) - scoreOfGuild(a))
-  for (const [ahead, guild] of guilds.entries())
-    for (const [before, { role, score }] of membersRanked(guild).entries()) {
+  const guildScores = guildsOf(world).map(scoreOfGuild)
+  for (const guild of guildsOf(world)) {
+    const members = membersRanked(guild)
+    const scores = members.map(({ score }) => score)
+    for (const { role, score } of members) {
       if (!score || isResident(role)) continue
-      mailPrize(role, PrizesOf.guilds, ahead + 1)
-      mailPrize(role, PrizesOf.members, before + 1)
+      mailPrize(role, PrizesOf.guilds, placeAmong(guildScores, scoreOfGuild(guild)))
+      mailPrize(role, PrizesOf.members, placeAmong(scores, score))
     }
+  }
   enshrine(world, { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
 }
 

@@ -204,6 +204,7 @@ export function tellMembership(role: Role): void {
     dayMedals: numberMapOf(medals),
     activeLeaveSociaty: wasKicked ? NO_WAIT : wait,
     passiveLeaveSociaty: wasKicked ? wait : NO_WAIT,
+    appliedTo: guildsOf(role).flatMap(({ id, applications }) => (applications[role.id] ? id : [])),
   }
   tell(role, sociaty.Sociaty_SynData, { playerData })
 }

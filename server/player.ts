@@ -11,7 +11,7 @@ import { answerings } from './messages'
 import { noteReply } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged } from './time'
-import { endBrokenVideo, onDayOf } from './videos'
+import { actAfterVideo, onDayOf } from './videos'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -159,7 +159,7 @@ export class Player {
     // A player who was sent away may still have messages under way.
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
-    if (known?.message.awaited) endBrokenVideo(this)
+    const endVideo = known?.message.awaited ? actAfterVideo(this) : undefined
     // A message may come between midnight and the server's next look at its clock.
     if (this.isPresent) logged('A new day', () => catchUp(this.role))
     const reply = known && onDayOf(this, () => this.answer(known, body.subarray(4)))
@@ -169,6 +169,7 @@ export class Player {
     const { sequel } = this
     this.sequel = undefined
     if (reply && sequel) logged(`Message ${id}`, () => onDayOf(this, sequel))
+    endVideo?.()
     const { told } = this
     this.told = undefined
     if (told && this.isPresent) logged(`After message ${id}`, told)

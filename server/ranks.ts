@@ -7,6 +7,7 @@ import type {
 } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { placeAmong } from '@/utils/placeAmong'
 import { attribute } from './attributes'
 import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
@@ -41,8 +42,6 @@ export interface Standing extends Pick<RankData, 'score' | 'power'> {
   /** Whose place it is: one role, a pair, or the members of a guild. */
   readonly roles: readonly Role[]
   readonly sociaty?: RankGuild
-  /** Where equal scores share a place. */
-  readonly realrank?: number
   /** Shown in place of the usual line-up, in the order of the roles. */
   readonly teams?: readonly (RankedTeam | undefined)[]
 }
@@ -51,30 +50,52 @@ const PLACES = 100
 const PER_PAGE = 10
 const HALL_PLACES = 10
 
+interface Invented {
+  readonly best: number
+  readonly seed: string
+  readonly unit?: number
+  /** In UTC seconds: so long the scores grow, from a small start. */
+  readonly during?: { readonly begin: number; readonly end: number }
+}
+
+const START = 0.1
+
+function grownBy(time: number, { begin, end }: Required<Invented>['during']): number {
+  const passed = Math.min(1, Math.max(0, (time - begin) / (end - begin)))
+  return START + (1 - START) * passed
+}
+
 /** A standing for each role. With `invented`, residents get scores up to its best, the strong ones mostly higher. */
-export function ofRoles(
-  world: World,
-  scoreOf: (role: Role) => number,
-  invented?: { readonly best: number; readonly seed: string; readonly unit?: number },
-): Standing[] {
+export function ofRoles(world: World, scoreOf: (role: Role) => number, invented?: Invented): Standing[] {
   const { residents } = world
   const dice = new Dice(`${world.zone} ${invented?.seed}`)
   const unit = invented?.unit ?? 1
+  const grown = invented?.during ? grownBy(now(), invented.during) : 1
   const invent = (role: Role, best: number): number =>
-    Math.ceil(best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()))
+    Math.ceil(
+      grown * best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()),
+    )
   return world.roles.map(role => ({
     roles: [role],
     score: invented && isResident(role) ? unit * invent(role, invented.best / unit) : scoreOf(role),
   }))
 }
 
-/** The best first. Whoever has no score has no place. */
-export function ranking(world: World, list: RankList): Standing[] {
+/** The best first, and of equal ones the one who asks. Whoever has no score has no place. */
+export function inOrder(standings: readonly Standing[], asker?: Role): Standing[] {
+  const isOwn = ({ roles }: Standing): number => Number(!!asker && roles.includes(asker))
+  return standings.filter(({ score }) => score > 0).sort((a, b) => b.score - a.score || isOwn(b) - isOwn(a))
+}
+
+export const placeOf = (standings: readonly Standing[], score: number): number =>
+  placeAmong(
+    standings.map(each => each.score),
+    score,
+  )
+
+export function ranking(world: World, list: RankList, asker?: Role): Standing[] {
   const standings = askFeatures('standings', world, list).find(each => each) ?? []
-  return standings
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score)
-    .slice(0, PLACES)
+  return inOrder(standings, asker).slice(0, PLACES)
 }
 
 const isGoldLeague = ({ rankType }: RankList): boolean =>
@@ -89,13 +110,13 @@ const leagueFigures = ({ score, roles: [role] }: Standing) => ({
 
 /** One page as a role sees it; the nearest one, if there is no such page. */
 export function rankPage(asker: Role, list: RankList, wanted: number): RankPage {
-  const all = ranking(worldOf(asker), list)
+  const all = ranking(worldOf(asker), list, asker)
   const maxpage = Math.ceil(all.length / PER_PAGE)
   const page = Math.max(1, Math.min(wanted, maxpage))
   const first = (page - 1) * PER_PAGE
-  const at = (place: number) => {
-    const standing = all[place - 1]
-    return { ...dataOf(standing, place), ...(isGoldLeague(list) && leagueFigures(standing)) }
+  const at = (rankID: number) => {
+    const standing = all[rankID - 1]
+    return { ...dataOf(standing, all), ...(isGoldLeague(list) && leagueFigures(standing)) }
   }
   const places = all.slice(first, first + PER_PAGE).map((_, index) => first + index + 1)
   const playerrank = all.findIndex(({ roles }) => roles.includes(asker)) + 1
@@ -117,12 +138,12 @@ export const hallOfFame = shared('hallOfFame', (): Record<number, Hall> => ({}))
 /** Puts the first of a list into the hall of fame as they are now, in place of those who were there. */
 export function enshrine(world: World, list: RankList, time = now()): void {
   const first = ranking(world, list).slice(0, HALL_PLACES)
-  const playerMap = Object.fromEntries(first.map((each, at) => [at + 1, dataOf(each, at + 1)]))
+  const playerMap = Object.fromEntries(first.map((each, at) => [at + 1, dataOf(each, first)]))
   hallOfFame(world)[list.rankType] = { time, playerMap }
 }
 
-function dataOf({ roles, teams, ...figures }: Standing, place: number): RankData {
-  const { realrank = place } = figures
+function dataOf({ roles, teams, ...figures }: Standing, all: readonly Standing[]): RankData {
+  const realrank = placeOf(all, figures.score)
   if (figures.sociaty) return { ...figures, realrank }
   const players = roles.map((role, at) => ({ ...rankRoleOf(role), ...teamFields(teams?.[at]) }))
   return {

@@ -36,9 +36,14 @@ export function onDayOf<T>(player: Player, work: () => T): T {
   return evening === undefined ? work() : asAt(evening, work)
 }
 
-/** The player acts again. If nothing has told that the video was watched, it was broken off. */
-export function endBrokenVideo(player: Player): void {
-  if (!videos.get(player)?.isWatched) videos.delete(player)
+/**
+ * The player acts again. If nothing has told that the video was watched, it was broken off; or else they ask for what it has
+ * promised. Gives what is to be done after the answer.
+ */
+export function actAfterVideo(player: Player): () => void {
+  const isClaim = videos.get(player)?.isWatched
+  if (!isClaim) videos.delete(player)
+  return () => void (isClaim && videos.delete(player))
 }
 
 /** By advert: videos that were watched, and that no request has used yet. */

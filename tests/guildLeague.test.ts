@@ -8,7 +8,7 @@ import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { gmopenadverttick } from '@/modules/protocol/gmopenadverttick'
 import { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { sociaty } from '@/modules/protocol/sociaty'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
@@ -91,7 +91,11 @@ test('a second team is filled, but not with the heroes or the gem of the first',
   expect(askServer(game, sociaty.Role_ForeverResoundUpHero, { teams }).errCode).toBe(Refusal.invalid)
   const picker = 'ViewCommonTeamHeroWithLock'
   await tap(game, 'item_team > team_2', 'btn_team')
-  await tap(game, ...[0, 1, 2, 3, 4, 5].map(at => `${picker} > list_hero > loader_hero#${at}`), 'btn_lock')
+  const heroes = [0, 1, 2, 3, 4, 5].map(at => `${picker} > list_hero > loader_hero#${at}`)
+  await tap(game, ...heroes.slice(0, 4))
+  // What the server tells meanwhile, at midnight or after another gem, takes none of them away.
+  SendSociaty.__cs__p_role_foreverresoundsync({})
+  await tap(game, ...heroes.slice(4), 'btn_lock')
   await player.confirm('ViewAlert')
   await tap(game, `${picker} > btn_close`)
   expect(leagueTeams(role)[2]).toHaveLength(5)

@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { openEvent } from '@/modules/activitys/events'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -14,6 +15,7 @@ import { veteran } from './play/startGame'
 // Videos that run over midnight.
 
 const CHRISTMAS_PAGE = 15402
+const RAFFLE_PAGE = 15404
 
 const game = await veteran()
 afterAll(() => game.stop())
@@ -44,6 +46,16 @@ test('a prize is doubled though its event has ended during the video', async () 
   await game.wait(5000)
   await game.seeNo('ViewChristmas')
   await tap(game, 'btn_close')
+})
+
+test('so is a free draw, and its prize comes without the wheel', async () => {
+  startEvent(role, RAFFLE_PAGE, { days: 1 })
+  await game.wait(500)
+  openEvent(RAFFLE_PAGE)
+  await game.see('ViewActivityLuckRaffle')
+  await watchOverMidnight(true, 'btn_draw')
+  await takeRewards(game)
+  await game.see('ViewHomePage')
 })
 
 test('the extra of a sign-in is paid for the day on which its video began, and then the next day comes', async () => {

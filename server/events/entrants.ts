@@ -2,7 +2,7 @@ import { RankListPrizeTableData } from '@/staticdata/matches'
 import { allActivities } from '../../content/allEvents'
 import type { Kind } from '../../content/gameEvent'
 import { sendMail } from '../mailbox'
-import type { Standing } from '../ranks'
+import { placeOf, type Standing } from '../ranks'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
@@ -23,10 +23,6 @@ export function runInZone(world: World, kind: Kind, activityID = 0): Run | undef
   const round = activity && roundOf(world.residents[0], activity.event)
   return round && round.begin <= now() ? runOf(activity.id, round) : undefined
 }
-
-/** Equal scores share a place. */
-export const placeOf = (standings: readonly Standing[], score: number): number =>
-  standings.filter(other => other.score > score).length + 1
 
 export function mailRankPrize(role: Role, rankType: number, standings: readonly Standing[]): void {
   const score = standings.find(({ roles }) => roles.includes(role))?.score

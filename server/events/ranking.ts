@@ -1,4 +1,4 @@
-import { ofRoles, type Standing } from '../ranks'
+import { ofRoles, placeOf, type Standing } from '../ranks'
 import { type Role, worldOf } from '../roles'
 import type { World } from '../world'
 import { keptForRound } from './rounds'
@@ -14,16 +14,22 @@ export function addScore(role: Role, run: Run, points: number): void {
   scoresOf(role, run)[role.id] = scoreIn(role, run) + points
 }
 
-/** Residents have scores too, up to the best that the event names. */
-export const standingsIn = (world: World, run: Run): Standing[] =>
-  ofRoles(world, role => scoreIn(role, run), {
-    best: run.declared.ranking?.best ?? 0,
-    unit: run.declared.ranking?.unit,
-    seed: `${run.id} ${run.begin}`,
-  })
+/** A standing for each role in a round. Residents gather scores too, which come to the best at its end. */
+export const ofRound = (
+  world: World,
+  run: Run,
+  scoreOf: (role: Role) => number,
+  best: number,
+  unit?: number,
+): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during: run })
+
+export const standingsIn = (world: World, run: Run): Standing[] => {
+  const { best = 0, unit } = run.declared.ranking ?? {}
+  return ofRound(world, run, role => scoreIn(role, run), best, unit)
+}
 
 /** From 1; 0 without a score. It also holds for a round that has ended. */
 export function placeIn(role: Role, run: Run): number {
   const own = scoreIn(role, run)
-  return own && standingsIn(worldOf(role), run).filter(({ score }) => score > own).length + 1
+  return own && placeOf(standingsIn(worldOf(role), run), own)
 }

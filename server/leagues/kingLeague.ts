@@ -20,7 +20,7 @@ import { heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { reachedBy, takeAll } from '../prizes'
-import { ofRoles, type Standing } from '../ranks'
+import { inOrder, ofRoles, type Standing } from '../ranks'
 import { kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
@@ -137,25 +137,28 @@ export function addPoints(role: Role, leagueId: number, points: number): void {
 
 const roomOf = (role: Role): number => Number(BigInt(role.id) % ROOMS) + 1
 
-/** Of the world or of the role's room, the best first. Whoever has no points has no place. */
+/** Of the world or of the role's room, in order. */
 export function tableOf(role: Role, leagueId: number, rankType: number): Standing[] {
-  return ofRoles(worldOf(role), each => scoreOf(each, leagueId), {
+  const { beginTime: begin, endTime: end } = rowOf(KingsLeagueTableData, leagueId)!
+  const all = ofRoles(worldOf(role), each => scoreOf(each, leagueId), {
     best: BEST_RESIDENT,
     seed: `kings ${leagueId}`,
+    during: { begin, end },
   })
-    .filter(
-      ({ score, roles }) => score > 0 && (rankType === RankType.world || roomOf(roles[0]) === roomOf(role)),
-    )
-    .sort((a, b) => b.score - a.score)
+  const isSeen = (other: Role) => rankType === RankType.world || roomOf(other) === roomOf(role)
+  return inOrder(
+    all.filter(({ roles }) => isSeen(roles[0])),
+    role,
+  )
 }
 
-export const placeOf = (role: Role, leagueId: number, rankType: number): number =>
+export const ownPlace = (role: Role, leagueId: number, rankType: number): number =>
   tableOf(role, leagueId, rankType).findIndex(({ roles }) => roles[0] === role) + 1
 
 function payRanks(role: Role, { id, heroMedalID }: KingsLeagueTableData): void {
   const { medals } = careers(role)
   for (const type of Object.values(RankType)) {
-    const place = placeOf(role, id, type)
+    const place = ownPlace(role, id, type)
     const earned = rowsOf(KingsLeagueGroupRankPrizeTableData).find(
       row => row.type === type && row.rankID >= place,
     )

@@ -10,7 +10,8 @@ import { item } from '../../content/rows'
 import { countOf, give, take } from '../bag'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
-import { entrantsOf, mailRankPrize, placeOf, runInZone } from '../events/entrants'
+import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
+import { ofRound } from '../events/ranking'
 import { answeringIn, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
@@ -21,7 +22,7 @@ import { lineUpOf, lineUps } from '../lineUps'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
-import { ofRoles, type Standing } from '../ranks'
+import type { Standing } from '../ranks'
 import { type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
@@ -80,10 +81,7 @@ function tellData(role: Role, run: Run) {
 }
 
 const scoresIn = (world: World, run: Run): Standing[] =>
-  ofRoles(world, role => duelistOf(role, run)?.totalScore ?? 0, {
-    best: BEST_RESIDENT,
-    seed: `${run.id} ${run.begin}`,
-  })
+  ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT)
 
 /** Residents have entered nothing, and stand there with their usual line-up. */
 function teamOf(role: Role, run: Run): Pick<Standing, 'teams' | 'power'> {
@@ -131,12 +129,7 @@ export const feature: Feature = {
   messages,
   standings(world, { rankType, activityID }) {
     const run = rankType === RANK_TYPE ? runInZone(world, KIND, activityID) : undefined
-    const scores = run && scoresIn(world, run).filter(({ score }) => score > 0)
-    return scores?.map(each => ({
-      ...each,
-      ...teamOf(each.roles[0], run!),
-      realrank: placeOf(scores, each.score),
-    }))
+    return run && scoresIn(world, run).map(each => ({ ...each, ...teamOf(each.roles[0], run) }))
   },
 }
 

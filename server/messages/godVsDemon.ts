@@ -16,6 +16,7 @@ import { Dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
+import { ofRound } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../events/runs'
 import type { Feature } from '../features'
 import { robotFor } from '../fighters'
@@ -24,7 +25,7 @@ import { findGuild, guildOf, guildsOf, presidentOf } from '../guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { profileOf } from '../profiles'
-import { ofRoles, type Standing } from '../ranks'
+import type { Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
@@ -71,10 +72,7 @@ const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1
 // --- rankings ---
 
 const playersIn = (world: World, run: Run): Standing[] =>
-  ofRoles(world, role => totalOf(championOf(role, run)), {
-    best: BEST_RESIDENT,
-    seed: `${run.id} ${run.begin}`,
-  })
+  ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT)
 
 /** The best first. Residents count for the guild that they are in. */
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>

@@ -121,6 +121,7 @@ const messages = answering(sociaty, {
       return { ...reply, sociatyData: guildRecordOf(guild) }
     }
     guild.applications[role.id] = now()
+    tellMembership(role)
     tellOfficers(guild)
     return reply
   },
@@ -393,10 +394,7 @@ export const feature: Feature = {
     if (guildOf(role)) tellApplications(role)
     else tellInvitations(role)
   },
-  // For others it would mean that their applications are answered.
-  newDay(role) {
-    if (guildOf(role)) tellMembership(role)
-  },
+  newDay: tellMembership,
   deleted(role) {
     const guild = guildOf(role)
     if (guild) closeRanks(guild)

@@ -11,7 +11,7 @@ import { allActivities } from '../../content/allEvents'
 import { take } from '../bag'
 import { roundOf } from '../events/calendar'
 import { onEvents } from '../events/course'
-import { addScore, scoreIn } from '../events/ranking'
+import { addScore, ofRound, scoreIn } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { matchHeroesOf } from '../heroes'
@@ -19,7 +19,7 @@ import { roleAt } from '../matches/Match'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
-import { ofRoles, ranking, type Standing } from '../ranks'
+import { ranking, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { heroMapOf, timedMode } from '../timedModes'
@@ -64,7 +64,7 @@ function matchesLeft(role: Role, run: Run): number {
 function dataOf(role: Role, run: Run) {
   const { heroes, claimed } = huntOf(role, run)
   const { itemResetNum, adResetNum } = today(role, run)
-  const places = ranking(worldOf(role), { rankType: RANK_TYPE, activityID: run.id })
+  const places = ranking(worldOf(role), { rankType: RANK_TYPE, activityID: run.id }, role)
   const _data = {
     heroMap: heroMapOf(teamOf(role, run)),
     gemMap: gemMapOf(role, arrayId()),
@@ -89,10 +89,7 @@ function tellData(role: Role, run: Run): object {
 /** Residents hunt in pairs. Two players whose best battle is the same one share a place. */
 function pairsIn(world: World, run: Run): Standing[] {
   const { residents } = world
-  const singles = ofRoles(world, role => scoreIn(role, run), {
-    best: BEST_RESIDENT,
-    seed: `${run.id} ${run.begin}`,
-  })
+  const singles = ofRound(world, run, role => scoreIn(role, run), BEST_RESIDENT)
   return singles.flatMap(({ roles: [role], score }) => {
     if (isResident(role)) {
       const at = residents.indexOf(role)

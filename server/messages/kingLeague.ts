@@ -16,7 +16,7 @@ import {
   isAdmitted,
   leagueNow,
   medalsOf,
-  placeOf,
+  ownPlace,
   resetsLeft,
   stateOf,
   tableOf,
@@ -29,6 +29,7 @@ import { tellLineUps } from '../lineUpRecords'
 import { openMatchOf } from '../matches/Match'
 import { claimOne } from '../prizes'
 import { profileOf } from '../profiles'
+import { placeOf } from '../ranks'
 import { isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current, type Tally } from '../tally'
@@ -78,10 +79,10 @@ const messages = answering(kingsleague, {
     const maxPage = Math.ceil(table.length / PER_PAGE)
     const page = Math.max(1, Math.min(wanted, maxPage))
     const first = (page - 1) * PER_PAGE
-    const roleVec = table.slice(first, first + PER_PAGE).map(({ roles: [each], score }, at) => ({
+    const roleVec = table.slice(first, first + PER_PAGE).map(({ roles: [each], score }) => ({
       ...profileOf(each),
       score,
-      rank: first + at + 1,
+      rank: placeOf(table, score),
       maxSeriesWinNum: isResident(each) ? Math.ceil(score / POINTS_PER_INVENTED_WIN) : bestStreakOf(each),
     }))
     return { rankType, roleVec, page, maxPage, myRank: table.findIndex(({ roles }) => roles[0] === role) + 1 }
@@ -124,7 +125,7 @@ const messages = answering(kingsleague, {
   __cs__p_kingsleague_onexchangeprize({ exchangeID }, { role }) {
     const row = rowOf(KingsLeagueExchangeTableData, exchangeID)
     if (!row) return { errorcode: Refusal.invalid }
-    const place = placeOf(role, careerOf(role).leagueId, RankType.world)
+    const place = ownPlace(role, careerOf(role).leagueId, RankType.world)
     const limits = { total: row.conditionTotalNum, week: row.conditionWeekNum, day: row.conditionDayNum }
     if (row.condWorldRankMax && (!place || place < row.condWorldRankMin || place > row.condWorldRankMax))
       return { errorcode: Refusal.notReached }

@@ -5,7 +5,7 @@ import { attribute } from '../attributes'
 import { bestWave } from '../cooperation'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
-import { enshrine, hallOfFame, ofRoles, ranking } from '../ranks'
+import { enshrine, hallOfFame, ofRoles, placeOf, ranking } from '../ranks'
 import { isResident } from '../roles'
 import { rowsOf } from '../tables'
 import { mondayOf, startOf, weekOf } from '../time'
@@ -16,10 +16,12 @@ import type { World } from '../world'
 const { RANKLIST_TYPE_BATTLE: BATTLE, RANKLIST_TYPE_COOPRATION: COOPERATION } = Enum_RANKLIST_TYPE
 
 function payHall(world: World, rankType: number): void {
-  for (const [at, { roles }] of ranking(world, { rankType }).entries()) {
-    const row = rowsOf(HallOfFameTableData).find(({ id, num }) => id === rankType && at < num)
+  const all = ranking(world, { rankType })
+  for (const { roles, score } of all) {
+    const place = placeOf(all, score)
+    const row = rowsOf(HallOfFameTableData).find(({ id, num }) => id === rankType && place <= num)
     for (const role of roles)
-      if (row && !isResident(role)) sendMail(role, { mailID: row.mailid, values: [at + 1], annex: row.prize })
+      if (row && !isResident(role)) sendMail(role, { mailID: row.mailid, values: [place], annex: row.prize })
   }
 }
 

@@ -46,11 +46,11 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
     const { view, page } = this
     if (!page || page.page === 1) this.firstPage = page
     for (const [at, item] of [view.m_item_rank_1, view.m_item_rank_2, view.m_item_rank_3].entries())
-      this.setRoleImage(item, at + 1)
+      this.setRoleImage(item, at)
   }
 
-  private setRoleImage(item: UI_ItemPodiumFan, place: number): void {
-    const { role, score = 0 } = this.firstPage?.ranklist.at(place - 1)?.rankData ?? {}
+  private setRoleImage(item: UI_ItemPodiumFan, at: number): void {
+    const { role, score = 0, realrank: place = at + 1 } = this.firstPage?.ranklist[at]?.rankData ?? {}
     item.c_is_rank.pageIf('taken', role)
     item.c_condition.pageIf('too little', role && !this.qualifies(score))
     item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')

@@ -63,8 +63,8 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
       pages: page?.maxpage ?? 0,
       turnTo: (to: number) => this.turnTo(to),
     }
-    fillPage(view.m_item_rank, this.listed(page), paging, (row, { rankID, rankData }) =>
-      this.showRow(row, rankData.role!, rankID, rankData.score),
+    fillPage(view.m_item_rank, this.listed(page), paging, (row, { rankData }) =>
+      this.showRow(row, rankData.role!, rankData.realrank, rankData.score),
     )
     view.m_item_rank_me.visible = !!page?.self
     if (page?.self) this.showRow(view.m_item_rank_me, page.self, page.playerrank, store.totalOf(activityID))

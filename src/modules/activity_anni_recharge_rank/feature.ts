@@ -13,6 +13,7 @@ export function plugIn(): void {
       SendActivity.__cs__p_acticity_accumulaterechargeranklist_syncrechargedata({ activityID }),
     redPoint: ({ m_atyID }) => hasDueMilestone(store.milestones(m_atyID)),
     firstLook: 75,
+    isForMoney: true,
   }
   addEvent(FANS_RANKING, {
     ...ranking,

@@ -50,6 +50,7 @@ function offerFirstCharge(): void {
     sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),
     wanted: ({ m_atyID }) => store.daysOf(m_atyID).some(({ state }) => state !== 'claimed'),
     redPoint: ({ m_atyID }) => store.dueDay(m_atyID),
+    isForMoney: true,
     isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
   }
   addEvent(FirstOffer.firstCharge, {
@@ -110,6 +111,7 @@ function offerTiers(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newfirstrecharge_getdata({ activityID }),
     wanted: ({ m_atyID }) => store.isOffered(m_atyID),
     redPoint: ({ m_atyID }) => store.dueTier(m_atyID),
+    isForMoney: true,
     firstLook: FirstLook.tiers,
     entrance: EntranceId.chargeTiers,
   })

@@ -21,6 +21,7 @@ function plugInTaskFunds(): void {
       sync: () => SendRole.__cs__p_role_getgrowthfunddata({}),
       wanted: () => store.refreshActivityGroupFundBtn(clientType),
       redPoint: () => store.refreshActivityGroupFundRedPoint(clientType),
+      isForMoney: true,
       changes: [[store, 'FUND_CHANGE']],
     })
   taskHooks.withholds.push(({ tableData }) =>
@@ -44,6 +45,7 @@ function plugInLadders(): void {
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newgrowthfund_syncdata({ activityID }),
       wanted: ({ m_atyID }) => store.isOpen(m_atyID),
       redPoint: ({ m_atyID }) => store.getFundGroupRedPointShowOrHide(m_atyID),
+      isForMoney: true,
     })
   addSharedEntrance(EntranceId.growthFund, fundTypes())
   RecieveActivity.handle({

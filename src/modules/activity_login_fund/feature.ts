@@ -12,6 +12,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivityLoginFund.__cs__p_activity_loginfund_getdata({ activityID }),
     redPoint: ({ m_atyID }) => store.hasDueGift(m_atyID),
+    isForMoney: true,
   })
   RecieveActivityLoginFund.handle({
     __sc__p_activity_loginfund_getdata: reply => store.take(reply),

@@ -5,6 +5,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { VoActivityPrivilegeVipControl } from './VoActivityPrivilegeVipControl'
 
@@ -17,6 +18,8 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityPrivilegeControl')).ActivityPrivilegeControl,
     sync: () => SendRole.__cs__p_role_syncvipgiftdata({}),
     redPoint: () => store.checkRedPoint(),
+    // The gifts cost diamonds, and only the levels cost money.
+    wanted: () => game.mayRecharge() || store.listVip.some(({ state }) => state === 'open'),
     entrance: EntranceId.privilege,
     changes: [
       [store, 'VIP_CHANGE'],

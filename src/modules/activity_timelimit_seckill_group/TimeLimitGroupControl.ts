@@ -4,11 +4,14 @@ import {
   type UI_ItemSeckillGiftNode,
   UI_ViewSeckillGiftGroup,
 } from '@/guicode/viewuicode/activity_timelimit_seckill_new'
+import type { UI_ItemGridRender } from '@/guicode/viewuicode/game_items'
 import { asClock } from '@/modules/activity_timelimit_seckill/saleClock'
 import { VoTimeLimitSeckillControl } from '@/modules/activity_timelimit_seckill/VoTimeLimitSeckillControl'
 import { eventNews } from '@/modules/activitys/events'
 import { stockText } from '@/modules/activitys/kit/packRow'
-import { showDrops } from '@/modules/panels/drops'
+import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { go } from '@/modules/utils/go'
@@ -66,14 +69,24 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     cell.m_txt_original_price.text = priceText(product.original_cost)
     cell.m_loader_bargain.url = product.special_label
     cell.m_btn_buy.title = priceText(product.money)
-    cell.m_btn_buy.setClick(cell, () => RechargeControl.getInstance().buy(product.id))
+    const buy = (): void => void RechargeControl.getInstance().buy(product.id)
+    cell.m_btn_buy.setClick(cell, buy)
     cell.m_btn_next.title = `${at + 1}/${offers.length}`
     cell.m_btn_next.visible = offers.length > 1
     cell.m_btn_next.setClick(cell, () => {
       this.turns.set(name, at + 1)
       this.redraw()
     })
-    showDrops(cell.m_list_reward, product.prize)
+    cell.m_list_reward.fill(product.prize, (slot, drop) => showReward(slot, drop, buy))
     this.countdown(cell.m_txt_time, offer.refreshTime, { format: asClock, ended: () => this.redraw() })
   }
+}
+
+/** A tap on a chest tells what it may hold, and one on any other item buys the pack. */
+function showReward(slot: UI_ItemGridRender, drop: Drop, buy: () => void): void {
+  const item = VODropItemControl.getInstance().getVoItemByDropItem(drop)
+  const type = item?.baseData?.type
+  const isChest = type === ItemType.chest || type === ItemType.randomChest
+  showItem(slot, drop, isChest)
+  slot.setClick(slot, () => !isChest && !item?.isVirtualItem && buy())
 }

@@ -7,6 +7,7 @@ import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsContro
 import type { Entrance } from '@/modules/homepage/areabtn/Entrance'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
+import { game } from '@/modules/utils/game'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
 import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
 import { VOActivityControl } from './vos/VOActivityControl'
@@ -30,6 +31,8 @@ export interface EventPlug {
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */
   wanted?(activity: VOActivityInfo): unknown
+  /** It sells for money: where none is taken, it is only shown while something waits there. */
+  readonly isForMoney?: true
   /** Its own entrance on the home page, one of `EntranceId`; or that with more to say. */
   readonly entrance?: number | (Partial<Entrance> & { readonly id: number })
   /** Events of its store. After them its page, its icon and its entrance are drawn again. */
@@ -75,7 +78,8 @@ export function shownEvent(clientType: number): VOActivityInfo | undefined {
   const activity = VOActivityControl.getInstance().running(clientType)
   if (!activity || VOActivityConditionsControl.getInstance().isWaiting(clientType)) return undefined
   if (activity.m_activityTableData.condMaxScore > MeControl.getInstance().voRole.maxScore) return undefined
-  const wanted = plugs.get(clientType)?.wanted
+  const { wanted, isForMoney, redPoint } = plugs.get(clientType) ?? {}
+  if (isForMoney && !game.mayRecharge() && !redPoint?.(activity)) return undefined
   return !wanted || wanted(activity) ? activity : undefined
 }
 

@@ -127,6 +127,18 @@ export const teamWith = <One extends VoCommonHeroTeamData>(
   { id }: VOItemHero,
 ): One | undefined => teams.find(({ heros }) => heros.some(hero => hero?.id === id))
 
+/** The copy of a team in which the player has chosen something that was not sent, while the team is open. */
+export function draftOf<Copy extends VoCommonHeroTeamData>(
+  { teamPostion, locked }: VoCommonHeroTeamData,
+  copies: readonly Copy[],
+  told: readonly VoCommonHeroTeamData[],
+  chosenIn: (team: VoCommonHeroTeamData) => string,
+): Copy | undefined {
+  const copy = copies.find(team => team.teamPostion === teamPostion)
+  const before = told.find(team => team.teamPostion === teamPostion)
+  return copy && before && !locked && chosenIn(copy) !== chosenIn(before) ? copy : undefined
+}
+
 /** A tab for each team. Those that still lack something are marked. */
 export function showTeamTabs(
   list: UIList<UI_ItemBtnTeam>,

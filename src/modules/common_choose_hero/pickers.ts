@@ -43,7 +43,7 @@ export interface VoCommonHeroTeamData {
 export interface TeamsChoice {
   readonly fightType: number
   teams(): readonly VoCommonHeroTeamData[]
-  /** After these the teams are read again, and what was not sent is lost. */
+  /** After these the teams are read again. What was chosen and not sent stays, where a team is still open. */
   readonly changes: Changes
   /** By team: a hero id for each slot. A team with a free slot has 0 in all. */
   sendTeams(teams: Map<number, number[]>): void

@@ -6,7 +6,6 @@ import { word } from '@/globals/word'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
@@ -15,6 +14,7 @@ import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { commonTipsScenes } from './scenes'
 import { AD_TICKET, ticketOffer } from './ticketOffer'
 import { CommonTipsSever } from './vos/CommonTipsSever'
@@ -32,6 +32,8 @@ const {
 
 /** Confirming these only closes them. */
 const NOTICES: readonly number[] = [NOTICE, SECOND_NOTICE, TICKET, THIRD_NOTICE]
+/** These are asked anew on another day. */
+const OF_THE_DAY: readonly number[] = [TICKET, SIGN_IN]
 /** Pages of the view's `title_str`; the others have the usual title. */
 const TITLES: Readonly<Record<number, number>> = { [REPORT]: 1, [TICKET]: 2, [SIGN_IN]: 3, [STRENGTHEN]: 4 }
 
@@ -117,7 +119,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   override updateOnShow(): void {
     this.m_exchangeTicket = false
     this.updateData()
-    this.hear(MeControl.getInstance(), MeControl.SERVER_REFRESH_TIME, this.beginDay)
+    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.beginDay)
   }
 
   override updateOnHide(): void {
@@ -125,9 +127,11 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     game.releaseTimeBox()
   }
 
-  /** What the ticket was to be used for may be gone. */
+  /** What was to be paid for may be gone, or cost more. */
   private beginDay(): void {
-    if (this.m_choose_Tital_Txt === TICKET) this.hideScene()
+    if (!OF_THE_DAY.includes(this.m_choose_Tital_Txt)) return
+    this.hideScene()
+    HintControl.getInstance().hint('new_day_begun')
   }
 
   private updateData(): void {

@@ -88,7 +88,6 @@ function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
 
 /** A player who has applied also asks to be friends, and as a master says the first word. */
 function greet(other: VoPlayerBaseData): void {
-  const friends = VOFriendControl.getInstance()
   if (store().isMaster) {
     preparePrivateChat(other)
     const greeting = {
@@ -98,7 +97,7 @@ function greet(other: VoPlayerBaseData): void {
     }
     SendChat.__cs__p_chat_client({ ...greeting, receiveRoleID: other.roleID })
   }
-  if (!friends.getGoodFriendByID(other.showID)) friends.requestC_Friend_ApplyFriend(other.showID)
+  VOFriendControl.getInstance().applyUnasked(other.showID)
 }
 
 export function plugIn(): void {

@@ -77,11 +77,13 @@ export function plugIn(): void {
       store.m_isOpen = isOpen
     }),
     __sc__p_friend_applyfriend(reply) {
+      const isUnasked = store.wasUnasked(reply.showID)
+      if (isUnasked && reply.errorcode) return
       if (reply.errorcode === FriendRefusal.score)
         return hint('friend_add_score', settingOf('friend_add_score'))
       if (isRefused(reply, REFUSALS)) return
       store.markApplied(reply.showID)
-      if (!apprentices.isPartner(reply.showID)) hint('friend_apply_success')
+      if (!isUnasked) hint('friend_apply_success')
     },
     __sc__p_friend_agreeapply(reply) {
       if (reply.errorcode === FriendRefusal.noApplication) store.dropApplication(reply.showID)

@@ -17,8 +17,11 @@ const withJobs = onDemand(() => import('./union_detailed/UnionJobsControl'))
 const ask = (question: string, then: () => void): void =>
   AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, then)
 
+/** The last member who leaves ends the guild. */
 export const askToLeave = (): void =>
-  ask(word('union_exit'), () => SendSociaty.__cs__p_sociaty_roleleavesociaty({}))
+  ask(word(VOUnionControl.getInstance().isAlone ? 'union_exit_last' : 'union_exit'), () =>
+    SendSociaty.__cs__p_sociaty_roleleavesociaty({}),
+  )
 
 /** The buttons that the player's job puts on a profile. The server checks each right again. */
 export function guildActions({ roleID, sociatyName }: KnownPlayer, isGone = false): ProfileAction[] {

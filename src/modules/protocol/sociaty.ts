@@ -290,6 +290,8 @@ export class PTCL_T_Sociaty_PlayerData extends struct(1622, () => ({
   passiveLeaveSociaty: int(),
   /** By way of earning them: the medals of today. */
   dayMedals: map(int, int),
+  /** The guilds that have not yet answered the player's application. */
+  appliedTo: list(int),
 })) {}
 
 export class PTCL_T_Sociaty_Player_SociatyBox extends struct(1623, () => ({ bReceive: flag() })) {}

@@ -10,6 +10,7 @@ import type {
   PTCL_S_Activity_GodVsDemon_SociatyPlayerRank,
   PTCL_T_Activity_GodVsDemon_Data,
 } from '@/modules/protocol/activity'
+import { placeAmong } from '@/utils/placeAmong'
 
 // The three rankings of gods and demons, in the one form that their page shows.
 
@@ -96,11 +97,13 @@ export function ofMembers(
   record: PTCL_T_Activity_GodVsDemon_Data,
   wantedPage: number,
 ): Standings {
-  const all = rankList.map((member, at) => {
+  const scores = rankList.map(({ score }) => score)
+  const all = rankList.map(member => {
     const isOwn = member.roleID.equal(MeControl.getInstance().voRole.roleId)
     const player = { ...member, sociatyName, roleID: isOwn ? undefined : member.roleID }
     const outfit = curShowEquipmentByHashMap(member.fashionShow.getObj(0), member.sex)
-    return { rankID: at + 1, score: member.score, battleTimes: member.battleTimes, player, outfit, isOwn }
+    const rankID = placeAmong(scores, member.score)
+    return { rankID, score: member.score, battleTimes: member.battleTimes, player, outfit, isOwn }
   })
   const { records: rows, page, pages } = pageOf(all, wantedPage, MEMBERS_A_PAGE)
   return { rows, page, pages, own: all.find(({ isOwn }) => isOwn) ?? { ...unranked(record), battleTimes: 0 } }

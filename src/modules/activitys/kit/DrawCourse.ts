@@ -60,7 +60,8 @@ export class DrawCourse {
     if (this.underway || !canPayDraw(draw.cost ?? [], draw.shop)) return false
     const messages = MessageManager.getInstance()
     this.underway = { page, draw }
-    page.hold(true)
+    // The event may have ended during the video that the draw was had for.
+    if (page.isOnStage) page.hold(true)
     page.closing.on('CLOSED', this, this.cutShort)
     for (const type of [String(draw.message.id), MessageManager.EVENT_GIVEN_UP])
       messages.settled.on(type, this, () => timer.atFrameEnd(this, this.endIfUnanswered))
@@ -75,6 +76,7 @@ export class DrawCourse {
     if (isRefused(reply, refusals)) return void (isAwaited && this.end())
     if (!isAwaited) return void show(rewardsOf())
     underway.won = { reply, rewards: rewardsOf() }
+    if (!underway.page.isOnStage) return void this.end()
     timer.once(PATIENCE_MS, this, this.cutShort)
     const done = (): void => void (this.underway === underway && this.end())
     const play = (): true => {

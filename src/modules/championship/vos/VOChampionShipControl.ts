@@ -8,6 +8,7 @@ import {
   SendChampionShip,
 } from '@/modules/protocol/championship'
 import { ChampionshipTableData } from '@/staticdata/matches'
+import { placeAmong } from '@/utils/placeAmong'
 import { single } from '@/utils/single'
 
 const RUNNING = 1
@@ -35,9 +36,10 @@ export class VOChampionShipControl extends Dispatcher<'CHAMPIONSHIP_CHANGE'> {
 
   receiveData(data: PTCL_S_Role_GetChampionshipData): void {
     const ranked = data.rankVec.toSorted((a, b) => b.scores - a.scores)
+    const scores = ranked.map(row => row.scores)
     this.role.data = data
     this.role.rows = ranked.map(row => ({
-      rank: 1 + ranked.findIndex(({ scores }) => scores === row.scores),
+      rank: placeAmong(scores, row.scores),
       me: MeControl.getInstance().isMe(row.roleid),
       data: row,
     }))

@@ -11,9 +11,11 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { single } from '@/utils/single'
 import type { GemsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import { showTeamTabs } from '../TeamPicker'
+import { draftOf, showTeamTabs } from '../TeamPicker'
 
 type Copy = Omit<VoCommonHeroTeamData, 'gems'> & { gems?: RealItem }
+
+const gemOf = ({ gems }: VoCommonHeroTeamData): string => String(gems?.id)
 
 /** Gives each team at most one legend gem, and no gem to two teams. */
 export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTeamGem> {
@@ -24,6 +26,8 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
   declare private choice: GemsChoice
   private m_team_pos = 1
   private m_teamCache: Copy[] = []
+  /** The teams from which the copy was made. */
+  private told: readonly VoCommonHeroTeamData[] = []
 
   private get shown(): Copy {
     return this.m_teamCache.find(team => team.teamPostion === this.m_team_pos) ?? this.m_teamCache[0]
@@ -42,13 +46,21 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
 
   override updateOnShow(): void {
     for (const [store, type] of this.choice.changes) this.hear(store, type, this.readTeams)
+    this.told = []
     this.readTeams()
   }
 
   private readTeams(): void {
-    this.m_teamCache = this.choice.teams().map(team => ({ ...team }))
-    if (this.m_teamCache.length) this.redraw()
-    else this.hideScene()
+    const teams = this.choice.teams()
+    if (!teams.length) return void this.hideScene()
+    const drafts = teams.map(team => draftOf(team, this.m_teamCache, this.told, gemOf))
+    const worn = teams.flatMap(({ gems }, at) => (gems && !drafts[at] ? gems.id : []))
+    this.m_teamCache = teams.map((team, at) => {
+      const { gems } = drafts[at] ?? team
+      return { ...team, gems: drafts[at] && gems && worn.includes(gems.id) ? undefined : gems }
+    })
+    this.told = teams
+    this.redraw()
   }
 
   protected override draw(): void {

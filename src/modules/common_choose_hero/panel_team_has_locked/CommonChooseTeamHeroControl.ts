@@ -11,10 +11,20 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
 import { pickGems, type TeamsChoice, type VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import { candidatesFor, type Picking, showTeamTabs, TeamPicker, teamOf, teamWith } from '../TeamPicker'
+import {
+  candidatesFor,
+  draftOf,
+  type Picking,
+  showTeamTabs,
+  TeamPicker,
+  teamOf,
+  teamWith,
+} from '../TeamPicker'
 import type { VoItemCommonChooseHero } from '../VoItemCommonChooseHero'
 
 type Copy = VoCommonHeroTeamData & { readonly heros: (VOItemHero | undefined)[] }
+
+const heroesIn = ({ heros }: VoCommonHeroTeamData): string => String(heros.map(hero => hero?.id))
 
 /** Edits a copy of all teams of a mode, and sends them at once. */
 export class CommonChooseTeamHeroControl
@@ -28,6 +38,8 @@ export class CommonChooseTeamHeroControl
   declare private choice: TeamsChoice
   private m_team_postion = 1
   private m_cacheTeamData: Copy[] = []
+  /** The teams from which the copy was made. */
+  private told: readonly VoCommonHeroTeamData[] = []
 
   private get edited(): Copy {
     return (
@@ -49,6 +61,7 @@ export class CommonChooseTeamHeroControl
   override updateOnShow(): void {
     watchHeroes(this)
     for (const [store, type] of this.choice.changes) this.hear(store, type, this.dealCacheTeamData)
+    this.told = []
     this.dealCacheTeamData()
   }
 
@@ -95,8 +108,14 @@ export class CommonChooseTeamHeroControl
 
   private dealCacheTeamData(): void {
     const teams = this.choice.teams()
-    if (!teams.length) this.hideScene()
-    else this.m_cacheTeamData = teams.map(team => ({ ...team, heros: [...team.heros] }))
+    if (!teams.length) return void this.hideScene()
+    const drafts = teams.map(team => draftOf(team, this.m_cacheTeamData, this.told, heroesIn))
+    const others = teams.filter((_, at) => !drafts[at])
+    this.m_cacheTeamData = teams.map((team, at) => {
+      const heros = drafts[at]?.heros.map(hero => (hero && teamWith(others, hero) ? undefined : hero))
+      return { ...team, heros: heros ?? [...team.heros] }
+    })
+    this.told = teams
     this.redraw()
   }
 

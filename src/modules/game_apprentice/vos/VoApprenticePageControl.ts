@@ -201,10 +201,6 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     return Math.ceil(this.role.own.activeLeave - serverSeconds())
   }
 
-  isPartner(showID: string): boolean {
-    return this.role.other?.showID === showID
-  }
-
   relationTo(roleID: Int64 | undefined): 'none' | 'master' | 'apprentice' {
     if (!me().isOffApprentice || !this.role.other?.roleID.equal(roleID)) return 'none'
     return this.isMaster ? 'apprentice' : 'master'

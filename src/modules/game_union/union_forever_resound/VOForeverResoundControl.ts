@@ -17,6 +17,7 @@ import {
 import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
+import { placeAmong } from '@/utils/placeAmong'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { UnionTabControl } from '../UnionTabControl'
@@ -76,8 +77,15 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
   }
 
   get myUnionRankInfo(): { rankID: number; score: number } {
-    const at = this.held.members.findIndex(({ roleID }) => MeControl.getInstance().isMe(roleID))
-    return { rankID: at + 1, score: this.held.members[at]?.score ?? 0 }
+    const own = this.held.members.find(({ roleID }) => MeControl.getInstance().isMe(roleID))
+    return { rankID: own ? this.placeOf(own) : 0, score: own?.score ?? 0 }
+  }
+
+  placeOf({ score }: PTCL_T_ForeverResound_Rank): number {
+    return placeAmong(
+      this.held.members.map(member => member.score),
+      score,
+    )
   }
 
   get m_unionScore(): number {

@@ -19,7 +19,7 @@ import { SociatyJobTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
-import { EnterType, Job, NO_WAIT, type Right } from '../guildKinds'
+import { Job, NO_WAIT, type Right } from '../guildKinds'
 import { UnionRequestControl } from '../UnionRequestControl'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOSociatyData, type VOSociatyPlayer } from './VOSociatyData'
@@ -55,7 +55,6 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     found: undefined as VOSociatyData | undefined,
     joined: undefined as VOSociatyData | undefined,
     recommended: [] as VOSociatyData[],
-    appliedTo: new Set<number>(),
     invitations: [] as readonly PTCL_T_Sociaty_Invite[],
     applications: [] as readonly PTCL_T_Sociaty_ApplyPlayer[],
     signIn: undefined as PTCL_T_Sociaty_SignInData | undefined,
@@ -72,6 +71,11 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   get isMember(): boolean {
     return this.role.membership.job !== Job.none
+  }
+
+  /** The guild has no other member. */
+  get isAlone(): boolean {
+    return this.role.own?.members.length === 1
   }
 
   may(right: Right): boolean {
@@ -102,8 +106,6 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     const me = own?.member(MeControl.getInstance().voRole.roleId)
     if (me) me.job = now.job
     if (before.job && now.sociatyID !== before.sociatyID) this.delUnionData()
-    // Also what a guild says to an application that it refuses: the player may apply again.
-    if (!now.sociatyID) this.role.appliedTo.clear()
     const isNews = (['job', 'sociatyID', 'sociatyName', 'sociatyFlag'] as const).some(
       key => now[key] !== before[key],
     )
@@ -155,7 +157,6 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   private delUnionData(): void {
     const forgotten = { own: undefined, signIn: undefined, chat: [], applications: [], recommended: [] }
     Object.assign(this.role, forgotten, { invitations: [], isRequestUnionChat: false, hasUnread: false })
-    this.role.appliedTo.clear()
     this.event('UNION_LOST')
     this.event('CHANGE_UNION_DATA')
   }
@@ -203,7 +204,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   }
 
   hasAppliedTo(sociatyID: number): boolean {
-    return this.role.appliedTo.has(sociatyID)
+    return this.role.membership.appliedTo.includes(sociatyID)
   }
 
   /** The guild that has just taken the player in; nothing after an application. */
@@ -211,8 +212,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.role.joined
   }
 
-  setVORoleJoinSociaty({ enterType, sociatyID, sociatyData }: PTCL_S_Sociaty_RoleJoinSociaty): void {
-    if (enterType === EnterType.examine) this.role.appliedTo.add(sociatyID)
+  setVORoleJoinSociaty({ sociatyData }: PTCL_S_Sociaty_RoleJoinSociaty): void {
     // The membership may come only after this reply.
     const joined = (): VOSociatyData =>
       this.setVOSociatyData(sociatyData) ?? new VOSociatyData().updateServerData(sociatyData)
@@ -233,8 +233,6 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   /** Without an id, all of them. */
   dropInvitation(id?: number): void {
-    if (id) this.role.appliedTo.delete(id)
-    else this.role.appliedTo.clear()
     this.invitations = this.invitations.filter(({ sociatyID }) => id && sociatyID !== id)
   }
 

@@ -61,7 +61,7 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     view.c_null.pageIf('ranked', ranklist.length)
     if (page === 1) showPodium(view, ranklist.map(rankedOf))
     fillPage(view.m_list_rank, listed, { page, pages: maxpage, turnTo: requestRanking }, (row, entry) =>
-      showRow(row, rankedOf(entry), entry.rankID, entry.rankID === playerrank),
+      showRow(row, rankedOf(entry), entry.rankData.realrank, entry.rankID === playerrank),
     )
     const own = {
       player: ownPlayer(),

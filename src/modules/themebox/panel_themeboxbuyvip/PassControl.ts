@@ -14,6 +14,7 @@ import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { RechargeTableData, ThemeBoxBuyExtraTableData, ThemeBoxTableData } from '@/staticdata/shop'
 import type { Button } from '@/uikit/Button'
+import { openThemePasses } from '../themeBoxWays'
 import { VoThemeBoxControl } from '../vos/VoThemeBoxControl'
 
 const store = VoThemeBoxControl.getInstance
@@ -24,12 +25,16 @@ type Product = `themeboxbuy${'vip' | 'max' | 'supervip'}_rechargeID`
 export abstract class PassControl<
   View extends UI_ViewThemeBoxBuyVip | UI_ViewThemeBoxBuyNewVip,
 > extends PanelControl<View> {
+  /** Whether it sells the super pass too, which not every season has. */
+  protected abstract readonly sellsBoth: boolean
+
   override updateOnShow(): void {
     this.watch(store(), 'THEME_BOX_CHANGE')
   }
 
   protected override draw(): void {
     const { view } = this
+    if (store().m_hasSuperVIP !== this.sellsBoth) return void this.reopen()
     const { boxID, isRecharge, boxEndTime } = store().m_dataThemebox!
     const theme = ThemeBoxTableData.getData(boxID)!
     view.c_open_state.pageIf('VIP', isRecharge)
@@ -41,6 +46,12 @@ export abstract class PassControl<
     this.showEmote(theme.phizId)
     view.m_free_list.fill(theme.specialRewardItem, showPassPrize)
     this.offer(view.m_btn_buy, 'themeboxbuyvip_rechargeID')
+  }
+
+  /** Another season has begun. */
+  private reopen(): void {
+    this.hideScene()
+    openThemePasses()
   }
 
   /** The season's own emote. A tap plays it. */

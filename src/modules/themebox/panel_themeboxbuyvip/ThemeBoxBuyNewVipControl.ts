@@ -11,8 +11,11 @@ export class ThemeBoxBuyNewVipControl extends PassControl<UI_ViewThemeBoxBuyNewV
     () => new ThemeBoxBuyNewVipControl(UI_ViewThemeBoxBuyNewVip, themeBoxScenes.passes),
   )
 
+  protected readonly sellsBoth = true
+
   protected override draw(): void {
     super.draw()
+    if (!VoThemeBoxControl.getInstance().m_hasSuperVIP) return
     const { boxID, isRecharge } = VoThemeBoxControl.getInstance().m_dataThemebox!
     const { superRewardItem, allRewardItem } = ThemeBoxTableData.getData(boxID)!
     this.view.m_reward_list1.fill(isRecharge ? superRewardItem : allRewardItem, showPassPrize)

@@ -8,4 +8,6 @@ export class ThemeBoxBuyVipControl extends PassControl<UI_ViewThemeBoxBuyVip> {
   static readonly getInstance = single(
     () => new ThemeBoxBuyVipControl(UI_ViewThemeBoxBuyVip, themeBoxScenes.pass),
   )
+
+  protected readonly sellsBoth = false
 }

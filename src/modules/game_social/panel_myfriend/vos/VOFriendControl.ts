@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { settingOf } from '@/globals/settings'
+import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -45,6 +46,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     recommended: new Map() as People,
     found: undefined as VOFriendBaseInfo | undefined,
     appliedTo: new Set<string>(),
+    unasked: new Set<string>(),
     isOpen: true,
   }))
 
@@ -52,17 +54,30 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   /** Whether the application has left. */
   requestC_Friend_ApplyFriend(showID: string): boolean {
-    const least = limit('friend_add_score')
-    if (MeControl.getInstance().voRole.score < least) hint('friend_add_score', least)
-    else if (this.getGoodFriendLength() >= limit('friend_max_friend_list_num')) hint('friend_add_people_list')
-    else if (this.getGoodFriendByID(showID)) hint('applyfriend_error_5')
-    else if (this.isBlocked(showID)) hint('applyfriend_error_6')
-    else if (isMe(showID)) hint('friend_not_add_oneself')
-    else {
-      SendMyFriend.__cs__p_friend_applyfriend({ showID })
-      return true
-    }
-    return false
+    const refusal = this.refusalOf(showID)
+    if (refusal) hint(refusal, refusal === 'friend_add_score' ? limit(refusal) : '')
+    else SendMyFriend.__cs__p_friend_applyfriend({ showID })
+    return !refusal
+  }
+
+  /** For friends whom the game suggests by itself: nobody is told whether it succeeds. */
+  applyUnasked(showID: string): void {
+    if (this.refusalOf(showID)) return
+    this.role.unasked.add(showID)
+    SendMyFriend.__cs__p_friend_applyfriend({ showID })
+  }
+
+  /** Whether this reply is to such an application. */
+  wasUnasked(showID: string): boolean {
+    return this.role.unasked.delete(showID)
+  }
+
+  private refusalOf(showID: string): WordKey | undefined {
+    if (MeControl.getInstance().voRole.score < limit('friend_add_score')) return 'friend_add_score'
+    if (this.getGoodFriendLength() >= limit('friend_max_friend_list_num')) return 'friend_add_people_list'
+    if (this.getGoodFriendByID(showID)) return 'applyfriend_error_5'
+    if (this.isBlocked(showID)) return 'applyfriend_error_6'
+    return isMe(showID) ? 'friend_not_add_oneself' : undefined
   }
 
   requestC_Friend_AddBlackList(showID: string): void {

@@ -2,6 +2,7 @@ import { UI_ViewForeverUnionRank } from '@/guicode/viewuicode/game_union_war'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankEntry } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage, pageOf } from '@/modules/panels/pages'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
@@ -69,7 +70,10 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
       ranklist,
       { page, pages, turnTo: to => this.requestGuilds(to) },
       (row, entry) =>
-        showGuildRank(row, guildOf(entry), { rank: entry.rankID, isOwn: entry.rankID === playerrank }),
+        showGuildRank(row, guildOf(entry), {
+          rank: entry.rankData.realrank,
+          isOwn: entry.rankID === playerrank,
+        }),
     )
     // Of the others the list doesn't tell the level.
     const own = { ...ownGuild(this.league.m_unionScore), sociatyLevel: undefined }
@@ -79,14 +83,20 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
   private drawMembers(): void {
     const { view } = this
     const { myUnionRankList, myUnionRankInfo: own } = this.league
-    const { records, first, page, pages } = pageOf(myUnionRankList, this.m_myCurPage, MEMBERS_PER_PAGE)
+    const { records, page, pages } = pageOf(myUnionRankList, this.m_myCurPage, MEMBERS_PER_PAGE)
     const turnTo = (to: number): void => {
       this.m_myCurPage = to
       this.redraw()
     }
     view.c_state.pageIf('some', records.length)
-    fillPage(view.m_list_union_in_rank, records, { page, pages, turnTo }, (row, member, at) =>
-      showLeagueRank(row, member, first + at + 1, member.score, first + at + 1 === own.rankID),
+    fillPage(view.m_list_union_in_rank, records, { page, pages, turnTo }, (row, member) =>
+      showLeagueRank(
+        row,
+        member,
+        this.league.placeOf(member),
+        member.score,
+        MeControl.getInstance().isMe(member.roleID),
+      ),
     )
     showLeagueRank(view.m_item_my_rank, ownPlayer(), own.rankID, own.score, true)
   }
