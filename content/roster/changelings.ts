@@ -155,18 +155,15 @@ export const changelings = {
       const inLine = k.buff(quicker(20, 27))
       const taught = k.ladder(14, levels => stronger(20 * levels, 28, { mark: Mark.might }))
       const birth = k.effect(EffectType.guanYu, { p1: robe.id, p2: reading.id, p3: 2 })
-      k.passive(
-        birth,
-        k.effect(EffectType.guanYuBuff, {
-          p1: inLine.id,
-          structIntVec: [1, 3, 5],
-          structIntVec_ext: idsOf(taught),
-        }),
-        k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }),
-      )
+      const ranks = k.effect(EffectType.guanYuBuff, {
+        p1: inLine.id,
+        structIntVec: [1, 3, 5],
+        structIntVec_ext: idsOf(taught),
+      })
+      k.passive(birth, ranks, k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }))
       k.tell(
-        `登场时可能夜读，最多${birth.p3}名；夜读者每有1星，其余关羽攻击提高${valueIn(taught[0])}%。回收时降1星并切换形态，已有${birth.p3}名夜读则变为其他英雄。`,
-        `May arrive reading, ${birth.p3} at most: each of their stars gives the others +${valueIn(taught[0])}% attack. Recycled, he comes back a star lower in his other form, or as another hero while ${birth.p3} read.`,
+        `登场时可能夜读，最多${birth.p3}名：每颗星使持刀者攻击提高${valueIn(taught[0])}%。持刀者为${ranks.structIntVec.join('、')}名时攻速提高${valueIn(inLine)}%。回收时降1星并换形态，已有${birth.p3}名夜读则变为其他英雄。`,
+        `Up to ${birth.p3} may arrive reading: +${valueIn(taught[0])}% attack for the others per star. ${ranks.structIntVec.join(', ')} others are ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form; while ${birth.p3} read, as another hero.`,
       )
       awakens(
         k,

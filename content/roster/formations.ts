@@ -627,8 +627,8 @@ export const formations = {
         }),
       )
       k.tell(
-        `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。同行同列的英雄${secondsOf(rally)}秒内攻击提高${valueIn(rally)}%。`,
-        `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. His row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+        `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。此时同行同列的其他英雄${secondsOf(rally)}秒内攻击也提高${valueIn(rally)}%。`,
+        `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. Only then his row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, () => {
         // Not fixed, since auras are given anew at any moment.

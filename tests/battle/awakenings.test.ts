@@ -150,6 +150,15 @@ test('the frog hops to a free square, and changes places with another hero whate
   expect(board()).toEqual([`2:${idOf('frog')}/1`, `9:${idOf('elf')}/3`])
 })
 
+test('dogs that merge shield all around the square where they meet', () => {
+  stand(['dog'], ...Array.from({ length: 7 }, () => ['elf'] as const), ['dog'])
+  drag('merge', 1, 9)
+  const shielded = [2, 3, 5, 6, 7].filter(square =>
+    PveBuffControl.getInstance().checkRoleBuff(BuffType.shield, pieceAt(square)),
+  )
+  expect(shielded).toEqual([3, 5])
+})
+
 test('an awakened dumpling feeds whoever has up to two stars', () => {
   stand(['dumpling'], ['elf', 2], ['dumpling'], ['elf', 3])
   drag('merge', 1, 2)

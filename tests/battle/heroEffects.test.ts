@@ -16,7 +16,7 @@ import { hud } from '../../src/modules/battle/base/seams/hud'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
-import { raisePieces } from '../../src/modules/battle/base/skilleffect/pieces'
+import { raisePieces, rebuildPiece } from '../../src/modules/battle/base/skilleffect/pieces'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import type { VOBattlePlayer } from '../../src/modules/battle/base/vos/VOBattlePlayer'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
@@ -324,6 +324,9 @@ describe('a drop', () => {
     // A star from equipment leaves him awake.
     raisePieces(1, Object.assign(new CSVSkillEffectTableData(), { p1: 0, p2: 1 }))
     expect([pieceAt(3).voRole.mixData.level, isTransformed(3), gainsAt(3)[0]]).toEqual([2, true, 100])
+    // So does one that a boss takes.
+    rebuildPiece(pieceAt(3).voRole, { mixLevel: 1 })
+    expect([isTransformed(3), gainsAt(3)[0]]).toEqual([true, 100])
   })
 
   test('sends all berserkers into a rage that ends', () => {

@@ -2,7 +2,7 @@ import { actsFor } from '../actions/acting'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawWeighted } from './amounts'
-import { gainEnergy, keepingForm, showAndTell } from './deeds'
+import { gainEnergy, showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
@@ -26,7 +26,7 @@ export class PveSkillEffectTowerIncreaseLevel extends AbsTowerEffect {
       ?.getTrainDataAttributeByType(row.structTower.paramAttribute)
     gainEnergy(tower, (perLevel ?? 0) * rise, REASON.reason, REASON.kind)
     const buffIds = [row.p1, row.p2, row.p3, row.structIntVec_ext[rise]].filter(Boolean)
-    const piece = rebuildPiece(tower, { mixLevel: tower.mixData.level + rise, extra: keepingForm(tower) })
+    const piece = rebuildPiece(tower, { mixLevel: tower.mixData.level + rise })
     PveBuffUtils.addBuffsAndSync(buffIds, piece?.voRole, tower.cloneTower())
   }
 }

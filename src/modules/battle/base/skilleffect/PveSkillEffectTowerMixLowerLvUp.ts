@@ -1,7 +1,7 @@
 import { chance } from '../chance'
 import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { keepingForm, showAndTell } from './deeds'
+import { showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
 import { levelOf, meanLevel, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -22,7 +22,7 @@ export class PveSkillEffectTowerMixLowerLvUp extends AbsTowerEffect {
     for (let left = count || Math.max(1, row.p1); left > 0 && low.length; left--) {
       const [{ voRole: pupil }] = low.splice(chance.randomMinMaxInt(0, low.length - 1), 1)
       showAndTell(pupil, row.effectID, tower)
-      rebuildPiece(pupil, { mixLevel: pupil.mixData.level + (step || 1), extra: keepingForm(pupil) })
+      rebuildPiece(pupil, { mixLevel: pupil.mixData.level + (step || 1) })
     }
   }
 }

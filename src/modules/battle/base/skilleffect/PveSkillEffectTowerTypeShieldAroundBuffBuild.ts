@@ -4,16 +4,19 @@ import { EffectType } from './effectTypes'
 import { buffs, give, neighboursOf, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
-/** Frees its neighbours of harmful buffs, with a p1 of 1 all eight, and gives them and itself the listed ones. */
+/**
+ * Frees its neighbours of harmful buffs, with a p1 of 1 all eight, and gives them and itself the listed ones. In a merge it
+ * acts where the two come together.
+ */
 export class PveSkillEffectTowerTypeShieldAroundBuffBuild extends AbsTowerEffect {
   check(): void {
-    const { tower, row } = this
+    const { tower, partner, row } = this
     const giver = tower.cloneTower()
-    for (const neighbour of neighboursOf(tower, row.p1 === 1 ? AuraType.ring : AuraType.cross)) {
+    for (const neighbour of neighboursOf(partner, row.p1 === 1 ? AuraType.ring : AuraType.cross)) {
       buffs().removeAllDeBuff(neighbour)
       give(neighbour, row.structIntVec, giver)
     }
-    give(pieceOf(tower), row.structIntVec)
+    give(pieceOf(partner), row.structIntVec)
   }
 }
 

@@ -1,6 +1,7 @@
+import type { BuildExtra } from '../actions/buildExtra'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { actions, changePlaces } from './deeds'
+import { actions, changePlaces, keepingForm } from './deeds'
 import { EffectType } from './effectTypes'
 import { standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -16,9 +17,11 @@ export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
     const isMerge = tower.heroID === partner.heroID && tower.mixData.level === partner.mixData.level
     if (isMerge || !standsOnBuff(partner, this.row.p1)) return false
     if (partner.mixData.level > tower.mixData.level) {
+      // A piece that has left has no form any more.
+      const form = keepingForm(partner)
       actions().removeTower(camp, [squareOfPiece(tower), squareOfPiece(partner)], camp)
       buildInPlaceOf(tower, partner)
-      buildInPlaceOf(partner, tower)
+      buildInPlaceOf(partner, tower, form)
       return true
     }
     changePlaces(tower, partner)
@@ -26,7 +29,11 @@ export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
   }
 }
 
-function buildInPlaceOf({ campId, heroID, levelUpData, randomSeed }: VOTower, former: VOTower): void {
+function buildInPlaceOf(
+  { campId, heroID, levelUpData, randomSeed }: VOTower,
+  former: VOTower,
+  extra?: BuildExtra,
+): void {
   actions().buildTower(
     campId,
     heroID,
@@ -35,6 +42,7 @@ function buildInPlaceOf({ campId, heroID, levelUpData, randomSeed }: VOTower, fo
     former.mixData.level,
     randomSeed!.getSeed(),
     campId,
+    extra,
   )
 }
 

@@ -105,10 +105,11 @@ function changed(piece: VOTower, { heroId = piece.heroID, mixLevel = piece.mixDa
   ] as const
 }
 
-/** As an action of its camp, of which the other client is told. */
+/** As an action of its camp, of which the other client is told. Who stays the same hero keeps his form. */
 export function rebuildPiece(piece: VOTower, change: Change): BOTower | undefined {
   if (piece.hasLeft) return undefined
-  return PveActionControl.getInstance().buildTower(...changed(piece, change), piece.campId, change.extra)
+  const extra = change.extra ?? (change.heroId ? undefined : keepingForm(piece))
+  return PveActionControl.getInstance().buildTower(...changed(piece, change), piece.campId, extra)
 }
 
 /** For what both clients work out alike. */
@@ -137,7 +138,7 @@ export function raisePieces(
   const pieces = piecesOf(camp)
   for (const piece of drawSome(pieces, count || pieces.length).filter(canGrow)) {
     flash(piece, effectID)
-    rebuildPiece(piece, { mixLevel: piece.mixData.level + levels, extra: keepingForm(piece) })
+    rebuildPiece(piece, { mixLevel: piece.mixData.level + levels })
   }
 }
 

@@ -1,7 +1,6 @@
 import { later } from '../../later'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
-import { keepingForm } from '../deeds'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { canGrow, flash, piecesOf, playerOfCamp, rebuildPiece } from '../pieces'
@@ -17,7 +16,7 @@ export class PveSkillEffectTrainerRandomTowerUpMixLv extends AbsRowEffect {
     later.call(0, () => {
       for (const piece of drawSome(piecesOf(camp).filter(canGrow), 1)) {
         flash(piece, row.effectID)
-        rebuildPiece(piece, { mixLevel: piece.mixData.level + row.p1, extra: keepingForm(piece) })
+        rebuildPiece(piece, { mixLevel: piece.mixData.level + row.p1 })
       }
     })
   }
