@@ -12,7 +12,15 @@ import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
-import { currentSeason, isSigned, leagueRecordOf, leagueTeams, membersRanked } from '../server/guildLeague'
+import {
+  currentSeason,
+  isSigned,
+  leagueDay,
+  leagueRecordOf,
+  leagueTeams,
+  membersRanked,
+  tellLeague,
+} from '../server/guildLeague'
 import { guildOf, guildsOf } from '../server/guilds'
 import { gemsOf } from '../server/legendGems'
 import { mailsOf } from '../server/mailbox'
@@ -163,6 +171,19 @@ test('players of two guilds meet, and each is scored for their own', async () =>
     await finger.goBack(END, PAGE)
     await each.see('txt_me_score', score)
   }
+})
+
+test('who leaves their guild during a match is not led back to its league', async () => {
+  const rival = new ModePlayer(ben)
+  const leaver = ben.onServer.role
+  leagueDay(leaver).locked = []
+  tellLeague(leaver)
+  await rival.startBy('btn_match')
+  askServer(ben, sociaty.Sociaty_RoleLeaveSociaty)
+  await rival.surrender()
+  await ben.wait(1000)
+  await rival.goBack(END, 'item_join_union')
+  expect(await ben.sees(PAGE)).toBe(false)
 })
 
 test('while the season is counted, the rankings are shut from noon on', async () => {
