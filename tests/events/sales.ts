@@ -161,7 +161,7 @@ export default [
     page: 'ViewSeckillGiftGroup',
     waitsDays: 3,
     redPoint: false,
-    act: game => pay(game, 'list_reward > item'),
+    act: game => pay(game, 'list_reward > txt_num'),
     pays: gold(3000),
     isDaily: true,
   },
