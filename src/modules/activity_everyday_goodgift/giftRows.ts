@@ -36,7 +36,7 @@ export function finalPrizeOf(activity: VOActivityInfo): DayGift {
     state: store().finalState(activity),
     prize: finishPrize,
     take: () => send.__cs__p_activity_receivefinishprize({ activityID }),
-    refuse: () => hint('activity_final_prize'),
+    refuse: () => hint(store().mayEarnFinal(activity) ? 'activity_final_prize' : 'final_prize_too_late'),
   }
 }
 

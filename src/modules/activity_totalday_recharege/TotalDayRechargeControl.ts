@@ -6,13 +6,17 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { DropTableData } from '@/staticdata/items'
 import { RechargeTableData } from '@/staticdata/shop'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { type LegendOffer, showLegendOffer } from './legendOffer'
 import { heroesOfQuality } from './panel_chooseghero/TotalDayChooseHeroControl'
 import { totalDayScenes } from './scenes'
-import { daysOf, VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
+import { type Day, daysOf, VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
 
 type Step = Pick<LegendOffer, 'step' | 'rechargeID' | 'prizeTitle' | 'prize' | 'claim'>
+
+const isBoughtToday = ({ rechargeID }: Day): boolean =>
+  RechargeControl.getInstance().isSoldOut(RechargeTableData.getData(rechargeID)!)
 
 /** A purchase a day, each with its prize, and the chosen hero for all of them. */
 export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGift> {
@@ -26,9 +30,10 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const { store, activityID } = this
     const heroId = store.recordOf(activityID)?.itemID ?? 0
     const days = daysOf(activityID).length
+    const cards = this.activity.m_activityTableData.param1
     showLegendOffer(this.view.m_item_offer, {
       heroId,
-      info: word('total_day_info', days, this.activity.m_activityTableData.param1),
+      info: this.isTooLate ? word('total_day_too_late') : word('total_day_info', days, cards),
       choice: {
         heroes: () => heroesOfQuality(HeroQuality.legend),
         choose: itemID => SendActivity.__cs__p_activity_settotaldayrechargehero({ activityID, itemID }),
@@ -40,15 +45,22 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     })
   }
 
+  /** Not all days can be bought any more, one on each that is left. */
+  private get isTooLate(): boolean {
+    const all = daysOf(this.activityID)
+    const bought = this.store.boughtDays(this.activityID).length
+    const daysLeft = Math.ceil(this.activity.leftSeconds / DAY_SECONDS) - Number(isBoughtToday(all[0]))
+    return all.length - bought > daysLeft
+  }
+
   /** The day whose prize waits, or else the next to buy. */
   private dayStep(): Step | undefined {
     const { store, activityID } = this
     const unclaimed = store.unclaimedDay(activityID)
     const day = unclaimed ?? daysOf(activityID).at(store.boughtDays(activityID).length)
     if (!day) return undefined
-    const isBoughtToday = RechargeControl.getInstance().isSoldOut(RechargeTableData.getData(day.rechargeID)!)
     return {
-      step: unclaimed ? 'claim' : isBoughtToday ? 'wait' : 'buy',
+      step: unclaimed ? 'claim' : isBoughtToday(day) ? 'wait' : 'buy',
       rechargeID: day.rechargeID,
       prizeTitle: word('SigInSendGift_8', day.dayID),
       prize: DropTableData.getData(day.dropID)?.showDropItemList ?? [],

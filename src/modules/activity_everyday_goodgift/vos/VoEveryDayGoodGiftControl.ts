@@ -36,6 +36,15 @@ export class VoEveryDayGoodGiftControl extends ActivityRecords<PTCL_S_Activity_G
     return this.recordOf(activity.m_atyID)?.data.isReceiveFinishPrize ? 'claimed' : 'claim'
   }
 
+  /** Whether enough days are taken or can still be. */
+  mayEarnFinal(activity: VOActivityInfo): boolean {
+    const taken = this.takenDays(activity)
+    const days = getEveryDayGoodGiftData(activity.m_atyID).filter(
+      ({ dayID, limitDay }) => taken.includes(dayID) || limitDay.some(({ endDay }) => endDay >= activity.day),
+    )
+    return days.length >= activity.m_activityTableData.param1
+  }
+
   hasFreeGift(activity: VOActivityInfo): boolean {
     return (
       this.finalState(activity) === 'claim' ||

@@ -4,7 +4,7 @@ import { ActivityTotalDayRechargeTableDataUtils } from '@/modules/utils/funds'
 import type { ActivityTotalDayRechargeTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 
-type Day = ActivityTotalDayRechargeTableData
+export type Day = ActivityTotalDayRechargeTableData
 
 export const daysOf = (activityID: number): readonly Day[] =>
   ActivityTotalDayRechargeTableDataUtils.getDataByActivityId(activityID) ?? []
