@@ -6,7 +6,7 @@ import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { attribute, setAttribute } from '../server/attributes'
-import { guildLife, guildOf, jobOf } from '../server/guilds'
+import { guildLife, guildOf, jobOf, tellMembership } from '../server/guilds'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
@@ -46,6 +46,13 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await open(ben, '一二三四五六七', 'ViewUnionInfo')
   await ben.tap('btn_apply')
   await ben.see(word('join_sociaty_client_error1'))
+  // As a login, midnight and another guild's refusal do.
+  tellMembership(ben.onServer.role)
+  await ben.wait(500)
+  const { VOUnionControl: guildsOfBen } = await ben.load<
+    typeof import('@/modules/game_union/vo/VOUnionControl')
+  >('/src/modules/game_union/vo/VOUnionControl.ts')
+  expect(guildsOfBen.getInstance().hasAppliedTo(guildOf(ann.onServer.role)!.id)).toBe(true)
   await open(ben, 'btn_create', 'ViewCreateUnion')
 
   await ann.tap('click_union_detailed')

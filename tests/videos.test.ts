@@ -2,9 +2,12 @@ import { afterAll, expect, test } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { openEvent } from '@/modules/activitys/events'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
 import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { SendFarm } from '@/modules/protocol/farm'
 import { CHRISTMAS } from '../content/events/christmas'
+import { crops } from '../content/patrol'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
@@ -76,4 +79,16 @@ test('after a video that was broken off, the new day begins with whatever the pl
   expect(await game.sees('btn_ordinary')).toBe(false)
   VoEveryDaySignInControl.getInstance().requestC_Role_TotalSignInReceivePrize(true, false)
   await takeRewards(game)
+})
+
+test('what a video wins for a crop whose store got full meanwhile counts for the next one', async () => {
+  SendFarm.__cs__p_role_getfarmdata({})
+  await game.wait(500)
+  const { id, seconds, most: stored } = crops.at(-1)!
+  const lands = role.kept.farm as Record<number, unknown>
+  lands[1] = { leasedUntil: 0, crop: { id, since: now(), stored } }
+  SendFarm.__cs__p_role_farmfastbyad({ farmlandID: 1 })
+  SendFarm.__cs__p_role_farmharvest({ farmlandID: 1 })
+  await game.wait(500)
+  expect(VOFarmControl.getInstance().landOf(1)!.nextPrizeCD).toBeLessThan(seconds)
 })
