@@ -38,6 +38,15 @@ test('a player who stays for a week hears of seven midnights and one Monday', as
   expect([newDay.mock.calls.length, newWeek.mock.calls.length]).toEqual([7, 1])
 })
 
+test('a question that may name a price of yesterday ends with the day, and nothing is paid', async () => {
+  const yes = vi.fn()
+  AlertControl.getInstance().alertOnlyText('Spend 10 diamonds?', AlertButtons.both, yes)
+  await game.see('ViewAlert')
+  await game.passDays()
+  await game.seeNo('ViewAlert')
+  expect(yes).not.toHaveBeenCalled()
+})
+
 test('a correction of the time that jumps over midnight tells it once', async () => {
   newDay.mockClear()
   const now = Math.floor(ServerTimeControl.getInstance().serverUtcTime / 1000)

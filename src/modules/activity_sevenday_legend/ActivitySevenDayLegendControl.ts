@@ -21,10 +21,6 @@ export class ActivitySevenDayLegendControl extends EventPage<UI_ViewSevenDayLege
 
   private readonly store = VoSevenDayLegendControl.getInstance()
 
-  override updateOnShow(): void {
-    this.store.isOpen = true
-  }
-
   protected override draw(): void {
     const { turn, selectedItem, buyCount, received } = this.store.serverdata!
     const row = SevenDayLegendTableData.getData(turn)!

@@ -10,7 +10,8 @@ export function plugIn(): void {
     page: async () => (await import('./ActivitySevenDayLegendControl')).ActivitySevenDayLegendControl,
     sync: () => SendRole.__cs__p_role_sevendaylegendsync({}),
     wanted: () => store.serverdata,
-    redPoint: () => store.checkRedPoint(),
+    firstLook: 5113,
+    isWorthALook: () => store.isCanBuy,
     changes: [[store, 'LEGEND_CHANGE']],
   })
   RecieveRole.handle({

@@ -66,6 +66,7 @@ const clientSlots = {
   5110: 'calendar: looked at',
   5111: 'days of purchases: looked at',
   5112: 'legend journey: looked at',
+  5113: 'seven-day legend: looked at',
   5114: 'second purchase: looked at',
   5290: 'pack chain 10156: looked at',
   5291: 'pack chain 10157: looked at',

@@ -8,31 +8,20 @@ import { single } from '@/utils/single'
 export class VoSevenDayLegendControl extends Dispatcher<'LEGEND_CHANGE'> {
   static readonly getInstance = single(() => new VoSevenDayLegendControl())
 
-  private readonly role = perRole(() => ({
-    m_data: undefined as PTCL_T_SevenDayLegend_Data | undefined,
-    /** The page has been looked at. */
-    m_isOpen: false,
-  }))
+  private readonly role = perRole(() => ({ m_data: undefined as PTCL_T_SevenDayLegend_Data | undefined }))
 
   get serverdata(): PTCL_T_SevenDayLegend_Data | undefined {
     return this.role.m_data
   }
 
+  /** On the day on which the hero was claimed there is nothing more to buy. */
   get isCanBuy(): boolean {
     const data = this.serverdata
     return (
-      !!data && (!data.lastBuyTime || ServerTimeControl.getInstance().getPassDaysByZero(data.lastBuyTime) > 0)
+      !!data &&
+      !data.received &&
+      (!data.lastBuyTime || ServerTimeControl.getInstance().getPassDaysByZero(data.lastBuyTime) > 0)
     )
-  }
-
-  set isOpen(isOpen: boolean) {
-    this.role.m_isOpen = isOpen
-    this.event('LEGEND_CHANGE')
-  }
-
-  /** On the day on which the hero was claimed there is nothing more to buy. */
-  checkRedPoint(): boolean {
-    return this.isCanBuy && !this.serverdata?.received && !this.role.m_isOpen
   }
 
   receiveSevenDayLegendSync({ sevenDayLegend }: PTCL_S_Role_SevenDayLegendSync): void {

@@ -257,10 +257,14 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     if (okHandler || noHandler || costHandler) this.hideUI()
   }
 
-  /** Prices, limits and offers may be others from now on, so a question about them is asked anew. */
+  /**
+   * Prices, limits and offers may be others from now on, so a question about them is asked anew. Many name their price only
+   * in the text; where nobody waits for a "no", closing does no harm.
+   */
   beginDay(): void {
-    const { price, costs, noHandler } = this.asked
-    if (!price && !costs) return
+    const { price, costs, btnType, okHandler, noHandler } = this.asked
+    const mayNamePrice = btnType === AlertButtons.both && okHandler && !noHandler
+    if (!price && !costs && !mayNamePrice) return
     this.hideUI()
     tell('alert', noHandler)
     HintControl.getInstance().hint('new_day_begun')

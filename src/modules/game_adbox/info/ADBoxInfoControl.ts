@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import { UI_ViewADBoxInfo } from '@/guicode/viewuicode/game_adbox'
+import { eventNews } from '@/modules/activitys/events'
 import { TotalWatchADBoxInfoClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { adBoxScenes } from '../scenes'
@@ -10,6 +11,11 @@ import { places } from './places'
 /** Where videos are to be seen, how many of today's are left there, and the way. */
 export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
   static readonly getInstance = single(() => new ADBoxInfoControl(UI_ViewADBoxInfo, adBoxScenes.info))
+
+  override updateOnShow(): void {
+    // Midnight brings all videos back, one store after the other.
+    this.watch(eventNews, 'EVENT_NEWS')
+  }
 
   protected override draw(): void {
     const sources = Object.values(TotalWatchADBoxInfoClientTableData.parseAllData())
