@@ -6,6 +6,8 @@ import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueContro
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ELF_MAGIC } from '../content/blindBox'
 import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
@@ -114,6 +116,9 @@ test('a win brings points, coins and two prizes, and leads back to the page', as
   await fight(game, 'play')
   await game.see('result_other > text_name', word('goldLeague_other_txt_name'))
   await game.see('txt_add', '+20')
+  // What events give for a win stands beside the coins.
+  for (const id of [LEAGUE_COIN, ELF_MAGIC])
+    await game.see('ViewPvpEndGoldLeague > list_reward', ItemTableDataUtils.getName(id))
   // The player may report whom they have met.
   expect(CommonTipsControl.getInstance().reports.m_reportNum).toBeGreaterThan(0)
   await leaveEndScreen()

@@ -6,6 +6,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
@@ -152,7 +153,7 @@ test('all-stars with a ban-pick id: the zone plays the line-up and shows a partn
   await onTheField(game)
   expect((await duelist.glance()).heroes.map(({ id }) => id)).toEqual(careerOf(role).heroes)
   endRobotMatch(role, openMatchOf(role)!, true, new PTCL_T_Fight_BattleReport())
-  await game.see('ViewPvpEndGoldLeague > item_partner')
+  await game.see('ViewPvpEndGoldLeague > list_reward', ItemTableDataUtils.getName(partner))
   await duelist.confirm('ViewPvpEndGoldLeague')
   await takeRewards(game)
   expect(countOf(role, partner)).toBe(1)

@@ -32,6 +32,7 @@ import type { Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import type { Role } from '../roles'
 import { now } from '../time'
+import { mapOf } from '../wire'
 
 const runFor = (role: Role, { params }: Wish): Run | undefined =>
   runsOf(role, 'GOLDENLEAGUE').find(({ id }) => id === params[0])
@@ -87,12 +88,13 @@ export default {
   settle(role, verdict) {
     const { wish, note } = verdict.own
     const run = runFor(role, wish)
+    const balance = { kingsLeague: mapOf([[0, { prize: verdict.prizes }]]) }
     payMatch(role, verdict)
-    if (run?.begin !== note.begin) return {}
+    if (run?.begin !== note.begin) return balance
     todayOf(role, run).matches++
     if (verdict.isWon) countWin(role, run)
     else countDefeat(role, run)
     tellGoldLeague(role, run)
-    return {}
+    return balance
   },
 } satisfies Mode<{ begin: number; form: Form }>

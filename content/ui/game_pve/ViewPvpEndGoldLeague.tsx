@@ -1,20 +1,19 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { ItemMoney } from '../basic_component/ItemMoney'
-import { EndButtons, endPages, endStart } from '../theme/endings'
+import { EndButtons, endPages, endStart, RewardTiles } from '../theme/endings'
 import { Backdrop } from '../theme/Page'
+import { Card } from '../theme/Panel'
 import { Caption, Quiet, Title } from '../theme/texts'
 import { ItemPvpEndBanner } from './ItemPvpEndBanner'
 import { ItemPvpEndGoldeLeagueResult } from './ItemPvpEndGoldeLeagueResult'
 
-/** The end of a league battle: the points, both results, the coins. */
+/** The end of a league battle: the points, both results, the rewards. */
 export const ViewPvpEndGoldLeague = component(
   {
     ...theme.stage,
     clip: true,
     controllers: endPages,
-    transitions: { start: endStart('result_other', 'result_me') },
+    transitions: { start: endStart('result_other', 'result_me', 'list_reward') },
   },
   <>
     <Backdrop name="night" />
@@ -28,11 +27,10 @@ export const ViewPvpEndGoldLeague = component(
       </row>
       <ItemPvpEndGoldeLeagueResult name="result_other" pages={{ camp_type: 'other side' }} />
       <ItemPvpEndGoldeLeagueResult name="result_me" />
-      <row live justify="center" gap={12} height={48}>
-        <ItemMoney name="item_coin" sample={{ loader_icon: icon('fleur-de-lis', 36) }} />
-        <ItemMoney name="item_partner" />
-      </row>
       <Quiet name="text_other_show_id" sample="ID: 10482913" size={18} align="center" height={26} />
+      <Card height={146} padding={[10, 12, 4, 12]}>
+        <RewardTiles />
+      </Card>
       <EndButtons />
     </column>
   </>,

@@ -1,11 +1,9 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewPvpEndGoldLeague } from '@/guicode/viewuicode/game_pve'
 import { roundScenes } from '@/modules/battleArraySelect/scenes'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { leagueCoins } from '@/modules/leagues/leagueCoins'
 import { showUnknownHead } from '@/modules/panels/showHead'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
@@ -18,6 +16,7 @@ import { countScore, leaveBattle, reportOpponent } from '../end_parts/endScreen'
 import { checkGoldPig } from '../end_parts/goldPig'
 import { RivalsEndPage } from '../end_parts/RivalsEndPage'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
+import { showRewardTile } from '../end_parts/rewardTile'
 
 /** So long the gain stands beside the old score. */
 const GAIN_MS = 5000
@@ -94,11 +93,9 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
 
   private showPrizes(): void {
     const { bWin: won, kingsLeague } = this.balance
-    const drops = VODropItemControl.getInstance()
-    const [coins] = leagueCoins(won)
-    const more = kingsLeague.getObj(0)?.prize[0]
-    showAmount(this.view.m_item_coin, coins && drops.getVoItemByDropItem(coins))
-    showAmount(this.view.m_item_partner, won && more ? drops.getVoItemByDropItem(more) : undefined)
+    const drops = [...leagueCoins(won), ...kingsLeague.values.flatMap(({ prize }) => prize)]
+    const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(drops)
+    this.view.m_list_reward.fill(this.record.updateRewardTotalList(items), showRewardTile)
   }
 
   /** The base of a win counts up beside the old score, then its extra; a loss of points just shows. */
@@ -121,10 +118,4 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
     view.m_txt_score.text = String(this.m_newScore)
     view.m_txt_add.text = view.m_txt_score_add.text = ''
   }
-}
-
-function showAmount(view: UI_ItemMoney, item: VOItemBase | undefined): void {
-  view.visible = !!item
-  view.m_loader_icon.url = item?.getIcon(true) ?? ''
-  view.m_txt_num.text = `+${item?.count}`
 }
