@@ -13,6 +13,9 @@ export type Hero = Pick<
 export const PITH = 618001
 export const CRIT_DAMAGE = 4
 export const MYTH = 5
+/** The word that tells where a hero comes from. No chest holds one that has to be called. */
+export const heroSource = (quality: number) =>
+  quality === MYTH ? ('notice_hero_called' as const) : ('item_source_hero' as const)
 
 /** Cards for the step from level 1, from level 2 and so on; better heroes are rarer and need fewer. */
 export const CARDS = [2, 4, 10, 20, 40, 70, 100, 140, 180, 220, 260, 300, 350, 400, 450, 500, 550, 600, 650]

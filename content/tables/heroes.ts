@@ -4,7 +4,7 @@ import { ItemTableData } from '../../src/staticdata/items'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { relics } from '../equipment'
 import { allHeroes, Job, jobIcon } from '../heroes'
-import { awakenedIcon, growthColumns } from '../heroGrowth'
+import { awakenedIcon, growthColumns, heroSource } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
 import { rows } from '../rows'
@@ -23,7 +23,7 @@ export const heroItems = rows(
     bag: BagKind.heroes,
     canStacking: true,
     name_word: `hero_name_${id}` as WordKey,
-    source_word: 'item_source_hero' as const,
+    source_word: heroSource(quality),
     info_word: `hero_info_${id}` as WordKey,
     icon: itemIcon(id),
     icon_small: itemIcon(id),

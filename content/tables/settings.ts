@@ -14,6 +14,7 @@ import { MailTableData } from '../../src/staticdata/player'
 import { GIFT_MAIL } from '../giftCodes'
 import { guidePages, guidePicture } from '../help'
 import { allHeroes } from '../heroes'
+import { heroSource } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { diamonds, gold } from '../prizes'
 import { rows } from '../rows'
@@ -65,8 +66,7 @@ export const newHeroes = rows(
       desc: `hero_info_${id}` as WordKey,
       url: itemIcon(id),
       condition_title: 'notice_hero_where' as const,
-      condition:
-        quality === HeroQuality.myth ? ('notice_hero_called' as const) : ('item_source_hero' as const),
+      condition: heroSource(quality),
     })),
 )
 
