@@ -31,7 +31,7 @@ export const ItemJigsaw = component(
     },
     sample: [{ pages: { way: 'leads somewhere' } }, { pages: due }],
   },
-  <column fill align="center" padding={[10, 8, 10, 8]} gap={2} show={covered}>
+  <column fill align="center" padding={[10, 8, 32, 8]} gap={2} show={covered}>
     <image
       left={-MARGIN}
       top={-MARGIN}

@@ -56,7 +56,7 @@ export const ViewSelectCooperation = component(
         title={['赛季', 'Season']}
         icon={icon('fire', 76)}
         left={0}
-        top={-111}
+        top={-106}
         scale={0.75}
         show={{ scene_buff: 'season buffs' }}
       />

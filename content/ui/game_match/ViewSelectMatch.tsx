@@ -110,7 +110,7 @@ export const ViewSelectMatch = component(
         title={['战报', 'Log']}
         icon={icon('scroll', 76)}
         left={0}
-        top={-111}
+        top={-106}
         scale={0.75}
       />
       <ButtonIcon
@@ -118,7 +118,7 @@ export const ViewSelectMatch = component(
         title={['锦标赛', 'Cup']}
         icon={icon('trophy', 76)}
         left={100}
-        top={-111}
+        top={-106}
         scale={0.75}
       />
     </column>

@@ -18,7 +18,7 @@ export const ViewGameBattleSceneBuff = component(
         height={theme.panel.head}
         touchable={false}
       />
-      <list name="list_buff" of={ItemGameBattleSceneBuff} width={520} height={428} gap={10} sample={2} />
+      <list name="list_buff" of={ItemGameBattleSceneBuff} width={520} height={290} gap={10} sample={2} />
       <Note
         text={['点击空白处关闭', 'Tap anywhere else to close']}
         align="center"

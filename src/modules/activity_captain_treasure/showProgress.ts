@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import type { UI_ItemCaptainTreasureProgress } from '@/guicode/viewuicode/activity_captain_treasure'
 import { priceText } from '@/modules/recharge/priceText'
 import type { VOCaptainTreasureProgress } from './vos/VOCaptainTreasure'
@@ -7,6 +8,6 @@ export function showProgress(row: UI_ItemCaptainTreasureProgress, progress: VOCa
   row.c_state.page = isMixType ? 'last one reached' : value === max ? 'reached' : 'on the way'
   row.m_prpgress_money.max = max
   row.m_prpgress_money.value = value
-  row.m_prpgress_money.m_title.text = value < max ? `+${priceText(max - value)}` : ''
+  row.m_prpgress_money.m_title.text = value < max ? word('captain_missing', priceText(max - value)) : ''
   row.m_txt_moneyNum.text = priceText(condRechargeNum)
 }

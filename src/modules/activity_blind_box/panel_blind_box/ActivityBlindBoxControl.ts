@@ -33,6 +33,7 @@ export class ActivityBlindBoxControl extends BoxBoard<UI_ViewActivityBlindBox> {
     const series = this.boxes.getAllActivityByClientType()
     view.c_activityNum.pageIf('several', series.length > 1)
     view.m_list_btn.fill(series, (tab, activity) => {
+      tab.width = Math.floor(view.m_list_btn.width / series.length) - view.m_list_btn.columnGap
       tab.name = `series_${activity.m_atyID}`
       tab.title = word(activity.m_activityTableData.activityText)
       tab.setClick(this, () => {
