@@ -5,6 +5,7 @@ import { afterAll, expect, test } from 'vitest'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { foundGuild, guildOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { showIdOf } from '../server/people'
@@ -53,4 +54,16 @@ test('a friend whose role is deleted leaves what they had brought', () => {
   // Whoever logs in next sets it off.
   server.game.accounts.login('next', 'one')
   expect(owed(host)).toContain('entrance_deedFriend')
+})
+
+test('who has learnt all that is required graduates when the other role is deleted', () => {
+  const [master, pupil] = [visitor('Master'), visitor('Pupil')]
+  bind(master.player.role, pupil.player.role)
+  for (const lesson of Object.values(pairOf(pupil.player.role)!.lessons)) lesson.isDone = true
+  master.player.account!.deleteAt = 1
+  server.game.accounts.login('after', 'that')
+  expect([pairOf(pupil.player.role), hasGraduated(pupil.player.role)]).toEqual([undefined, true])
+  expect(mailsOf(pupil.player.role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(
+    824001,
+  )
 })

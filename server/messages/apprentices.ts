@@ -192,7 +192,7 @@ const messages = answering(apprentice, {
   __cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType }, { role }) {
     const [pair, other] = together(role, one => showIdOf(one) === apprenticeRoleShowID)
     if (!pair || !other) return INVALID
-    const earned = graduationTypeOf(progressIn(pair), rewardRows(Identity.apprentice)[1].score)
+    const earned = graduationEarned(pair)
     if (graduationType < 1 || graduationType > earned) return { errorcode: Refusal.notReached }
     graduate(pair, earned, role, other)
     tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
@@ -263,6 +263,9 @@ function relieve(pair: Pair, role: Role, other: Role): void {
   sendMail(role, { mailID: step.lostTimeMailID, values: [other.name], annex: step.lostTimeDrop })
 }
 
+const graduationEarned = (pair: Pair): number =>
+  graduationTypeOf(progressIn(pair), rewardRows(Identity.apprentice)[1].score)
+
 /** The rewards come by mail, since one of the two may be away. */
 function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {
   Object.assign(pair, { until: now(), isGraduated: true })
@@ -308,6 +311,12 @@ export const feature: Feature = {
     const pair = pairOf(role)
     const other = pair && otherIn(pair, role)
     if (!pair || !other) return
+    const earned = graduationEarned(pair)
+    if (earned) {
+      graduate(pair, earned, other, role)
+      tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
+      return
+    }
     relieve(pair, other, role)
     // It was not their wish.
     enrolment(other).activeLeave = 0
