@@ -231,7 +231,7 @@ test('a rewarded battle may bring the partner that the panel shows', async () =>
   expect(countOf(role, coopPartner.id)).toBe(1)
 })
 
-test('midnight answers the offer of a further battle: the player goes in, and pays nothing', async () => {
+test('midnight takes back the offer of a further battle: the player goes in, and pays nothing', async () => {
   holdDiamonds(15)
   coopToday(role).used = settings.match_cooperation_day_give_num.value
   tellInformation(role)
@@ -239,7 +239,8 @@ test('midnight answers the offer of a further battle: the player goes in, and pa
   await game.tap('ButtonHomeCooperate')
   await game.see('ViewAlert > btn_ensure')
   await game.passDays()
-  await partner.confirm('ViewAlert')
+  await game.seeNo('ViewAlert')
+  await game.tap('ButtonHomeCooperate')
   await closePanel()
   expect([coopToday(role).bought, countOf(role, ItemId.diamond)]).toEqual([0, 15])
 })

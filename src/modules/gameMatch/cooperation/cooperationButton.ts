@@ -54,15 +54,14 @@ export function enterCooperation(open: () => void): void {
       setting('battle_cooperation_guide_robotGroup'),
     ])
   else if (state === "day's maximum reached") hint('match_cooperation_day_max')
-  else if (state === 'none left') offerAnother(open)
+  else if (state === 'none left') offerAnother()
   else {
     PlatformSdkControl.getInstance().authorizationApp()
     open()
   }
 }
 
-/** A new day may have come with the question open: then the player goes in, and buys nothing. */
-function offerAnother(open: () => void): void {
+function offerAnother(): void {
   const { cooperationDayBuyNum, cooperationDayGiveNum } = today()
   const price = FightBuyCooperationTableDataUtils.getBuyCooperationDataByNum(cooperationDayBuyNum + 1)
     ?.cost[0]
@@ -70,8 +69,7 @@ function offerAnother(open: () => void): void {
   const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
   const text = limits().chekckIsMaxPrize() ? `${word('coor_prizeLimit')}\n${offer}` : offer
   AlertControl.getInstance().alertOnlyText(text, AlertButtons.both, () => {
-    if (stateNow() !== 'none left') enterCooperation(open)
-    else if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
+    if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
   })
 }
 
