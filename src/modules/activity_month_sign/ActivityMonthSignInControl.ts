@@ -31,7 +31,8 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     () => new ActivityMonthSignInControl(UI_ViewMonthSignIn, monthSignScenes.main),
   )
 
-  private isScrolled = false
+  /** The day that the list has been moved to. */
+  private dayInView = 0
 
   private get month(): VoMonthSignBaseData {
     return VoMonthSignControl.getInstance().m_curSignBaseData!
@@ -43,7 +44,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
   }
 
   override updateOnShow(): void {
-    this.isScrolled = false
+    this.dayInView = 0
   }
 
   protected override draw(): void {
@@ -73,9 +74,9 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
         sign: () => (state === 'today' ? this.sign() : this.repair(day)),
       })
     })
-    if (!this.isScrolled)
+    if (this.dayInView !== month.today)
       view.m_sign_item.scrollToView(month.m_daySignData.findIndex(({ day }) => day === month.today))
-    this.isScrolled = true
+    this.dayInView = month.today
   }
 
   override updateOnHide(): void {

@@ -13,6 +13,11 @@ export class UnionMedalGainWayControl extends GuildPanel<UI_ViewUnionBoxGainWay>
     () => new UnionMedalGainWayControl(UI_ViewUnionBoxGainWay, guildScenes.medalWays),
   )
 
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.watch(this.guilds, 'CHANGE_UNION_BASICDATA')
+  }
+
   protected override draw(): void {
     this.view.m_list_gain_way.fill(
       SociatyCourageMedalGainWayUtils.vecTableData,
