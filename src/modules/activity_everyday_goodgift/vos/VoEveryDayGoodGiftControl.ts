@@ -4,6 +4,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import type { PTCL_S_Activity_GetDayRechargeData } from '@/modules/protocol/activityeverydaygoodgiftmsg'
 import { listBy } from '@/modules/utils/shapes'
 import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** Client types of the weeks that share one page. */
@@ -39,8 +40,10 @@ export class VoEveryDayGoodGiftControl extends ActivityRecords<PTCL_S_Activity_G
   /** Whether enough days are taken or can still be. */
   mayEarnFinal(activity: VOActivityInfo): boolean {
     const taken = this.takenDays(activity)
+    const lastDay = activity.day - 1 + Math.ceil(activity.leftSeconds / DAY_SECONDS)
     const days = getEveryDayGoodGiftData(activity.m_atyID).filter(
-      ({ dayID, limitDay }) => taken.includes(dayID) || limitDay.some(({ endDay }) => endDay >= activity.day),
+      ({ dayID, limitDay }) =>
+        taken.includes(dayID) || (dayID <= lastDay && limitDay.some(({ endDay }) => endDay >= activity.day)),
     )
     return days.length >= activity.m_activityTableData.param1
   }
