@@ -18,6 +18,15 @@ export default (async (game, station) => {
   await game.tap('ViewUnionFeastMain > btn_close')
 
   await game.tap('click_union_detailed')
+  await game.tap('btn_management')
+  await game.see('btn_leave')
+  await game.wait(500)
+  await game.tap('btn_leave')
+  await station('the last one leaves', 'ViewAlert')
+  await game.tap('ViewAlert > btn_cancel')
+  await game.seeNo('ViewAlert')
+  await game.tap('ViewUnionManagementModel > btn_close')
+  await game.seeNo('ViewUnionManagementModel')
   for (const [button, name, view] of [
     ['btn_change_info', 'settings', 'ViewCreateUnion'],
     ['btn_look', 'find', 'ViewCheckUnion'],
@@ -33,7 +42,15 @@ export default (async (game, station) => {
     await game.tap(`${view} > btn_close`)
     await game.seeNo(view)
   }
+  // The one with more trophies stands first, and only another member has this button.
   await game.tap('list_heros > click#1')
+  await game.see('ViewCheckRoleInfo')
+  await game.wait(500)
+  if (!(await game.sees(game.word('union_btn_jobs')))) {
+    await game.tap('ViewCheckRoleInfo > btn_close')
+    await game.seeNo('ViewCheckRoleInfo')
+    await game.tap('list_heros > click#0')
+  }
   await station('a member', 'ViewCheckRoleInfo')
   await game.tap(game.word('union_btn_jobs'))
   await station('jobs', 'ViewUnionJobs')

@@ -29,7 +29,7 @@ export function guildActions({ roleID, sociatyName }: KnownPlayer, isGone = fals
   const guild = store.ServiceVOSociatyData
   const member = guild?.member(roleID)
   if (MeControl.getInstance().isMe(roleID))
-    return guild?.members.length === 1 ? [{ title: word('union_btn_leave'), run: askToLeave }] : []
+    return store.isAlone ? [{ title: word('union_btn_leave'), run: askToLeave }] : []
   if (member) return member.job < store.sociatySynData.job ? actionsOn(member, isGone) : []
   const run = (): void => SendSociaty.__cs__p_sociaty_roleinvite({ inviteRoleID: roleID })
   return !isGone && !sociatyName && store.may('invitePlayer')
