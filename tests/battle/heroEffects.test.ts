@@ -198,6 +198,13 @@ describe('where pieces stand', () => {
     expect([player(1).runeNum, player(1).runePos, gainsAt(1)[0]]).toEqual([1, undefined, 25])
   })
 
+  test('a sage who comes later has what the runes have brought so far', () => {
+    stand([['sage', 1]])
+    player(1).runeNum = 2
+    build(1, idOf('sage'), 2)
+    expect(gainsAt(2)).toEqual([50, 16])
+  })
+
   test('a doctor hangs gourds once, and gains under one', () => {
     stand([['koala', 1]])
     pass(11_000)

@@ -15,37 +15,36 @@ import { inSkinOf, layToken } from './squareMarks'
 
 /**
  * The hero p1 lays one rune at a time, the bone p3, on a seeded square. A yin-yang piece there collects it, up to
- * p2, and all get the listed buff for the count. The camp passes through.
+ * p2. All get the listed buff for the count, also who comes later. The camp passes through.
  */
 export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
   check(): unknown {
     const { row, extData: hero } = this
     const player = playerOfCamp(this.data as number)
-    if (player.runeNum >= row.p2) this.buffFamily(player)
-    else {
-      if (!player.runePos && hero instanceof VOBattleHero && !PveRoleUtils.isTower(this.attackTarget))
-        player.runePos = layToken(
-          player.camp,
-          1 + player.yinYangSeed.randomMinMaxInt(0, SQUARES - 1),
-          inSkinOf(hero, row.p3),
-        )
-      this.collect(player)
-    }
+    const isFull = player.runeNum >= row.p2
+    const isBoardChange = PveRoleUtils.isTower(this.attackTarget)
+    if (!isFull && !isBoardChange && !player.runePos && hero instanceof VOBattleHero)
+      player.runePos = layToken(
+        player.camp,
+        1 + player.yinYangSeed.randomMinMaxInt(0, SQUARES - 1),
+        inSkinOf(hero, row.p3),
+      )
+    if ((!isFull && this.collects(player)) || isBoardChange) this.buffFamily(player)
     return player.camp
   }
 
-  private collect(player: VOBattlePlayer): void {
+  private collects(player: VOBattlePlayer): boolean {
     const { p1, p4 } = this.row
     const finder = player.runePos && pieceOn(player.camp, player.runePos.position)?.voRole
-    if (!finder || !has(finder, EffectType.yinYang)) return
+    if (!finder || !has(finder, EffectType.yinYang)) return false
     if (p4) show.boneAtSquare(finder.m_voTowerPosition, finder.inSkin(p4))
     player.runePos?.remove()
     player.runePos = undefined
     player.runeNum++
-    this.buffFamily(player)
     const hero = player.getBattleHeroByID(p1)
     if (hero) BattleHeroSkillControl.getInstance().restExistSkillEffectByVOBattleHero(hero, this.type)
     showOnBadge(player.camp, p1, player.runeNum)
+    return true
   }
 
   private buffFamily({ camp, runeNum }: VOBattlePlayer): void {
