@@ -86,6 +86,8 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
   }
 
   override updateOnShow(): void {
+    // Heard before the page closes for the same reason.
+    this.hear(this.guilds, 'UNION_LOST', this.endSearch)
     super.updateOnShow()
     watchHeroes(this)
     this.watch(this.hall, 'HALL_CHANGE')
@@ -170,9 +172,13 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
   }
 
   private windowTurned(): void {
-    const matching = MatchingControl.getInstance()
-    if (matching.isOnStage && !this.league.serverData?.isWindowOpen) matching.__close_clickHandler()
+    if (!this.league.serverData?.isWindowOpen) this.endSearch()
     this.redraw()
+  }
+
+  private endSearch(): void {
+    const matching = MatchingControl.getInstance()
+    if (matching.isOnStage) matching.__close_clickHandler()
   }
 
   private refreshTeamData(): void {
