@@ -21,8 +21,8 @@ const choices = () => VOHeroCultivateControl.getInstance().role
  * The cards that piths stand in for, if the player wants that, and the piths that this takes. `offered` counts those too
  * that are too few for one more card.
  */
-function pithsFor({ heroPith: pith }: VOItemHero, price: Price) {
-  if (!pith || !choices().usePith) return { cards: 0, piths: 0, offered: 0 }
+function pithsFor({ heroPith: pith }: VOItemHero, price: Price, isWanted = choices().usePith) {
+  if (!pith || !isWanted) return { cards: 0, piths: 0, offered: 0 }
   const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
   const missing = Math.max(0, price.needCount - cardsFor(price))
   const cards = cardsFromPith(missing, held, pith.count)
@@ -84,9 +84,12 @@ export function showPrice(
 /** Says what is lacking; or else sends, after a question if piths are spent. */
 export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
   const { cards, piths } = pithsFor(hero, price)
+  const missing = price.needCount - cardsFor(price)
   if (!isCovered(price.cost)) hint('hero_cultivate_2')
-  else if (cardsFor(price) + cards < price.needCount) hint('hero_cultivate_3')
-  else if (!piths) send(false)
+  else if (cards < missing) {
+    if (pithsFor(hero, price, true).cards < missing) hint('hero_cultivate_3')
+    else hint('hero_pith_would_do', hero.heroPith?.getName())
+  } else if (!piths) send(false)
   else {
     const spent = [{ dropType: DropType.item, dropID: hero.heroPith!.id, dropNum: piths }]
     const question = word('hero_pith_confirm')
