@@ -117,7 +117,12 @@ export const PanelLegendStone = component(
         <image right={20} bottom={20} src={icon('locked', 76)} />
       </stack>
       <Caption name="txt_gem_score" sample="legend_gem_locked_tips" width={580} height={44} />
-      <Caption name="txt_gem_tips" text="gem_system_need_by_life_card_tips" width={580} height={44} />
+      <Caption
+        name="txt_gem_tips"
+        text={['终身卡可以立即开启', 'The lifetime card opens them at once']}
+        width={580}
+        height={44}
+      />
       <ButtonMain name="btn_jump_lifeCard" title={['终身卡', 'Lifetime card']} width={300} />
     </column>
   </>,

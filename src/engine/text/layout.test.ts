@@ -30,14 +30,13 @@ describe('lines', () => {
     expect(lines('一二三四\n一', 60, { align: 'center' })).toEqual(['一二', '三四', '一'])
   })
 
-  it('ends a centred Chinese line at a pause rather than within a word', () => {
-    const broken = (text: string) => lines(text, 240, { align: 'center' })
-    expect(broken('每天的游戏时间是有限的，请你们安排好')).toEqual([
-      '每天的游戏时间是有限的，',
-      '请你们安排好',
-    ])
+  it('ends a line of a short Chinese text at a pause rather than within a word', () => {
+    const broken = (text: string, align?: 'center') => lines(text, 240, { align })
+    const text = '每天的游戏时间是有限的，请你们安排好'
+    for (const align of ['center', undefined] as const)
+      expect(broken(text, align)).toEqual(['每天的游戏时间是有限的，', '请你们安排好'])
     // A pause that leaves too little on a line is none.
-    expect(broken('好，一二三四五六七八九十一二')).toEqual(['好，一二三四五', '六七八九十一二'])
+    expect(broken('好，一二三四五六七八九十一二', 'center')).toEqual(['好，一二三四五', '六七八九十一二'])
   })
 
   it('aligns lines among themselves', () => {

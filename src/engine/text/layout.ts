@@ -181,7 +181,7 @@ function balance(glyphs: Glyphs, lines: Range[]): Range[] {
   return balanced
 }
 
-/** Chinese has no spaces, so that a break often cuts a word in two. Between centred lines it moves to the next pause. */
+/** Chinese has no spaces, so that a break often cuts a word in two. In short texts it moves to the next pause. */
 function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
   const { chars } = glyphs
   const moved = [...lines]
@@ -228,10 +228,10 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const { size, lines: ranges } =
     style.fit === 'shrink' ? shrink(glyphs, style, maxWidth, maxHeight) : wrap(glyphs, style, maxWidth)
   const isCentred = style.align === 'center' && ranges.length > 1
-  const balanced = isCentred
-    ? breakAtPauses(glyphs, balance(glyphs, ranges), (maxWidth + SLACK) / size)
-    : ranges
-  const lines = balanced.map(range => lineOf(glyphs, range, size))
+  const even = isCentred ? balance(glyphs, ranges) : ranges
+  const isShort = ranges.length === 2
+  const spoken = isCentred || isShort ? breakAtPauses(glyphs, even, (maxWidth + SLACK) / size) : even
+  const lines = spoken.map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
   for (const line of lines) line.x = (widest - line.width) * share
