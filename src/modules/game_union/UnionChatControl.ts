@@ -42,6 +42,10 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     view.m_btn_advance.onClick(this, this.hostEvent)
     view.m_btn_waiting.onClick(this, this.closeUnionRoomFight)
     view.m_group_send.on('mousedown', this, () => view.c_model.pageIf('open', false))
+    // What was begun for one guild isn't offered to the next.
+    this.store.on('UNION_LOST', this, () => {
+      view.m_group_send.m_text_input.text = ''
+    })
   }
 
   override updateOnShow(): void {
