@@ -1,5 +1,6 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { allHeroes, type HeroName } from '../../content/heroes'
+import { formations } from '../../content/roster/formations'
 import { Awakening } from '../../content/roster/terms'
 import { rows } from '../../content/rows'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
@@ -118,6 +119,32 @@ describe('where pieces stand', () => {
   ])('%s', (_, pieces, square, gains) => {
     stand(pieces)
     expect(gainsAt(square)).toEqual(gains)
+  })
+
+  test('what they give each other goes by who stands, not by who came first or has left', () => {
+    // What these two give on arrival stays.
+    const names = (Object.keys(formations) as HeroName[]).filter(name => name !== 'knight' && name !== 'dog')
+    const lookAfter = (pieces: readonly Piece[], leaving?: Piece) => {
+      stand(leaving ? [leaving, ...pieces] : pieces, Awakening.second)
+      if (leaving) towers().removeTower(pieceAt(leaving[1]).voRole.gid)
+      pass(100)
+      return pieces
+        .map(([, square]) => {
+          const attributes = [1, 2, 3, 4].map(type => pieceAt(square).voRole.getCurrentAttributeByType(type))
+          return [square, ...attributes.map(value => value.toFixed(3)), workingSkills(square)].join()
+        })
+        .sort()
+    }
+    for (const [i, name] of names.entries())
+      for (const other of names.slice(i)) {
+        const pieces: Piece[] = [
+          [name, 1],
+          [other, 2],
+          [name, 6],
+        ]
+        const looks = [lookAfter(pieces.toReversed()), lookAfter(pieces, [other, 7])]
+        for (const look of looks) expect(look, `${name} and ${other}`).toEqual(lookAfter(pieces))
+      }
   })
 
   test('what a family gave leaves with it, on both boards', () => {
