@@ -1,11 +1,13 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/HallOfFameRequestControl'
 import { playerHooks } from '@/modules/panels/playerHooks'
+import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { setAttribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { skipCompetitions } from '../server/messages/competitions'
+import { rankPage } from '../server/ranks'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
@@ -48,6 +50,14 @@ test('the list of trophies has the own place, and pages', async () => {
   await game.wait(1000)
   const [, top] = await game.placeOf(`list_rank > ${residents[9].name}`)
   expect(top).toBeGreaterThan((await game.placeOf('tab_battle'))[1])
+})
+
+test('equal scores share a place, and the player stands first among them', () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, attribute(residents[3], Attr.ROLE_ATTR_SCORE))
+  const { ranklist, playerrank: own } = rankPage(role, { rankType: List.RANKLIST_TYPE_BATTLE }, 1)
+  const [me, equal] = ranklist.slice(own - 1).map(({ rankData }) => rankData)
+  expect([me.role?.id, me.realrank, equal.realrank]).toEqual([role.id, own, own])
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 5000)
 })
 
 test('who has played no co-op has no place there, until a wave is reached', async () => {
