@@ -120,6 +120,11 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   expect(inMails(role, ItemId.gold) - mailed).toBe(12_000)
   await game.seeNo('ViewSingleRecharge')
   await game.seeNo('drifting_1')
+
+  // Ordered before the end, and paid for after it.
+  const late = inMails(role, ItemId.gold)
+  buyElsewhere(851_021)
+  expect(inMails(role, ItemId.gold) - late).toBe(3000)
 })
 
 test('days of purchases earn the hero that was chosen last', async () => {

@@ -8,6 +8,7 @@ import { give, take } from '../bag'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { mapOf } from '../wire'
@@ -93,5 +94,7 @@ export const feature: Feature = {
     const paid = deed.name === 'recharged' && paidGears.get(deed.recharge)
     const run = paid && running(role, paid.id)
     if (run) count(role, run, paid.gear)
+    // Ordered in time and paid for when it was over: there is no page any more on which its bonus could be claimed.
+    else if (paid) mailOwed(role, paid.gear.name, paid.gear.bonus ?? [])
   },
 }
