@@ -321,6 +321,14 @@ describe('for money', () => {
     await goTo(Row.cards)
     expect(await game.sees('gift_vipCard')).toBe(false)
     expect([MeControl.getInstance().isVip(), maySell(role, card, 1)]).toEqual([true, false])
+
+    // On a later day whoever still taps it hears so, from the client and from the server.
+    await stayAway(1)
+    const told = hints()
+    expect(RechargeControl.getInstance().buy(card.id)).toBe(false)
+    SendLogin.__cs__p_recharge_role_recharge({ rechargeID: card.id, rechargeNum: 1 })
+    await game.wait(300)
+    expect(told()).toEqual(['UI_describe_53', 'recharge_off_sale'])
   })
 
   test('a month card pays on each of its days, renews, and ends', async () => {

@@ -87,8 +87,9 @@ export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) 
   const missing = price.needCount - cardsFor(price)
   if (!isCovered(price.cost)) hint('hero_cultivate_2')
   else if (cards < missing) {
-    if (pithsFor(hero, price, true).cards < missing) hint('hero_cultivate_3')
-    else hint('hero_pith_would_do', hero.heroPith?.getName())
+    hint('hero_cultivate_3')
+    // For whom piths would do, the hero's card looks ready.
+    if (pithsFor(hero, price, true).cards === missing) hint('hero_pith_would_do', hero.heroPith?.getName())
   } else if (!piths) send(false)
   else {
     const spent = [{ dropType: DropType.item, dropID: hero.heroPith!.id, dropNum: piths }]

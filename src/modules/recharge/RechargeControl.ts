@@ -107,8 +107,9 @@ export class RechargeControl extends Dispatcher {
 
   private refusesMore(row: RechargeTableData): boolean {
     if (!this.isSoldOut(row)) return false
-    const { id, limitMaxDayNum: limit } = row
-    hint(limit && this.countOf(id).dayNum >= limit ? 'chaogong_today_num_is_complete' : 'UI_describe_53')
+    const today = row.limitMaxDayNum || row.limitMaxNum
+    const isForToday = today && this.countOf(row.id).dayNum >= today
+    hint(isForToday ? 'chaogong_today_num_is_complete' : 'UI_describe_53')
     return true
   }
 
