@@ -78,15 +78,13 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(60)
 })
 
-test('the next round may begin at once: its page is a new one, and an old question buys nothing in it', async () => {
+test('the next round may begin at once: the page closes, and what it asked', async () => {
   await openAnniversary('entry_annPass', 'level_1 > btn_level_up')
-  const before = diamonds()
+  await game.see('ViewAlert')
   await game.wait(1000)
   startEvent(role, ANNIVERSARY)
   await game.seeNo('ViewActivityWinterMain')
-  await tap(game, 'ViewAlert > btn_cost')
-  await seeHint(word('event_next_round'))
-  expect(diamonds()).toBe(before)
+  await game.seeNo('ViewAlert')
 })
 
 test('sixteen prizes lie clockwise on a ring of five by five', () => {

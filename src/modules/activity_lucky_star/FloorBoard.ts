@@ -7,10 +7,10 @@ import { Cues } from '@/modules/activitys/kit/Cues'
 import { type CoinShop, canPayDraw, DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { inThisRound } from '@/modules/activitys/kit/inThisRound'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { luckystar, SendLuckyStar } from '@/modules/protocol/luckystar'
@@ -136,11 +136,12 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     const question = this.store.isSilenced(floor) ? undefined : this.oneKeyQuestion?.(floor)
     if (!question) return void this.open(points)
     if (!canPayDraw(floor.getCost(points.length), this.shop)) return
-    const agree = inThisRound(this.board, (dayLuckDrawRemind: boolean) => {
+    const agree = (dayLuckDrawRemind: boolean): void => {
+      if (!this.board.m_bBegin) return void hint('refusal_closed')
       if (dayLuckDrawRemind)
         SendLuckyStar.__cs__p_activity_layerposluckdrawsetdayremind({ activityID, dayLuckDrawRemind })
       this.open(points)
-    })
+    }
     const { text, notToday } = question
     AlertControl.getInstance().alertTextAndCheckBox(text, AlertButtons.both, agree, null, false, notToday)
   }

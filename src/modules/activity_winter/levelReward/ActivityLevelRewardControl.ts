@@ -5,7 +5,6 @@ import type {
   UI_ItemReward,
   UI_ViewActivityLevelAward,
 } from '@/guicode/viewuicode/activity_winter'
-import { inThisRound } from '@/modules/activitys/kit/inThisRound'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
@@ -140,9 +139,7 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
 
   private offerLevel(): void {
     const { nextLevel, activityId: activityID } = this.pass
-    const buy = inThisRound(this.page.activity, () =>
-      SendActivity.__cs__p_activity_battlepasslevelup({ activityID }),
-    )
+    const buy = (): void => SendActivity.__cs__p_activity_battlepasslevelup({ activityID })
     if (nextLevel)
       AlertControl.getInstance().alertTextAndBtnCost(word('activitywinter_buy_exp'), nextLevel.upCost[0], buy)
   }

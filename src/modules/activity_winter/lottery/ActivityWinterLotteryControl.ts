@@ -5,7 +5,6 @@ import { word } from '@/globals/word'
 import { UI_ItemLotteryAward, type UI_ViewActivityWinterLottery } from '@/guicode/viewuicode/activity_winter'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
-import { inThisRound } from '@/modules/activitys/kit/inThisRound'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
@@ -32,7 +31,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
       AlertControl.getInstance().alertOnlyText(
         word('activity_battle_pass_word_confirm_reset'),
         AlertButtons.both,
-        inThisRound(this.page.activity, () => this.reset()),
+        () => this.reset(),
       ),
     )
   }

@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { openRules } from '@/modules/activity_common_info/openInfo'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { Component } from '@/uikit/Component'
 import type { TextField } from '@/uikit/TextField'
@@ -83,7 +84,10 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
     const { activity } = this
     const isShown = this.isInHub ? shownEvent(activity.clientType) : activity.m_bBegin
     // Many events begin anew in the moment of their end. What was chosen or asked here was for the round before.
-    if (!isShown || activity.m_beginTime !== this.round) {
+    const isOtherRound = activity.m_beginTime !== this.round
+    // Our own midnight may come a little later.
+    if (isOtherRound) AlertControl.getInstance().beginDay()
+    if (!isShown || isOtherRound) {
       SceneControl.getInstance().popBoxesOn(this.scene)
       this.hideScene()
       if (this.isInHub && isShown) ActivityHubPanel.getInstance().showChosenAgain()
