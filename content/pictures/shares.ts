@@ -1,6 +1,7 @@
 import type { Picture } from '#views'
 import type { Pictures } from '../../tools/pictures'
-import { icon, place } from '../art/icons'
+import { company } from '../art/company'
+import { place } from '../art/icons'
 import { letters } from '../art/letters'
 import { shareCard } from '../art/shareCard'
 import { outlined } from '../art/titles'
@@ -53,7 +54,7 @@ const boasts: (readonly [name: string, thing: () => string])[] = [
 export const scale = 1
 
 export default {
-  'share/taptapshow.png': () => icon('people-hugging', 400),
+  'share/taptapshow.png': () => company(400),
   ...Object.fromEntries(
     Object.entries(shareCards).map(([card, name]) => [
       `share/${sharePicture(card as ShareCard)}`,

@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { company } from '../../art/company'
 import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Field } from '../theme/Field'
@@ -30,7 +31,7 @@ export const ViewMyFriend = component(
     </stack>
     <list name="list_people" of={ItemFriend} gap={8} stretch selection="none" grow={1} sample={4} />
     <column center gap={16} align="center" show={{ empty: 'nobody' }}>
-      <image src={icon('people-hugging', 180)} />
+      <image src={company(200)} />
       <Quiet name="txt_null" sample="friend_empty_list" size={26} align="center" width={560} height={44} />
     </column>
   </column>,
