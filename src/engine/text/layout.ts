@@ -65,7 +65,7 @@ export const baseline = (size: number): number => lineHeight(size) / 2 + size * 
 /** Where speech pauses, and a line may end. */
 const PAUSES = new Set('，。；：！？')
 /** What ends at a pause may be shorter than the line beside it by so much. */
-const LEAST_SHARE = 1 / 3
+const LEAST_SHARE = 0.3
 
 interface Glyphs {
   chars: string[]
