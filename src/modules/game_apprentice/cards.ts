@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemPlayerList, UI_ItemRoleLoader } from '@/guicode/viewuicode/game_apprentice'
 import { lastSeen } from '@/modules/game_social/people'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
 import { ACTIVE_TIMES, Identity } from './apprenticeRules'
 import type { VoPlayerBaseData } from './vos/VoApprenticePageControl'
@@ -11,8 +12,16 @@ export const activeTimeText = (pos: number): string =>
 /** What a row offers: a button, or only a few words. */
 export type Offer = { readonly title: string; run(): void } | string
 
+/** The server told of the player at the login. Since then they may have changed their name and looks. */
+function asTheyAre(player: VoPlayerBaseData): VoPlayerBaseData {
+  const { voRole, head } = MeControl.getInstance()
+  const { playName: nickName, sex, headFrameID, score } = voRole
+  return player.showID === voRole.strId ? { ...player, ...head, nickName, sex, headFrameID, score } : player
+}
+
 /** A player in a list, with what they have said about themselves. */
-export function showCandidate(row: UI_ItemPlayerList, player: VoPlayerBaseData, offer: Offer): void {
+export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, offer: Offer): void {
+  const player = asTheyAre(record)
   const { message, timepos } = player.apprenticeDataInfo
   showPlayer(row, player)
   row.m_txt_score.text = player.score
@@ -26,7 +35,7 @@ export function showCandidate(row: UI_ItemPlayerList, player: VoPlayerBaseData, 
 
 /** One half of a pair. */
 export function showHalf(card: UI_ItemRoleLoader, player: VoPlayerBaseData, tellsPresence = false): void {
-  showPlayer(card, player)
+  showPlayer(card, asTheyAre(player))
   card.c_apprentice.page = player.apprenticeIdentity === Identity.master ? 'master' : 'apprentice'
   card.m_txt_online.text = tellsPresence ? lastSeen(player) : ''
 }
