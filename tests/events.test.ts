@@ -13,13 +13,15 @@ import { TaskTableData } from '@/staticdata/home'
 import { places } from '../content/calendar'
 import { tokens } from '../content/events/markets'
 import { item } from '../content/rows'
+import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
-import { dailyWinPrizeOf } from '../server/dailyWin'
+import { dailyWinPrizeOf, tellDailyWins } from '../server/dailyWin'
 import { rivalsAt, turnOf } from '../server/events/calendar'
 import { endEvent, startEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
+import { ladderToday } from '../server/ladder'
 import { tell } from '../server/roles'
 import { now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
@@ -61,6 +63,10 @@ test('the first wins of a day pay double, and the versus button says so', async 
   expect(await isMarked()).toBe(false)
   await game.passDays(1)
   expect(await isMarked()).toBe(true)
+  ladderToday(role).battlesOfDay = settings.daily_battle_reward_times.value
+  tellDailyWins(role)
+  await game.wait(200)
+  expect(await isMarked()).toBe(false)
 })
 
 test('a first look and a free pack keep the red point on; a second tap is turned away; a pack that is gone stands last', async () => {
