@@ -5,9 +5,9 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
 import { catchUp } from './days'
+import { eveningOf } from './lasting'
 import { type Game, Player, REPLACED } from './player'
 import { after, dayOf, logged, runTimers } from './time'
-import { eveningOf } from './videos'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
@@ -69,7 +69,7 @@ function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boo
 
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
-/** At midnight, begins the new day of all who are playing, or after their video. Gives the function that stops this. */
+/** At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that stops this. */
 function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
   let waiting: Player[] = []

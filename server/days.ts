@@ -3,9 +3,9 @@ import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
 import { tellFeatures } from './features'
 import { tellInformation } from './information'
+import { eveningOf } from './lasting'
 import { endOldDay, kept, playerOf, type Role, shared, worldOf } from './roles'
 import { dayOf, startOf, weekOf } from './time'
-import { eveningOf } from './videos'
 
 /** The last day and week of which the features have been told. */
 const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))

@@ -7,11 +7,11 @@ import type { Account, Accounts } from './accounts'
 import { type Answering, SILENCE } from './answering'
 import { catchUp } from './days'
 import { tellFeatures } from './features'
+import { act, onDayOf } from './lasting'
 import { answerings } from './messages'
 import { noteReply } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged } from './time'
-import { actAfterVideo, onDayOf } from './videos'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -159,7 +159,7 @@ export class Player {
     // A player who was sent away may still have messages under way.
     if (!this.socket) return
     const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
-    const endVideo = known?.message.awaited ? actAfterVideo(this) : undefined
+    const endDay = known?.message.awaited ? act(this) : undefined
     // A message may come between midnight and the server's next look at its clock.
     if (this.isPresent) logged('A new day', () => catchUp(this.role))
     const reply = known && onDayOf(this, () => this.answer(known, body.subarray(4)))
@@ -169,7 +169,7 @@ export class Player {
     const { sequel } = this
     this.sequel = undefined
     if (reply && sequel) logged(`Message ${id}`, () => onDayOf(this, sequel))
-    endVideo?.()
+    endDay?.()
     const { told } = this
     this.told = undefined
     if (told && this.isPresent) logged(`After message ${id}`, told)

@@ -15,24 +15,29 @@ import { dayOf, now, startOf } from '../server/time'
 import { openInHub, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 
-// Videos that run over midnight.
+// Videos and payments that run over midnight.
 
 const CHRISTMAS_PAGE = 15402
 const RAFFLE_PAGE = 15404
+const DAILY_PACKS = 10011
 
 const game = await veteran()
 afterAll(() => game.stop())
 const { role } = game.onServer
 const gold = () => countOf(role, ItemId.gold)
 
-/** The player taps a button for a video 20 seconds before midnight, and is through with it 30 seconds later. */
-async function watchOverMidnight(isWatched: boolean, ...buttons: string[]): Promise<void> {
-  tellPage({ openVideoAD: () => {} })
+/** The player taps 20 seconds before midnight, and goes on 10 seconds after it. */
+async function tapBeforeMidnight(...buttons: string[]): Promise<void> {
   await game.hide((startOf(dayOf() + 1) - now() - 20) * 1000)
   await game.wait(500)
   await tap(game, ...buttons)
   await game.hide(30_000)
   await game.wait(1500)
+}
+
+async function watchOverMidnight(isWatched: boolean, ...buttons: string[]): Promise<void> {
+  tellPage({ openVideoAD: () => {} })
+  await tapBeforeMidnight(...buttons)
   callPage('closeVideoAD', isWatched)
 }
 
@@ -59,6 +64,17 @@ test('so is a free draw, and its prize comes without the wheel', async () => {
   await watchOverMidnight(true, 'btn_draw')
   await takeRewards(game)
   await game.see('ViewHomePage')
+})
+
+test("yesterday's pack, paid for after midnight, leaves today's one on sale", async () => {
+  startEvent(role, DAILY_PACKS, { days: 3 })
+  await openInHub(game, DAILY_PACKS)
+  await tapBeforeMidnight('gear_812032 > btn_buy')
+  await tap(game, 'ViewAlert > btn_ensure')
+  await takeRewards(game)
+  await game.wait(2000)
+  await game.see('gear_812032 > btn_buy')
+  await tap(game, 'ViewActivity > btn_close')
 })
 
 test('the extra of a sign-in is paid for the day on which its video began, and then the next day comes', async () => {

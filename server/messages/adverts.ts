@@ -4,14 +4,15 @@ import { item } from '../../content/rows'
 import { answering, DONE, REFUSED } from '../answering'
 import { take } from '../bag'
 import type { Feature } from '../features'
-import { beginVideo, noteWatched } from '../videos'
+import { begin } from '../lasting'
+import { noteWatched } from '../videos'
 
 export const feature: Feature = {
   messages: answering(advertticket, {
     /** A ticket is as good as a video, and its prize is asked for after the reply. */
     __cs__p_role_decadvertfreeitem(_, player) {
       if (!take(player.role, [item(AD_TICKET)])) return REFUSED
-      beginVideo(player)
+      begin(player)
       return DONE
     },
   }),

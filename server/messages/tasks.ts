@@ -10,6 +10,7 @@ import { countOf, give, take } from '../bag'
 import { type Deed, did, fits, unnoticed } from '../deeds'
 import { summed } from '../drops'
 import { askFeatures, type Feature } from '../features'
+import { begin } from '../lasting'
 import { claimOne, hasPrize, mailAll, takeAll } from '../prizes'
 import { isResident, kept, onEvening, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -24,7 +25,6 @@ import {
   taskRules,
   tellTasks,
 } from '../tasks'
-import { beginVideo } from '../videos'
 import { mapOf } from '../wire'
 
 /** By group: the ids of the boxes that are taken. */
@@ -41,7 +41,7 @@ const messages = answering(taskMessages, {
   __cs__p_role_clienttaskaddgroupcount: ({ groupID, count }, { role }) =>
     report(role, count, ({ groupType }) => groupType === groupID),
 
-  __cs__p_role_clientbeginadvert: (_, player) => void beginVideo(player),
+  __cs__p_role_clientbeginadvert: (_, player) => void begin(player),
   __cs__p_role_clienttaskaddadvert({ advertID }, { role }) {
     did(role, 'watchedAd', { advert: advertID })
     return DONE

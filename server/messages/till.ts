@@ -7,6 +7,7 @@ import { settings } from '../../content/settings'
 import { answering } from '../answering'
 import { take } from '../bag'
 import type { Feature } from '../features'
+import { begin, end } from '../lasting'
 import type { Role } from '../roles'
 import { kept, tell } from '../roles'
 import { rowOf } from '../tables'
@@ -25,13 +26,18 @@ export const feature: Feature = {
   roleData: role => ({ recharge: rechargeDataOf(role) }),
   newDay: tellPurchases,
   messages: answering(login, {
-    __cs__p_recharge_role_recharge({ rechargeID, rechargeNum: count, isTicket }, { role }) {
+    __cs__p_recharge_role_recharge({ rechargeID, rechargeNum: count, isTicket }, player) {
+      const { role } = player
       const row = rowOf(RechargeTableData, rechargeID)
       if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
-      return isTicket ? payWithTickets(role, row, count) : order(role, rechargeID, count)
+      if (isTicket) return payWithTickets(role, row, count)
+      begin(player)
+      return order(role, rechargeID, count)
     },
     // The money is play money, so the client's word that it has paid is enough.
-    __cs__p_recharge_role_weixingamemidaspay({ orderuuid }, { role }) {
+    __cs__p_recharge_role_weixingamemidaspay({ orderuuid }, player) {
+      const { role } = player
+      end(player)
       const book = orders(role)
       const paid = book.open.find(({ id }) => id === orderuuid)
       if (!paid) return
