@@ -14,6 +14,7 @@ import type { PTCL_T_GemIndexData } from '@/modules/protocol/records'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { LogUtils } from '@/utils/LogUtils'
+import { placeAmong } from '@/utils/placeAmong'
 import { single } from '@/utils/single'
 import type { VOChampionshipRankItem } from './VOChampionshipRankItem'
 
@@ -221,12 +222,14 @@ export class VOGameMatchControl {
     if (kept.championship.length) return kept.championship
     const list = this.extraData.getObj(MeControl.getInstance().voRole.roleId)?.champiomshipMatchData.getObj(0)
     if (!list) LogUtils.info('The match has no championship list')
-    else
-      kept.championship = list.rankVec.map((row, at) => ({
+    else {
+      const scores = list.rankVec.map(row => row.score)
+      kept.championship = list.rankVec.map(row => ({
         fight_data: row,
-        rank: at + 1,
+        rank: placeAmong(scores, row.score),
         me: isMe(row.roleid),
       }))
+    }
     return kept.championship
   }
 
