@@ -35,6 +35,12 @@ describe('lines', () => {
     const text = '每天的游戏时间是有限的，请你们安排好'
     for (const align of ['center', undefined] as const)
       expect(broken(text, align)).toEqual(['每天的游戏时间是有限的，', '请你们安排好'])
+    // What follows is spread anew.
+    expect(lines('攻击最强的怪物，对首领的伤害提高五成。', 160, { align: 'center' })).toEqual([
+      '攻击最强的怪物，',
+      '对首领的伤害',
+      '提高五成。',
+    ])
     // A pause that leaves too little on a line is none.
     expect(broken('好，一二三四五六七八九十一二', 'center')).toEqual(['好，一二三四五', '六七八九十一二'])
   })

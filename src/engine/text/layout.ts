@@ -181,26 +181,41 @@ function balance(glyphs: Glyphs, lines: Range[]): Range[] {
   return balanced
 }
 
+/** Lines of a part of a text, if it needs no more than so many. */
+function linesOfPart(glyphs: Glyphs, [start, end]: Range, limit: number, most: number): Range[] | undefined {
+  const { chars, widths, colors } = glyphs
+  const part = {
+    chars: chars.slice(start, end),
+    widths: widths.slice(start, end),
+    colors: colors.slice(start, end),
+  }
+  const { lines } = breakLines(part, limit)
+  if (lines.length > most) return
+  return (lines.length > 1 ? balance(part, lines) : lines).map(([from, to]) => [start + from, start + to])
+}
+
 /** Chinese has no spaces, so that a break often cuts a word in two. In short texts it moves to the next pause. */
 function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
   const { chars } = glyphs
   const moved = [...lines]
   for (let i = 1; i < moved.length; i++) {
-    const [[start, from], [at, end]] = [moved[i - 1], moved[i]]
+    const [[start, from], [at]] = [moved[i - 1], moved[i]]
     const isInWord = from === at && isWide(chars[at - 1]) && isWide(chars[at]) && !PAUSES.has(chars[at - 1])
     if (!isInWord) continue
-    const fits = (to: number): boolean => {
-      const [one, other] = [widthOf(glyphs, [start, to]), widthOf(glyphs, [to, end])]
-      return Math.max(one, other) <= limit && Math.min(one, other) >= Math.max(one, other) * LEAST_SHARE
-    }
-    let best = at
+    let last = i
+    while (moved[last + 1]?.[0] === moved[last][1]) last++
+    const end = moved[last][1]
+    let best: Range[] | undefined
     for (let to = start + 1; to < end; to++) {
-      const isNearer = best === at || Math.abs(to - at) < Math.abs(best - at)
-      if (isNearer && PAUSES.has(chars[to - 1]) && mayBreakBetween(chars[to - 1], chars[to]) && fits(to))
-        best = to
+      if (!PAUSES.has(chars[to - 1]) || !mayBreakBetween(chars[to - 1], chars[to])) continue
+      if (best && Math.abs(to - at) >= Math.abs(best[0][1] - at)) continue
+      const rest = linesOfPart(glyphs, [to, end], limit, last - i + 1)
+      if (!rest) continue
+      const [one, other] = [widthOf(glyphs, [start, to]), widthOf(glyphs, rest[0])]
+      const isEven = Math.min(one, other) >= Math.max(one, other) * LEAST_SHARE
+      if (one <= limit && isEven) best = [[start, to], ...rest]
     }
-    moved[i - 1] = [start, best]
-    moved[i] = [best, end]
+    if (best) moved.splice(i - 1, last - i + 2, ...best)
   }
   return moved
 }
