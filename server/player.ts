@@ -128,7 +128,7 @@ export class Player {
     this.game.players.set(this.session, this)
     socket.send(this.frames.greet(this.session))
     for (const bytes of missing) socket.send(bytes)
-    if (this.isPresent) tellFeatures('returned', this.role)
+    if (this.isPresent) onDayOf(this, () => tellFeatures('returned', this.role))
   }
 
   /** The connection has ended; unless that was meant, the client may soon be back. */
