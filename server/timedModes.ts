@@ -6,7 +6,7 @@ import type { Kind } from '../content/gameEvent'
 import { settings } from '../content/settings'
 import { give } from './bag'
 import { summed } from './drops'
-import { followEvents } from './events/course'
+import { endLate } from './events/course'
 import { type FoughtIn, type Run, running, runOfMatch } from './events/runs'
 import { type Fighter, fighterOf, partnerFor } from './fighters'
 import { type MatchHero, matchHeroesOf } from './heroes'
@@ -108,10 +108,8 @@ export function timedMode(rules: TimedMode): Mode<Entry> {
   } = rules
   const idOf = (role: Role, { params }: Wish): number => (activityOf ? activityOf(role) : params[0]) ?? 0
   const runFor = (role: Role, wish: Wish): Run => running(role, idOf(role, wish))!
-  /** What should have ended during the battle ends now. */
-  function goOn(role: Role, { activityID, begin }: Entry): void {
-    const run = running(role, activityID)
-    if (run?.begin !== begin) followEvents(role)
+  function goOn(role: Role, note: Entry): void {
+    const run = endLate(role, note)
     if (run) tell?.(role, run)
   }
   return {

@@ -10,7 +10,7 @@ import { after, asAt, dayOf, logged, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
 import { askedFor, joined } from './joined'
-import { type Run, running, runOf } from './runs'
+import { type FoughtIn, type Run, running, runOf, runOfMatch } from './runs'
 
 // Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
 
@@ -107,6 +107,18 @@ const mailLeft = (role: Role, run: Run, names: readonly ('reached' | 'reachedTod
   mailAll(role, nameOf(run), () =>
     rulesFor(run).flatMap(rule => names.flatMap(name => rule[name]?.(role, run) ?? [])),
   )
+
+/**
+ * A battle for an event is over. What should have ended during it ends now, with all that the battle has earned there. Gives the
+ * activity's round that runs now.
+ */
+export function endLate(role: Role, fought: FoughtIn): Run | undefined {
+  const evening = startOf(dayOf(fought.made) + 1) - 1
+  if (evening < now()) asAt(evening, () => mailLeft(role, runOfMatch(fought), ['reachedToday']))
+  const run = running(role, fought.activityID)
+  if (run?.begin !== fought.begin) followEvents(role)
+  return run
+}
 
 /** What the player knows the event by. Its parts have its name, unless they stand in the hub themselves. */
 export function nameOf({ id }: Run): WordKey {

@@ -7,8 +7,9 @@ import { settings } from '../../content/settings'
 import { WorldNotice } from '../../content/worldNotices'
 import { attribute } from '../attributes'
 import { announceStreak } from '../chat'
+import { endLate } from '../events/course'
 import { addScore, scoreIn } from '../events/ranking'
-import { type Run, runsOf } from '../events/runs'
+import { type FoughtIn, type Run, runOfMatch, runsOf } from '../events/runs'
 import {
   type Form,
   fighterIn,
@@ -33,6 +34,15 @@ import type { Mode } from '../matches/Mode'
 import type { Role } from '../roles'
 import { now } from '../time'
 import { mapOf } from '../wire'
+
+interface Entry extends FoughtIn {
+  readonly form: Form
+}
+
+function goOn(role: Role, note: Entry): void {
+  const run = endLate(role, note)
+  if (run) tellGoldLeague(role, run)
+}
 
 const runFor = (role: Role, { params }: Wish): Run | undefined =>
   runsOf(role, 'GOLDENLEAGUE').find(({ id }) => id === params[0])
@@ -80,21 +90,23 @@ export default {
   fighter: (role, wish) => fighterIn(role, wish, runFor(role, wish)!.row),
 
   enter(role, wish) {
-    const run = runFor(role, wish)!
-    return { begin: run.begin, form: formOf(run.row) }
+    const { id: activityID, begin, end, row } = runFor(role, wish)!
+    return { activityID, begin, end, made: now(), form: formOf(row) }
   },
+  refund: (role, { note }) => goOn(role, note),
 
-  /** A match that ends after its league brings its coins, and counts for no other league. */
   settle(role, verdict) {
-    const { wish, note } = verdict.own
-    const run = runFor(role, wish)
-    const balance = { kingsLeague: mapOf([[0, { prize: verdict.prizes }]]) }
+    const { note } = verdict.own
+    const run = runOfMatch(note)
     payMatch(role, verdict)
-    if (run?.begin !== note.begin) return balance
     todayOf(role, run).matches++
     if (verdict.isWon) countWin(role, run)
     else countDefeat(role, run)
-    tellGoldLeague(role, run)
-    return balance
+    const kingsLeagueScore = scoreIn(role, run)
+    goOn(role, note)
+    return {
+      kingsLeague: mapOf([[0, { prize: verdict.prizes }]]),
+      extraData: mapOf([[0, { kingsLeagueScore }]]),
+    }
   },
-} satisfies Mode<{ begin: number; form: Form }>
+} satisfies Mode<Entry>

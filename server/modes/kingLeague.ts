@@ -34,6 +34,7 @@ import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
+import { dayOf } from '../time'
 import { withFightSpeed } from '../versus'
 import { int64Of, mapOf } from '../wire'
 
@@ -91,6 +92,7 @@ export default {
     streak: careerOf(role).streak,
     form: formFor(leagueNow()!, wish),
     fightspeed: wish.banPick || wish.arrayGroup ? 0 : withFightSpeed.enter(role),
+    day: dayOf(),
   }),
   extra: ({ note: { fightspeed } }) => ({ duleData: mapOf([[0, { fightspeed }]]) }),
 
@@ -103,7 +105,8 @@ export default {
     const prizes = [...(partnerDrop ? roll(partnerDrop) : []), ...verdict.prizes]
     payMatch(role, { ...verdict, prizes })
     if (career.leagueId === leagueId) {
-      todayOf(role).matches++
+      // One that outlasts midnight was one of the day before.
+      if (own.note.day === dayOf()) todayOf(role).matches++
       if (isWon) countWin(role)
       else countDefeat(role)
       career.history[leagueNow()!.seasonID] = career.level
@@ -118,4 +121,4 @@ export default {
       extraData: mapOf([[0, { kingsLeagueScore: scoreOf(role, leagueId) }]]),
     }
   },
-} satisfies Mode<{ streak: number; fightspeed: number; form: Form }>
+} satisfies Mode<{ streak: number; fightspeed: number; form: Form; day: number }>

@@ -7,11 +7,13 @@ import { PvpEndGoldLeagueControl } from './PvpEndGoldLeagueControl'
 export function plugIn(): void {
   const screen = PvpEndGoldLeagueControl.getInstance()
   const gold = VOGoldLeagueControl.getInstance()
-  endScreens[FightType.goldLeague] = () =>
-    screen.showPvpEndGoldLeague(gold.oldScore, gold.getGoldLeagueServerData().score)
-  endScreens[FightType.kingsLeague] = ({ extraData }) =>
+  const king = VOKingLeagueControl.getInstance()
+  // The league may have ended during the battle, and its store knows of the next one: the balance tells the score.
+  endScreens[FightType.goldLeague] = ({ extraData }) =>
     screen.showPvpEndGoldLeague(
-      VOKingLeagueControl.getInstance().scorelevel[0],
-      extraData.getObj(0)?.kingsLeagueScore ?? 0,
+      gold.oldScore,
+      extraData.getObj(0)?.kingsLeagueScore ?? gold.getGoldLeagueServerData().score,
     )
+  endScreens[FightType.kingsLeague] = ({ extraData }) =>
+    screen.showPvpEndGoldLeague(king.scorelevel[0], extraData.getObj(0)?.kingsLeagueScore ?? 0)
 }
