@@ -196,9 +196,17 @@ export function weekData(role: Role) {
 }
 beforeNewDay(role => void ('mythic week' in role.kept && weekData(role)))
 
-export function lockTeam(role: Role, key: number): void {
+/** Whether it was open until now. */
+export function lockTeam(role: Role, key: number): boolean {
   const { locked } = weekData(role)
-  if (!locked.includes(key)) locked.push(key)
+  const isOpen = !locked.includes(key)
+  if (isOpen) locked.push(key)
+  return isOpen
+}
+
+export function unlockTeam(role: Role, key: number): void {
+  const week = weekData(role)
+  week.locked = week.locked.filter(each => each !== key)
 }
 
 export function weekBuff(): number {

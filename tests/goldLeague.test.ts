@@ -11,6 +11,7 @@ import { ELF_MAGIC } from '../content/blindBox'
 import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
+import { scoreIn } from '../server/events/ranking'
 import { runsOf } from '../server/events/runs'
 import { banPickRoomOf } from '../server/leagues/BanPickRoom'
 import { tellGoldLeague, todayOf } from '../server/leagues/goldLeague'
@@ -141,9 +142,19 @@ test('a win brings points, coins and two prizes, and leads back to the page', as
   await game.tap('ViewGoldLeagueRank > btn_close')
 })
 
-test('its end closes the page and mails the prize of the place', async () => {
+test('its end waits for a match, which still counts, then mails the prize of the place', async () => {
+  duelist.disarmNextRobot()
+  await game.tap('btn_match')
+  await duelist.confirm('ViewSelectMatchNew', 'btn_match')
+  await onTheField(game)
+  const league = run()
   startGoldLeague(game, GoldForm.banPick)
-  await game.seeNo('ViewGoldLeagueMain')
+  await fight(game, 'play')
+  await game.see('txt_add', '+20')
+  await leaveEndScreen()
+  await game.see('txt_times', '(0/15)')
+  await game.tap('ViewGoldLeagueMain > btn_close')
+  expect([scoreIn(role, league), scoreIn(role, run())]).toEqual([42, 0])
   expect(
     mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === LeagueMail.goldRank),
   ).toHaveLength(1)

@@ -102,6 +102,7 @@ test('a link leads into a duel, and only once', async () => {
 })
 
 test.each([
+  [2, '', [0, 1]],
   [9, '{"activityID":7,"teamGroup":0}', [7, 1, 0]],
   [9, '{"activityID":7,"teamGroup":1}', [7, 0, 0]],
   [17, '501,2', [501, 0]],

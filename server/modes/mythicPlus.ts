@@ -22,6 +22,7 @@ import {
   seasonData,
   teamIn,
   tellMythic,
+  unlockTeam,
   weekBuff,
   weekData,
 } from '../mythicPlus'
@@ -82,9 +83,13 @@ export default {
 
   enter(role, wish) {
     spendStamina(role, mythicSeason().fightCost)
-    lockTeam(role, askedIn(wish).key)
+    return { hasLocked: lockTeam(role, askedIn(wish).key) }
   },
-  refund: role => give(role, mythicSeason().fightCost),
+  refund(role, { wish, note }) {
+    give(role, mythicSeason().fightCost)
+    if (note.hasLocked) unlockTeam(role, askedIn(wish).key)
+    tellMythic(role)
+  },
 
   extra({ wish }) {
     const { key: keyID, level: keyLevel } = askedIn(wish)
@@ -115,7 +120,7 @@ export default {
     tellMythic(role)
     return { coopration: mapOf([[0, { prize }]]) }
   },
-} satisfies Mode
+} satisfies Mode<{ hasLocked: boolean }>
 
 function noteRun(role: Role, { key, keyLevel }: MysticRealmFightTableData, run: BestRun): void {
   const { levels } = weekData(role)

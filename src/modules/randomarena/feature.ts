@@ -30,16 +30,17 @@ function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
   ]
   return {
     facts: record.isTicket ? runFacts(record) : offer,
-    lock: scoreLock(param4),
+    // A run that is paid for stays open to who loses trophies.
+    lock: record.isTicket ? undefined : scoreLock(param4),
     redPoint: store().stepsOf(id).some(isDue),
   }
 }
 
 function enter(activity: VOActivityInfo): void {
   const { id, param4 } = activity.m_activityTableData
-  if (!checkScore(param4) || !store().has(id)) return
+  if (!store().has(id)) return
   if (store().getData(id).isTicket) openEvent(activity.clientType)
-  else withOffer(({ offerRun }) => offerRun(activity))
+  else if (checkScore(param4)) withOffer(({ offerRun }) => offerRun(activity))
 }
 
 export function plugIn(): void {

@@ -2,6 +2,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -11,10 +12,9 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { matchHooks } from '../matchHooks'
 import { roomHooks } from '../panel_room/roomHooks'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
-import { rewardsByCard } from './coopDay'
+import { rewardsByCard, today } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
 import { openCooperation } from './coopWays'
-import { mayCooperate } from './mayCooperate'
 import { RewardMultiple } from './RewardMultiple'
 
 const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/OpenMopUpRewardInfoControl'))
@@ -29,7 +29,11 @@ export function plugIn(): void {
   roomHooks.modes[FightType.cooperation] = {
     createParams: ofRoom,
     joinParams: ofRoom,
-    mayJoin: () => mayCooperate('share_room_fight_cooperation_number_not_enough'),
+    mayJoin() {
+      const hasBattles = today().cooperationDayLeftNum > 0
+      if (!hasBattles) hint('share_room_fight_cooperation_number_not_enough')
+      return hasBattles
+    },
   }
 
   RecieveRole.handle({

@@ -90,13 +90,14 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
   /** Whatever closes it gives the room up, but for the battle. */
   override updateOnHide(): void {
     const { role } = this.store
+    const { room } = role
     timer.clear(this, this.timeUp)
     matchHooks.liftChat(this, false)
-    if (!role.room) return
+    if (!room) return
     role.room = undefined
     this.position = 0
-    if (!VOGameMatchControl.getInstance().getMatchData())
-      this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+    if (VOGameMatchControl.getInstance().getMatchData()) this.store.setKeyInfo(room.key, room.level)
+    else this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
   }
 
   private timeUp(): void {
@@ -133,7 +134,6 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     const { currKey: key, keyLevel: level } = this.data
     if (store.getFightValue(key) < power) return void hint('mythic_plus_join_room_error_2202')
     store.role.room = { pos: 0, power, key, level }
-    store.setKeyInfo(key, level)
     this.service.requestMatch_duel_fight(FightType.mythicPlus, '', '', 0, false, [0, power, key, level])
     this.lockUntil(match.Match_Duel_Fight)
     expectBattle()

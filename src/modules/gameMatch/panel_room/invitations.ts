@@ -30,7 +30,8 @@ const byActivity = (extra: string): number[] => [Number(extra.split(',')[0]), 0]
 
 /** By fight type: the guest's parameters. No other rooms take invitations. */
 const PARAMS: Readonly<Record<number, ((extra: string) => number[]) | undefined>> = {
-  [FightType.cooperation]: () => roomHooks.modes[FightType.cooperation]?.joinParams?.() ?? [],
+  // One reward: more of them cost diamonds, and nothing here would say so.
+  [FightType.cooperation]: () => [Number(me().speedup), 1],
   [FightType.roomDuel]: () => [],
   [FightType.bountyBoss]: () => [],
   [FightType.cooperationActivity](extra) {
