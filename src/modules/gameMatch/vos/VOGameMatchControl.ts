@@ -14,7 +14,6 @@ import type { PTCL_T_GemIndexData } from '@/modules/protocol/records'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { LogUtils } from '@/utils/LogUtils'
-import { placeAmong } from '@/utils/placeAmong'
 import { single } from '@/utils/single'
 import type { VOChampionshipRankItem } from './VOChampionshipRankItem'
 
@@ -222,14 +221,12 @@ export class VOGameMatchControl {
     if (kept.championship.length) return kept.championship
     const list = this.extraData.getObj(MeControl.getInstance().voRole.roleId)?.champiomshipMatchData.getObj(0)
     if (!list) LogUtils.info('The match has no championship list')
-    else {
-      const scores = list.rankVec.map(row => row.score)
-      kept.championship = list.rankVec.map(row => ({
+    else
+      kept.championship = list.rankVec.map((row, at) => ({
         fight_data: row,
-        rank: placeAmong(scores, row.score),
+        rank: at + 1,
         me: isMe(row.roleid),
       }))
-    }
     return kept.championship
   }
 
