@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
@@ -13,10 +14,14 @@ export const ItemTask = component(
   {
     width: 540,
     height: 168,
-    controllers: { state: ['open', 'can be claimed', 'claimed'], way: ['none', 'leads somewhere'] },
+    controllers: {
+      state: ['open', 'can be claimed', 'claimed'],
+      way: ['none', 'leads somewhere', 'comes later'],
+    },
     sample: [
       {},
       { pages: { way: 'leads somewhere' } },
+      { pages: { way: 'comes later' } },
       { pages: { state: 'can be claimed' } },
       { pages: { state: 'claimed' } },
     ],
@@ -46,6 +51,7 @@ export const ItemTask = component(
           width={150}
           show={{ state: 'open', way: 'leads somewhere' }}
         />
+        <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
         <Note text={['进行中', 'In progress']} align="center" show={{ state: 'open', way: 'none' }} />
         <ButtonMain
           name="btn_receive"

@@ -48,12 +48,13 @@ export const signDay = (width: number, height: number) =>
         <image name="img_signed" src={done(52)} touchable={false} show={{ state: signed }} />
       </stack>
       <image left={-2} top={-4} src={icon('glowing-star', 36)} show={{ grand: 'grand' }} />
-      <stack center="x" bottom={8} width={74} height={30} show={{ state: ['missed', 'repaired'] }}>
+      {/* Clear of the amount below it and of the ticket on its right. */}
+      <stack left={4} top={39} width={66} height={30} show={{ state: ['missed', 'repaired'] }}>
         <image fill src={plate('red')} on={{ state: { repaired: { src: plate('grey') } } }} />
         <Caption
           text={['补签', 'Missed']}
           size={18}
-          width={68}
+          width={60}
           height={26}
           on={{ state: { repaired: { text: ['已补', 'Late'] } } }}
         />

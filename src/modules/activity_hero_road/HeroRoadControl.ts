@@ -9,7 +9,7 @@ import { single } from '@/utils/single'
 import { heroRoadScenes } from './scenes'
 import { isTaken, periods, VoHeroRoadControl } from './vos/VoHeroRoadControl'
 
-const AHEAD_ALPHA = 0.6
+const AHEAD_ALPHA = 0.8
 
 const taskOf = (id: number) => VOTaskControl.getInstance().getVOTaskById(id)
 
@@ -22,7 +22,12 @@ export class HeroRoadControl extends EventPage<UI_ViewHeroRoad> {
     const { period, m_periodPoint } = VoHeroRoadControl.getInstance()
     if (!period) return void this.hideScene()
     const { tasksID: links, endTaskID } = period
-    const end = { title: word('hero_road_end'), count: links.filter(isTaken).length, goal: links.length }
+    const end = {
+      title: word('hero_road_end'),
+      count: links.filter(isTaken).length,
+      goal: links.length,
+      isAhead: false,
+    }
     view.m_txt_period.text = word('hero_road_period', m_periodPoint + 1, periods().length)
     view.m_list_task.fill(
       [...links, endTaskID].sort((a, b) => Number(isTaken(a)) - Number(isTaken(b))),
@@ -45,6 +50,7 @@ function shown(id: number): ShownTask {
     goal: finishCount,
     rewards: prizeID,
     isClaimed: false,
+    isAhead: true,
     claim() {},
   }
 }

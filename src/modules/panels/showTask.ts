@@ -15,6 +15,8 @@ export interface ShownTask {
   claim(): void
   /** Its reward has to wait for something else, as `claim` tells. */
   readonly isLocked?: boolean
+  /** It begins only when the one before it is done. */
+  readonly isAhead?: boolean
   /** Leads to where it can be done. */
   readonly go?: () => void
 }
@@ -40,7 +42,7 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   const { goal, unit = '' } = task
   const count = task.isClaimed ? goal : Math.min(task.count, goal)
   row.c_state.page = taskState(task)
-  row.c_way.pageIf('leads somewhere', task.go)
+  row.c_way.page = task.isAhead ? 'comes later' : task.go ? 'leads somewhere' : 'none'
   row.m_txt_title.text = task.title
   row.m_progress_task.max = goal
   row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)
