@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest'
 import { HERO_WAY_STAR } from '@/modules/hero_ways/heroWay'
 import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { fashions } from '../content/fashions'
 import { countOf } from '../server/bag'
+import { did } from '../server/deeds'
 import { takeAll } from '../server/prizes'
 import { taskPrizes } from '../server/tasks'
 import { veteransVisit } from './play/visit'
@@ -40,6 +42,13 @@ test('a star reward is paid once, and not before its stars are there', async () 
     expect(lastHint()).toBe(why)
   }
   expect(countOf(role(), fashions[0].id)).toBe(1)
+})
+
+test("a later day's task that is finished already is not announced yet", async () => {
+  did(role(), 'won', { fightType: 1, count: 5 })
+  await visit.game.wait(200)
+  const { keys } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
+  expect([825111, 825121].filter(id => keys.includes(id))).toEqual([825111])
 })
 
 test('midnight opens the next day; the end closes the panel, which can still be looked at', async () => {

@@ -7,6 +7,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import { suits } from '../content/equipment'
 import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
@@ -213,7 +214,10 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
   await game.passDays(1)
   expect(taskOf(role, layers[1].tasks[0].id)?.taskCount).toBe(2)
   did(role, 'came')
-  for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 3 })
+  for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 12 })
+  await game.wait(200)
+  const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
+  expect(layers.map(({ tasks }) => announced.includes(tasks[1].id))).toEqual([true, false, false])
   did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
   did(role, 'openedChest', { item: 10001, count: 2 })
   did(role, 'raisedHero', { hero: 101, level: 2 })

@@ -3,6 +3,7 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import { isRefused } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
+import { taskHooks } from '@/modules/task/taskHooks'
 import { VoLegendaryJigsawControl } from './vos/VoLegendaryJigsawControl'
 
 const askForLayer = (activityID: number): void =>
@@ -15,6 +16,11 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => askForLayer(m_atyID),
     firstLook: 49,
     redPoint: ({ m_atyID }) => store.checkRedPoint(m_atyID),
+  })
+  // Those of later pictures count already, but can't be claimed yet.
+  taskHooks.withholds.push(({ id, tableData: { activityID } }) => {
+    const picture = store.getActivityDataById(activityID)?.tableData
+    return !!picture && !picture.tasks.includes(id)
   })
   RecieveActivity.handle({
     __sc__p_activity_getlayertaskdata: data => store.receiveSyncActivityLegendaryJigsawInfo(data),

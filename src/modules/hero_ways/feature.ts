@@ -3,6 +3,7 @@ import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsContro
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveHeroWayMsg } from '@/modules/protocol/herowaymsg'
+import { taskHooks } from '@/modules/task/taskHooks'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { VOHeroWayControl } from './VOHeroWayControl'
 
@@ -21,6 +22,9 @@ export function plugIn(): void {
     ],
   })
 
+  taskHooks.withholds.push(({ id }) =>
+    store.days.some(({ day, clientTaskID }) => day > store.m_openDay && clientTaskID.includes(id)),
+  )
   RecieveHeroWayMsg.handle({
     __sc__p_role_synherolanddata: data => store.recieveHerWayMsg(data),
     __sc__p_role_take_heroland_starreward: rewarded(),
