@@ -60,7 +60,8 @@ export default [
         tasks: [
           {
             id: MATCH_GUESS,
-            info: 'match_guessing_text_refresh_time',
+            // Without `info` no pop-up calls it a task.
+            info2: 'match_guessing_text_refresh_time',
             counts: 'client',
             finishCount: 1,
             renews: 'daily',
