@@ -57,6 +57,13 @@ test('a team joins the round; a duel beside a robot takes a ticket, feeds the sp
   expect(countOf(role, ItemId.gold)).toBe(gold + shown(ItemId.gold))
   await ann.see('txt_task', word('duel_match_txt_battle_time', 5, 1, 5))
 
+  // Without the list, nobody who has joined is told to join.
+  ann.isOffline = true
+  await tap(ann, 'btn_rank')
+  await ann.see('ViewHintItem', word('rank_not_loaded'))
+  expect(await ann.sees(word('duel_match_no_team'))).toBe(false)
+  ann.isOffline = false
+  await host.confirm('ViewDuelMatchRank', 'btn_close')
   await tap(ann, 'btn_rank')
   await ann.see('itemMe > txt_score', score)
   await ann.see('itemMe > txt_fighting', String(power + 100))

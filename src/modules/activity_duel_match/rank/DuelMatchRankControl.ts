@@ -21,13 +21,14 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
 
   override updateOnShow(): void {
     this.view.m_list_rank.clear()
-    this.view.c_join.page = 'not joined'
+    this.view.m_itemMe.visible = false
     this.watch(ranks(), 'RANK_CHANGE')
     this.turnTo(1)
   }
 
   protected override draw(): void {
     const { view } = this
+    view.c_join.pageIf('joined', store().getServerData(this.activityID).isEnter)
     const reply = ranks().pageOf(DUEL_RANKS)
     if (!reply || ranks().isWaiting) return
     const entries = reply.ranklist.map(({ rankData }) => rankData)
@@ -42,7 +43,7 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
     view.c_null.pageIf('empty', !entries.length)
 
     const own = reply.playerdata ?? (reply.self && this.unranked(reply.self))
-    view.c_join.pageIf('joined', own && store().getServerData(this.activityID).isEnter)
+    view.m_itemMe.visible = !!own
     if (own) updateRankInfo(view.m_itemMe, own, isTied(own))
   }
 
