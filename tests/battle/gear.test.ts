@@ -188,6 +188,22 @@ describe('a player skill', () => {
     expect(seen()).toEqual(wanted)
   })
 
+  test.each(['meteors', 'kraken'] as const)(
+    '%s: cast while a boss enters, it strikes once that stands',
+    name => {
+      having(playerSkills[name])
+      stand(elf.id, 1)
+      until(() => skills().isReady(1))
+      PveStateControl.getInstance().switchState(BattleState.boss)
+      cast()
+      expect(skills().isReady(1)).toBe(true)
+      until(() => !skills().isReady(1))
+      pass(100)
+      const isHit = onPath(1).some(({ hitNums }) => hitNums > 0)
+      expect(name === 'meteors' ? isHit : onPath(2).length === 2).toBe(true)
+    },
+  )
+
   test("that slows both partners' monsters does so until the last of the two has ended", () => {
     const envious = (id: string) =>
       withGear(playerOf(id, USUAL_DECK), { pveFunctions: [playerSkills.envy.id] })

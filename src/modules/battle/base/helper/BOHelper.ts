@@ -1,19 +1,25 @@
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
 import { Camp } from '../kinds'
 import { PveTowerControl } from '../tower/PveTowerControl'
+import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import { VOPveControl } from '../vos/VOPveControl'
 import { chooseHint } from './chooseHint'
 import { HelperActionControl } from './HelperActionControl'
 import { HelperState, VOHelper } from './VOHelper'
 
-const ownPieces = () =>
-  PveTowerControl.getInstance()
+function ownPieces() {
+  const towers = PveTowerControl.getInstance()
     .getTowerArrayByCamp(Camp.own)
-    .map(({ voRole: { mixData, m_voTowerPosition } }) => ({
-      heroId: mixData.heroId,
-      level: mixData.level,
-      square: m_voTowerPosition.index,
-    }))
+    .map(tower => tower.voRole)
+  return towers.map(tower => ({
+    heroId: tower.mixData.heroId,
+    level: tower.mixData.level,
+    square: tower.m_voTowerPosition.index,
+    isLoner: !towers.some(
+      other => other.mixData === tower.mixData && PveTowerMixUtils.isCanMix(tower, other).isCanMix,
+    ),
+  }))
+}
 
 /** Waits while the player is idle, takes a look, and shows its hint until they act. It never acts itself. */
 export class BOHelper {
@@ -60,7 +66,7 @@ export class BOHelper {
   private showMerge(): void {
     const { mixHeroID, mixLevel } = this.voHelper
     const [first, second] = ownPieces().filter(
-      ({ heroId, level }) => heroId === mixHeroID && level === mixLevel,
+      ({ heroId, level, isLoner }) => !isLoner && heroId === mixHeroID && level === mixLevel,
     )
     if (second) HelperActionControl.getInstance().mixTower(Camp.own, first.square, second.square)
     else this.switchState(HelperState.idle)

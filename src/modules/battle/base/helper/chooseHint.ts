@@ -7,7 +7,12 @@ const HIGHEST_MERGE_LEVEL = 7
 
 /** The own side as the helper sees it. */
 export interface HelperView {
-  readonly pieces: readonly { readonly heroId: number; readonly level: number }[]
+  readonly pieces: readonly {
+    readonly heroId: number
+    readonly level: number
+    /** It doesn't merge with its like. */
+    readonly isLoner?: boolean
+  }[]
   readonly sp: number
   readonly summonPrice: number
   heroOf(heroId: number): { readonly level: number; readonly sp_cost: number } | undefined
@@ -53,7 +58,9 @@ function heroToLevelUp(view: HelperView, conditions: readonly StructHelperLevelU
 
 /** One of the lowest twins. */
 function twinToMerge({ pieces }: HelperView, { jobID, heroTatol, mixLimit }: StructHelperMixCondition) {
-  const ofJob = pieces.filter(({ heroId }) => ItemHeroTableData.getData(heroId)?.helperMixType === jobID)
+  const ofJob = pieces.filter(
+    ({ heroId, isLoner }) => !isLoner && ItemHeroTableData.getData(heroId)?.helperMixType === jobID,
+  )
   let best: HelperView['pieces'][number] | undefined
   for (const heroId of new Set(ofJob.map(piece => piece.heroId))) {
     const own = ofJob.filter(piece => piece.heroId === heroId)

@@ -223,7 +223,8 @@ export class PveMonsterControl implements ITick {
       countDeath({ gid, ...late }, () => {})
       return
     }
-    if (StatePVEPlayBoss.bossEnterIng && !isServersKill) return
+    // The hits of what was under way when the boss was announced still land.
+    if (StatePVEPlayBoss.bossEnterIng && isInit && !isServersKill) return
     const bo = this._boMonsters.get(gid)
     if (!bo) {
       this.cachedHp.set(gid, { hp, shield })

@@ -108,7 +108,6 @@ function resetWaveInfo({ wave, bossIDIndex, refreshWave }: PTCL_T_SceneInfo): vo
   if (!battle().isCooperationMod()) return
   waves.bossIndex = bossIDIndex
   waves.setPVEInfoJumpUnit(refreshWave)
-  hud.setBossIcon()
 }
 
 function resetPhase({

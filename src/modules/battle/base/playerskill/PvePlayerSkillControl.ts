@@ -7,16 +7,18 @@ import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import type { ITick } from '../ITick'
-import { CAMPS, Camp, opposite } from '../kinds'
+import { CAMPS, Camp, MonsterState, opposite } from '../kinds'
 import { later } from '../later'
 import { PveMapControl } from '../map/PveMapControl'
 import type { BOMonster } from '../monster/BOMonster'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { DURATION } from '../rules'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType, type Given, type Threaded } from '../skilleffect/effectTypes'
+import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { Units } from '../Units'
@@ -99,8 +101,14 @@ export class PvePlayerSkillControl implements ITick {
     if (this.casting.has(camp) || !this.releasable(camp)) return
     this.casting.add(camp)
     show.playerCasts(camp)
-    later.call(DURATION.playerCast, () => {
-      if (this.casting.delete(camp)) this.releaseSkill(camp)
+    this.releaseIn(DURATION.playerCast, camp)
+  }
+
+  /** What is cast while a boss enters strikes once that stands: before, it would be wasted. */
+  private releaseIn(ms: number, camp: number): void {
+    later.call(ms, () => {
+      if (this.casting.has(camp) && isBossComing(camp)) this.releaseIn(0, camp)
+      else if (this.casting.delete(camp)) this.releaseSkill(camp)
     })
   }
 
@@ -246,4 +254,17 @@ export class PvePlayerSkillControl implements ITick {
     const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
     return buffs?.[0].csvPveBuffData.paramInt ?? 0
   }
+}
+
+function isBossComing(camp: number): boolean {
+  const monsters = PveMonsterControl.getInstance()
+  return (
+    StatePVEPlayBoss.bossEnterIng ||
+    monsters
+      .getMonsterNumVector(camp)
+      .some(
+        ({ stateType, voRole }) =>
+          stateType === MonsterState.born && monsters.isBossType(voRole.csvMonsterData.type),
+      )
+  )
 }

@@ -57,7 +57,7 @@ export const hud = {
   setBossHp: (_boss: VOMonster, _isNew = false): void => {},
   /** Not killed: it has arrived. */
   monsterGone: (_monster: VOMonster, _isKilled: boolean): void => {},
-  /** Co-op: the next wave is announced; the boss that comes next. */
+  /** Co-op: the next wave is announced; a boss of the waves has come. */
   waveBegan: (_wave: number): void => {},
   setBossIcon: (): void => {},
   updatePveDamageAnimation: (): void => {},
