@@ -78,11 +78,26 @@ test("the day's invitation is counted when its prize is taken", async () => {
 test('both register; the master applies, greets, and asks to be friends', async () => {
   await taps(pupil, 'entrance_friends', 'btn_teacher', 'btn_register')
   await pupil.see(word('apprentice_surpass_teacher_score'))
-  await taps(pupil, 'btn_student', 'btn_register')
   await taps(master, 'entrance_friends', 'btn_register')
   await master.write('txt_input', showIdOf(pupil.onServer.role))
+  await taps(master, 'btn_search')
+  await master.see(word('apprentice_other_unregistered'))
+  await taps(pupil, 'btn_student', 'btn_register')
+  enrolment(pupil.onServer.role).isOpen = false
+  await taps(master, 'btn_search', 'item_list > btn_apply')
+  await master.see('item_list', word('apprentice_not_sent'))
+  enrolment(pupil.onServer.role).isOpen = true
   await taps(master, 'btn_search', 'item_list > btn_apply')
   await master.see('item_list', word('UI_describe_163'))
+  for (const [score, isCalled] of [
+    [1600, false],
+    [600, true],
+  ] as const) {
+    setAttribute(pupil.onServer.role, Attr.ROLE_ATTR_MAX_SCORE, score)
+    await taps(pupil, 'tab_friends', 'tab_apprentice')
+    // Who has grown too strong to answer it is not called to a page without it.
+    expect(await pupil.sees('tab_apprentice > img_point')).toBe(isCalled)
+  }
   await taps(pupil, 'btn_applyList', 'list_people > btn_apply')
   await master.see('item_other', 'Pupil')
   await pupil.see('txt_lock')

@@ -83,6 +83,7 @@ const messages = answering(apprentice, {
   __cs__p_apprentice_getapprenticesimpleinfo({ showID }, { role }) {
     const other = findByShowId(role, showID)
     if (!other) return { errorcode: ApplyRefusal.nobody }
+    if (!identityOf(other)) return { errorcode: ApplyRefusal.unregistered }
     return areOpposite(role, other) ? { base: baseOf(other) } : { errorcode: ApplyRefusal.unfit }
   },
   __cs__p_apprentice_gethistoryapprentice(_, { role }) {
@@ -229,6 +230,7 @@ function apply(player: Player, other: Role | undefined): number {
   if (now() < enrolment(role).activeLeave) return ApplyRefusal.waiting
   if (pairOf(role)) return ApplyRefusal.busy
   if (pairOf(other)) return ApplyRefusal.taken
+  if (!identityOf(other)) return ApplyRefusal.unregistered
   const refusal = refusalOfPair(role, other)
   if (refusal === AgreeRefusal.waiting) return ApplyRefusal.otherWaiting
   if (refusal)

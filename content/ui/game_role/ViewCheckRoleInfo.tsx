@@ -9,9 +9,9 @@ import { ButtonRoleTool } from './ButtonRoleTool'
 import { ItemRoleHonour } from './ItemRoleHonour'
 import { ItemRoleRecord } from './ItemRoleRecord'
 
-/** Another player's profile. It has room for two lines of buttons; one stands in their middle. */
+/** Another player's profile. It has room for the three lines of buttons that a guild's president may get; fewer stand in their middle. */
 export const ViewCheckRoleInfo = component(
-  { width: 604, height: 980, controllers: { lines: ['none', 'one', 'two'] } },
+  { width: 604, height: 1006, controllers: { lines: ['none', 'one', 'two', 'three'] } },
   <Panel fill title={['玩家信息', 'Player']} gap={12} padding={16}>
     <row height={96} padding={[0, 0, 0, 8]}>
       <PlayerLine />
@@ -53,7 +53,7 @@ export const ViewCheckRoleInfo = component(
       selection="none"
       grow={1}
       sample={4}
-      on={{ lines: { one: { move: [0, 40] } } }}
+      on={{ lines: { one: { move: [0, 76] }, two: { move: [0, 38] } } }}
     />
   </Panel>,
 )

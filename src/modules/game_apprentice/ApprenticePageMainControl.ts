@@ -51,7 +51,8 @@ export class ApprenticePageMainControl extends PartControl<UI_ViewApprenticeMain
 
   private offerFor({ showID }: VoPlayerBaseData): Offer {
     const { store } = this
-    if (store.role.applied.has(showID)) return word('UI_describe_163')
+    const hasLeft = store.role.applied.get(showID)
+    if (hasLeft !== undefined) return word(hasLeft ? 'UI_describe_163' : 'apprentice_not_sent')
     return { title: word(`apprentice_apply_${store.isMaster ? 2 : 1}`), run: () => store.applyTo(showID) }
   }
 

@@ -21,6 +21,7 @@ export const ApplyRefusal = {
   closed: 3,
   taken: 4,
   busy: 5,
+  unregistered: 6,
   waiting: 15,
   stillWaiting: 16,
   tooStrong: 17,

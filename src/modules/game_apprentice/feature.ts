@@ -27,6 +27,7 @@ const APPLY_REFUSALS = {
   [ApplyRefusal.closed]: 'apprentice_apply_closed',
   [ApplyRefusal.taken]: 'apprentice_other_taken',
   [ApplyRefusal.busy]: 'apprentice_myself_taken',
+  [ApplyRefusal.unregistered]: 'apprentice_other_unregistered',
   [ApplyRefusal.tooStrong]: 'surpass_apprentice_max_score_number',
   [ApplyRefusal.otherWaiting]: 'txt_apprentice_agree_apply_inCDTime',
 } as const
@@ -109,7 +110,7 @@ export function plugIn(): void {
       store().refreshMainSynApprenticeData(selfbase, base),
     ),
     __sc__p_apprentice_getapprenticesimpleinfo: confirmed(
-      ({ base }) => store().change({ found: base }),
+      ({ base }) => store().receiveFound(base),
       APPLY_REFUSALS,
     ),
     __sc__p_apprentice_gethistoryapprentice: confirmed(reply => store().updateHistoryApprenticeData(reply)),
@@ -129,10 +130,10 @@ export function plugIn(): void {
     __sc__p_apprentice_applyapprentice(reply) {
       if (reply.errorcode === ApplyRefusal.waiting || reply.errorcode === ApplyRefusal.stillWaiting)
         return hint('apprentice_myself_in_cd', TimeUtils.formaterTwoUnit(store().leaveLockLeft))
-      const isOver = isRefused(reply, APPLY_REFUSALS)
+      const hasLeft = !isRefused(reply, APPLY_REFUSALS)
       // Who has refused once would refuse again, so the button goes either way.
-      store().change({ applied: store().role.applied.add(reply.applyRoleShowID) })
-      if (!isOver) hint(`apply_add_become_apprentice_${store().isMaster ? 2 : 1}`)
+      store().change({ applied: store().role.applied.set(reply.applyRoleShowID, hasLeft) })
+      if (hasLeft) hint(`apply_add_become_apprentice_${store().isMaster ? 2 : 1}`)
     },
     __sc__p_apprentice_beapplyapprentice: ({ base }) => store().updateBeApplyApprentice(base),
     __sc__p_apprentice_agreeapply: agreed,

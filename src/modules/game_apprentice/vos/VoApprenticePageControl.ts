@@ -56,8 +56,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     suggested: [] as VoPlayerBaseData[],
     /** The outcome of a search, while it is shown. */
     found: undefined as VoPlayerBaseData | undefined,
-    /** Show ids. */
-    applied: new Set<string>(),
+    /** By show id: whether the application has left, or was refused. */
+    applied: new Map<string, boolean>(),
     history: [] as PTCL_T_Apprentice_History[],
     /** The registration is being changed. */
     isEditing: false,
@@ -75,6 +75,12 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   applyTo(applyRoleShowID: string): void {
     if (this.leaveLockLeft > 0) hint('apprentice_info_cd_time', TimeUtils.formaterTwoUnit(this.leaveLockLeft))
     else Send.__cs__p_apprentice_applyapprentice({ applyRoleShowID, type: this.identity })
+  }
+
+  /** Who has refused may think otherwise by the time the player looks for them again. */
+  receiveFound(found: VoPlayerBaseData): void {
+    if (!this.role.applied.get(found.showID)) this.role.applied.delete(found.showID)
+    this.change({ found })
   }
 
   /** Not again before its countdown has run out, whether an answer comes or not. */
@@ -147,7 +153,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
       applications: [],
       suggested: [],
       found: undefined,
-      applied: new Set(),
+      applied: new Map(),
       isEditing: false,
     })
   }
@@ -210,7 +216,9 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   applyTypeFor(maxScore: number): 0 | 1 | 2 {
     const [theirs, { apprenticeState }] = [standing(maxScore), this.role.own]
     const fits = theirs && this.identity && theirs !== this.standing && theirs !== this.identity
-    return me().isOffApprentice && fits && apprenticeState === Relation.none ? (this.identity as 1 | 2) : 0
+    return me().isOffApprentice && fits && apprenticeState === Relation.none && !this.hasGraduatedAll
+      ? (this.identity as 1 | 2)
+      : 0
   }
 
   getApprenticeHonourRendPoint(): boolean {
@@ -220,7 +228,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   get hasNews(): boolean {
     const { applications, graduation } = this.role
     const hasAny =
-      applications.length > 0 ||
+      // Only this page leads to them. Who has grown too strong for them is on another.
+      (applications.length > 0 && this.m_pageState === 'search') ||
       !!graduation ||
       this.getApprenticeHonourRendPoint() ||
       hasFinished(ApprenticeTasks.lesson)
