@@ -8,6 +8,6 @@ export function showProgress(row: UI_ItemCaptainTreasureProgress, progress: VOCa
   row.c_state.page = isMixType ? 'last one reached' : value === max ? 'reached' : 'on the way'
   row.m_prpgress_money.max = max
   row.m_prpgress_money.value = value
-  row.m_prpgress_money.m_title.text = value < max ? word('captain_missing', priceText(max - value)) : ''
+  row.m_prpgress_money.m_title.text = value < max ? word('captain_next_step', priceText(max - value)) : ''
   row.m_txt_moneyNum.text = priceText(condRechargeNum)
 }
