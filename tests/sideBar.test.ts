@@ -17,7 +17,7 @@ const refreshHome = () => running.taskEvents.event('TASK_CHANGE')
 
 test('only Douyin has the entrance, and a start from its side bar that has not counted is reported once more', async () => {
   const lost = vi.spyOn(SendTask, '__cs__p_role_clienttaskaddcount').mockReturnValue()
-  for (const scene of ['1001', '021036']) comeFrom(scene)
+  for (const scene of ['1001', '990001']) comeFrom(scene)
   refreshHome()
   expect(await game.screen()).not.toContain('entrance_sideBar')
   expect(lost.mock.calls).toEqual([[{ count: 1, taskID: 1012 }]])

@@ -7,9 +7,10 @@ import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
 /** If not, the player is told why. */
 export function mayOpenApprentices(): boolean {
   const { isAvailable } = VoApprenticePageControl.getInstance()
-  const { isOffApprentice, maxScore } = MeControl.getInstance().voRole
-  if (!isOffApprentice) hint('txt_masterandapprentice_switch')
-  else if (!isAvailable) hint('friend_openfunction_max', setting('apprentice_open_function_score') - maxScore)
+  const me = MeControl.getInstance()
+  if (!me.voRole.isOffApprentice) hint('txt_masterandapprentice_switch')
+  else if (!isAvailable)
+    hint('friend_openfunction_max', me.trophiesMissingFor(setting('apprentice_open_function_score')))
   return isAvailable
 }
 

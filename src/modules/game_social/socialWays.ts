@@ -7,9 +7,8 @@ export type SocialPage = 'apprentice' | 'friends' | 'ranking'
 
 const withPage = onDemand(() => import('./panel_socialMain/SocialMainControl'))
 
-/** Trophies that the player must still have reached. */
 export const missingForFriends = (): number =>
-  Number(settingOf('friend_function_open_integral')) - MeControl.getInstance().voRole.maxScore
+  MeControl.getInstance().trophiesMissingFor(Number(settingOf('friend_function_open_integral')))
 
 /** Without a page, on the one where the player has most to do. */
 export function openSocial(page?: SocialPage): void {

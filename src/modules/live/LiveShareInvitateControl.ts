@@ -43,7 +43,7 @@ function ofEvent(): Choice {
   const { neednum } = coopRowOf(activity.m_atyID)
   return {
     kind: 'event',
-    needs: MeControl.getInstance().voRole.maxScore < neednum ? neednum : undefined,
+    needs: MeControl.getInstance().voRole.score < neednum ? neednum : undefined,
     start() {
       if (!store.checkIsOpen(activity)) return
       store.curActivity = activity

@@ -227,6 +227,15 @@ export class MeControl extends Dispatcher {
     return this.countThemeMedals()
   }
 
+  /**
+   * So many trophies the player must still win for what opens at their best score, and stays open. They win them from
+   * today's score on, which may be below their best. 0: it is open.
+   */
+  trophiesMissingFor(bestScore: number): number {
+    const { score, maxScore } = this.voRole
+    return maxScore < bestScore ? bestScore - Math.max(0, score) : 0
+  }
+
   getFightData(fightType: number): PTCL_T_Role_FightTypeData | undefined {
     return this.voRole.information.fightData.typeData.getObj(fightType)
   }

@@ -36,7 +36,7 @@ export class NewOpenFunctionControl {
   }
 
   missingTrophies(id: number): number {
-    return (this.getConfigTable(id)?.maxScore ?? 0) - MeControl.getInstance().voRole.maxScore
+    return MeControl.getInstance().trophiesMissingFor(this.getConfigTable(id)?.maxScore ?? 0)
   }
 
   checkShow(id: number): boolean {

@@ -4,12 +4,11 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { checkBelongServerType } from './entryGroups'
 import { modeOf, type StandingMode, standingModes } from './modes'
-import { checkScore } from './scoreLock'
+import { checkBestScore } from './scoreLock'
 import { isOpenNow } from './times'
 
 /** The column `preview` of an activity. */
@@ -57,8 +56,7 @@ export class VOPlayAssemble {
   enter(entry: Entry): void {
     this.m_curActivity = entry
     if (isStanding(entry)) entry.enter()
-    else if (checkScore(entry.m_activityTableData.condMaxScore, MeControl.getInstance().voRole.maxScore))
-      modeOf(entry)?.enter(entry)
+    else if (checkBestScore(entry)) modeOf(entry)?.enter(entry)
   }
 
   /** Whether the timed mode that was entered last is of this group. */

@@ -7,16 +7,16 @@ import { single } from '@/utils/single'
 export const SideBarState = { running: 0, finished: 1, taken: 2 } as const
 
 /** The host's codes for a start from its side bar. */
-const FROM_SIDE_BAR = '021036'
-const SIDE_BAR_SCENES = ['990001', FROM_SIDE_BAR]
+const SIDE_BAR_SCENES = ['990001', '021036']
 
 /** The task of entering the game from Douyin's side bar. */
 export class SideBarTask {
   static readonly getInstance = single(() => new SideBarTask())
 
   readonly m_taskID = 1012
-  /** The player came from the side bar, perhaps before the server could be told. */
-  private readonly launch = perRole(() => ({ isToReport: false }))
+  /** Perhaps before the login, or just before the server has the player log in again. */
+  private hasComeFromSideBar = false
+  private readonly role = perRole(() => ({ isReportedAgain: false }))
 
   /** Absent while the player has no such task. */
   get state(): number | undefined {
@@ -30,16 +30,17 @@ export class SideBarTask {
   /** The host tells from where the player has come. */
   setOnShowLaunchAndLocationData(scene: string): void {
     if (!SIDE_BAR_SCENES.includes(scene)) return
-    this.launch.isToReport = scene === FROM_SIDE_BAR
+    this.hasComeFromSideBar = true
+    this.role.isReportedAgain = false
     this.report()
   }
 
   /** Whether its entrance is wanted. A start from the side bar that has not counted is reported once more. */
   showTTGame(): boolean {
-    const { state, launch } = this
+    const { state, role } = this
     if (!browser.onTTMiniGame || state === undefined) return false
-    if (state === SideBarState.running && launch.isToReport) {
-      launch.isToReport = false
+    if (state === SideBarState.running && this.hasComeFromSideBar && !role.isReportedAgain) {
+      role.isReportedAgain = true
       this.report()
     }
     return state !== SideBarState.taken
