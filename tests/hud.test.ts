@@ -5,6 +5,7 @@ import { VersionInit } from '@/globals/VersionInit'
 import { WordControl } from '@/globals/WordControl'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { VOPveExtAttributeControl } from '@/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { BattleState, NetMod } from '@/modules/battle/base/kinds'
 import { PlayerAvatars } from '@/modules/battle/base/map/render/PlayerAvatars'
 import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
@@ -338,6 +339,17 @@ describe('waves and bosses', () => {
     await game.see('item_waveBanner', '2')
     await game.see('text_wave', '2')
     await game.see('text_time')
+  })
+
+  test("beside a partner a boss's bar is there again when the battle is taken up", async () => {
+    await enter({ fightType: FightType.cooperation, campaignId: 821001 })
+    PveWaveControl.getInstance().setWave(5, 0)
+    PveWaveControl.getInstance().start()
+    await game.see('progress_boss_me')
+    const reconnect = PveReconnectControl.getInstance()
+    reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
+    await game.wait(100)
+    expect(await game.sees('progress_boss_me')).toBe(true)
   })
 
   test("a boss's bar only falls, unless it is forced", async () => {

@@ -6,7 +6,6 @@ import {
 import { rewardsLeft } from '@/modules/gameMatch/cooperation/coopDay'
 import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
 import { FightType } from '../../base/fightTypes'
-import { reconnectHooks } from '../../base/net/reconnectHooks'
 import { hud } from '../../base/seams/hud'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { setCooperationGuideVisible } from '../../public_ui/panel_pve_cooperation_describe/guideMarks'
@@ -21,7 +20,6 @@ export function plugIn(): void {
   const slides = PveCooperationDescribeControl.getInstance
   hud.waveBegan = wave => panel.waveBegan(wave)
   hud.setBossIcon = () => panel.setBossIcon()
-  reconnectHooks.restored.push(() => panel.updateData())
 
   coopHudHooks.blocks[FightType.cooperation] = {
     rewardPreview(round) {
