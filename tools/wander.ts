@@ -2,18 +2,23 @@ import { parseArgs } from 'node:util'
 import type { Scenes } from '@/common/scene/sceneKinds'
 import { buildContent } from './content'
 
-/** Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. */
+/**
+ * Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. With `--stay --days 100` they leave a page
+ * open over each midnight instead, and what then differs from the same page after a new login is printed.
+ */
 const { values } = parseArgs({
   options: {
     seed: { type: 'string', default: '1' },
     taps: { type: 'string', default: '5000' },
     days: { type: 'string', default: '1' },
+    stay: { type: 'boolean', default: false },
   },
 })
 
 await buildContent()
 const { veteran } = await import('../tests/play/startGame')
 const { Wanderer } = await import('../tests/play/Wanderer')
+const { Stayer } = await import('../tests/play/Stayer')
 
 const { HomeTab } = await import('@/modules/home/homeTabs')
 const { hasPage, shownEvent } = await import('@/modules/activitys/events')
@@ -44,24 +49,38 @@ function entrances(): string[] {
   )
 }
 
-/** Chance alone seldom comes far, so events, entrances and the game's other places are visited in turn. */
-async function visitAPlace(): Promise<void> {
-  if (GameStateControl.getInstance().getTypeStateCurrent() !== GameState.home) return
+/** The way to the next one: events, the game's other places and entrances take turns. */
+function nextPlace(): () => unknown {
   const events = VOActivityControl.getInstance()
     .getVOActivitys()
     .map(entry => entry.m_activityClientType)
     .filter(clientType => hasPage(clientType) && shownEvent(clientType))
   const [turn, kind] = [Math.floor(visits / 3), visits++ % 3]
-  if (kind === 0 && events.length) go.activity(events[turn % events.length])
-  else if (kind === 1) places[turn % places.length]()
-  else {
+  const event = events[turn % events.length]
+  if (kind === 0 && event) return () => go.activity(event)
+  if (kind === 1) return places[turn % places.length]
+  const entrance = entrances()[turn % entrances().length]
+  return async () => {
     go.homeTab(HomeTab.home)
     // Something that has come up meanwhile may cover it.
-    await game.tap(entrances()[turn % entrances().length]).catch(() => {})
+    await game.tap(entrance).catch(() => {})
   }
 }
 
+/** Chance alone seldom comes far. */
+async function visitAPlace(): Promise<void> {
+  if (GameStateControl.getInstance().getTypeStateCurrent() === GameState.home) await nextPlace()()
+}
+
 const game = await veteran()
+if (values.stay) {
+  const stayer = new Stayer(game)
+  for (let day = 0; day < Number(values.days); day++)
+    for (const line of await stayer.stay(nextPlace())) console.log(line)
+  await game.stop()
+  process.exit()
+}
+
 const wanderer = new Wanderer(game, Number(values.seed))
 for (let day = 0; day < Number(values.days); day++) {
   if (day) await game.hide(24 * 60 * 60 * 1000)
