@@ -33,13 +33,17 @@ export function results(data: VoMatchGuessData): Line[] {
   ]
 }
 
-/** Until there are results: who is still in. */
-export const contenders = (data: VoMatchGuessData, stage: number): Line[] => [
-  {
-    title: word('guess_still_in'),
-    positions: positionsOf(data, stage).filter(({ isTaken, status }) => isTaken && status !== Status.lost),
-  },
-]
+/** Until there are results: who is still in, group by group. */
+export function contenders(data: VoMatchGuessData, stage: number): Line[] {
+  const groups = data.groupsOf(stage)
+  return groups.map(({ row, groupVec }) => {
+    const group = groups.length > 1 ? ` · ${word('match_guessing_text_group_name', row.groupId)}` : ''
+    return {
+      title: word('guess_still_in') + group,
+      positions: groupVec.filter(({ isTaken, status }) => isTaken && status !== Status.lost),
+    }
+  })
+}
 
 export function showLines(list: UIList<UI_ItemOthers>, lines: readonly Line[]): void {
   list.fillMixed(
