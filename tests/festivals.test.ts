@@ -14,6 +14,7 @@ import { FEATHER } from '../content/events/qixi'
 import { winter } from '../content/passes'
 import { Good } from '../content/prizes'
 import { item } from '../content/rows'
+import { settings } from '../content/settings'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
@@ -199,7 +200,7 @@ test('every entry of the hub leads to its page', async () => {
 test('feathers build the bridge to its end, one for two quick taps, and each reward is taken once', async () => {
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
   startEvent(role, QIXI)
-  setAttribute(role, Attr.ROLE_ATTR_SCORE, 299)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, settings.activity_qixi_festival_open_cup_number.value - 1)
   await game.wait(500)
   expect(await game.sees('drifting_2')).toBe(false)
   setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
