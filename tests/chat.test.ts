@@ -14,7 +14,7 @@ import { ChatChannelTypeTableData } from '@/staticdata/player'
 import { bubbles } from '../content/chat'
 import { portraits } from '../content/looks'
 import { banFromChat, tellLine } from '../server/chat'
-import { circle } from '../server/people'
+import { circle, showIdOf } from '../server/people'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
 import { findPlayer, say, taps } from './play/social'
@@ -168,6 +168,7 @@ test('blocking ends the friendship and all lines, until it is undone', async () 
   await taps(ann, 'list_chat > item_head#0', word('role_btn_blacklist'), 'ViewAlert > btn_ensure')
   await say(bob, 'why')
   await bob.see(word('chat_blocked'))
+  await bob.see('text_input', 'why')
   await taps(bob, 'btn_chat_state', 'btn_delete', 'btn_chat_state')
   await say(bob, 'in public')
   await bob.see('list_chat', 'in public')
@@ -175,6 +176,21 @@ test('blocking ends the friendship and all lines, until it is undone', async () 
   expect(circle(bob.onServer.role).friends).toEqual([])
   await taps(ann, word('role_btn_release'), 'ViewCheckRoleInfo > btn_close', 'btn_close')
   expect(circle(ann.onServer.role).blocked).toEqual([])
+})
+
+test('two who ask each other are friends', async () => {
+  const theirs = await bob.load<typeof import('@/modules/game_social/panel_myfriend/vos/VOFriendControl')>(
+    '/src/modules/game_social/panel_myfriend/vos/VOFriendControl.ts',
+  )
+  const stores = [VOFriendControl.getInstance(), theirs.VOFriendControl.getInstance()]
+  for (const [at, other] of [bob, ann].entries()) {
+    stores[at].requestC_Friend_ApplyFriend(showIdOf(other.onServer.role))
+    await ann.wait(300)
+  }
+  expect(stores.map(store => [store.getGoodFriendLength(), store.applyFriendNum])).toEqual([
+    [1, 0],
+    [1, 0],
+  ])
 })
 
 test.each([

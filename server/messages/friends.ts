@@ -89,6 +89,14 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
   if (attribute(role, Attr.ROLE_ATTR_SCORE) < settings.friend_add_score.value) return FriendRefusal.score
   const refusal = refusalOfPair(role, other)
   if (refusal) return refusal
+  if (other.id in circle(role).applications) {
+    // They have asked each other.
+    player.afterReply(() => {
+      befriend(role, other)
+      tell(other, myfriend.Friend_BeAgreeApply, { friend: cardOf(role) })
+    })
+    return 0
+  }
   // A player who is blocked doesn't learn of it.
   if (!isOpen || blocks(other, role) || Object.keys(applications).length >= MOST_APPLICATIONS)
     return FriendRefusal.closed

@@ -40,7 +40,7 @@ export const ItemPlayerList = component(
         />
         <Note
           name="txt_state"
-          sample="UI_describe_163"
+          sample="apprentice_not_sent"
           align="center"
           width={140}
           height={68}

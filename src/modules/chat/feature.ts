@@ -7,6 +7,7 @@ import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { hubHooks } from '@/modules/playassemble/hubHooks'
 import { RecieveChat } from '@/modules/protocol/chat'
@@ -66,9 +67,13 @@ export function plugIn(): void {
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.forgetPublic() })
   RecieveChat.handle({
     __sc__p_chat_client(reply) {
-      if (reply.errorcode === ChatRefusal.score)
+      const { errorcode, chat } = reply
+      // After the loss of a guild or the end of a battle, the text has nobody to wait for.
+      if (errorcode) store.answered(errorcode === Refusal.notAllowed)
+      else if (MeControl.getInstance().isMe(chat.roleID)) store.answered(true)
+      if (errorcode === ChatRefusal.score)
         hint('chat_limit', settingOf('chat_send_txt_and_expression_private'))
-      else if (!isRefused(reply, REFUSALS)) store.addChatItem(reply.chat)
+      else if (!isRefused(reply, REFUSALS)) store.addChatItem(chat)
     },
     __sc__p_chat_privatechatsimdata: message => store.recievePrivateChatSimdata(message),
     __sc__p_chat_getprivatechatdata: confirmed(reply => store.receivePrivateChatData(reply)),

@@ -84,8 +84,18 @@ export class ChatInput {
   }
 
   private sayText(text: string): boolean {
+    const { reader } = this
     const hasLeft = this.speaker.say(ChatType.text, text, 0)
-    if (hasLeft) this.sentAt = clock.now()
-    return hasLeft
+    if (!hasLeft) return false
+    this.sentAt = clock.now()
+    VOChatControl.getInstance().takeBack = () => this.takeBack(text, reader)
+    return true
+  }
+
+  /** The server has refused it: it waits where it was written, unless something new is there already. */
+  private takeBack(text: string, reader: object | undefined): void {
+    const field = this.view.m_text_input
+    if (reader === this.reader) field.text ||= text
+    else if (reader && !this.drafts.get(reader)) this.drafts.set(reader, text)
   }
 }

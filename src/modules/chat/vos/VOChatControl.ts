@@ -60,6 +60,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     /** By the digits of the partner's id. */
     conversations: new Map<string, VOChatPrivateChatSimData>(),
     chosen: undefined as VOChatPrivateChatSimData | undefined,
+    takeBack: undefined as (() => void) | undefined,
   }))
 
   // Sending.
@@ -88,7 +89,19 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     return true
   }
 
+  /** What to do if the server refuses the text that has just left. */
+  set takeBack(work: () => void) {
+    this.role.takeBack = work
+  }
+
   // What the server tells.
+
+  /** What was sent last. */
+  answered(isOver: boolean): void {
+    const { takeBack } = this.role
+    this.role.takeBack = undefined
+    if (!isOver) takeBack?.()
+  }
 
   addChatItem(record: PTCL_T_Chat_Record): void {
     const line = VOChatItem.of(record)
