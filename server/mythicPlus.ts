@@ -27,6 +27,7 @@ import { countOf } from './bag'
 import { dice } from './dice'
 import { roll } from './drops'
 import { heroesOf } from './heroes'
+import { openMatchOf } from './matches/Match'
 import { gemMapOf, modeArray } from './modeTeams'
 import { mailOwed } from './owed'
 import { mailLeft, marked, type Reached, takeAll } from './prizes'
@@ -185,7 +186,8 @@ const weeks = kept('mythic week', () => newWeekAfter({}))
 /** Treasures stay for the week after the one that has earned them; what is left of older ones comes by mail. */
 export function weekData(role: Role) {
   const held = weeks(role)
-  if (held.week === weekOf()) return held
+  // A run counts for the week in which it began, so that lasts until the run is over.
+  if (held.week >= weekOf() || openMatchOf(role)?.fightType === FightType.mythicPlus) return held
   const next = newWeekAfter(held.levels)
   const isNext = held.week === weekOf() - 1
   const left = isNext ? [held] : [held, next]
@@ -195,6 +197,12 @@ export function weekData(role: Role) {
   return held
 }
 beforeNewDay(role => void ('mythic week' in role.kept && weekData(role)))
+
+/** The key was in time. Before anything else of the run is noted: the week may have waited only for this. */
+export function noteLevel(role: Role, { key, keyLevel }: MysticRealmFightTableData): void {
+  const { levels } = weeks(role)
+  levels[key] = Math.max(levels[key] ?? 0, keyLevel)
+}
 
 /** Whether it was open until now. */
 export function lockTeam(role: Role, key: number): boolean {

@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { runOfScore, Track, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
 import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlusTeamControl'
@@ -13,7 +14,7 @@ import { roomOf } from '../server/matches/rooms'
 import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
 import { seasonEnd } from '../server/seasons'
 import { lifeCard, staminaOf } from '../server/stamina'
-import { now } from '../server/time'
+import { mondayOf, now, startOf, weekOf } from '../server/time'
 import { anotherVeteran, type OtherGame, reload } from './play/anotherPlayer'
 import { pay, takeRewards } from './play/eventLife'
 import { KeyHolder } from './play/KeyHolder'
@@ -150,9 +151,16 @@ test("a guest plays the host's key with their own team for it; both are paid, an
     keyLevel: 2,
   })
 
-  // A page that is loaded anew gets the clock back.
+  await ben.taps('btn_selectSkill', 'effect_3')
+  // A page that is loaded anew gets the clock back, and the chosen skill.
   await ann.wait(6000)
   await reloadBen()
+  const { PveMythicPlusSkillControl } = await ben.load<
+    typeof import('@/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl')
+  >('/src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl.ts')
+  expect(PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(Camp.own)!.voRole.useSkillIndex).toBe(
+    2,
+  )
   const [hostTicks, guestTicks] = [(await holder.glance()).ticks, (await guest.glance()).ticks]
   expect(Math.abs(hostTicks - guestTicks) * TICK_MS).toBeLessThan(1000)
 
@@ -201,10 +209,23 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
   expect(seasonData(role).level).toBeGreaterThan(1)
 })
 
-test("Monday unlocks the teams, and turns the week's levels into treasures", async () => {
-  await ann.passDays(2)
-  const { locked, max, min } = weekData(role)
-  expect([locked, max.state, min.state]).toEqual([[], TreasureState.claimable, TreasureState.none])
+test("Monday unlocks the teams, and turns the week's levels into treasures, also that of a run over midnight", async () => {
+  Object.assign(weekData(role), { levels: {} })
+  Object.assign(seasonData(role), { key: 1, level: 1 })
+  await ann.hide((startOf(mondayOf(weekOf() + 1)) - now() - 120) * 1000)
+  await ann.reachHome()
+  tellMythic(role)
+  await ann.see('txt_level', word('mythic_plus_key_level', 1))
+  await holder.openRoom()
+  await ann.wait(60_000)
+  await holder.reachField()
+  await ann.hide(120_000)
+  await holder.race()
+  await holder.backToKey()
+  await seeKeyChange(1, seasonData(role).level)
+  const { locked, lastLevels, max, min } = weekData(role)
+  expect([locked, lastLevels]).toEqual([[], { 1: 1 }])
+  expect([max.state, min.state]).toEqual([TreasureState.claimable, TreasureState.none])
 })
 
 test('a season ends without runs; its end closes all pages of the mode, also the gems of a team', async () => {

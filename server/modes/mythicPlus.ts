@@ -19,12 +19,12 @@ import {
   keyTeams,
   lockTeam,
   mythicSeason,
+  noteLevel,
   seasonData,
   teamIn,
   tellMythic,
   unlockTeam,
   weekBuff,
-  weekData,
 } from '../mythicPlus'
 import { rankedTeam } from '../ranks'
 import type { Role } from '../roles'
@@ -113,7 +113,9 @@ export default {
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
-    if (isHost) moveKey(role, row, seconds === undefined ? -1 : isQuick ? 2 : 1)
+    // Nobody's key falls because their partner has given up.
+    const rise = seconds === undefined ? Number(!!other?.hasGivenUp) - 1 : isQuick ? 2 : 1
+    if (isHost) moveKey(role, row, rise)
     const thanks = !isHost && seconds !== undefined ? row.assistReward : []
     const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes])
     give(role, prize)
@@ -122,11 +124,10 @@ export default {
   },
 } satisfies Mode<{ hasLocked: boolean }>
 
-function noteRun(role: Role, { key, keyLevel }: MysticRealmFightTableData, run: BestRun): void {
-  const { levels } = weekData(role)
+function noteRun(role: Role, row: MysticRealmFightTableData, run: BestRun): void {
   const { best } = seasonData(role)
-  levels[key] = Math.max(levels[key] ?? 0, keyLevel)
-  if (run.score > (best[key]?.score ?? 0)) best[key] = run
+  noteLevel(role, row)
+  if (run.score > (best[row.key]?.score ?? 0)) best[row.key] = run
 }
 
 /** A key that rises becomes another one. A new season may have replaced it meanwhile. */

@@ -76,6 +76,13 @@ export class PveMythicPlusSkillControl implements ITick {
     mythicHud.updateSkill()
   }
 
+  /** As the player wishes. It must last when they are away, or come back. */
+  chooseAndTell(camp: number, index: number): void {
+    this.choose(camp, index)
+    const record = this.recordOf(camp)
+    if (record) sendEffects(camp, effectRecord('mythicChoice', record.homeaway, record.useSkillIndex))
+  }
+
   /** Its effects are fired by a hero, so there must be one. */
   releaseIfReady(camp: number): void {
     const hasHero = PveTowerControl.getInstance().getTowerArrayByCamp(camp).length > 0

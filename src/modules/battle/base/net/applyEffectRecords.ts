@@ -96,6 +96,7 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   autoLevelUp: (side, isOn) => withCamp(side, camp => setCount(camp, 'autoLevelUpFlag', isOn)),
   duelExperience: total => hooks.setDuelExperience(total),
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
+  mythicChoice: (side, index) => withCamp(side, camp => hooks.chooseMythicSkill(camp, index)),
   sceneSkill: (id, releaseTime) => hooks.releaseSceneSkill(id, releaseTime),
   mythicArrival: side => withCamp(side, () => hooks.deductMythicTime()),
   raceKill(side, monsterType, gid) {

@@ -12,6 +12,7 @@ export const effectRecordHooks = {
   sendRoller: (_source: VOTower, _rollerId: number): void => {},
   setDuelExperience: (_total: number): void => {},
   releaseMythicSkill: (_camp: number, _effectIndex: number): void => {},
+  chooseMythicSkill: (_camp: number, _effectIndex: number): void => {},
   releaseSceneSkill: (_sceneSkillId: number, _releaseTime: number): void => {},
   deductMythicTime: (): void => {},
   setMythicKills: (_camp: number, _kills: number): void => {},

@@ -51,7 +51,7 @@ export function perform(action: PlayerAction): void {
   else if (action.type === 'chooseEquip') EquipOffer.getInstance().choose(action.equipId)
   else if (action.type === 'drawEquipAgain') EquipOffer.getInstance().drawAgain()
   else if (action.type === 'chooseMythicSkill')
-    PveMythicPlusSkillControl.getInstance().choose(camp, action.index)
+    PveMythicPlusSkillControl.getInstance().chooseAndTell(camp, action.index)
   else if (action.type === 'mythicSkill') PveMythicPlusSkillControl.getInstance().releaseIfReady(camp)
   else if (action.type === 'mythicBoss') VOMythicPlusTaskControl.getInstance().summonBoss()
   else giveUp()

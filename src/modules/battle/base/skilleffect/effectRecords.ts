@@ -33,6 +33,7 @@ export const EffectRecord = {
   mythicKills: 27,
   raceKill: 28,
   hex: 29,
+  mythicChoice: 30,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -47,6 +48,8 @@ export interface EffectNumbers {
   jokerCount: [side: number, count: number]
   ingotRoller: [side: number, ingots: number, heroId: number, rollerId: number]
   mythicSkill: [side: number, effectIndex: number]
+  /** The other client only keeps it, for scenes and for its robot. */
+  mythicChoice: [side: number, effectIndex: number]
   sceneSkill: [sceneSkillId: number, releaseTime: number]
   mythicBoss: [taskIndex: number, taskState: number, kills: number, bossId: number]
   loveCount: [count: number]

@@ -63,6 +63,9 @@ extras.fightTime = () => {
 effectRecordHooks.releaseMythicSkill = (camp, index) => {
   if (camp === Camp.other) skills().releaseSkill(camp, index)
 }
+effectRecordHooks.chooseMythicSkill = (camp, index) => {
+  if (camp === Camp.other) skills().choose(camp, index)
+}
 effectRecordHooks.releaseSceneSkill = (id, time) => skills().noticeReleaseSceneSkill(id, time)
 effectRecordHooks.deductMythicTime = () => {
   if (key().row) clock().monsterPassDeductTime()
