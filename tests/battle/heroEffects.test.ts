@@ -326,8 +326,12 @@ describe('a drop', () => {
       ['professor', 2, 3],
       ['tiger', 3],
     ])
+    expect(player(1).m_heroList[0].badgeValue).toBe(6)
     drag(1, 2)
     expect(board()).toContain('3:tiger/2')
+    // The badge has the stars of those who are left.
+    const left = board().filter(piece => piece.includes('professor')).length
+    expect(player(1).m_heroList[0].badgeValue).toBe(4 * left)
   })
 
   test('makes a champion of the boxer at the third merge', () => {

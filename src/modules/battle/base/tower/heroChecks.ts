@@ -23,7 +23,13 @@ export function checkAverageMixLvSoon(camp: number): void {
 }
 
 export function checkAllMixLvAddBuff(): void {
-  for (const camp of CAMPS) effects().checkFirstOfCamp(EffectType.buffAtLevelSum, camp, false)
+  const type = EffectType.buffAtLevelSum
+  for (const camp of CAMPS) {
+    effects().checkFirstOfCamp(type, camp, false)
+    const hero = VOPveControl.getInstance().getPlayerInfoByCamp(camp).getBattleHeroBySkillEffect(type)
+    // Where none is left, nobody else takes the sum off the badge.
+    if (hero && !effects().getBoTowerFormSkillType(type, camp)) showOnBadge(camp, hero.heroID, 0)
+  }
 }
 
 /** Of those who slow all monsters alike, another one takes over where one leaves. */
