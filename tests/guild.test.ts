@@ -126,6 +126,7 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
   await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
   await open(ann, action('union_btn_kick'), 'ViewAlert')
   await ann.tap('btn_ensure')
+  await ben.see(word('sociaty_recommend_passive_leave'))
   await ben.seeNo('ViewUnionDetailedMain')
   await ben.see('item_join_union > txt_time')
   expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 }).errorcode).toBe(

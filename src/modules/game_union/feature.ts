@@ -52,7 +52,11 @@ export function plugIn(): void {
   profileHooks.guildActions = guildActions
   profileHooks.guildName = () => store.sociatySynData.sociatyName
   store.on('MEMBER_HANDLED', store, closeProfiles)
-  store.on('UNION_LOST', store, closeProfiles)
+  store.on('UNION_LOST', store, () => {
+    closeProfiles()
+    // Else the page would turn without a word.
+    if (store.wasRemoved) hint('sociaty_recommend_passive_leave')
+  })
   chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
   chat.on('ROOM_CLOSED', store, store.closeRoom)
 

@@ -73,6 +73,11 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.role.membership.job !== Job.none
   }
 
+  /** An officer has ended the last membership, and its wait runs. */
+  get wasRemoved(): boolean {
+    return this.role.membership.passiveLeaveSociaty > NO_WAIT
+  }
+
   /** The guild has no other member. */
   get isAlone(): boolean {
     return this.role.own?.members.length === 1
