@@ -211,6 +211,12 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   SendActivity.__cs__p_activity_receivelimitchallengeprize({ activityID: 827_004, winNum: 1 })
   await game.see(word('refusal_taken'))
   expect(gold()).toBe(held + shown(ItemId.gold))
+
+  await tap(game, 'btn_team', 'item_picker > item_gem')
+  await game.see('ViewCommonWithTeamGem')
+  endEvent(role, Mode.limit)
+  for (const page of ['ViewCommonWithTeamGem', 'ViewCommonChooseHeroNew', 'ViewLimitChallengeMain'])
+    await game.seeNo(page)
 })
 
 test('the forever resound shows both results, then its rewards, and only then leads home', async () => {

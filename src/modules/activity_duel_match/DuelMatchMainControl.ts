@@ -140,9 +140,14 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   }
 
   private chooseTeam(): void {
-    const { activityID, record } = this
+    const { activityID, record, closing } = this
     const bubble = word(`duel_match_text_match_info_${this.activity.clientType}` as WordKey)
-    const choice = { fightType: FightType.duelMatch, disabled: duelRowOf(activityID).banHeros, bubble }
+    const choice = {
+      fightType: FightType.duelMatch,
+      disabled: duelRowOf(activityID).banHeros,
+      bubble,
+      closing,
+    }
     pickModeTeam(record, choice, (ids, gemID) => {
       const heroMap = new HashMap<number, { heroID: number }>()
       const gemMap = new HashMap<number, number>()

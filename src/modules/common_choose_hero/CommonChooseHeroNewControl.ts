@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import { UI_ViewCommonChooseHeroNew } from '@/guicode/viewuicode/game_common_choose_hero'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -38,7 +39,14 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
 
   override updateOnShow(): void {
     watchHeroes(this)
-    for (const [store, type] of this.choice.changes ?? []) this.watch(store, type)
+    const { changes = [], closing } = this.choice
+    for (const [store, type] of changes) this.watch(store, type)
+    if (closing) this.hear(closing, 'CLOSED', this.giveUp)
+  }
+
+  private giveUp(): void {
+    SceneControl.getInstance().popBoxesOn(this.scene)
+    this.hideScene()
   }
 
   protected override draw(): void {
@@ -92,17 +100,17 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
   }
 
   gemChoice(): (() => void) | undefined {
-    const { gem, changes = [] } = this.choice
+    const { gem, changes = [], closing } = this.choice
     if (!gem || !areGemsOpen()) return undefined
     const heros = this.slots().map(({ voItemHero }) => voItemHero)
     return () =>
       pickGems({
-        teams: () => [{ teamPostion: 1, locked: false, heros, gems: gem.get() }],
+        teams: () => (this.isOnStage ? [{ teamPostion: 1, locked: false, heros, gems: gem.get() }] : []),
         sendGems: gems => {
           gem.set(gems.get(1))
           this.redraw()
         },
-        changes,
+        changes: closing ? [...changes, [closing, 'CLOSED']] : changes,
       })
   }
 

@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import type { Dispatcher } from '@/engine/Dispatcher'
 import type { Changes } from '@/modules/home/changes'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -25,6 +26,8 @@ export interface TeamChoice {
     readonly isOptional?: boolean
   }
   readonly changes?: Changes
+  /** Of the page that asks. If it closes meanwhile, its event is over, and nobody waits for the team. */
+  readonly closing?: Dispatcher<'CLOSED'>
   /** With the heroes in the order of their slots. */
   confirm(heroes: VOItemHero[]): void
 }

@@ -117,11 +117,17 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
   }
 
   private chooseTeam(): void {
-    const { activityID, record } = this
+    const { activityID, record, closing } = this
     const bubble = word(`hunting_pve_text_match_info_${this.activity.clientType}` as WordKey)
     pickModeTeam(
       record,
-      { fightType: FightType.huntingRace, disabled: record.disableHero, bubble, isGemOptional: true },
+      {
+        fightType: FightType.huntingRace,
+        disabled: record.disableHero,
+        bubble,
+        isGemOptional: true,
+        closing,
+      },
       (heroMap, gemID) => {
         const gemMap = new HashMap<number, number>()
         gemMap.putObj(0, gemID)

@@ -68,11 +68,17 @@ export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain
 
   /** Also changes the team of a player who has joined. */
   protected join(): void {
-    const { activityID } = this
+    const { activityID, closing } = this
     const disabled = [featuredRowOf(activityID)?.heroID ?? 0]
     pickModeTeam(
       this.record,
-      { fightType: FightType.limitChallenge, disabled, bubble: word('limit_rule_wins'), isGemOptional: true },
+      {
+        fightType: FightType.limitChallenge,
+        disabled,
+        bubble: word('limit_rule_wins'),
+        isGemOptional: true,
+        closing,
+      },
       (heroMap, gemID) => SendActivity.__cs__p_activity_joinlimitchallenge({ activityID, heroMap, gemID }),
     )
   }

@@ -9,7 +9,7 @@ interface TeamRecord {
   readonly gemMap: HashMap<number, PTCL_T_GemIndexData>
 }
 
-interface ModeChoice extends Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble'> {
+interface ModeChoice extends Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble' | 'closing'> {
   /** Nobody is warned of a missing gem. */
   readonly isGemOptional?: boolean
 }
