@@ -50,8 +50,12 @@ export class HomeTopBarControl {
     const { m_item_cup: cup, m_btn_setting: settings } = view
     cup.m_progress_roleExp.title = ''
     for (const one of [cup, view.m_panel_userInfo]) one.onClick(this, () => go.profile())
-    for (const slot of [view.m_item_gold, view.m_item_dimand])
-      slot.onClick(this, () => go.homeTab(HomeTab.shop))
+    for (const [at, slot] of [view.m_item_gold, view.m_item_dimand].entries())
+      slot.onClick(this, () => {
+        // The shop has none of what an event's page shows here.
+        const isMoney = [this.DEFAULT_COST1, this.DEFAULT_COST2].includes(this.role.costs[at])
+        if (isMoney) go.homeTab(HomeTab.shop)
+      })
     VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)
     settings.visible = true
     settings.onClick(this, () => go.settings())

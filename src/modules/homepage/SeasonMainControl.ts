@@ -19,6 +19,7 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { setting } from '@/modules/utils/setting'
 import { rowBy } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
 import {
@@ -162,9 +163,15 @@ const showCell = (cell: UI_ItemTrackPrize, stop: VOItemSeasonPrize, prize: Drop)
     take: () => claim(stop),
   })
 
+/** What the league that opens in a stretch asks for. */
+function leagueTip(league: number): string {
+  const score = store().openingScoreOf(league)
+  if (league === League.gold) return word('season_gold_league_tip', score)
+  return league ? word('season_king_league_tip', score, setting('kingleague_open_heros')) : ''
+}
+
 function showStatue(row: UI_ItemSeasonTheme, stop: VOItemSeasonPrize): void {
   const statue = StatueTableData.getData(stop.statueID)
-  const tip = stop.showTips === League.gold ? 'season_gold_league_tip' : 'season_king_league_tip'
   showStop(row.m_item_stop, stop)
   const land = landOf(stop.tileMapID)
   row.m_loader_map.url = land?.mapUrl ?? ''
@@ -172,7 +179,7 @@ function showStatue(row: UI_ItemSeasonTheme, stop: VOItemSeasonPrize): void {
   row.m_loader_decorate.url = decorationOf(stop.decorateID)?.decorateUrl ?? ''
   row.m_loader_statue.url = statue?.statueUrl ?? ''
   row.m_loader_name.url = statue?.statueNameUrl ?? ''
-  row.m_txt_tips.text = stop.showTips ? word(tip, store().openingScoreOf(stop.showTips)) : ''
+  row.m_txt_tips.text = leagueTip(stop.showTips)
   row.m_list_reward.fill(stop.prize, (cell, prize) => showCell(cell, stop, prize))
   row.c_heros.pageIf('heroes', stop.prizeUnlockHeroList.length)
   showHeroes(row.m_list_heros, stop.prizeUnlockHeroList, seasonScenes.main.id)
