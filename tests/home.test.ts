@@ -25,9 +25,11 @@ import { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { Int64 } from '@/utils/Int64'
+import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
-import { give, take } from '../server/bag'
+import { change, give, take } from '../server/bag'
+import { heroesOf, trainingOf } from '../server/heroes'
 import { newPlayer } from './play/startGame'
 import { testScene } from './play/testScene'
 
@@ -92,6 +94,18 @@ describe('the page', () => {
     await game.until('idle heroes', () => String(figures()) === '101012,102012,103012,116011,113011')
     await game.tap('figure_2')
     expect(figures()[2]).toBe(103042)
+  })
+
+  test('a hero stands there in the skin that it wears', async () => {
+    const { role } = game.onServer
+    const [{ id, heroID }] = skins
+    give(role, [item(id)])
+    trainingOf(role, heroID).skin = id
+    change(
+      role,
+      heroesOf(role).filter(hero => hero.id === heroID),
+    )
+    await game.until('the skin', () => figures()[0] === id * 1000 + 12)
   })
 
   test('leaves the places empty that a line-up does not fill', async () => {

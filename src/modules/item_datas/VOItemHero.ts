@@ -90,6 +90,12 @@ export class VOItemHero extends VOItemBase {
     return held(this.info?.itemHeroSkinInfoData.values, VOHeroSkin)[0]
   }
 
+  /** Its figure, in the skin that it wears: a row of `CSVHeroAvataTableData`. */
+  get avatarId(): number {
+    const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(this.id, this.m_heroSkinGroupId)
+    return group?.skinAvataID[0] ?? this.id
+  }
+
   /** The player's skins for this hero. */
   get heroSkinList(): VOHeroSkin[] {
     const skins = bag().getItemsByType(ItemType.heroSkin)

@@ -44,8 +44,8 @@ export class SubloadingHome implements ISubloading {
   getSubloadlist(): readonly SubloadItem[] {
     SubloadingHome.list ??= filesListedIn(ConfigConsts.xml_ui_scene_res_list)
     const list = [...SubloadingHome.list]
-    for (const { id } of VOItemControl.getInstance().getDefaultHeros()) {
-      const avatar = CSVHeroAvataTableData.getData(id)
+    for (const { avatarId } of VOItemControl.getInstance().getDefaultHeros()) {
+      const avatar = CSVHeroAvataTableData.getData(avatarId)
       if (avatar) this.addAssetBone(list, avatar.animationIdIdle.right)
     }
     return list

@@ -42,7 +42,7 @@ export class HomeLineUp {
     const held = VOItemControl.getInstance().getDefaultSlots()
     const heroes = SLOTS.map(slot => held.at(slot))
     this.page.m_list_hero_cultivate_main.dataSource = heroes
-    for (const slot of SLOTS) this.figures[slot].show(heroes[slot]?.id)
+    for (const slot of SLOTS) this.figures[slot].show(heroes[slot]?.avatarId)
     timer.atFrameEnd(this, this.keepClear)
   }
 
