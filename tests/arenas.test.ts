@@ -123,6 +123,13 @@ test('a run of the random arena: fee, five picks, a win, its prize, and the rest
   await player.confirm('ViewAlert')
   await game.see('txt_pick', word('arena_pick', 1))
   expect([diamonds(), countOf(role, ARENA_TICKET)]).toEqual([before - 40, 0])
+  // The run stays open to who loses trophies.
+  await tap(game, 'ViewRandomArenaMain > btn_close')
+  const row = ActivityTableData.getData(randomArena.id)!
+  Object.assign(row, { param4: 99_999 })
+  await player.enter(Mode.arena)
+  await game.see('txt_pick', word('arena_pick', 1))
+  Object.assign(row, { param4: 0 })
   endEvent(role, Mode.arena)
   startEvent(role, Mode.arena)
 })

@@ -133,19 +133,37 @@ async function reloadBen(): Promise<void> {
   await guest.reachField()
 }
 
-test("a guest plays the host's key with their own team for it; both are paid, and only the host's key moves", async () => {
-  ben = await anotherVeteran(ann)
-  guest = new KeyHolder(ben)
-  Object.assign(seasonData(role), { level: 2 })
-  Object.assign(seasonData(ben.onServer.role), { key: 4, level: 6 })
-  tellMythic(role)
-  await ann.see('txt_level', word('mythic_plus_key_level', 2))
+async function playTogether(): Promise<void> {
   await holder.openRoom()
   await ben.tap('ButtonHomeMythic')
   await guest.open('btn_join', 'ViewJoinRoom')
   await ben.write('txt_roomID', roomOf(role)!.roomID)
   await ben.tap('ViewJoinRoom > btn_join')
   for (const each of [holder, guest]) await each.reachField()
+}
+
+test('a host who leaves at once costs the guest nothing, whose team stays open', async () => {
+  ben = await anotherVeteran(ann)
+  guest = new KeyHolder(ben)
+  Object.assign(seasonData(role), { level: 1 })
+  tellMythic(role)
+  await ann.see('txt_level', word('mythic_plus_key_level', 1))
+  await playTogether()
+  const costs = () => [staminaOf(ben.onServer.role), weekData(ben.onServer.role).locked]
+  expect(costs()).toEqual([90, [1]])
+  await ann.tap('btn_giveup')
+  await holder.confirm('ViewAlert')
+  await holder.backToKey()
+  expect(costs()).toEqual([100, []])
+  await ben.reachHome()
+})
+
+test("a guest plays the host's key with their own team for it; both are paid, and only the host's key moves", async () => {
+  Object.assign(seasonData(role), { level: 2 })
+  Object.assign(seasonData(ben.onServer.role), { key: 4, level: 6 })
+  tellMythic(role)
+  await ann.see('txt_level', word('mythic_plus_key_level', 2))
+  await playTogether()
   expect(await ben.inBattle(({ VOPveControl }) => VOPveControl.getInstance().setup.mythicKey)).toEqual({
     keyID: 1,
     keyLevel: 2,
