@@ -184,7 +184,7 @@ describe('for what is in the bag', () => {
       expect(await changeOf(GOLD, () => game.taps('ware_814021', 'btn_type'))).toBe(500)
     await game.see('ware_814021', '已售罄')
     await game.taps('ware_814021')
-    expect(told()).toContain('common_convert_limit')
+    expect(told()).toContain('mall_limit_each_day')
     expect(
       await changeOf(GOLD, async () =>
         SendMall.__cs__p_role_onexchange({ exchangeID: 814021, groupID: 814002, exchangeNum: 1 }),

@@ -42,12 +42,14 @@ export function canPay(price: readonly Drop[], times = 1): boolean {
 /** Whether level and limits allow so many more. */
 export function mayExchange(record: ExchangeRecord, count = 1): boolean {
   const { conditionLevel, conditionTotleNum, conditionWeekNum, conditionDayNum } = record.exchangeData
-  const exceeded = [
-    [conditionTotleNum, record.totleNum],
-    [conditionWeekNum, record.weekNum],
-    [conditionDayNum, record.dayNum],
-  ].find(([limit, used]) => limit && used + count > limit)
-  if (exceeded) HintControl.getInstance().hint('common_convert_limit', LIMIT_COLOUR, exceeded[0])
+  const exceeded = (
+    [
+      ['common_convert_limit', conditionTotleNum, record.totleNum],
+      ['common_convert_limit', conditionWeekNum, record.weekNum],
+      ['mall_limit_each_day', conditionDayNum, record.dayNum],
+    ] as const
+  ).find(([, limit, used]) => limit && used + count > limit)
+  if (exceeded) HintControl.getInstance().hint(exceeded[0], LIMIT_COLOUR, exceeded[1])
   else if (game.level() < conditionLevel) hint('mall_level_needed', conditionLevel)
   else if (record.isOwned) hint('mall_already_owned')
   else return true

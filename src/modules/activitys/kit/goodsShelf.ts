@@ -13,15 +13,17 @@ export const showGoods = (list: UIList<UI_ItemListConvert>, goods: readonly VoAc
   list.fill(goods, showGood)
 
 export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): void {
-  const { exchangeID, exchangeItem, commonCost, icon, conditionLevel } = good.exchangeData
+  const { exchangeID, exchangeItem, commonCost, icon, conditionLevel, conditionDayNum, conditionWeekNum } =
+    good.exchangeData
   const isTooEarly = game.level() < conditionLevel
   const limit = good.getMaxExchagneNum()
+  const limited = conditionDayNum ? 'mall_limit_day' : conditionWeekNum ? 'mall_limit_week' : 'live_tv_text2'
   const lefts = [good.getDayLeftExchangeNum(), good.getWeekLeftExchangeNum(), good.getTotleLeftExchangeNum()]
   row.name = `good_${exchangeID}`
   row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
   row.m_txt_sale.text = isTooEarly
     ? word('event_good_level', conditionLevel)
-    : word('live_tv_text2', Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
+    : word(limited, Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
   row.m_discount_icon.url = icon
   row.c_buy_condition.pageIf('limited', limit || isTooEarly)
   row.c_state.pageIf('sold out', good.isSoldOut || good.isOwned)
