@@ -55,6 +55,8 @@ export default (async (game, station) => {
   await game.open()
   await game.see('opening')
   await game.reachHome()
+  // On a busy machine it comes a while after home.
+  await game.see('ViewRegression')
   await game.closeGreetings()
   await tap(game, 'entrance_monthSignIn')
   await station('missed days', 'ViewMonthSignIn')
