@@ -75,8 +75,15 @@ async function visitAPlace(): Promise<void> {
 const game = await veteran()
 if (values.stay) {
   const stayer = new Stayer(game)
-  for (let day = 0; day < Number(values.days); day++)
-    for (const line of await stayer.stay(nextPlace())) console.log(line)
+  let different = 0
+  for (let day = 0; day < Number(values.days); day++) {
+    const lines = await stayer.stay(nextPlace())
+    different += Number(lines.length > 0)
+    for (const line of lines) console.log(line)
+  }
+  console.log(
+    `${values.days} midnights have passed; ${different} pages differed from what a new login shows.`,
+  )
   await game.stop()
   process.exit()
 }

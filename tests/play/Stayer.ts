@@ -18,6 +18,17 @@ const LEADS_AWAY =
 /** The page has closed with its event, a button has paid, or goods were asked about that say by themselves when they are gone. */
 const GONE = ['ViewHomePage', 'ViewOpenCompensateRewardInfo', 'ViewOpenBoxShow', 'ViewMallBuy']
 
+/** Enough to know what it is about. */
+const SHOWN_LINES = 6
+
+function onlyIn(lines: readonly string[], others: readonly string[], sign: string): string[] {
+  const own = lines.filter(line => !others.includes(line))
+  const more = own.length - SHOWN_LINES
+  return [...own.slice(0, SHOWN_LINES), ...(more > 0 ? [`and ${more} more`] : [])].map(
+    line => `  ${sign} ${line}`,
+  )
+}
+
 /** A veteran who leaves pages open over midnight. Each must then show what it shows after a new login. */
 export class Stayer {
   private readonly visited = new Set<string>()
@@ -51,11 +62,7 @@ export class Stayer {
     const anew = this.look()
     // Rows share their names, and another day may have put another one there.
     if (anew[0] !== stayed[0]) return []
-    const missing = (from: string[], list: string[]) => list.filter(line => !from.includes(line))
-    const differences = [
-      ...missing(anew, stayed).map(line => `  - ${line}`),
-      ...missing(stayed, anew).map(line => `  + ${line}`),
-    ]
+    const differences = [...onlyIn(stayed, anew, '-'), ...onlyIn(anew, stayed, '+')]
     return differences.length ? [button || stayed[0], ...differences] : []
   }
 
