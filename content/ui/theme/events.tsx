@@ -34,7 +34,7 @@ const ground = (colour: string): Picture =>
 
 /** From the right, from the top, size, turn. */
 const SPOTS = [
-  [232, 26, 46, -16],
+  [212, 18, 46, -16],
   [14, 196, 54, 14],
   [226, 206, 40, 10],
   [104, 12, 32, 20],
