@@ -14,6 +14,7 @@ export class MythicPlusExtraPrizeControl extends MythicPanel<UI_ViewMythicPlusEx
   )
 
   private side: TreasureSide = 'max'
+  private hadExtra = false
 
   openScene(side: TreasureSide): void {
     this.side = side
@@ -25,9 +26,18 @@ export class MythicPlusExtraPrizeControl extends MythicPanel<UI_ViewMythicPlusEx
     this.view.m_btn_extra.onClick(this, () => this.take(true))
   }
 
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.hadExtra = false
+  }
+
+  /** It may open before the second treasure has come. When that is gone, a new week has begun. */
   protected override draw(): void {
     const { view, side } = this
     const { lastWeekData: week } = this.data
+    const hasExtra = week[`${side}ExtraPrize`].length > 0
+    if (this.hadExtra && !hasExtra) return void this.hideScene()
+    this.hadExtra = hasExtra
     view.m_txt_title.text = word(`mythic_plus_treasure_priview_${side}_title`)
     showDrops(view.m_list_current, week[`${side}Prize`])
     showDrops(view.m_list_extra, week[`${side}ExtraPrize`])
