@@ -133,9 +133,12 @@ async function reloadBen(): Promise<void> {
   await guest.reachField()
 }
 
-async function playTogether(): Promise<void> {
+async function meetOnKey(level: number): Promise<void> {
+  Object.assign(seasonData(role), { key: 1, level })
+  tellMythic(role)
+  await ann.see('txt_level', word('mythic_plus_key_level', level))
   await holder.openRoom()
-  await ben.tap('ButtonHomeMythic')
+  if (!(await ben.sees('ViewMythicPlusMain'))) await ben.tap('ButtonHomeMythic')
   await guest.open('btn_join', 'ViewJoinRoom')
   await ben.write('txt_roomID', roomOf(role)!.roomID)
   await ben.tap('ViewJoinRoom > btn_join')
@@ -145,10 +148,7 @@ async function playTogether(): Promise<void> {
 test('a host who leaves at once costs the guest nothing, whose team stays open', async () => {
   ben = await anotherVeteran(ann)
   guest = new KeyHolder(ben)
-  Object.assign(seasonData(role), { level: 1 })
-  tellMythic(role)
-  await ann.see('txt_level', word('mythic_plus_key_level', 1))
-  await playTogether()
+  await meetOnKey(1)
   const costs = () => [staminaOf(ben.onServer.role), weekData(ben.onServer.role).locked]
   expect(costs()).toEqual([90, [1]])
   await ann.tap('btn_giveup')
@@ -159,11 +159,8 @@ test('a host who leaves at once costs the guest nothing, whose team stays open',
 })
 
 test("a guest plays the host's key with their own team for it; both are paid, and only the host's key moves", async () => {
-  Object.assign(seasonData(role), { level: 2 })
   Object.assign(seasonData(ben.onServer.role), { key: 4, level: 6 })
-  tellMythic(role)
-  await ann.see('txt_level', word('mythic_plus_key_level', 2))
-  await playTogether()
+  await meetOnKey(2)
   expect(await ben.inBattle(({ VOPveControl }) => VOPveControl.getInstance().setup.mythicKey)).toEqual({
     keyID: 1,
     keyLevel: 2,
@@ -202,6 +199,17 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   expect(weekData(ben.onServer.role).levels).toEqual({ 1: 2 })
 })
 
+test('a partner who gives up costs the host no level', async () => {
+  await ben.wait(1000)
+  // The last run may have dropped a piece that is new to him.
+  if (await ben.sees('ViewOpenCompensateRewardInfo')) await takeRewards(ben)
+  await meetOnKey(3)
+  await ann.wait(31_000)
+  await guest.giveUp()
+  for (const each of [holder, guest]) await each.backToKey()
+  expect(seasonData(role)).toMatchObject({ key: 1, level: 3 })
+})
+
 test('beside a robot, a page that is loaded anew goes on with its clock and its kills, and is timed', async () => {
   const { role } = ben.onServer
   const killsOf = () =>
@@ -209,8 +217,6 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
   Object.assign(seasonData(role), { key: 1, level: 1 })
   tellMythic(role)
   await ben.see('txt_level', word('mythic_plus_key_level', 1))
-  // The last run may have dropped a piece that is new to him.
-  if (await ben.sees('ViewOpenCompensateRewardInfo')) await takeRewards(ben)
   await guest.openRoom()
   // The room waits, since another player is there.
   await ann.wait(60_000)

@@ -1,11 +1,12 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { isOnline } from '../../base/actions/acting'
 import { FIGHT_RULES } from '../../base/fightTypes'
-import { Camp } from '../../base/kinds'
+import { Camp, Side } from '../../base/kinds'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { StatePVEPlayBoss } from '../../base/state/StatePVEPlayBoss'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -17,10 +18,11 @@ export class GiveUpQuestion {
   ask(): void {
     const battle = VOPveControl.getInstance()
     const isShared = isOnline() && battle.isCooperationMod()
-    const price = FIGHT_RULES[battle.typeMod]?.paysToTheEnd ? `${word('pve_battle_giveUp_unpaid')}<br>` : ''
     this.isOpen = true
     AlertControl.getInstance().alertGiveUp(
-      price + word(isShared ? 'pve_battle_giveUp_both' : 'pve_battle_giveUp'),
+      [...priceOf(battle), isShared ? 'pve_battle_giveUp_both' : 'pve_battle_giveUp']
+        .map(key => word(key))
+        .join('<br>'),
       () => this.confirm(),
       () => {
         this.isOpen = false
@@ -41,4 +43,14 @@ export class GiveUpQuestion {
     if (this.isOpen) AlertControl.getInstance().hideUI()
     this.isOpen = false
   }
+}
+
+function priceOf(battle: VOPveControl): WordKey[] {
+  const { mythicKey } = battle.setup
+  // The host is at home, and plays with their own key.
+  const losesLevel = mythicKey && mythicKey.keyLevel > 1 && battle.getHomeAway() === Side.home
+  return [
+    ...(FIGHT_RULES[battle.typeMod]?.paysToTheEnd ? ['pve_battle_giveUp_unpaid' as const] : []),
+    ...(losesLevel ? ['mythic_give_up' as const] : []),
+  ]
 }
