@@ -9,12 +9,13 @@ import {
 } from '../../src/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
 import { VOPveExtSkillControl } from '../../src/modules/battle/base/ext_skill/VOPveExtSkillControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
-import { NetMod } from '../../src/modules/battle/base/kinds'
+import { CAMPS, Camp, NetMod, Side } from '../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveMythicPlusSkillControl } from '../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { VOPveSceneBuffControl } from '../../src/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { VOMythicPlusTaskControl } from '../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusTaskControl'
 import { PTCL_T_Reconnect_Buff_Struct } from '../../src/modules/protocol/fight'
 import { CSVPveBuffData, CSVSkillTableData, SceneBuffDetailTableData } from '../../src/staticdata/skills'
 import { BattlePositionBuffTableData } from '../../src/staticdata/towers'
@@ -191,6 +192,15 @@ test('the rules of a scene', () => {
   expect(PveMonsterControl.getInstance().addMonsterByTimeLine(entry, 0)?.voRole.sp).toBe(15)
   begin()
   expect([factors(), control.checkGameStartBuildTower(-1)]).toEqual([[1, 1], -1])
+})
+
+test.each([Side.home, Side.away])('a mythic boss comes to whoever has called it (side %d)', homeaway => {
+  const mythicKey = { keyID: 1, keyLevel: 1 }
+  startBattle({ fightType: FightType.mythicPlus, homeaway, mythicKey, mythicMap: 1 })
+  const summons = VOMythicPlusTaskControl.getInstance()
+  summons.setKills(Camp.own, summons.tasksOf(Camp.own)[0].taskMaxValue)
+  summons.summonBoss()
+  expect(CAMPS.map(camp => PveMonsterControl.getInstance().getMonsterNumVector(camp).length)).toEqual([1, 0])
 })
 
 test.each([false, true])("a partner's mythic skill is cast here only once they have left (%s)", isAway => {

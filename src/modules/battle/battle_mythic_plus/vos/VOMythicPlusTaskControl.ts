@@ -1,7 +1,7 @@
 import { CSVMythicPlusSummonBossInfoUtils } from '@/modules/utils/pve'
 import { single } from '@/utils/single'
 import { actsFor } from '../../base/actions/acting'
-import { CAMPS, Camp, Side } from '../../base/kinds'
+import { CAMPS, Camp } from '../../base/kinds'
 import { MonsterKind } from '../../base/monster/monsterKinds'
 import { PveActionControl } from '../../base/PveActionControl'
 import { effectRecord, sendEffects } from '../../base/skilleffect/effectRecords'
@@ -87,8 +87,9 @@ export class VOMythicPlusTaskControl {
   }
 
   /**
-   * The own camp's first boss that waits. The other client gets the monster as it gets any that is added. A robot calls
-   * none: beside it, one's own and those of the waves are enough for all tasks.
+   * The own camp's first boss that waits. It walks the own path: partners shoot only at what is on theirs. The other client
+   * gets the monster as it gets any that is added. A robot calls none: beside it, one's own and those of the waves are
+   * enough for all tasks.
    */
   summonBoss(): void {
     const { row } = VOPveMythicPlusKeyControl.getInstance()
@@ -103,7 +104,7 @@ export class VOMythicPlusTaskControl {
     PveActionControl.getInstance().addMonsterBySeaBoss({
       ...values,
       id,
-      homeaway: Side.home,
+      homeaway: VOPveControl.getInstance().getHomeAway(),
       kind: MonsterKind.mythicSummon,
       hp,
       sp: -1,
