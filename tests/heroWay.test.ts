@@ -51,7 +51,7 @@ test("a later day's task that is finished already is not announced yet", async (
   expect([825111, 825121].filter(id => keys.includes(id))).toEqual([825111])
 })
 
-test('midnight opens the next day; the end closes the panel, which can still be looked at', async () => {
+test('midnight opens the next day; the end closes the panel, and takes its entrance away', async () => {
   const { game } = visit
   await game.passDays(1)
   await tap('day_2', 'task_list > btn_receive')
@@ -60,7 +60,5 @@ test('midnight opens the next day; the end closes the panel, which can still be 
   await game.passDays(13)
   await game.seeNo('ViewHeroWay')
   await game.closeGreetings()
-  await tap('entrance_heroWay')
-  await game.see('ViewHeroWay')
-  expect(await game.sees('last_time')).toBe(false)
+  expect(await game.hasEntrance('entrance_heroWay')).toBe(false)
 })

@@ -14,7 +14,7 @@ export function plugIn(): void {
 
   AreaButtonsControl.getIntance().add(EntranceId.heroWay, {
     open: () => withPanel(({ HeroWayControl }) => HeroWayControl.getInstance().scene.showScene()),
-    wanted: () => true,
+    wanted: () => store.isRunning || store.hasStarReward,
     redPoint: () => store.hasStarReward || store.days.some(({ day }) => store.hasPrizeOn(day)),
     changes: [
       [store, 'HERO_WAY_CHANGE'],
