@@ -41,7 +41,7 @@ async function goHome(game: Player): Promise<void> {
   await game.reachHome()
 }
 
-test('ban-pick: one bans too late and reloads; picks are secret until both are locked', async () => {
+test('ban-pick: one bans too late and reloads; picks are secret until both are locked, and the clock locks them for who looks away', async () => {
   startGoldLeague(ann, GoldForm.banPick)
   await ann.wait(500)
   for (const game of [ann, ben]) await openGoldLeague(game)
@@ -77,9 +77,15 @@ test('ban-pick: one bans too late and reloads; picks are secret until both are l
   await ben.wait(200)
   expect(room.stateFor(rival).roleData.values[0].pickHeroID).toEqual([0, 0, 0, 0, 0])
 
+  const chosen = commonHeroes.filter(id => !bans.includes(id)).slice(-5)
+  await ben.tap('quality_1')
+  for (const id of chosen) await ben.tap(`hero_${id}`)
+  await ben.tap('ViewBanPKMain > btn_close')
+
   await ann.wait(40_000)
   for (const game of [ann, ben]) await onTheField(game)
   const decks = [await fielded(ann), await fielded(ben)]
+  expect(decks[1]).toEqual(chosen)
   expect(decks).toEqual(openMatchOf(role)!.seats.map(({ fighter }) => fighter.heroes.map(({ id }) => id)))
   expect(decks.flat().filter(id => bans.includes(id))).toEqual([])
   await ben.tap('btn_giveup')

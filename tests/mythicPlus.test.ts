@@ -142,6 +142,8 @@ async function meetOnKey(level: number): Promise<void> {
   await guest.open('btn_join', 'ViewJoinRoom')
   await ben.write('txt_roomID', roomOf(role)!.roomID)
   await ben.tap('ViewJoinRoom > btn_join')
+  await ben.see(word('mythic_guest_lock'))
+  await guest.confirm('ViewAlert')
   for (const each of [holder, guest]) await each.reachField()
 }
 

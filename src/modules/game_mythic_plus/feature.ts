@@ -1,7 +1,9 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { onDemand } from '@/common/subloading/onDemand'
 import { timer } from '@/engine/Timer'
+import { word } from '@/globals/word'
 import { UI_ButtonHomeMythic } from '@/guicode/viewuicode/game_homepage'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -91,9 +93,14 @@ function plugIntoMatches(): void {
         !store().role.room && store().checkCanEnter(true) && store().checkCanMatch(key, level, power, true)
       )
     },
+    warnGuest([, , key], join) {
+      if (store().wouldLockTeam(key))
+        AlertControl.getInstance().alertOnlyText(word('mythic_guest_lock'), AlertButtons.both, join)
+      else join()
+    },
     refusals: {
       [TOO_WEAK]: 'mythic_plus_join_room_error_2202',
-      [NO_KEY_TEAM]: 'mythic_plus_battle_array_condition_heros',
+      [NO_KEY_TEAM]: 'mythic_guest_no_team',
     },
   }
 }

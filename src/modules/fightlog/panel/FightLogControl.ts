@@ -42,6 +42,9 @@ const KINDS: Readonly<Record<number, WordKey | undefined>> = {
   [FightType.roomDuel]: 'fight_log_friendly',
   [FightType.goldLeague]: 'fight_log_league',
   [FightType.kingsLeague]: 'fight_log_league',
+  [FightType.foreverResound]: 'fight_log_league',
+  [FightType.unionWarBoss]: 'union_war',
+  [FightType.mythicPlus]: 'mythic_name',
 }
 
 /** The player's last versus and co-op battles. */

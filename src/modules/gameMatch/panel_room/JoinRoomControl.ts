@@ -5,6 +5,7 @@ import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { RoomPanel } from './RoomPanel'
+import { joinWarned } from './roomHooks'
 
 const LONGEST_NUMBER = 8
 
@@ -27,9 +28,11 @@ export class JoinRoomControl extends RoomPanel<UI_ViewJoinRoom> {
     else if (roomID.length > LONGEST_NUMBER) hint('room_match_roomID_max')
     else {
       const { fightType } = this.kind
-      const params = this.mode?.joinParams?.()
-      ServiceMatchControl.getInstance().requestMatch_duel_fight(fightType, roomID, '', 0, false, params)
-      this.lockUntil(match.Match_Duel_Fight)
+      const params = this.mode?.joinParams?.() ?? []
+      joinWarned(fightType, params, () => {
+        ServiceMatchControl.getInstance().requestMatch_duel_fight(fightType, roomID, '', 0, false, params)
+        this.lockUntil(match.Match_Duel_Fight)
+      })
     }
   }
 }

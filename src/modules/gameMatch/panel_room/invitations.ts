@@ -7,7 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
-import { roomHooks } from './roomHooks'
+import { joinWarned, roomHooks } from './roomHooks'
 
 /** From a link or from the chat. Nothing of it can be trusted. */
 export interface Invitation {
@@ -63,13 +63,15 @@ export function joinSharedRoom(invitation: Invitation): void {
   if (!params || !(roomID || longRoomID)) hint('room_bad_invitation')
   else if (isSearching()) hint('match_fail_1')
   else if (roomHooks.modes[fightType]?.mayJoin?.(params) ?? true)
-    ServiceMatchControl.getInstance().requestMatch_duel_fight(
-      fightType,
-      roomID,
-      longRoomID,
-      BY_INVITATION,
-      false,
-      params,
+    joinWarned(fightType, params, () =>
+      ServiceMatchControl.getInstance().requestMatch_duel_fight(
+        fightType,
+        roomID,
+        longRoomID,
+        BY_INVITATION,
+        false,
+        params,
+      ),
     )
 }
 

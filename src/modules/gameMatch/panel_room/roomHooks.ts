@@ -10,10 +10,19 @@ export interface RoomMode {
   extra?(): string
   /** Whether the invited player may come; who says no tells why. It gets the parameters of their request. */
   mayJoin?(params: readonly number[]): boolean
+  /** Tells a guest what they may regret, and lets them in if they agree. Who types a number has only the `joinParams`. */
+  warnGuest?(params: readonly number[], join: () => void): void
   /** Words for the error codes of its own. */
   readonly refusals?: Readonly<Record<number, WordKey>>
   /** Opens a create panel of the mode's own. */
   openCreate?(): void
+}
+
+/** Every way into another player's room. */
+export function joinWarned(fightType: number, params: readonly number[], join: () => void): void {
+  const mode = roomHooks.modes[fightType]
+  if (mode?.warnGuest) mode.warnGuest(params, join)
+  else join()
 }
 
 /** What rooms ask of the modes and of the chat. Each puts itself here when it plugs itself in. */

@@ -183,14 +183,17 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     if (hero) VOItemFactory.voItemToPool(hero)
   }
 
-  /** The own time to pick ends early, so that what is in the slots by then still reaches the server. */
+  /** The own time to pick ends early, so that what is in the slots by then still reaches the server: also from a closed screen. */
   private drawTime(isPicking: boolean): void {
     const cut = isPicking ? setting('banpick_pick_cut_time') : 0
     const deadline = this.store.m_stateEndTime - cut
     this.countdown(this.view.m_txt_countdown, deadline, { format: String, ended: () => this.redraw() })
-    if (!isPicking || this.wasLockedByClock || secondsUntil(deadline) > 0) return
+    if (isPicking && !this.wasLockedByClock) timer.once(1000 * secondsUntil(deadline), this, this.lockByClock)
+  }
+
+  private lockByClock(): void {
     this.wasLockedByClock = true
-    this.lock()
+    if (this.store.m_roomState === RoomState.pick) this.lock()
   }
 
   private chooseQuality(quality: number): void {

@@ -112,6 +112,14 @@ export class VOMythicPlusControl extends Dispatcher<
     return !!data?.getBattleArray(data.currKey).every(Boolean)
   }
 
+  /** Whether a run with this key would lock a team that can still be changed. Without a key: with any of them. */
+  wouldLockTeam(key = 0): boolean {
+    const { data } = this.role
+    return MythicPlusUtils.getKeyArray().some(
+      ({ id }) => (!key || id === key) && !data?.isLocked(id) && data?.getBattleArray(id).every(Boolean),
+    )
+  }
+
   checkCanEnter(showHints = false): boolean {
     const functions = NewOpenFunctionControl.getInstance()
     const refuse = (why: WordKey): false => {
