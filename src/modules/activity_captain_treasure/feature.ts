@@ -14,6 +14,7 @@ export function plugIn(): void {
     page: async () => (await import('./CaptainTreasureControl')).CaptainTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_getrandomprizedata({ activityID }),
     redPoint: ({ m_atyID }) => store.getVOCaptainTreasureByID(m_atyID)?.prizeLastNum,
+    isForMoney: true,
     changes: [[store, 'CAPTAIN_CHANGE']],
   })
   store.on('CAME_NEARER', popUp, popUp.markDue)

@@ -1,5 +1,7 @@
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
+import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
+import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
 import { ActivityWinterRechargeControl } from './ActivityWinterRechargeControl'
 import { VoActivityWinterControl } from './vos/VoActivityWinterControl'
@@ -19,6 +21,7 @@ export abstract class PassPart<View extends Component> extends PartControl<View>
   }
 
   protected offerAdvancedPass(): void {
-    ActivityWinterRechargeControl.getInstance().showScene(this.page.activity)
+    if (game.mayRecharge()) ActivityWinterRechargeControl.getInstance().showScene(this.page.activity)
+    else hint('common_prompt_no_top_up')
   }
 }
