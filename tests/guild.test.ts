@@ -6,7 +6,7 @@ import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { attribute, setAttribute } from '../server/attributes'
-import { guildLife, guildOf, jobOf, tellMembership } from '../server/guilds'
+import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/guilds'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
@@ -68,6 +68,32 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await ann.see('txt_null')
   await ann.tap('ViewApplyToJoinUnion > btn_close')
   await ann.see('txt_people', word('sociaty_info_people', '3/20'))
+})
+
+test('settings leave what another officer has saved since they were opened', async () => {
+  const guild = guildOf(ann.onServer.role)!
+  const { job } = memberOf(guild, ben.onServer.role)!
+  const { name, flag, notice, enterType } = guild
+  memberOf(guild, ben.onServer.role)!.job = Job.vice
+  await open(ann, 'btn_management', 'btn_change_info')
+  await open(ann, 'btn_change_info', 'ViewCreateUnion')
+  await ann.tap('item_join_score > btn_plugs_right2')
+  const charter = {
+    sociatyName: name,
+    sociatyNotice: 'News',
+    sociatyFlag: flag,
+    enterType: 3,
+    enterScore: 900,
+  }
+  expect(askServer(ben, sociaty.Sociaty_RoleModifySociaty, charter).errorcode).toBe(0)
+  await ann.see('input_notice', 'News')
+  await ann.tap('btn_save')
+  await ann.seeNo('ViewCreateUnion')
+  await ann.see('txt_union_manifesto', 'News')
+  expect([guild.notice, guild.enterType, guild.enterScore]).toEqual(['News', 3, 700])
+  Object.assign(guild, { notice, enterType })
+  memberOf(guild, ben.onServer.role)!.job = job
+  tellMembership(ben.onServer.role)
 })
 
 test('a member who sends what only a leader may is refused', () => {

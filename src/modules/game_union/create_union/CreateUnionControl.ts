@@ -7,7 +7,7 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { type PTCL_C_Sociaty_RoleCreateSociaty, SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableDataUtils } from '@/modules/utils/guild'
 import { EventUIExtension } from '@/uikit/uikit_extension_core/EventUIExtension'
 import { UINumericInput } from '@/uikit/uikit_extension_core/UINumericInput'
@@ -20,12 +20,30 @@ import { ENTER_SCORE, EnterType, MOST_WIDTH } from '../guildKinds'
 import { limitWidth } from '../limitWidth'
 import { guildScenes } from '../scenes'
 import { enterTypeName, showFlag } from '../showGuild'
+import type { VOSociatyData } from '../vo/VOSociatyData'
 import { VOUnionControl } from '../vo/VOUnionControl'
+
+type Charter = Readonly<PTCL_C_Sociaty_RoleCreateSociaty>
 
 /** The steppers move by hundreds, so the enter type stands in its one as so many hundreds. */
 const STEP = 100
 
 const foundingCost = (): Drop => dropOfSetting('sociaty_create_cost')
+
+function newCharter(): Charter {
+  const flags = SociatyFlagTableDataUtils.getAllChooseFlag()
+  const { id } = flags[Math.floor(clock.random() * flags.length)]
+  const rule = { enterType: EnterType.free, enterScore: ENTER_SCORE.least }
+  return { sociatyName: '', sociatyNotice: '', sociatyFlag: id, ...rule }
+}
+
+const charterOf = (guild: VOSociatyData): Charter => ({
+  sociatyName: guild.sociatyName,
+  sociatyNotice: guild.sociatyNotice,
+  sociatyFlag: guild.sociatyFlag,
+  enterType: guild.enterType,
+  enterScore: Math.max(guild.enterScore, ENTER_SCORE.least),
+})
 
 function stepper(view: UI_ItemUnionNumericInput, least: number, most: number): UINumericInput {
   const input = new UINumericInput()
@@ -42,6 +60,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
 
   private readonly store = VOUnionControl.getInstance()
   private flag = 1
+  /** What the player has not changed is still as it stands here. */
+  declare private given: Charter
   declare private score: UINumericInput
   declare private rule: UINumericInput
 
@@ -63,21 +83,19 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
   }
 
   override updateOnShow(): void {
-    const { view, store } = this
-    const { isMember } = store
-    const guild = store.ServiceVOSociatyData
-    const flags = SociatyFlagTableDataUtils.getAllChooseFlag()
-    this.flag = guild?.sociatyFlag ?? flags[Math.floor(clock.random() * flags.length)].id
-    view.m_input_name.text = guild?.sociatyName
-    view.m_input_notice.text = guild?.sociatyNotice
-    this.score.setValue(Math.max(guild?.enterScore ?? 0, ENTER_SCORE.least))
-    this.rule.setValue((guild?.enterType ?? EnterType.free) * STEP)
+    const { store } = this
+    const { isMember, ServiceVOSociatyData: guild } = store
+    this.given = guild ? charterOf(guild) : newCharter()
+    this.fill(this.given)
     this.score.enableLongPress = this.rule.enableLongPress = true
-    this.limitNotice()
     this.watch(store, 'CHANGE_UNION_BASICDATA')
+    this.hear(store, 'CHANGE_UNION_DATA', this.follow)
     this.hear(store, 'UNION_SAVED', this.hideScene)
     // A player who is about to found a guild may be admitted to another.
-    this.hear(store, 'CHANGE_UNION_BASICDATA', () => store.isMember !== isMember && this.hideScene())
+    this.hear(store, 'CHANGE_UNION_BASICDATA', () =>
+      store.isMember === isMember ? store.requestServiceUnion() : this.hideScene(),
+    )
+    store.requestServiceUnion()
   }
 
   override updateOnHide(): void {
@@ -95,12 +113,34 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     view.m_item_join_conditions.m_txt_plugs_title_1.text = enterTypeName(this.charter.enterType)
   }
 
+  private fill({ sociatyName, sociatyNotice, sociatyFlag, enterScore, enterType }: Charter): void {
+    this.flag = sociatyFlag
+    this.view.m_input_name.text = sociatyName
+    this.view.m_input_notice.text = sociatyNotice
+    this.score.setValue(enterScore)
+    this.rule.setValue(enterType * STEP)
+    this.limitNotice()
+  }
+
+  /** Another officer may have saved since the guild was fetched: saving this form must not undo that. */
+  private follow(): void {
+    const { store, given, charter } = this
+    if (!store.ServiceVOSociatyData) return
+    const now = charterOf(store.ServiceVOSociatyData)
+    const fields = Object.keys(now) as (keyof Charter)[]
+    const news = fields.filter(field => now[field] !== given[field] && charter[field] === given[field])
+    this.given = now
+    if (!news.length) return
+    this.fill({ ...charter, ...Object.fromEntries(news.map(field => [field, now[field]])) })
+    this.redraw()
+  }
+
   private limitNotice(): void {
     const { m_input_notice, m_txt_input_words } = this.view
     limitWidth(m_input_notice, Number(settingOf('union_notice_max_width')), m_txt_input_words)
   }
 
-  private get charter() {
+  private get charter(): Charter {
     return {
       sociatyName: this.view.m_input_name.text.trim(),
       sociatyNotice: this.view.m_input_notice.text.trim(),
