@@ -7,6 +7,7 @@ import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { MallTab } from '@/modules/mall/mallTabs'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -14,6 +15,7 @@ import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
 import { item } from '../content/rows'
 import { allStones, oldRunes, rareStones, stoneId } from '../content/runeStones'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { fighterOf } from '../server/fighters'
 import { ladderOf } from '../server/ladder'
@@ -183,10 +185,15 @@ test("the diamond tab's draw pays an old rune in ten", async () => {
   expect([drawn.length, take(role(), drawn)]).toEqual([1, true])
 })
 
-test('old runes greet at home, bar the page, and become stones', async () => {
+test('old runes greet at home once rune stones are open, bar the page, and become stones', async () => {
   give(role(), [item(625001, 2)])
   const before = countOf(role(), ASSAULT)
-  await tap('btn_pvp', 'btn_enter')
+  const trophies = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1700)
+  await tap('btn_pvp')
+  expect(await visit.game.sees('ViewRuneConvertTips')).toBe(false)
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, trophies)
+  await tap('btn_heros', 'btn_pvp', 'btn_enter')
   expect(await visit.game.sees('list_rune_stone')).toBe(false)
   await tap('btn_transform', 'btn_convert')
   await takeRewards()

@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { areRunesOpen } from '@/modules/game_rune_stone/runeStoneWays'
 import { perRole } from '@/modules/gamestate/perRole'
 import { BagKind, type Drop } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
@@ -22,8 +23,9 @@ export class VoRuneConvertControl extends Dispatcher<'RUNES_CONVERTED'> {
     return VOItemControl.getInstance().getItemsByBagType(BagKind.oldRunes)
   }
 
+  /** The tips lead to the rune stones, so they wait until those are open too. */
   popCondition(): boolean {
-    const isOpen = game.level() >= setting('summoner_level_open_rune')
+    const isOpen = areRunesOpen() && game.level() >= setting('summoner_level_open_rune')
     return isOpen && !this.role.isPop && this.oldRunes.length > 0
   }
 }
