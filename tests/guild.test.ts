@@ -7,6 +7,8 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { sociaty } from '@/modules/protocol/sociaty'
 import { attribute, setAttribute } from '../server/attributes'
 import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/guilds'
+import { roomOf } from '../server/matches/rooms'
+import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
@@ -170,10 +172,20 @@ test('after his wait he follows an invitation', async () => {
   expect(jobOf(ben.onServer.role)).toBe(Job.member)
 })
 
-test('a room is offered in the chat, and given up when the page is left', async () => {
+test('a room is offered in the chat, for a single reward, and given up when the page is left', async () => {
+  const { role } = ben.onServer
+  setAttribute(role, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
+  await ben.wait(500)
+  const { RewardMultiple } = await ben.load<typeof import('@/modules/gameMatch/cooperation/RewardMultiple')>(
+    '/src/modules/gameMatch/cooperation/RewardMultiple.ts',
+  )
+  RewardMultiple.getInstance().raise()
+  expect(RewardMultiple.getInstance().value).toBe(2)
   await ben.tap('btn_model')
   await ben.tap('item_union_chat > btn_cooperation')
   await ben.see('btn_waiting')
+  expect(roomOf(role)!.host.wish.params[1]).toBe(1)
   const card = () => VOUnionControl.getInstance().vecUnionChatData.at(-1)!
   await ann.until('the card has come', () => card().room)
   await ben.tap('btn_pvp')

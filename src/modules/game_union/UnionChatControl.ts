@@ -11,6 +11,7 @@ import { MythicFilters } from '@/modules/chat/panel_chat/MythicFilters'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { today } from '@/modules/gameMatch/cooperation/coopDay'
+import { forOneReward } from '@/modules/gameMatch/panel_room/invitations'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -102,28 +103,22 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     const { cooperationDayNum, cooperationDayLeftNum } = today()
     if (cooperationDayLeftNum <= 0 || cooperationDayNum >= Number(settingOf('match_cooperation_day_max_num')))
       hint('union_cooperation_max')
-    else this.host(FightType.cooperation)
+    else this.host(FightType.cooperation, forOneReward())
   }
 
   private hostEvent(): void {
     const mode = roomHooks.modes[FightType.cooperationActivity]
+    const params = mode?.createParams?.() ?? []
     if (!VOActivityControl.getInstance().isOn(Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_COOPERATION))
       hint('union_model_not_open')
-    else if (mode?.mayJoin?.(mode.createParams?.() ?? []) ?? true) this.host(FightType.cooperationActivity)
+    else if (mode?.mayJoin?.(params) ?? true) this.host(FightType.cooperationActivity, params)
   }
 
-  private host(fightType: number): void {
+  private host(fightType: number, params: number[]): void {
     this.closeUnionRoomFight()
     this.showModes(false)
     this.room = 'asked'
-    this.service.requestMatch_duel_fight(
-      fightType,
-      '',
-      '',
-      0,
-      false,
-      roomHooks.modes[fightType]?.createParams?.(),
-    )
+    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, params)
   }
 
   private share(room: VOMatchRoom): void {

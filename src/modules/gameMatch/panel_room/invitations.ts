@@ -28,10 +28,14 @@ function fieldsOf(extra: string, ...names: string[]): number[] {
 
 const byActivity = (extra: string): number[] => [Number(extra.split(',')[0]), 0]
 
+/** Co-op from anywhere but its own page: more rewards cost diamonds, and only that page says so. */
+export function forOneReward(): number[] {
+  return [Number(me().speedup), 1]
+}
+
 /** By fight type: the guest's parameters. No other rooms take invitations. */
 const PARAMS: Readonly<Record<number, ((extra: string) => number[]) | undefined>> = {
-  // One reward: more of them cost diamonds, and nothing here would say so.
-  [FightType.cooperation]: () => [Number(me().speedup), 1],
+  [FightType.cooperation]: forOneReward,
   [FightType.roomDuel]: () => [],
   [FightType.bountyBoss]: () => [],
   [FightType.cooperationActivity](extra) {
