@@ -36,7 +36,8 @@ function arraysOf({ battleArrayGroup }: Form): number[] {
 
 /** Whether the wish is for the league's form, and the role has the heroes for it. */
 export function formRefusal(role: Role, wish: Wish, form: Form): number | undefined {
-  if (!wish.banPick !== !form.banpick || !wish.arrayGroup !== !form.battleArrayGroup) return Refusal.invalid
+  // A page that was left open asks for the form of a league that is over.
+  if (!wish.banPick !== !form.banpick || !wish.arrayGroup !== !form.battleArrayGroup) return Refusal.closed
   const rule = rowOf(BanPickTableData, form.banpick)
   const allowed = heroesOf(role).filter(({ id }) => !form.paramVec1?.includes(id))
   if (rule && allowed.length < rule.pickCount + 2 * rule.banCount) return Refusal.notReached
