@@ -81,6 +81,7 @@ test('its end closes the page and mails place and unclaimed task; the others fol
   await game.see('txt_over_value', '0%')
   give(role, [item(101, 7)])
   await game.see('txt_exp', '7')
+  await game.see('txt_rank', '1')
   await game.passDays(3)
   await game.closeGreetings()
   expect(await game.hasEntrance('entrance_ranks')).toBe(true)

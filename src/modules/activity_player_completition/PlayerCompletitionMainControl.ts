@@ -39,6 +39,8 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
 
   declare private tabs: Tabs<'tasks' | 'rank'>
   private groupID = 0
+  /** What the player had when the page was last drawn. */
+  private measured: number | undefined
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -69,6 +71,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
   override updateOnShow(): void {
     const isAllTaken = store().tasks.every(({ state }) => state === TaskState.taken)
     this.groupID = store().currentGroupID
+    this.measured = undefined
     game.setClientData(SEEN_GROUP, this.groupID)
     this.tabs.open(isAllTaken ? 'rank' : 'tasks')
     if (!isAllTaken) store().requestGroupMatchGetRoomInfo()
@@ -88,11 +91,13 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     const { view } = this
     const { match, cfgData: row, tasks } = store()
     if (!match || !row) return
+    const measure = ownMeasure(row)
+    this.followMeasure(measure)
     view.c_sort_type.selectedIndex = row.sortType - 1
     view.c_is_onRank.pageIf('ranked', match.number > 0)
     view.m_txt_title.text = word(TITLES[row.sortType - 1])
     view.m_txt_area_num.text = word('player_completition_group_info', match.roomID)
-    view.m_txt_exp.text = ownMeasure(row)
+    view.m_txt_exp.text = measure
     view.m_txt_rank.text = match.number
     view.m_txt_over_value.text = `${Math.max(0, match.percent)}%`
     this.countdown(view.m_txt_time, match.endTime, {
@@ -100,6 +105,13 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
       ended: () => this.hideScene(),
     })
     showTasks(view.m_list_task, tasks)
+  }
+
+  /** A prize that was claimed here may bring the player forward. */
+  private followMeasure(measure: number): void {
+    const before = this.measured
+    this.measured = measure
+    if (before !== undefined && before !== measure) store().requestGroupMatchGetRoomInfo(store().room?.page)
   }
 
   private showAwards(): void {
