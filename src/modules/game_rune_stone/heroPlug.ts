@@ -15,10 +15,12 @@ export default {
       icon: () => `ui/icon/runeStone/${areRunesOpen() ? 'open' : 'locked'}.png`,
       wanted: ({ arrayID }) => arrayID && NewOpenFunctionControl.getInstance().checkShow(RUNE_STONES),
       tap: ({ arrayID }) => tapRuneButton(arrayID),
+      // Old runes wait there to be converted. While the page is closed, nothing can be done about them.
       redPoint: ({ arrayID }) =>
-        areRunesOpen()
-          ? store().m_addRuneBag || store().getCurTeamRuneRedPoint(arrayID)
-          : VOItemControl.getInstance().getItemsByBagType(BagKind.oldRunes).length,
+        areRunesOpen() &&
+        (VOItemControl.getInstance().getItemsByBagType(BagKind.oldRunes).length ||
+          store().m_addRuneBag ||
+          store().getCurTeamRuneRedPoint(arrayID)),
     },
   },
   changes: () => [[store(), 'RUNE_STONE_PAGE_CHANGE']],
