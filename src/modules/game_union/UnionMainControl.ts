@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewUnionMain } from '@/guicode/viewuicode/game_union'
+import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
@@ -31,7 +32,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     const search = () => UnionRequestControl.getInstance().search(join.m_text_input.text, Purpose.show)
     join.m_btn_check.onClick(this, search)
     join.m_btn_refresh.onClick(store, store.refresh)
-    join.m_btn_create.onClick(this, () => CreateUnionControl.getInstance().scene.showScene())
+    join.m_btn_create.onClick(this, this.openFounding)
     join.m_btn_invited.onClick(this, () => UnionInviteControl.getInstance().scene.showScene())
     this.redPoint(join.m_btn_invited, () => store.invitations.length)
 
@@ -81,10 +82,22 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     else chat.onClosed()
   }
 
+  /** Who has left a guild can neither join nor found one for a while. */
+  private get isWaiting(): boolean {
+    return GameCDControl.getInstance().getLeftSecond(EXIT_CD) > 0
+  }
+
+  /** Nobody fills in a form that would be refused. */
+  private openFounding(): void {
+    if (!this.isWaiting) CreateUnionControl.getInstance().scene.showScene()
+    else hint(this.store.wasRemoved ? 'sociaty_active_passive_leave' : 'sociaty_active_leave')
+  }
+
   private drawJoinPage(): void {
     const join = this.view.m_item_join_union
-    const isWaiting = GameCDControl.getInstance().getLeftSecond(EXIT_CD) > 0
+    const { isWaiting } = this
     join.c_state.pageIf('waiting', isWaiting)
+    join.m_btn_create.grayed = isWaiting
     join.m_list_recommended_union.fill(this.store.recommended, showGuildRow)
     this.countdown(join.m_txt_time, isWaiting ? EXIT_CD : undefined, {
       word: 'union_exit_time',
