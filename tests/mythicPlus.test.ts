@@ -142,8 +142,11 @@ async function meetOnKey(level: number): Promise<void> {
   await guest.open('btn_join', 'ViewJoinRoom')
   await ben.write('txt_roomID', roomOf(role)!.roomID)
   await ben.tap('ViewJoinRoom > btn_join')
-  await ben.see(word('mythic_guest_lock'))
-  await guest.confirm('ViewAlert')
+  // What is locked already needs no warning.
+  if (!weekData(ben.onServer.role).locked.includes(1)) {
+    await ben.see(word('mythic_guest_lock'))
+    await guest.confirm('ViewAlert')
+  }
   for (const each of [holder, guest]) await each.reachField()
 }
 
@@ -233,6 +236,7 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
   await guest.race()
   await guest.backToKey()
   expect(seasonData(role).level).toBeGreaterThan(1)
+  await ben.see('txt_level_old', word('mythic_plus_key_level', 1))
 })
 
 test("Monday unlocks the teams, and turns the week's levels into treasures, also that of a run over midnight", async () => {

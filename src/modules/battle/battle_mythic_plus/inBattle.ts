@@ -3,6 +3,7 @@ import { UI_ItemMythicPlusInfo } from '@/guicode/viewuicode/game_fight_coopertio
 import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { FightType } from '../base/fightTypes'
+import { Side } from '../base/kinds'
 import { reconnectHooks } from '../base/net/reconnectHooks'
 import { VOPveControl } from '../base/vos/VOPveControl'
 import { coopHudHooks } from '../battle_pve/figth_ui/coopHudHooks'
@@ -34,7 +35,11 @@ export function plugIn(): void {
         ? TimeUtils.formater(MythicClock.getInstance().m_mythicPlusDuration, 'mm:ss')
         : word('mythic_not_in_time'),
     opened() {
-      VOMythicPlusControl.getInstance().role.isAutoOpen = true
+      const store = VOMythicPlusControl.getInstance()
+      const { mythicKey, homeaway } = VOPveControl.getInstance().setup
+      store.role.isAutoOpen = true
+      // The key is the host's, who is told what has become of it.
+      if (mythicKey && homeaway === Side.home) store.setKeyInfo(mythicKey.keyID, mythicKey.keyLevel)
     },
   }
 }

@@ -90,14 +90,13 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
   /** Whatever closes it gives the room up, but for the battle. */
   override updateOnHide(): void {
     const { role } = this.store
-    const { room } = role
     timer.clear(this, this.timeUp)
     matchHooks.liftChat(this, false)
-    if (!room) return
+    if (!role.room) return
     role.room = undefined
     this.position = 0
-    if (VOGameMatchControl.getInstance().getMatchData()) this.store.setKeyInfo(room.key, room.level)
-    else this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+    if (!VOGameMatchControl.getInstance().getMatchData())
+      this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
   }
 
   private timeUp(): void {
