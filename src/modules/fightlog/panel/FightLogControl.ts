@@ -78,10 +78,12 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
 
   protected override draw(): void {
     const { m_list_log: list, c_nodata } = this.view
-    if (this.tabs.current === 'battle') list.fill(this.store.m_dataListFight, showBattle)
-    else list.fill(this.store.m_dataListCooperation, showCooperation)
-    const count = list.dataSource?.length
-    c_nodata.pageIf('rows', count)
+    const { m_dataListFight: fights, m_dataListCooperation: cooperations } = this.store
+    const isBattle = this.tabs.current === 'battle'
+    const count = (isBattle ? fights : cooperations)?.length
+    if (isBattle) list.fill(fights ?? [], showBattle)
+    else list.fill(cooperations ?? [], showCooperation)
+    c_nodata.pageIf('rows', count !== 0)
     if (count) list.scrollToView(0)
   }
 }

@@ -7,13 +7,13 @@ import {
 } from '@/modules/protocol/fightlog'
 import { single } from '@/utils/single'
 
-/** The player's last battles, as the server last told them. */
+/** The player's last battles, as the server last told them; nothing until then. */
 export class VOFightLogControl extends Dispatcher<'LOG_CHANGE'> {
   static readonly getInstance = single(() => new VOFightLogControl())
 
   private readonly role = perRole(() => ({
-    fights: [] as readonly PTCL_T_FightRecord_Battle[],
-    cooperations: [] as readonly PTCL_T_FightRecord_Cooperation[],
+    fights: undefined as readonly PTCL_T_FightRecord_Battle[] | undefined,
+    cooperations: undefined as readonly PTCL_T_FightRecord_Cooperation[] | undefined,
   }))
 
   get m_dataListFight() {
