@@ -130,6 +130,18 @@ test.each([
   await survivor.leave()
 })
 
+test('at double speed a run counts as long as its own clock says', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+  trialOf(role, 2).best = 0
+  await survivor.start()
+  await game.tap('button_speed')
+  while (!(await game.sees('ViewPveFightOver'))) await game.wait(1000)
+  const [minutes, seconds] = (await game.see('ViewPveFightOver > txt_time')).split(':').map(Number)
+  expect(Math.abs(trialOf(role, 2).best - 60 * minutes - seconds)).toBeLessThan(2)
+  await survivor.leave()
+  setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 0)
+})
+
 test('a gate of the expedition gives its stars and opens the next; one that is given up gives none', async () => {
   await game.tap('btn_chapters')
   await survivor.start('ViewChapterMain')
@@ -137,6 +149,8 @@ test('a gate of the expedition gives its stars and opens the next; one that is g
   await survivor.leave('ViewChapterMain')
   await survivor.start('ViewChapterMain')
   await survivor.giveUpRun()
+  await game.see('ViewPveFightOver')
+  expect(await game.sees(word('pve_battle_partner_giveUp'))).toBe(false)
   await survivor.leave('ViewChapterMain')
   const [{ id }] = gatedCampaigns()
   expect(starsOf(role, id, false)).toEqual([3])

@@ -3,6 +3,7 @@ import { clock } from '@/engine/clock'
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import { LIVES } from '@/modules/battle/base/rules'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import {
   FightEndReason,
   fight as messages,
@@ -14,6 +15,7 @@ import {
 } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { settings } from '../../content/settings'
+import { attribute } from '../attributes'
 import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
@@ -205,7 +207,7 @@ export class Fight {
     if (!this.isHeard(post)) return
     // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
-    post.totalMs = Math.min(post.totalMs, clock.now() - this.begunAt) + BEAT_MS
+    post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
     post.heardAt = clock.now()
     const hit = new Set<number>()
     // Rivals' heroes only reach their own path.
@@ -283,7 +285,14 @@ export class Fight {
   /** A battle for one is through. Its client says so every second, so that an early word is no lost one. */
   endAlone(post: Post): void {
     const seconds = modeOf(this.match).end?.outlasts?.(this.match) ?? 0
-    if (!this.otherOf(post) && this.isHeard(post) && secondsOf(this.match) >= seconds) this.end([post])
+    const played = this.paceOf(post) * secondsOf(this.match)
+    if (!this.otherOf(post) && this.isHeard(post) && played >= seconds) this.end([post])
+  }
+
+  /** How fast a battle's time passes at most: who holds the lifetime card may double it when they play alone. */
+  private paceOf(post: Post): number {
+    const role = this.otherOf(post) ? undefined : roleAt(this.world, post.seat)
+    return role && attribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD) ? 2 : 1
   }
 
   /** The end is on the player's screen. As soon as all who are there have said so, everybody is paid. */

@@ -3,6 +3,7 @@ import { single } from '@/utils/single'
 import { later } from '../../base/later'
 import { transport } from '../../base/seams/transport'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { VOPveReportControl } from '../../base/vos/VOPveReportControl'
 import { PveTrophyControl } from '../trophy/PveTrophyControl'
 import { trialHud } from './trialHud'
 
@@ -46,6 +47,7 @@ export class VOBattlePveFigthControl {
   }
 
   fightGiveUp(): void {
+    VOPveReportControl.getInstance().isGiveUp = true
     transport.requestFight_give_up(0)
   }
 
