@@ -13,6 +13,7 @@ const titleOf = (id: number): string => (id === ItemId.doubleMedalCard ? setting
 const cellWays: InfoWays = {
   ...infoWays,
   [ItemType.ordinary]: item => hasDetails(item) && showDetails(item),
+  [ItemType.rune]: showDetails,
   [ItemType.runeStone]: showDetails,
   [ItemType.heroSkin]: skin => go.heroSkin(skin),
   [ItemType.timedCard]: card => showCard(card, titleOf(card.id)),
