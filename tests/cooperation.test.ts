@@ -25,6 +25,7 @@ import { wearGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
 import { takeAll } from '../server/prizes'
 import { taskPrizes, tellTasks } from '../server/tasks'
+import { drawMedals, tellThemeBox } from '../server/themeBox'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
 import { taps } from './play/social'
@@ -99,6 +100,33 @@ test('a battle that outlasts midnight costs the new day nothing, and is paid', a
   await partner.giveUp()
   await partner.goHome()
   expect([coopToday(role).used, coopToday(role).rewards, countOf(role, CARD)]).toEqual([0, 0, cards + 1])
+})
+
+test('beyond the day’s rewards a battle promises only medals, also after midnight, and none when they are used up', async () => {
+  coopToday(role).rewards += rewardsLeft(role)
+  tellInformation(role)
+  await game.wait(200)
+  await partner.findBattle()
+  await partner.play(40_000)
+  await game.passDays()
+  await partner.play(60_000)
+  expect(await game.see('rewardPreview')).toMatch(/^\d$/)
+  drawMedals(role, settings.theme_medal_max_num.value)
+  tellThemeBox(role)
+  await partner.play(100_000)
+  expect(await game.sees('rewardPreview')).toBe(false)
+  await partner.giveUp()
+  await partner.goHome()
+
+  Object.assign(coopToday(role), {
+    used: settings.match_cooperation_day_give_num.value,
+    rewards: settings.match_cooperation_day_prize_num.value,
+  })
+  tellInformation(role)
+  await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
+  await game.tap('ButtonHomeCooperate')
+  await game.see('ViewAlert', word('coop_nothing_left'))
+  await partner.confirm('ViewAlert', 'btn_cancel')
 })
 
 test('a quick word goes into the window, and a robot answers it', async () => {

@@ -9,6 +9,7 @@ import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
+import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
@@ -166,7 +167,9 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     if (!price) return
     const { daynum, prizenum } = coopRowOf(activityID)
     const warning =
-      store().countsOf(activityID).cooperationNum >= prizenum ? `${word('coor_prizeLimit')}\n` : ''
+      store().countsOf(activityID).cooperationNum >= prizenum
+        ? `${VOMatchLimitControl.getInstance().whatStillComes}\n`
+        : ''
     AlertControl.getInstance().alertOnlyText(
       warning + word('coor_addText', price[0].dropNum, daynum),
       AlertButtons.both,

@@ -6,10 +6,12 @@ import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
 export function plugIn(): void {
   coopHudHooks.blocks[FightType.cooperationActivity] = {
-    rewardPreview(round) {
+    isRewarded() {
       const id = VOGameMatchControl.getInstance().getActivityID()
-      const isRewarded =
-        VOCoopActivityControl.getInstance().countsOf(id).cooperationNum < coopRowOf(id).prizenum
+      return VOCoopActivityControl.getInstance().countsOf(id).cooperationNum < coopRowOf(id).prizenum
+    },
+    rewardPreview(round, isRewarded) {
+      const id = VOGameMatchControl.getInstance().getActivityID()
       return isRewarded
         ? CooprationActivityRoundTableDataUtils.getCoopActivityRoundTableData(id, round)?.prizePreview
         : []

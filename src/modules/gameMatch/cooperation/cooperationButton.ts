@@ -67,7 +67,7 @@ function offerAnother(): void {
     ?.cost[0]
   if (!price) return
   const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
-  const text = limits().chekckIsMaxPrize() ? `${word('coor_prizeLimit')}\n${offer}` : offer
+  const text = limits().chekckIsMaxPrize() ? `${limits().whatStillComes}\n${offer}` : offer
   AlertControl.getInstance().alertOnlyText(text, AlertButtons.both, () => {
     if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
   })

@@ -33,6 +33,11 @@ export class VOMatchLimitControl {
     return !!this.checkCooperationDailyMax(true, undefined, text)
   }
 
+  /** For an offer of one more match after all rewards. Theme medals run out too, for a time. */
+  get whatStillComes(): string {
+    return word(MeControl.getInstance().ThemeMedalNum > 0 ? 'coor_prizeLimit' : 'coop_nothing_left')
+  }
+
   /** The next match would bring no reward. */
   chekckIsMaxPrize(): boolean {
     return (

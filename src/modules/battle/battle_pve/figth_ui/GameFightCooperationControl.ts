@@ -36,6 +36,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   private fightType = 0
   private blockView: Component | undefined
   private announcedWave = 0
+  private isRewarded = false
   private readonly giveUpQuestion = new GiveUpQuestion()
 
   override initOnceWhenOnShow(): void {
@@ -48,6 +49,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     const { view } = this
     this.fightType = VOPveControl.getInstance().typeMod
     this.announcedWave = 0
+    this.isRewarded = !!this.block?.isRewarded?.()
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
     view.c_championship.page = 'nothing'
     // A player who comes by an invitation or a reload has not passed the co-op panel, which asks too.
@@ -138,7 +140,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   }
 
   updateRewardPreview(round: number): void {
-    const drops = this.block?.rewardPreview?.(round) ?? []
+    const drops = this.block?.rewardPreview?.(round, this.isRewarded) ?? []
     const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(drops)
     this.view.m_rewardPreview.visible = items.length > 0
     this.view.m_rewardPreview.m_list_reward.fill(items, (cell, item) => {

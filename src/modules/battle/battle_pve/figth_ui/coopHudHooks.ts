@@ -11,8 +11,10 @@ export interface CoopBlock<View extends Component = Component> {
   shown?(view: View): void
   hidden?(view: View): void
   waveBegan?(wave: number, view: View): void
+  /** Asked as the battle opens: one that outlasts midnight belongs to the day on which it began. */
+  isRewarded?(): boolean
   /** What the battle would pay if it ended in this round. */
-  rewardPreview?(round: number): readonly Drop[] | undefined
+  rewardPreview?(round: number, isRewarded: boolean): readonly Drop[] | undefined
 }
 
 export const coopHudHooks = {

@@ -4,6 +4,8 @@ import {
   UI_ViewGameFightCooperation,
 } from '@/guicode/viewuicode/game_fight_coopertion'
 import { rewardsLeft } from '@/modules/gameMatch/cooperation/coopDay'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
 import { FightType } from '../../base/fightTypes'
 import { hud } from '../../base/seams/hud'
@@ -15,6 +17,12 @@ import { GameFightCooperationControl } from './GameFightCooperationControl'
 
 const isCooperation = (): boolean => VOPveControl.getInstance().isCooperationMod()
 
+/** Of theme medals come no more than are left to win. */
+const medalsLeft = (drop: Drop): Drop =>
+  drop.dropType === DropType.themeMedals
+    ? { ...drop, dropNum: Math.min(drop.dropNum, MeControl.getInstance().ThemeMedalNum) }
+    : drop
+
 export function plugIn(): void {
   const panel = GameFightCooperationControl.getInstance()
   const slides = PveCooperationDescribeControl.getInstance
@@ -22,9 +30,11 @@ export function plugIn(): void {
   hud.setBossIcon = () => panel.setBossIcon()
 
   coopHudHooks.blocks[FightType.cooperation] = {
-    rewardPreview(round) {
+    isRewarded: () => rewardsLeft() > 0,
+    rewardPreview(round, isRewarded) {
       const row = CoopRationRoundTableData.getData(round)
-      return rewardsLeft() ? row?.prizePreview : row?.prizePreviewUpper
+      const drops = isRewarded ? row?.prizePreview : row?.prizePreviewUpper
+      return drops?.map(medalsLeft).filter(({ dropNum }) => dropNum > 0)
     },
   }
   coopHudHooks.blocks[FightType.cooperationGuide] = {
