@@ -304,19 +304,14 @@ test('five hunts at once stop on each cell that is taken', async () => {
 test.each([
   [10903, 0, ['btn_once']],
   [10052, 100, ['btn_star', 'btn_oneKey']],
-])(
-  'who says yes to a draw of %i when the event is over hears why nothing comes',
-  async (type, coins, way) => {
-    const coin = type === 10903 ? WHEEL_COIN : LUCKY_COIN
-    take(role, [item(coin, held(coin))])
-    give(role, [item(coin, coins)])
-    await open(type)
-    await tap(game, ...way)
-    await game.see('ViewAlert')
-    endEvent(role, type)
-    await game.wait(500)
-    await game.tap('btn_ensure')
-    await game.see('ViewHintItem', word('refusal_closed'))
-    expect(held(coin)).toBe(coins)
-  },
-)
+])('the question for a draw of %i closes with its event, and takes nothing', async (type, coins, way) => {
+  const coin = type === 10903 ? WHEEL_COIN : LUCKY_COIN
+  take(role, [item(coin, held(coin))])
+  give(role, [item(coin, coins)])
+  await open(type)
+  await tap(game, ...way)
+  await game.see('ViewAlert')
+  endEvent(role, type)
+  await game.seeNo('ViewAlert')
+  expect(held(coin)).toBe(coins)
+})
