@@ -80,13 +80,14 @@ export function squadsRecordOf(role: Role) {
 const areDistinct = (slots: readonly Slot[]): boolean =>
   new Set(slots.map(({ heroID }) => heroID)).size === slots.length
 
-/** All that are named or none. A squad that has fought stays as it is. */
+/** All that are named or none. A squad that has fought stays as it is, and a borrowed hero that has gone home is left out. */
 export function setSquads(role: Role, { iddata }: PTCL_T_Sociaty_War_SetBattleArray): boolean {
   const free = iddata.keys.filter(squad => !warEffort(role).usedSquads.includes(squad))
   const asked = free.map(squad => {
     const { indexdata, gemIdData } = iddata.getObj(squad)!
     const slots = indexdata.values
       .map(({ bOwn, heroData }, n) => ({ at: indexdata.keys[n], heroID: heroData.heroID, bOwn }))
+      .filter(slot => slot.bOwn || heroIn(role, squad, slot))
       .sort((a, b) => a.at - b.at)
     return { squad, slots, gem: gemIdData.getObj(0)?.gemID ?? 0 }
   })

@@ -140,10 +140,17 @@ test('a resident answers a call; a boss that falls comes back stronger, and its 
 })
 
 test('a reset asks first, frees the squads and sends the borrowed hero home', async () => {
+  const lent = borrowedBy(role)[0].heroID
   await tap(ann, 'btn_reset')
   await player.confirm('ViewAlert')
   await ann.see(word('txt_union_war_challenge_num', 3, 3))
   expect([warEffort(role).usedSquads, squadOf(role, 11).length]).toEqual([[], 4])
+  // A page that still shows it loses nothing else.
+  const [own] = heroesOf(role)
+  const slots = [lent, own.id].map(heroID => ({ bOwn: heroID !== lent, heroData: { heroID } }))
+  const iddata = mapOf([[12, { indexdata: mapOf(slots.entries()) }]])
+  askServer(ann, sociaty.Sociaty_War_RoleSetBattleArray, { iddata })
+  expect(squadOf(role, 12).map(({ heroID }) => heroID)).toEqual([own.id])
 })
 
 test('a boss that has fallen meanwhile closes its page', async () => {

@@ -16,6 +16,7 @@ export function plugIn(): void {
         SendActivityGrowUp.__cs__p_activity_syncactivityrechargeexpinfo({ activityID }),
       redPoint: ({ m_atyID }) => hasDueMilestone(store.milestones(m_atyID)),
       firstLook,
+      isForMoney: true,
     })
   RecieveActivityGrowUp.handle({
     __sc__p_activity_syncactivityrechargeexpinfo: reply => store.take(reply),

@@ -24,14 +24,13 @@ export class ActivitySevenDayLegendControl extends EventPage<UI_ViewSevenDayLege
   protected override draw(): void {
     const { turn, selectedItem, buyCount, received } = this.store.serverdata!
     const row = SevenDayLegendTableData.getData(turn)!
-    const isEarned = buyCount >= row.guaranteedTimes
     showLegendOffer(this.view.m_item_offer, {
       heroId: selectedItem,
       info: word('seven_day_info', row.guaranteedTimes),
       choice: received ? undefined : this.choiceOf(row),
       days: row.guaranteedTimes,
       bought: buyCount,
-      step: isEarned && !received ? 'claim' : !isEarned && this.store.isCanBuy ? 'buy' : 'wait',
+      step: this.store.isHeroDue ? 'claim' : this.store.isCanBuy ? 'buy' : 'wait',
       rechargeID: row.rechargeIds[0],
       prizeTitle: word('seven_day_prizes'),
       prize: row.rewards,

@@ -2,6 +2,7 @@ import { addEvent } from '@/modules/activitys/events'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
 import { VoSevenDayLegendControl } from './vos/VoSevenDayLegendControl'
 
 export function plugIn(): void {
@@ -9,7 +10,8 @@ export function plugIn(): void {
   addEvent(10600, {
     page: async () => (await import('./ActivitySevenDayLegendControl')).ActivitySevenDayLegendControl,
     sync: () => SendRole.__cs__p_role_sevendaylegendsync({}),
-    wanted: () => store.serverdata,
+    // A hero that was earned elsewhere can be claimed also where no money is taken.
+    wanted: () => store.serverdata && (game.mayRecharge() || store.isHeroDue),
     firstLook: 5113,
     isWorthALook: () => store.isCanBuy,
     changes: [[store, 'LEGEND_CHANGE']],

@@ -11,6 +11,7 @@ export function plugIn(): void {
     wanted: ({ m_atyID }) => !store.recordOf(m_atyID)?.isReceiveFinalPrize,
     redPoint: ({ m_atyID }) => store.unclaimedDay(m_atyID) || store.hasAllDays(m_atyID),
     firstLook: 5111,
+    isForMoney: true,
   })
   RecieveActivity.handle({
     __sc__p_activity_synctotaldayrecharge: reply => store.take(reply),

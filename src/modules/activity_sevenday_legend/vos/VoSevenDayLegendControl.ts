@@ -2,6 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Role_SevenDayLegendSync, PTCL_T_SevenDayLegend_Data } from '@/modules/protocol/role'
+import { SevenDayLegendTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
 
 /** The turn that the player is in: its hero and its purchases. */
@@ -12,6 +13,13 @@ export class VoSevenDayLegendControl extends Dispatcher<'LEGEND_CHANGE'> {
 
   get serverdata(): PTCL_T_SevenDayLegend_Data | undefined {
     return this.role.m_data
+  }
+
+  /** Earned, and not claimed yet. */
+  get isHeroDue(): boolean {
+    const data = this.serverdata
+    const row = data && SevenDayLegendTableData.getData(data.turn)
+    return !!row && !data.received && data.buyCount >= row.guaranteedTimes
   }
 
   /** On the day on which the hero was claimed there is nothing more to buy. */

@@ -147,7 +147,9 @@ export class VOUnionWarBattleArrayData extends Dispatcher<'CHANGE_UNION_WAR_BATT
     RecieveSociaty.handle({
       __sc__p_sociaty_war_rolegetbossdata: () => this.takeOver(),
       __sc__p_sociaty_war_rolesetbattlearray: reply => {
-        if (isRefused(reply)) this.war.requestC_Sociaty_War_RoleGetData()
+        isRefused(reply)
+        // A new war may have begun meanwhile, which sends the borrowed hero home.
+        this.war.requestC_Sociaty_War_RoleGetData()
       },
     })
     VOUnionBorrowHeroControl.getInstance().on(

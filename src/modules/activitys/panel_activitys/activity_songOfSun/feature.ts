@@ -11,6 +11,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_activity_getrechargerandomchoosedata({ activityID }),
     firstLook: 11,
+    isForMoney: true,
     isWorthALook: activity => store.checkCanRecharge(activity, false),
     changes: [[store, 'SUN_CHANGE']],
   })
