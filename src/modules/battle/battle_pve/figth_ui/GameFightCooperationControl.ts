@@ -36,7 +36,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   private fightType = 0
   private blockView: Component | undefined
   private announcedWave = 0
-  private isRewarded = false
+  private isRewarded = true
   private readonly giveUpQuestion = new GiveUpQuestion()
 
   override initOnceWhenOnShow(): void {
@@ -49,7 +49,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     const { view } = this
     this.fightType = VOPveControl.getInstance().typeMod
     this.announcedWave = 0
-    this.isRewarded = !!this.block?.isRewarded?.()
+    this.isRewarded = true
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
     view.c_championship.page = 'nothing'
     // A player who comes by an invitation or a reload has not passed the co-op panel, which asks too.
@@ -140,6 +140,8 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   }
 
   updateRewardPreview(round: number): void {
+    // A battle that outlasts midnight belongs to the day on which it began, and gets none of the new one's rewards.
+    this.isRewarded &&= !!this.block?.isRewarded?.()
     const drops = this.block?.rewardPreview?.(round, this.isRewarded) ?? []
     const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(drops)
     this.view.m_rewardPreview.visible = items.length > 0

@@ -11,7 +11,7 @@ export interface CoopBlock<View extends Component = Component> {
   shown?(view: View): void
   hidden?(view: View): void
   waveBegan?(wave: number, view: View): void
-  /** Asked as the battle opens: one that outlasts midnight belongs to the day on which it began. */
+  /** Whether the day has rewards left. */
   isRewarded?(): boolean
   /** What the battle would pay if it ended in this round. */
   rewardPreview?(round: number, isRewarded: boolean): readonly Drop[] | undefined
