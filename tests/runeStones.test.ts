@@ -105,6 +105,13 @@ test('the chain of rune achievements goes from one stone to five, and then asks 
   ])
 })
 
+test('stones count for the achievement in whichever team they lie', async () => {
+  await inlay(3, ...[1, 2, 3, 4, 5].map((part): [number, number] => [5 * part - 4, stoneId(part, part, 4)]))
+  expect(taskOf(role(), 811_252)?.taskState).toBe(TaskState.finished)
+  store().requestBattleArrayDownRuneStone(3, Object.keys(inlaid(3)).map(Number))
+  await visit.game.wait(500)
+})
+
 test('copying a team asks first; a cancelled copy is not made up for by the next take-down', async () => {
   const copied = inlaid()
   await inlay(2, [2, ASSAULT], [6, stoneId(2, 2, 4)])

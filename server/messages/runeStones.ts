@@ -22,7 +22,7 @@ import { dice } from '../dice'
 import { roll, summed, times } from '../drops'
 import type { Feature } from '../features'
 import { tellLineUps } from '../lineUpRecords'
-import { lineUpOf, lineUps } from '../lineUps'
+import { lineUpOf } from '../lineUps'
 import { kept, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -175,11 +175,14 @@ export const feature: Feature = {
       Object.entries(inlays(role)[arrayId] ?? {}).map(([slot, gemID]) => [Number(slot), { gemID }]),
     ),
   }),
-  believes: (role, { type, finishParam1: count = 0, finishParam3: quality = 0 }) =>
-    type === INLAY_TASK
-      ? stonesOf(inlays(role)[lineUps(role).chosen]).filter(({ id }) => qualityOf(id) >= quality).length >=
-        count
-      : undefined,
+  believes(role, { type, finishParam1: count = 0, finishParam3: quality = 0 }) {
+    if (type !== INLAY_TASK) return undefined
+    const fitting = (arrayID: number) =>
+      stonesOf(inlays(role)[arrayID]).filter(({ id }) => qualityOf(id) >= quality)
+    return rowsOf(BattleArrayTableData).some(
+      ({ arrayID, canDefine }) => canDefine && fitting(arrayID).length >= count,
+    )
+  },
   heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
   fightValue: (role, _, arrayId) => fightValueOfStones(stonesOf(inlays(role)[arrayId])),
   battleGear(role, _, arrayId) {

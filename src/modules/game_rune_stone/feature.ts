@@ -4,8 +4,12 @@ import { RecieveItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { taskHooks } from '@/modules/task/taskHooks'
 import { INLAY_TASK } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { rowsOf } from '@/modules/utils/shapes'
+import { BattleArrayTableData } from '@/staticdata/towers'
 import { areRunesOpen } from './runeStoneWays'
 import { qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
+
+const arrays = rowsOf(BattleArrayTableData)
 
 export function plugIn(): void {
   const store = VORuneStoneControl.getInstance()
@@ -16,10 +20,15 @@ export function plugIn(): void {
   heroHooks.attributes.push((_, arrayID) => store.workingRowsOf(arrayID).flatMap(({ allAttr }) => allAttr))
   heroHooks.runeValue = arrayID => store.caculateBattleArrayRuneFightValue(arrayID)
   heroHooks.runesNeedCare = arrayID => areRunesOpen() && store.getCurTeamRuneRedPoint(arrayID)
+  // Any of the ordinary teams will do, since the page fills them all.
   taskHooks.progress[INLAY_TASK] = row => {
-    const stones = store.stonesOf(store.battleArrayIdx)
-    const runes = stones.map(({ id, slotType }) => ({ holeType: slotType, level: qualityOf(id) }))
-    return Number(VOTaskControl.getInstance().getRuneNumberByType(runes, row))
+    const runesOf = (arrayID: number) =>
+      store.stonesOf(arrayID).map(({ id, slotType }) => ({ holeType: slotType, level: qualityOf(id) }))
+    const isDone = arrays().some(
+      ({ arrayID, canDefine }) =>
+        canDefine && VOTaskControl.getInstance().getRuneNumberByType(runesOf(arrayID), row),
+    )
+    return Number(isDone)
   }
 
   // What has changed comes before each reply, in the syncs of items and arrays.

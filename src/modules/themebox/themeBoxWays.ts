@@ -12,9 +12,8 @@ export const openThemeBox = (): void =>
 /** Unless the player has all that there is. */
 export function openThemePasses(): void {
   const store = VoThemeBoxControl.getInstance()
-  const box = store.m_dataThemebox
   store.markOffered()
-  if (box?.isRecharge && (box.isExtraRecharge || !store.m_hasSuperVIP)) hint('themebox_already_recharge')
+  if (store.hasAllPasses) hint('themebox_already_recharge')
   else if (store.m_hasSuperVIP)
     withPasses(({ ThemeBoxBuyNewVipControl }) => ThemeBoxBuyNewVipControl.getInstance().scene.showScene())
   else withPass(({ ThemeBoxBuyVipControl }) => ThemeBoxBuyVipControl.getInstance().scene.showScene())

@@ -94,7 +94,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   }
 
   private tapPass(): void {
-    if (hasBothPasses()) hint('themebox_already_recharge')
+    if (VoThemeBoxControl.getInstance().hasAllPasses) hint('themebox_already_recharge')
     else
       this.leaveFor(() => {
         openThemeBox()
@@ -136,15 +136,11 @@ function showReset(row: UI_ItemSeasonInfo): void {
   row.c_reset.pageIf('reset', after !== MeControl.getInstance().voRole.score)
 }
 
-function hasBothPasses(): boolean {
-  const box = VoThemeBoxControl.getInstance().m_dataThemebox
-  return !!box?.isRecharge && box.isExtraRecharge
-}
-
 function showPass(row: UI_ItemSeasonInfo): void {
+  const { hasAllPasses } = VoThemeBoxControl.getInstance()
   row.m_txt_title.text = word('season_pass')
-  row.m_txt_info.text = word(hasBothPasses() ? 'season_info_txt_vip_all_buy' : 'season_info_txt_open_vip')
-  row.c_state.pageIf('finished', hasBothPasses())
+  row.m_txt_info.text = word(hasAllPasses ? 'season_info_txt_vip_all_buy' : 'season_info_txt_open_vip')
+  row.c_state.pageIf('finished', hasAllPasses)
 }
 
 const buffs = () =>

@@ -104,6 +104,12 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     return !!this.role.box?.isRecharge
   }
 
+  /** All that the season sells: not every one has a super pass. */
+  get hasAllPasses(): boolean {
+    const { box } = this.role
+    return !!box?.isRecharge && (box.isExtraRecharge || !this.m_hasSuperVIP)
+  }
+
   /** Late in the season a pass comes with a bonus. */
   get isLate(): boolean {
     return secondsUntil(this.role.box?.boxEndTime ?? 0) < setting('theme_box_vip_left_time') * 86_400
