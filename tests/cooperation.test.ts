@@ -44,6 +44,15 @@ const holdDiamonds = (count: number): void => {
   give(role, [item(ItemId.diamond, count)])
 }
 
+/** The day's battles are used up, and a tap asks whether one more is worth diamonds. */
+async function beOfferedAnother(): Promise<void> {
+  holdDiamonds(15)
+  coopToday(role).used = settings.match_cooperation_day_give_num.value
+  tellInformation(role)
+  await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
+  await game.tap('ButtonHomeCooperate')
+}
+
 const openPanel = () => partner.open('ButtonHomeCooperate', 'ViewSelectCooperation')
 const closePanel = () => partner.confirm('ViewSelectCooperation', 'btn_close')
 
@@ -178,11 +187,7 @@ test('at weekends the limit challenge pays on, once the first wins are taken', a
 })
 
 test('a used-up day offers one more battle for diamonds', async () => {
-  holdDiamonds(15)
-  coopToday(role).used = settings.match_cooperation_day_give_num.value
-  tellInformation(role)
-  await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
-  await game.tap('ButtonHomeCooperate')
+  await beOfferedAnother()
   await partner.confirm('ViewAlert')
   await closePanel()
   expect([battlesLeft(role), countOf(role, ItemId.diamond)]).toEqual([1, 5])
@@ -260,11 +265,7 @@ test('a rewarded battle may bring the partner that the panel shows', async () =>
 })
 
 test('midnight takes back the offer of a further battle: the player goes in, and pays nothing', async () => {
-  holdDiamonds(15)
-  coopToday(role).used = settings.match_cooperation_day_give_num.value
-  tellInformation(role)
-  await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
-  await game.tap('ButtonHomeCooperate')
+  await beOfferedAnother()
   await game.see('ViewAlert > btn_ensure')
   await game.passDays()
   await game.seeNo('ViewAlert')

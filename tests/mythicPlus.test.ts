@@ -26,6 +26,12 @@ afterAll(() => ann.stop())
 const { role } = ann.onServer
 const holder = new KeyHolder(ann)
 
+async function holdKey(player: typeof ann | OtherGame, level: number): Promise<void> {
+  Object.assign(seasonData(player.onServer.role), { key: 1, level })
+  tellMythic(player.onServer.role)
+  await player.see('txt_level', word('mythic_plus_key_level', level))
+}
+
 async function seeKeyChange(from: number, to: number): Promise<void> {
   await ann.see('txt_level_old', word('mythic_plus_key_level', from))
   await ann.see('txt_level_new', word('mythic_plus_key_level', to))
@@ -134,9 +140,7 @@ async function reloadBen(): Promise<void> {
 }
 
 async function meetOnKey(level: number): Promise<void> {
-  Object.assign(seasonData(role), { key: 1, level })
-  tellMythic(role)
-  await ann.see('txt_level', word('mythic_plus_key_level', level))
+  await holdKey(ann, level)
   await holder.openRoom()
   if (!(await ben.sees('ViewMythicPlusMain'))) await ben.tap('ButtonHomeMythic')
   await guest.open('btn_join', 'ViewJoinRoom')
@@ -219,9 +223,7 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
   const { role } = ben.onServer
   const killsOf = () =>
     ben.inBattle(({ VOPveReportControl }) => VOPveReportControl.getInstance().getMonsterDeathNumByType(1))
-  Object.assign(seasonData(role), { key: 1, level: 1 })
-  tellMythic(role)
-  await ben.see('txt_level', word('mythic_plus_key_level', 1))
+  await holdKey(ben, 1)
   await guest.openRoom()
   // The room waits, since another player is there.
   await ann.wait(60_000)
@@ -241,11 +243,9 @@ test('beside a robot, a page that is loaded anew goes on with its clock and its 
 
 test("Monday unlocks the teams, and turns the week's levels into treasures, also that of a run over midnight", async () => {
   Object.assign(weekData(role), { levels: {} })
-  Object.assign(seasonData(role), { key: 1, level: 1 })
   await ann.hide((startOf(mondayOf(weekOf() + 1)) - now() - 120) * 1000)
   await ann.reachHome()
-  tellMythic(role)
-  await ann.see('txt_level', word('mythic_plus_key_level', 1))
+  await holdKey(ann, 1)
   await holder.openRoom()
   await ann.wait(60_000)
   await holder.reachField()
