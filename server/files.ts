@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { extname } from 'node:path'
 import send from 'send'
 
-/** Kinds of files that are worth compressing; the builds put a `.gz` beside each. */
+/** Kinds of files that are worth compressing; the builds put a `.gz` beside each, and beside scripts a `.br`. */
 export const COMPRESSED: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
@@ -11,6 +11,10 @@ export const COMPRESSED: Readonly<Record<string, string>> = {
   '.fui': 'application/json; charset=utf-8',
   '.atlas': 'application/json; charset=utf-8',
 }
+
+/** Compressed forms by their endings, the smallest first. Browsers take Brotli only over HTTPS or from their own machine. */
+const FORMS = { br: 'br', gz: 'gzip' } as const
+type Form = keyof typeof FORMS
 
 /** Files whose names change with their content. */
 const LASTING = /^\/(assets|resource\/dynamic)\//
@@ -27,32 +31,39 @@ export async function sendFile(
   folders: readonly string[],
 ): Promise<boolean> {
   const file = path.endsWith('/') ? `${path}index.html` : path
-  const type = COMPRESSED[extname(file)]
-  // A part of a file is a part of the file itself, not of its compressed form.
-  const small = type && !request.headers.range && /\bgzip\b/.test(String(request.headers['accept-encoding']))
+  const forms = COMPRESSED[extname(file)] ? formsFor(request) : []
   for (const root of folders) {
-    if (small && (await attempt(request, response, root, file, type))) return true
+    for (const form of forms) if (await attempt(request, response, root, file, form)) return true
     if (await attempt(request, response, root, file)) return true
   }
   return false
 }
 
-/** With a type: sends the compressed form, as that type. */
+function formsFor({ headers }: IncomingMessage): Form[] {
+  // A part of a file is a part of the file itself, not of its compressed form.
+  if (headers.range) return []
+  const taken = String(headers['accept-encoding']).split(/[\s,;]+/)
+  return (Object.keys(FORMS) as Form[]).filter(form => taken.includes(FORMS[form]))
+}
+
 function attempt(
   request: IncomingMessage,
   response: ServerResponse,
   root: string,
   file: string,
-  type?: string,
+  form?: Form,
 ): Promise<boolean> {
   const lasting = LASTING.test(file)
   const options = { root, index: false, immutable: lasting, maxAge: lasting ? '1y' : 0 }
   return new Promise(resolve => {
-    const sending = send(request, type ? `${file}.gz` : file, options)
+    const sending = send(request, form ? `${file}.${form}` : file, options)
     sending.on('headers', () => {
       response.setHeader('Vary', 'Accept-Encoding')
       if (OPENING.test(file)) response.setHeader('Cache-Control', AT_ONCE_FOR_A_YEAR)
-      if (type) response.setHeader('Content-Encoding', 'gzip').setHeader('Content-Type', type)
+      if (form)
+        response
+          .setHeader('Content-Encoding', FORMS[form])
+          .setHeader('Content-Type', COMPRESSED[extname(file)])
       resolve(true)
     })
     sending.on('directory', () => resolve(false))

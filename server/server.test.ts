@@ -3,7 +3,7 @@ import { request } from 'node:http'
 import { connect } from 'node:net'
 import { networkInterfaces, tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { gzipSync } from 'node:zlib'
+import { brotliCompressSync, gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
@@ -21,6 +21,11 @@ beforeAll(async () => {
   writeFileSync(join(folders[0], 'index.html'), '<p>page')
   writeFileSync(join(folders[1], 'a.json'), '"0123456789"')
   writeFileSync(join(folders[1], 'a.json.gz'), gzipSync('"0123456789"'))
+  for (const [ending, compress] of [
+    ['br', brotliCompressSync],
+    ['gz', gzipSync],
+  ] as const)
+    writeFileSync(join(folders[1], `b.js.${ending}`), compress(ending))
   writeFileSync(join(folders[1], '经验条.png'), 'picture')
   server = await startServer({ port: 0, dataFile, folders })
 })
@@ -48,6 +53,14 @@ test('sends page and content, compressed where that helps, and nothing that did 
   expect(await reply.json()).toBe('0123456789')
   const known = { 'Accept-Encoding': 'gzip', 'If-None-Match': reply.headers.get('etag') }
   expect(await statusOf('/a.json', known)).toBe(304)
+})
+
+test.each([
+  ['gzip, deflate, br', 'br'],
+  ['gzip;q=1.0, deflate', 'gz'],
+])('who takes %s gets the smallest form', async (taken, form) => {
+  const reply = await fetch(`${server.address}b.js`, { headers: { 'Accept-Encoding': taken } })
+  expect(await reply.text()).toBe(form)
 })
 
 test.each([

@@ -3,9 +3,11 @@ import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
+import { ImageSprite } from '@/engine/ImageSprite'
 import { loader } from '@/engine/Loader'
 import { guarded, report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
+import { Texture } from '@/engine/Texture'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { LogUtils } from '@/utils/LogUtils'
@@ -31,7 +33,11 @@ export class GameEntry {
     // Before the pictures: much has to wait for it, and a browser asks whether there is a newer one.
     const config = VersionInit.getConfigFirstUrl()
     loader.load(config, (file: unknown) => file && readFirstConfig(config))
-    loader.load(OpeningScreen.getInstance().pictures.files, () => {
+    const { files } = OpeningScreen.getInstance().pictures
+    // The graphics chip takes each while the others come.
+    for (const file of files)
+      loader.load(file, picture => picture instanceof Texture && ImageSprite.getReady(picture))
+    loader.load(files, () => {
       OpeningScreen.getInstance().show(shown)
       if (browser.isConchApp) tellNativeHost()
       void this.loadGame()

@@ -7,7 +7,7 @@ await buildContent({ isPublished: true })
 const page = await buildPage()
 await rm('dist', { recursive: true, force: true })
 for (const folder of [CONTENT, page])
-  await cp(folder, 'dist', { recursive: true, filter: file => !/\.(gz|map|draft)$/.test(file) })
+  await cp(folder, 'dist', { recursive: true, filter: file => !/\.(br|gz|map|draft)$/.test(file) })
 // What a browser needs to show the sources of an error is kept beside the site: players have no use for it.
 await rm('dist.maps', { recursive: true, force: true })
 await cp(`${page}/assets`, 'dist.maps', {

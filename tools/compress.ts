@@ -1,7 +1,7 @@
 import { readFile, writeFile } from 'node:fs/promises'
 import { extname } from 'node:path'
 import { promisify } from 'node:util'
-import { gzip } from 'node:zlib'
+import { brotliCompress, gzip } from 'node:zlib'
 import { COMPRESSED } from '../server/files'
 import { filesIn } from './cache'
 import { few } from './few'
@@ -14,6 +14,9 @@ export async function compress(folder: string): Promise<void> {
   const files = (await filesIn(folder)).filter(file => COMPRESSED[extname(file)])
   await few(files, async file => {
     const bytes = await readFile(file)
-    if (bytes.length >= LEAST_BYTES) await writeFile(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }))
+    if (bytes.length < LEAST_BYTES) return
+    await writeFile(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }))
+    // A seventh less, for which Brotli takes twenty times as long: only scripts are large enough to be worth it.
+    if (file.endsWith('.js')) await writeFile(`${file}.br`, await promisify(brotliCompress)(bytes))
   })
 }

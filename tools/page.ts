@@ -22,6 +22,7 @@ export async function buildPage(): Promise<string> {
     'vite.config.ts',
     'tsconfig.json',
     'package-lock.json',
+    'tools/compress.ts',
   ])
   const folder = join(PAGES, state)
   if (existsSync(folder)) return folder

@@ -18,6 +18,12 @@ export class ImageSprite extends Sprite {
     if (texture) this.texture = texture
   }
 
+  /** Hands a picture to the graphics chip before anything shows it. */
+  static getReady(texture: Texture): void {
+    const sprite = new ImageSprite(texture)
+    sprite.getReady(() => sprite.destroy())
+  }
+
   get texture(): Texture | undefined {
     return this._texture
   }

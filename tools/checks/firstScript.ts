@@ -2,21 +2,21 @@ import { readdir, readFile, stat } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 /** All that the loading screen needs. Features load behind it, however many there are. */
-const MOST_FIRST_KB = 45
+const MOST_FIRST_KB = 40
 /** With the game's own script: every feature's stores and handlers, but no panels and no battle. */
-const MOST_BEFORE_HOME_KB = 350
+const MOST_BEFORE_HOME_KB = 300
 
 async function named(page: string): Promise<string[]> {
   const html = await readFile(join(page, 'index.html'), 'utf8')
   return [...html.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(match => join(page, match[1]))
 }
 
-/** Compressed kilobytes of scripts, and of those that they import at once. */
+/** Kilobytes of scripts, as compressed as they come over the line, and of those that they import at once. */
 async function sizeOf(first: readonly string[]): Promise<number> {
   const scripts = new Set(first)
   let bytes = 0
   for (const script of scripts) {
-    bytes += (await stat(`${script}.gz`).catch(() => stat(script))).size
+    bytes += (await stat(`${script}.br`).catch(() => stat(script))).size
     for (const [, name] of (await readFile(script, 'utf8')).matchAll(
       /(?:from|import)\s*["'](\.\/[^"']+\.js)["']/g,
     ))

@@ -55,7 +55,9 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
 async function loadFont(): Promise<void> {
   const looks = { weight: '100 900', featureSettings: '"kern" 0, "liga" 0' }
   try {
-    document.fonts.add(await new FontFace('Lilita One', `url(${fontUrl})`, looks).load())
+    // Fetched by hand: a browser that fetches a face itself lets all other files go first, and every drawing waits for it.
+    const face = await (await fetch(fontUrl)).arrayBuffer()
+    document.fonts.add(await new FontFace('Lilita One', face, looks).load())
   } catch (error) {
     report.error('font', error)
   }

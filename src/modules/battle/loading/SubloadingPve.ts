@@ -103,9 +103,7 @@ export class SubloadingPve implements ISubloading {
       const picture = isSkeleton
         ? BoneLoadControl.getInstance().getTempletByUrl(assetName)?.texture
         : AssetControl.getInstance().getTexture(assetName)
-      if (!(picture instanceof Texture)) continue
-      const sprite = new ImageSprite(picture)
-      sprite.getReady(() => sprite.destroy())
+      if (picture instanceof Texture) ImageSprite.getReady(picture)
     }
   }
 
