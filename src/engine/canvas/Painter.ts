@@ -258,7 +258,7 @@ export class Painter {
   addBox(picture: Drawable, box: Corners, isSharp: boolean): void {
     this.quads.makeRoom(1)
     const looks = isSharp ? LOOK_SHARP : 0
-    this.addQuad(picture, box, WHOLE, 0, this.colorOf(1), this.unitOf(picture.texture) | looks)
+    this.addUpright(picture, box, this.colorOf(1), this.unitOf(picture.texture) | looks)
   }
 
   /**
@@ -293,6 +293,44 @@ export class Painter {
       for (let to = 0; to < 8; to++) ANY[to] = triangles[at + (to < 6 ? to : to - 2)]
       this.addQuad(PLAIN, ANY, WHOLE, 0, tinted, unit)
     }
+  }
+
+  /** Like `addQuad`, for what is drawn most: the corners of a box lie on the same sides, which saves half the sums. */
+  private addUpright(picture: Drawable, box: Corners, color: number, unit: number): void {
+    const { levels, level, quads } = this
+    const { floats, words } = quads
+    const a = levels[level]
+    const b = levels[level + 1]
+    const c = levels[level + 2]
+    const d = levels[level + 3]
+    const left = box[0]
+    const top = box[1]
+    const right = box[2]
+    const bottom = box[5]
+    const x = a * left + c * top + levels[level + 4]
+    const y = b * left + d * top + levels[level + 5]
+    const acrossX = a * (right - left)
+    const acrossY = b * (right - left)
+    const downX = c * (bottom - top)
+    const downY = d * (bottom - top)
+    const { first, last } = picture
+    const to = quads.count++ * QUAD
+    floats[to] = x
+    floats[to + 1] = y
+    floats[to + 8] = x + acrossX
+    floats[to + 9] = y + acrossY
+    floats[to + 16] = x + acrossX + downX
+    floats[to + 17] = y + acrossY + downY
+    floats[to + 24] = x + downX
+    floats[to + 25] = y + downY
+    floats[to + 2] = floats[to + 26] = picture.left
+    floats[to + 3] = floats[to + 11] = picture.top
+    floats[to + 10] = floats[to + 18] = picture.right
+    floats[to + 19] = floats[to + 27] = picture.bottom
+    words[to + 4] = words[to + 12] = words[to + 20] = words[to + 28] = first
+    words[to + 5] = words[to + 13] = words[to + 21] = words[to + 29] = last
+    words[to + 6] = words[to + 14] = words[to + 22] = words[to + 30] = color
+    words[to + 7] = words[to + 15] = words[to + 23] = words[to + 31] = unit
   }
 
   private addQuad(

@@ -140,7 +140,8 @@ export class PlainNode {
     const { numbers, from } = this
     if (value === numbers[from + which]) return
     numbers[from + which] = value
-    this.changed(news)
+    // Else those around it have heard already.
+    if (!(this.news & news)) this.changed(news)
   }
 
   private showOrHide(): void {
@@ -156,8 +157,9 @@ export class PlainNode {
     if (angle === this.angle) return
     this.angle = angle
     const radians = (angle * Math.PI) / 180
-    this.set(COS, Math.cos(radians))
-    this.set(SIN, Math.sin(radians))
+    this.numbers[this.from + COS] = Math.cos(radians)
+    this.numbers[this.from + SIN] = Math.sin(radians)
+    if (!(this.news & ALL_NEW)) this.changed()
   }
 
   /** Has this point of its own stand at its place. */
