@@ -142,7 +142,7 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
 })
 
 test('a resident is an apprentice at once, and graduates', async () => {
-  await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_conform')
+  await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
   expect(store().role.graduates).toBe(2)
 })
 
@@ -189,7 +189,7 @@ test('a login tells of a pair that has ended unheard', async () => {
 
 test('a master who has had all apprentices rests', async () => {
   for (let count = store().role.graduates; count < Number(settingOf('apprentice_total_max_num')); count++)
-    await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_conform')
+    await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
   await master.see('txt_rest_info')
 })
 

@@ -10,7 +10,7 @@ export default (async (game, station) => {
   await station('pair', 'list_task', 2500)
   await taps(game, 'loader_gift2')
   await station('prize', 'ViewGraduationTips')
-  await taps(game, 'btn_ensure', 'btn_gradu')
+  await taps(game, 'btn_ensure', 'btn_gradu', 'btn_ensure')
   await station('graduated', 'ViewGraduatedSuccess')
   await taps(game, 'btn_conform', 'btn_note')
   await station('history', 'list_people')

@@ -46,7 +46,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     view.m_loader_gift1.onClick(this, () => tips.openViewByType('prize', 1))
     view.m_loader_gift2.onClick(this, () => tips.openViewByType('prize', 2))
     view.m_btn_gradu.onClick(this, () =>
-      graduationType() === 1 && !store.isMaster ? tips.openViewByType('graduate') : graduate(),
+      graduationType() === 1 ? tips.openViewByType('graduate') : graduate(),
     )
   }
 
