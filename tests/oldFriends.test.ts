@@ -84,7 +84,9 @@ test('he signs in once a day, and his tasks unlock gifts', async () => {
 })
 
 test('he buys each month card once for less, and the tab goes with the present for both', async () => {
-  await tap(ben, 'ViewFriendsActivityMain > btn_close')
+  await tap(ben, 'ViewFriendsActivityMain > btn_close', 'entrance_tasks', 'tab_daily')
+  await ben.see('ItemTaskMonthCard > btn_buy', '18')
+  await tap(ben, 'btn_close')
   await openInHub(ben, 10155)
   await ben.see('gift_monthCard > btn_buy', '18')
   await tap(ben, 'btn_close', 'entrance_oldFriends', 'tab_cards')

@@ -7,6 +7,7 @@ import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
+import { productsOf, renewText } from './new_monthcard/cardLines'
 import { CardState, CardType } from './new_monthcard/cards'
 import { VoNewMonthCardControl } from './new_monthcard/VoNewMonthCardControl'
 import { isUsedUp, openVideoBox, videoBox } from './videoBox'
@@ -17,7 +18,7 @@ const MONTH_CARD_FUNCTION = 1040
 
 export function monthCardLines(): Line[] {
   const cards = VoNewMonthCardControl.getInstance()
-  const product = RechargeControl.getInstance().yueCardRechargeTableData
+  const { now: product } = productsOf(CardType.ordinary)
   const state = cards.checkMonthCardState()
   const isOpen = NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(MONTH_CARD_FUNCTION)
   if (!product || !game.mayRecharge() || !(isOpen || state)) return []
@@ -30,7 +31,7 @@ export function monthCardLines(): Line[] {
       row.m_txt_info.text = state
         ? word('new_month_card_tips_1', cards.daysLeft(CardType.ordinary))
         : word('task_month_card_gives', product.prize[0]?.dropNum, cards.daysOf(CardType.ordinary))
-      row.m_btn_buy.title = isDue ? word('mall_claim') : state ? word('mall_renew') : priceText(product.money)
+      row.m_btn_buy.title = isDue ? word('mall_claim') : state ? renewText(product) : priceText(product.money)
       row.m_btn_buy.setClick(row, () => (isDue ? cards.requestDailyPrize(CardType.ordinary) : buy()))
     }),
   ]

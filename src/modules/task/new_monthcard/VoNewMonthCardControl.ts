@@ -89,6 +89,12 @@ export class VoNewMonthCardControl {
     )
   }
 
+  /** A card is held, or something waits to be taken. */
+  get isOfUse(): boolean {
+    const held = [role().lifeTimeCard, this.checkMonthCardState(), this.checkLuxuryMonthCardState()]
+    return held.some(Boolean) || this.hasPrizeToTake
+  }
+
   get hasPrizeToTake(): boolean {
     return (
       [this.checkMonthCardState(), this.checkLuxuryMonthCardState()].includes(CardState.toClaim) ||

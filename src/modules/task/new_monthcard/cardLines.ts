@@ -6,6 +6,7 @@ import { giftLine } from '@/modules/mall/shelves/lines'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { TaskState } from '../taskKinds'
 import { ServiceTask } from '../vo/ServiceTask'
@@ -27,16 +28,24 @@ export function cardLines(): Line[] {
     : [...lifetimeLines(), ...monthly]
 }
 
+/** The product that sells a card, and the one by which this player gets it now: who returns may pay less. */
+export function productsOf(card: MonthlyCard) {
+  const products = RechargeControl.getInstance()
+  const [usual, cheaper] =
+    card === CardType.luxury
+      ? [products.luxuryYueCardRechargeTableData, products.oldFriendsVipRechargeTableData]
+      : [products.yueCardRechargeTableData, products.oldFriendsNormalRechargeTableData]
+  return { usual, now: (monthCardHooks.offersDiscount(card) && cheaper) || usual }
+}
+
+export const renewText = ({ money }: RechargeTableData): string => `${word('mall_renew')} ${priceText(money)}`
+
+/** Where nothing is sold, only the cards that the player holds have a line. */
 function monthlyLines(card: MonthlyCard): Line[] {
   const cards = VoNewMonthCardControl.getInstance()
-  const products = RechargeControl.getInstance()
   const isLuxury = card === CardType.luxury
-  const usual = isLuxury ? products.luxuryYueCardRechargeTableData : products.yueCardRechargeTableData
-  const cheaper = isLuxury
-    ? products.oldFriendsVipRechargeTableData
-    : products.oldFriendsNormalRechargeTableData
-  if (!usual) return []
-  const row = (monthCardHooks.offersDiscount(card) && cheaper) || usual
+  const { usual, now: row } = productsOf(card)
+  if (!usual || !row || !(game.mayRecharge() || cards.stateOf(card))) return []
   const key = isLuxury ? 'luxuryCard' : 'monthCard'
   return [
     giftLine({
@@ -45,9 +54,7 @@ function monthlyLines(card: MonthlyCard): Line[] {
       title: word(usual.name),
       prize: cards.dailyPrizeOf(card),
       isPrecious: isLuxury,
-      ...(cards.stateOf(card) === CardState.notHeld
-        ? offerOf(card, row, usual)
-        : holdingOf(card, row, usual)),
+      ...(cards.stateOf(card) === CardState.notHeld ? offerOf(card, row, usual) : holdingOf(card, row)),
     }),
   ]
 }
@@ -71,18 +78,17 @@ function offerOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTable
 }
 
 /** What the line of a card says that the player holds: it pays once a day, and can be renewed. */
-function holdingOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTableData) {
+function holdingOf(card: MonthlyCard, row: RechargeTableData) {
   const cards = VoNewMonthCardControl.getInstance()
   const isDue = cards.stateOf(card) === CardState.toClaim
   const gems = cards.gemBonusText(card)
-  const price = row === usual ? '' : ` ${priceText(row.money)}`
   const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
   return {
     info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}\n${rightsText(card)}`,
     button: word(isDue ? 'mall_claim' : 'mall_claimed'),
     isDue,
     tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
-    second: { title: word('mall_renew') + price, tap: buying(row) },
+    second: game.mayRecharge() ? { title: renewText(row), tap: buying(row) } : undefined,
   }
 }
 
@@ -90,6 +96,7 @@ function bothCardsLines(): Line[] {
   const [task] = VOTaskControl.getInstance().getTaskListByShowType(BOTH_CARDS_TASK)
   if (!task || task.state === TaskState.taken) return []
   const isDue = task.state === TaskState.finished
+  if (!isDue && !game.mayRecharge()) return []
   const look = {
     key: 'bothCards',
     icon: pictureOf('bothCards'),
@@ -106,7 +113,7 @@ function onceLines(
   info: string,
   held: string,
 ): Line[] {
-  if (!row) return []
+  if (!row || !(held || game.mayRecharge())) return []
   const look = { key, icon: pictureOf(key), title: word(row.name), info, prize: row.prize }
   return [
     giftLine(held ? { ...look, button: held } : { ...look, button: priceText(row.money), tap: buying(row) }),

@@ -3,12 +3,14 @@ import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
+import { game } from '@/modules/utils/game'
 import { CardType, MONTH_CARD_ACTIVITY } from './cards'
 import { VoNewMonthCardControl } from './VoNewMonthCardControl'
 
 export function plugIn(): void {
   addEvent(MONTH_CARD_ACTIVITY, {
     page: async () => (await import('./NewVipMonthCardControl')).NewVipMonthCardControl,
+    wanted: () => game.mayRecharge() || VoNewMonthCardControl.getInstance().isOfUse,
     redPoint: () => VoNewMonthCardControl.getInstance().hasPrizeToTake,
     changes: [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
   })
