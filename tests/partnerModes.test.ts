@@ -6,6 +6,8 @@ import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { coopRowOf } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
+import { VOBossRewardOrderControl } from '@/modules/game_boss_reward_order/vos/VOBossRewardOrderControl'
+import { joinSharedRoom } from '@/modules/gameMatch/panel_room/invitations'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -192,6 +194,18 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await player.goBack(END, 'ViewBossRewardOrderMain')
   await game.see('item_kill_num', '1/10')
   expect(gold()).toBe(held + 400 + 40)
+})
+
+test('who has had all rewards for helping is asked before they follow an invitation', async () => {
+  const bounty = VOBossRewardOrderControl.getInstance()
+  const id = bounty.currentID
+  const told = bounty.getData(id)
+  bounty.put(id, { ...told, helpKillBossNum: 10 })
+  joinSharedRoom({ fightType: FightType.bountyBoss, longRoomID: 'closed' })
+  await game.see('ViewAlert', word('bounty_all_helped'))
+  await game.taps('ViewAlert > btn_ensure')
+  await game.see('ViewHintItem')
+  bounty.put(id, told)
 })
 
 test('a reload finds the boss as wounded as it was, and leads back to the bounty afterwards', async () => {

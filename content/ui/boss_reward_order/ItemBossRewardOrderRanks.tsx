@@ -37,7 +37,7 @@ export const ItemBossRewardOrderRanks = component(
         />
         <ButtonSecond
           name="btn_get"
-          title={['获取', 'Get it']}
+          title={['获取卡牌', 'Get cards']}
           width={170}
           height={68}
           show={{ type: ['captain missing', 'captain too weak'] }}

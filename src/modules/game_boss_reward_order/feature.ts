@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -38,7 +39,15 @@ export function plugIn(): void {
     mayEnter: hasScore,
     card,
   })
-  roomHooks.modes[FightType.bountyBoss] = { createParams: () => store().createRoomParam, mayJoin: hasScore }
+  roomHooks.modes[FightType.bountyBoss] = {
+    createParams: () => store().createRoomParam,
+    mayJoin: hasScore,
+    warnGuest(_, join) {
+      if (store().hasAllForHelping)
+        AlertControl.getInstance().alertOnlyText(word('bounty_all_helped'), AlertButtons.both, join)
+      else join()
+    },
+  }
   chatHooks.isBountyBossOn = () => !!VOActivityControl.getInstance().running(EntryGroup.bounty)
   chatHooks.roomFields[FightType.bountyBoss] = () => ({ chatParam2: store().createRoomParam[0] })
   coopEndHooks.endings[FightType.bountyBoss] = { opened: () => comeBackToMode(EntryGroup.bounty) }

@@ -27,10 +27,9 @@ export class BossRewardOrderMainControl extends EventPage<UI_ViewBossRewardOrder
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_join.onClick(this, () => {
-      if (this.order.helpKillBossNum >= bountySetting('help_kill_num')) hint('bounty_all_helped')
-      JoinRoomControl.getInstance().showScene(TypeMatching.MATCH_TYPE_BOSS_REWARD_ORDER)
-    })
+    this.view.m_btn_join.onClick(this, () =>
+      JoinRoomControl.getInstance().showScene(TypeMatching.MATCH_TYPE_BOSS_REWARD_ORDER),
+    )
     this.view.m_btn_match.onClick(this, () => {
       if (this.order.killBossNum >= bountySetting('kill_num')) hint('bounty_all_killed')
       else BossRewardOrderDegreeControl.getInstance().showScene(this.activity)

@@ -11,4 +11,9 @@ export class VOBossRewardOrderControl extends ModeStore<PTCL_T_Role_BossRewardOr
 
   /** The boss and the army that were chosen last. */
   createRoomParam: number[] = []
+
+  /** Further help is unpaid. */
+  get hasAllForHelping(): boolean {
+    return this.getData(this.currentID).helpKillBossNum >= bountySetting('help_kill_num')
+  }
 }
