@@ -1,12 +1,11 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
 import { isOnline, kept, type Role, tell } from './roles'
-import { now, present } from './time'
+import { dayOf, now, present } from './time'
 import { int64Of } from './wire'
 
 // The mails of roles. Other features write with `sendMail`, also to one who is away.
@@ -54,7 +53,8 @@ export const mailsOf = (role: Role): readonly Mail[] => mailbox(role).mails
 /** For the login: a mail that a player has been shown stays theirs until they come again. */
 export function renewMails(role: Role): void {
   const box = mailbox(role)
-  box.mails = box.mails.filter(({ created }) => !created || now() < created + DAYS_KEPT * DAY_SECONDS)
+  // By calendar days, as the player reads what is left of it: the last one is whole.
+  box.mails = box.mails.filter(({ created }) => !created || dayOf() <= dayOf(created) + DAYS_KEPT)
   for (const mail of box.mails) mail.created ||= now()
 }
 

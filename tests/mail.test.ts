@@ -161,13 +161,18 @@ test('twenty mails fill a page; when the last page is emptied, the one before it
 })
 
 test('at the next login the old mails have expired, and the others count their days', async () => {
-  const [older, old] = mailsOf(game.onServer.role)
-  Object.assign(older, { created: older.created - 30 * DAY_SECONDS })
+  const [oldest, older, old] = mailsOf(game.onServer.role)
+  Object.assign(oldest, { created: oldest.created - 31 * DAY_SECONDS })
+  // It came in the morning, and is still there on the evening of its last day.
+  Object.assign(older, { created: older.created - 30.4 * DAY_SECONDS })
   Object.assign(old, { created: old.created - 2 * DAY_SECONDS })
   go.login()
   expect(titles()).toEqual([])
   await tap('btn_begin')
   await game.see('btn_setting')
   expect(titles()).toHaveLength(19)
-  expect(VoEmailControl.getInstance().vecEmail.at(-1)).toMatchObject({ title: '第2封', m_overdue: 28 })
+  expect(VoEmailControl.getInstance().vecEmail.slice(-2)).toMatchObject([
+    { title: '第3封', m_overdue: 28 },
+    { title: '第2封', m_overdue: 0 },
+  ])
 })

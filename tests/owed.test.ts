@@ -120,7 +120,7 @@ test('a mail that came while its player was away keeps all its days', () => {
   const isKept = () => mailsOf(role).includes(mail)
   stayAway(who, days + 10)
   expect(isKept()).toBe(true)
-  stayAway(who, days - 1)
+  stayAway(who, days)
   expect(isKept()).toBe(true)
   stayAway(who, 1)
   expect(isKept()).toBe(false)
