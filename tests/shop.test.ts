@@ -137,6 +137,9 @@ describe('for what is in the bag', () => {
     await game.see('ViewOpenCompensateRewardInfo')
     expect(await game.sees('ViewOpenCompensateRewardInfo > btn_buy')).toBe(false)
     await closeRewards()
+    const told = hints()
+    await game.taps('ware_814015')
+    expect(told()).toEqual(['mall_limit_each_week'])
   })
 
   test('a board that came another way is not sold', async () => {

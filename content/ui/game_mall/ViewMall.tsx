@@ -33,7 +33,7 @@ export const ViewMall = component(
     />
     <column center gap={24} align="center" show={{ gem_tab: 'locked' }}>
       <image src={icon('locked', 180)} />
-      <Caption name="txt_gem_tips" text="gem_system_need_by_life_card_tips" width={520} height={80} />
+      <Caption name="txt_gem_tips" sample="gem_system_need_by_life_card_tips" width={520} height={80} />
       <ButtonMain name="btn_jump_lifeCard" title="mall_card_lifetime" width={320} />
     </column>
   </column>,

@@ -11,7 +11,7 @@ import { UI_ViewMall } from '@/guicode/viewuicode/game_mall'
 import { eventNews } from '@/modules/activitys/events'
 import { RUNE_STONES } from '@/modules/game_rune_stone/runeStoneWays'
 import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
-import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { areGemsOpen, trophiesForGems } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -106,6 +106,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     mallOnStage.tab = tab
     this.drawTabs()
     view.c_gem_tab.pageIf('locked', tab === MallTab.gem && !areGemsOpen())
+    view.m_txt_gem_tips.text = word('gem_system_need_by_life_card_tips', trophiesForGems())
     const filled = this.rows.map(row => ({ id: row.id, lines: shelves[row.id]?.(row) ?? [] }))
     showLines(
       view.m_list_mall,

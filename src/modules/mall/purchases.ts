@@ -45,7 +45,7 @@ export function mayExchange(record: ExchangeRecord, count = 1): boolean {
   const exceeded = (
     [
       ['common_convert_limit', conditionTotleNum, record.totleNum],
-      ['common_convert_limit', conditionWeekNum, record.weekNum],
+      ['mall_limit_each_week', conditionWeekNum, record.weekNum],
       ['mall_limit_each_day', conditionDayNum, record.dayNum],
     ] as const
   ).find(([, limit, used]) => limit && used + count > limit)

@@ -7,7 +7,6 @@ import type { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultiva
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { openMall, openMonthCards } from '@/modules/mall/mallWays'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
@@ -17,7 +16,7 @@ import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import type { Team } from '../heroHooks'
-import { areGemsOpen, GEM_DRAW, LEGEND_GEMS, openLegendGem } from './gemWays'
+import { areGemsOpen, GEM_DRAW, openLegendGem, trophiesForGems } from './gemWays'
 import { LegendStoneTradeControl } from './LegendStoneTradeControl'
 import { type GemList, VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
@@ -75,8 +74,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
   }
 
   private drawLock(): void {
-    const score = NewOpenFunctionControl.getInstance().getConfigTable(LEGEND_GEMS)?.maxScore
-    this.view.m_txt_gem_score.text = word('legend_gem_locked_tips', score)
+    this.view.m_txt_gem_score.text = word('legend_gem_locked_tips', trophiesForGems())
   }
 
   private drawGems(): void {

@@ -18,6 +18,10 @@ export const areGemsOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(LEGEND_GEMS) ||
   (!!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen))
 
+/** With which they open for everybody. */
+export const trophiesForGems = (): number =>
+  NewOpenFunctionControl.getInstance().getConfigTable(LEGEND_GEMS)?.maxScore ?? 0
+
 /** Why the player looks at a gem that isn't the bag's own: to get it, or since it fights in their team. */
 export type GemLook = 'wanted' | 'worn'
 
