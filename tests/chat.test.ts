@@ -9,10 +9,12 @@ import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { SendChat } from '@/modules/protocol/chat'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { go } from '@/modules/utils/go'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
 import { bubbles } from '../content/chat'
 import { portraits } from '../content/looks'
+import { attribute, setAttribute } from '../server/attributes'
 import { banFromChat, tellLine } from '../server/chat'
 import { circle, showIdOf } from '../server/people'
 import { int64Of } from '../server/wire'
@@ -104,6 +106,16 @@ test('one finds the other and applies; the other accepts', async () => {
   await findPlayer(ann, bob.onServer.role)
   await taps(ann, 'btn_add_friend')
   await ann.see('txt_apply')
+  await bob.see('entrance_friends > img_point')
+  // A newcomer can't answer yet, and isn't called.
+  const { role } = bob.onServer
+  const before = attribute(role, Attr.ROLE_ATTR_SCORE)
+  const setScores = (score: number): void => {
+    for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(role, index, score)
+  }
+  setScores(150)
+  await bob.seeNo('entrance_friends > img_point')
+  setScores(before)
   await bob.see('entrance_friends > img_point')
   await taps(
     bob,

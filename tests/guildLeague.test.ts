@@ -186,8 +186,10 @@ test('who leaves their guild during a match is not led back to its league', asyn
   expect(await ben.sees(PAGE)).toBe(false)
 })
 
-test('while the season is counted, the rankings are shut from noon on', async () => {
+test('the last evening of matches promises no others; while the season is counted, the rankings are shut from noon on', async () => {
   const { balanceTime, showTime } = currentSeason()!
+  await comeAgainAt(balanceTime - 1800)
+  await game.see(word('union_forever_matches_over'))
   const noon = startOf(dayOf(balanceTime + 12 * 3600)) + 12 * 3600
   await comeAgainAt(Math.min(noon + 60, showTime - 60))
   await tap(game, `${PAGE} > btn_rank`)

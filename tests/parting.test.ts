@@ -6,9 +6,13 @@ import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
+import { lending } from '../server/guildLending'
 import { foundGuild, guildOf } from '../server/guilds'
+import { heroesOf } from '../server/heroes'
 import { mailsOf } from '../server/mailbox'
 import { showIdOf } from '../server/people'
+import { now } from '../server/time'
+import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
 
@@ -40,8 +44,13 @@ test('who leaves a guild gets what waited there, and is not taken into one that 
     1001,
     [ann.player.role.id],
   ])
+  const { role } = ann.player
+  expect(
+    ann.ask(sociaty.Sociaty_War_RoleBorrowOutHero, { heroUUID: int64Of(heroesOf(role)[0].uuid) }),
+  ).toMatchObject({ errorcode: 0 })
+  Object.assign(lending(role).loan!, { beginTime: now() - 3 * 3600 })
   expect(ann.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
-  expect(owed(ann)).toContain('union_sign_in')
+  expect(owed(ann)).toEqual(expect.arrayContaining(['union_sign_in', 'union_war']))
   expect(heirs.applications).toEqual({})
 })
 

@@ -71,8 +71,7 @@ const messages = answering(deedfriend, {
     if (!master || master === role || bonds(master).master === role.id) return { errorcode: Refusal.invalid }
     if (bonds(role).master) return { errorcode: Refusal.taken }
     if (now() > role.created + NEW_FOR || role.created < master.created) return { errorcode: Refusal.closed }
-    if (bonds(master).friends.length >= settings.share_max_player_num.value)
-      return { errorcode: Refusal.full }
+    if (friendsOf(master).length >= settings.share_max_player_num.value) return { errorcode: Refusal.full }
     bonds(role).master = master.id
     addBond(master, role)
     did(master, 'invited')

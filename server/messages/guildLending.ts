@@ -1,4 +1,4 @@
-import { ItemType } from '@/modules/item_datas/itemKinds'
+import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { ItemTableData } from '@/staticdata/items'
@@ -18,6 +18,7 @@ import {
 } from '../guildLending'
 import { guildOf, membersOf } from '../guilds'
 import { heroesOf, levelRowOf, skinGroupOf, wornSkin } from '../heroes'
+import { mailOwed } from '../owed'
 import { cardOf } from '../people'
 import { isResident, type Role } from '../roles'
 import { rowOf } from '../tables'
@@ -76,7 +77,23 @@ function times(setting: string, count: number) {
   return count ? [item(id, each * count)] : []
 }
 
+/** So far: for the time, and for each mate who has borrowed the hero. */
+function earnedBy(loan: Loan): Drop[] {
+  const spans =
+    (Math.min(now(), loanEnd(loan)) - loan.beginTime) /
+    settings.sociaty_war_borrow_out_hero_time_prize_space.value
+  return [
+    ...times(settings.sociaty_war_borrow_out_hero_time_prize.value, Math.floor(spans)),
+    ...times(settings.sociaty_war_borrow_out_hero_num_prize.value, loan.logs.length),
+  ]
+}
+
 export const feature: Feature = {
+  leavesGuild(role) {
+    const { loan } = lending(role)
+    mailOwed(role, 'union_war', loan ? earnedBy(loan) : [])
+    lending(role).loan = undefined
+  },
   sharedReplies: [
     { message: sociaty.Sociaty_War_RoleGetSociatyBorrowHero },
     { message: sociaty.Sociaty_War_RoleGetBorrowOutHeroData },
@@ -100,13 +117,7 @@ export const feature: Feature = {
 
     __cs__p_sociaty_war_rolereceiveborrowoutheroprize(_, { role }) {
       if (!hasLendingPrize(role)) return { errorcode: Refusal.notReached }
-      const spans =
-        settings.sociaty_war_borrow_out_hero_time.value /
-        settings.sociaty_war_borrow_out_hero_time_prize_space.value
-      const prize = [
-        ...times(settings.sociaty_war_borrow_out_hero_time_prize.value, Math.floor(spans)),
-        ...times(settings.sociaty_war_borrow_out_hero_num_prize.value, lending(role).loan!.logs.length),
-      ]
+      const prize = earnedBy(lending(role).loan!)
       lending(role).loan = undefined
       give(role, prize)
       return { ...DONE, prize }

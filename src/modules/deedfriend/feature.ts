@@ -22,7 +22,8 @@ export function plugIn(): void {
   // The daily invitation takes the place of the boxes when they are all taken.
   entrances.add(EntranceId.deedFriend, {
     open: openInviteBox,
-    wanted: () => !!store.getCurrentTask(),
+    // Where links lead nowhere, no friend can bring a further box.
+    wanted: () => !!store.getCurrentTask() && (mayInvite() || hasFinishedTask(InviteTasks.box)),
     redPoint: () => hasFinishedTask(InviteTasks.box),
     changes,
   })

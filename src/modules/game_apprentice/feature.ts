@@ -115,7 +115,7 @@ export function plugIn(): void {
     ),
     __sc__p_apprentice_gethistoryapprentice: confirmed(reply => store().updateHistoryApprenticeData(reply)),
     __sc__p_apprentice_getrecommendapprentice: confirmed(({ apprentice }) =>
-      store().change({ suggested: apprentice }),
+      store().receiveSuggested(apprentice),
     ),
     __sc__p_apprentice_setidentity: confirmed(({ base }) => store().beginAnew(base), IDENTITY_REFUSALS),
     __sc__p_apprentice_setmessageinfo: confirmed(

@@ -21,6 +21,7 @@ import { LiveTvActivityTableData } from '@/staticdata/events'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { isFirstDay } from './checkLiveMasterID'
 import { LiveTvClubControl } from './club/LiveTvClubControl'
 import { limitedPacks, shopPacks, showLiveTasks, showPacks } from './pages'
 import { liveTvScenes } from './scenes'
@@ -121,7 +122,8 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     const { view } = this
     view.m_txt_info1.text = word(isBack ? 'live_tv_text8' : 'live_tv_welcome')
     // Until it can be had, the second line says what for.
-    view.m_txt_info2.text = word(state === TaskState.open ? 'live_tv_gift_goal' : 'live_tv_text9')
+    const goal = isBack && isFirstDay() ? 'live_tv_comeback_goal' : 'live_tv_gift_goal'
+    view.m_txt_info2.text = word(state === TaskState.open ? goal : 'live_tv_text9')
     view.m_btn_receive.grayed = state === TaskState.open
     showDrops(view.m_list_prize, tableData.prizeID)
   }

@@ -8,6 +8,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
+import { isFirstDay } from './checkLiveMasterID'
 import { type LiveTvTab, TypeLiveTvTab } from './TypeLiveTvTab'
 
 /** Client data: the day of the month on which the limited exchange was last seen. */
@@ -52,7 +53,8 @@ export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
     if (tab === 'Task_Chain') return !!running(LiveEvent.continuous)
     if (tab !== 'New_Player' && tab !== 'Come_Back') return true
     const gift = taskOf(tab === 'New_Player' ? LiveTasks.newPlayer : LiveTasks.comeBack)
-    return !!gift && gift.state !== TaskState.taken
+    if (!gift || gift.state === TaskState.taken) return false
+    return tab === 'Come_Back' || gift.state === TaskState.finished || isFirstDay()
   }
 
   checkRedPointShowOrHideByType(tab: LiveTvTab): boolean {

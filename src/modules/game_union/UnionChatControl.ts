@@ -69,7 +69,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)
     this.countdown(view.m_txt_time, isWaiting ? ROOM_CD : undefined, {
       format: seconds => `${seconds}s`,
-      ended: () => this.closeUnionRoomFight(),
+      ended: () => this.nobodyCame(),
     })
     this.placeLines()
     this.lines.show(this.shownLines)
@@ -132,6 +132,11 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
 
   private refused(): void {
     if (this.room === 'asked') this.room = undefined
+  }
+
+  private nobodyCame(): void {
+    hint('room_nobody_came')
+    this.closeUnionRoomFight()
   }
 
   /** A room that has led to its battle needs no giving up. */

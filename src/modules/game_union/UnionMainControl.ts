@@ -98,7 +98,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     const { isWaiting } = this
     join.c_state.pageIf('waiting', isWaiting)
     join.m_btn_create.grayed = isWaiting
-    join.m_list_recommended_union.fill(this.store.recommended, showGuildRow)
+    join.m_list_recommended_union.fill(isWaiting ? [] : this.store.recommended, showGuildRow)
     this.countdown(join.m_txt_time, isWaiting ? EXIT_CD : undefined, {
       word: 'union_exit_time',
       ended: () => this.store.refresh(),

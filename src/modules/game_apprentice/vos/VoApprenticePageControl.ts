@@ -78,9 +78,19 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   }
 
   /** Who has refused may think otherwise by the time the player looks for them again. */
+  private mayAskAgain(people: readonly VoPlayerBaseData[]): void {
+    const { applied } = this.role
+    for (const { showID } of people) if (!applied.get(showID)) applied.delete(showID)
+  }
+
   receiveFound(found: VoPlayerBaseData): void {
-    if (!this.role.applied.get(found.showID)) this.role.applied.delete(found.showID)
+    this.mayAskAgain([found])
     this.change({ found })
+  }
+
+  receiveSuggested(suggested: VoPlayerBaseData[]): void {
+    this.mayAskAgain(suggested)
+    this.change({ suggested })
   }
 
   /** Not again before its countdown has run out, whether an answer comes or not. */

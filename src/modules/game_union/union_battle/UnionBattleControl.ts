@@ -38,10 +38,6 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
   private readonly war = VOUnionWarControl.getInstance()
   private readonly lending = VoUnionBorrowHeroOutControl.getInstance()
 
-  private get isFighting(): boolean {
-    return this.war.data.unionWarRoleData?.warStep === WarStep.fight
-  }
-
   override initOnceWhenOnShow(): void {
     const { view, war } = this
     view.m_btn_help.onClick(this, () => openRules(WAR_RULES))
@@ -56,7 +52,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     })
     this.redPoint(
       view.m_btn_union_enter_war,
-      () => this.isFighting && (war.unionWarBossBeatRewardRedPoint() || this.lending.m_isRewardPrize),
+      () => war.isFighting && (war.unionWarBossBeatRewardRedPoint() || this.lending.m_isRewardPrize),
     )
   }
 
@@ -77,7 +73,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     view.c_prize.pageIf('waits', this.guilds.ServiceVOSociatyData?.m_canWarPrizeReceive)
     view.m_loader_dan.url = SociatyGradeTableData.getData(grade)?.dan_icon ?? ''
     view.m_txt_grade_rank.text = gradeAndRank(grade, war?.gradeRank ?? 0)
-    view.m_btn_union_enter_war.grayed = !this.isFighting
+    view.m_btn_union_enter_war.grayed = !this.war.isFighting
     this.drawStep(war)
     this.drawRoom(war)
   }

@@ -76,6 +76,12 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return row && TimeUtils.getTimeByStrangeTime(row.noticeTime) / 1000
   }
 
+  /** The way to the bosses, and to the prizes for them, is open to the player. */
+  get isFighting(): boolean {
+    const war = this.data.unionWarRoleData
+    return war?.warStep === WarStep.fight && !war.isForbid
+  }
+
   /** Whether the player may fight now. If not, they are told why. */
   mayFight(): boolean {
     const war = this.data.unionWarRoleData

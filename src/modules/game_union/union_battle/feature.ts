@@ -25,7 +25,8 @@ export function plugIn(): void {
   tabs.add('battle', {
     open: () => withTab(({ UnionBattleControl }) => UnionBattleControl.getInstance().scene.showScene()),
     redPoint: () =>
-      guilds.ServiceVOSociatyData?.m_canWarPrizeReceive || war?.unionWarBossBeatRewardRedPoint(),
+      guilds.ServiceVOSociatyData?.m_canWarPrizeReceive ||
+      (war?.isFighting && war.unionWarBossBeatRewardRedPoint()),
   })
 
   // Whoever opens the guild's page is told whether its war has prizes for them.

@@ -23,6 +23,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPartnerOfDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { showBar } from '../showGuild'
@@ -151,7 +152,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     else if (m_state === Phase.settlement) text.text = word('txt_union_forever_settlement_during_time')
   }
 
-  private refreshFightDuringCDTime({ m_state, m_foreverTab, isWindowOpen }: Season): void {
+  private refreshFightDuringCDTime({ m_state, m_foreverTab, m_endTime, isWindowOpen }: Season): void {
     const { view } = this
     const { matchBegin, matchEnd } = windowOf(m_foreverTab, serverSeconds())
     const isToCome = m_state === Phase.fight && serverSeconds() < matchEnd
@@ -167,8 +168,11 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
         ended: () => this.windowTurned(),
       },
     )
-    if (m_state === Phase.fight && !isToCome)
-      view.m_txt_fight_time.text = word('txt_union_forever_fight_refresh_time')
+    if (m_state !== Phase.fight || isToCome) return
+    const isLastDay = serverSeconds() + DAY_SECONDS >= m_endTime
+    view.m_txt_fight_time.text = word(
+      isLastDay ? 'union_forever_matches_over' : 'txt_union_forever_fight_refresh_time',
+    )
   }
 
   private windowTurned(): void {

@@ -181,7 +181,8 @@ export class AreaButtonsControl extends Dispatcher {
   private askLook(record: VOButtonArea): void {
     const entrance = this.entrances.get(record.m_id)!
     const ask = (): void => {
-      record.m_isShowRedPoint = !!entrance.redPoint?.(record)
+      // A locked one doesn't lead to its news.
+      record.m_isShowRedPoint = !entrance.isLocked?.() && !!entrance.redPoint?.(record)
       record.m_isShowEffect = !!entrance.effect?.(record)
       drawButton(record, entrance)
     }
