@@ -78,3 +78,10 @@ test('each week then counts victories in versus, and afterwards the best round i
     .sort((a, b) => a - b)
   expect([ranks.length, ranks[1], ranks[2] > 1]).toEqual([3, 1, true])
 })
+
+test('one that is over invites nobody any more', async () => {
+  await game.passDays(1)
+  await game.closeGreetings()
+  await duelist.open('ButtonHomeCooperate', 'ViewSelectCooperation')
+  await game.see('panel_championship', word('championship_over'))
+})

@@ -1,9 +1,10 @@
 import { component } from '#views'
+import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
-import { Heading, Note } from '../theme/texts'
+import { Count, Heading, Note } from '../theme/texts'
 
 /** The player's championship in short. A tap opens its ranking. */
 export const PanelChampionShip = component(
@@ -20,7 +21,13 @@ export const PanelChampionShip = component(
       <Note name="txt_time" sample={['距离结束：3天4小时', 'Ends in: 3d 4h']} size={20} height={30} />
     </column>
     <graph name="mask_award" fill />
-    <ItemSlot />
+    <stack>
+      <ItemSlot />
+      <stack center="x" top={-10} width={96} height={30}>
+        <image fill src={plate('gold')} />
+        <Count text={['第一名', '1st place']} size={18} align="center" width={90} height={24} />
+      </stack>
+    </stack>
     <ButtonHelp name="btn_info1" />
   </Card>,
 )
