@@ -23,7 +23,7 @@ import { mapOf } from '../wire'
 function refusalOfDoubling(role: Role): number {
   if (!holdsWeekCard(role)) return Refusal.locked
   const isSpent = coopToday(role).doubled >= settings.week_card_add_double_cooperation_prize_num.value
-  return isSpent || battlesLeft(role) <= 1 ? Refusal.limit : 0
+  return isSpent || !rewardsLeft(role) || battlesLeft(role) <= 1 ? Refusal.limit : 0
 }
 
 const ofTheDay = answering(roleMessages, {
@@ -103,7 +103,7 @@ export const feature: Feature = {
       cooperationDayBuyNum: today.bought,
       cooperationDayNum: today.played,
       cooperationDayRewardNum: today.rewards,
-      cooperationExtra: today.isDoubling,
+      cooperationExtra: today.isDoubling && !refusalOfDoubling(role),
       weekCardAddCooperationExtraNum: today.doubled,
     }
   },

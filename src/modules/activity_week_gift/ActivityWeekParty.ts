@@ -2,7 +2,7 @@ import { UI_ViewWeekPartyReward } from '@/guicode/viewuicode/activity_week_gift'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
-import { openCooperation } from '@/modules/gameMatch/cooperation/coopWays'
+import { startCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { showDrops } from '@/modules/panels/drops'
 import { ActivityCarnivalTableData } from '@/staticdata/activityRecharges'
@@ -29,7 +29,7 @@ export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
     })
     view.m_btn_cooperate.onClick(this, () => {
       this.hideScene()
-      openCooperation()
+      startCooperation()
     })
   }
 

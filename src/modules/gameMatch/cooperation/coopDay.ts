@@ -19,6 +19,9 @@ export const rewardsPerDay = (): number => setting('match_cooperation_day_prize_
 
 export const rewardsLeft = (): number => Math.max(0, rewardsPerDay() - today().cooperationDayRewardNum)
 
+/** Battles of today that can still be played, and pay. */
+export const paidBattlesLeft = (): number => Math.min(rewardsLeft(), today().cooperationDayLeftNum)
+
 export const bestRound = (): number => me().getFightData(FightType.cooperation)?.maxRound ?? 0
 
 export const bestRoundToday = (): number => me().getFightData(FightType.cooperation)?.todayMaxRound ?? 0

@@ -9,11 +9,13 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveCooperation } from '@/modules/protocol/cooperation'
 import { RecieveRole } from '@/modules/protocol/role'
+import { taskHooks } from '@/modules/task/taskHooks'
 import { matchHooks } from '../matchHooks'
 import { roomHooks } from '../panel_room/roomHooks'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { rewardsByCard, today } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
+import { isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
 import { openCooperation } from './coopWays'
 import { RewardMultiple } from './RewardMultiple'
 
@@ -25,6 +27,8 @@ export function plugIn(): void {
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
   taskJumpHooks.cooperation = startCooperation
+  // Its list stands in the place of the first wins, once these are taken.
+  taskHooks.withholds.push(task => limitChallengeTasks().includes(task) && !isLimitChallengeDue())
   const ofRoom = () => [Number(me.voRole.speedup), RewardMultiple.getInstance().value]
   roomHooks.modes[FightType.cooperation] = {
     createParams: ofRoom,

@@ -122,6 +122,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     else if (VoNewMonthCardControl.getInstance().weeksCardDaysLeft <= 0) openWeeksCard()
     else if (used >= setting('week_card_add_double_cooperation_prize_num'))
       hint('homePage_weekCard_notEnough')
+    else if (!rewardsLeft()) hint('match_mop_up_upper_limit')
     else if (cooperationDayLeftNum > 1) SendRole.__cs__p_role_setcooperationextra({ cooperationExtra: true })
     else
       AlertControl.getInstance().alertOnlyText(

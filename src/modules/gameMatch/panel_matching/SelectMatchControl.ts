@@ -17,7 +17,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
-import { rewardsLeft, today } from '../cooperation/coopDay'
+import { paidBattlesLeft, today } from '../cooperation/coopDay'
 import { mayCooperate } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { matchHooks } from '../matchHooks'
@@ -78,7 +78,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
       const { value, cost } = RewardMultiple.getInstance()
       view.m_txt_rewards.text = cost
         ? word('coop_rewards_bought', value, cost)
-        : word('coop_rewards_left', rewardsLeft())
+        : word('coop_rewards_left', paidBattlesLeft())
       view.c_encourage.page = 'nothing'
       return
     }

@@ -10,7 +10,7 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
-import { bestRoundToday, rewardsLeft, today } from '../cooperation/coopDay'
+import { bestRoundToday, paidBattlesLeft, rewardsLeft, today } from '../cooperation/coopDay'
 import { matchScenes } from '../scenes'
 
 /** Takes the reward of today's best round once more, without the battle. It counts as one. */
@@ -35,10 +35,7 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
     }
     const [ticket] = row.sweepCost2
     view.m_txt_maxMatchCount.text = word('mop_up_best_today', row.id)
-    view.m_txt_award_num.text = word(
-      'coop_left_today',
-      Math.min(rewardsLeft(), today().cooperationDayLeftNum),
-    )
+    view.m_txt_award_num.text = word('coop_left_today', paidBattlesLeft())
     view.m_txt_props_own.text = word(
       'mop_up_owned',
       VOItemControl.getInstance().getCountByStaticId(ticket.dropID, ticket.dropType),
