@@ -7,10 +7,12 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { ELF_MAGIC } from '../content/blindBox'
 import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
+import { startEvent } from '../server/events/course'
 import { scoreIn } from '../server/events/ranking'
 import { runsOf } from '../server/events/runs'
 import { banPickRoomOf } from '../server/leagues/BanPickRoom'
@@ -251,4 +253,16 @@ test('who gives up while choosing gets the end screen', async () => {
   await duelist.confirm('ViewAlert')
   await leaveEndScreen()
   expect(todayOf(role, run()).defeats).toBe(1)
+})
+
+test('on the day before its matches the page tells of the last league; then it counts to the end, not to midnight', async () => {
+  await game.tap('ViewGoldLeagueMain > btn_close')
+  startEvent(role, GoldForm.plain, { days: 7 })
+  await openGoldLeague(game)
+  await game.see('txt_me', word('goldLeague_last_place', ''))
+  await game.tap('btn_firstWin')
+  await game.see('ViewHintItem', word('goldLeague_word_8'))
+  await game.passDays(1)
+  expect(await game.see('txt_time')).toContain(word('goldLeague_word_6'))
+  expect(VOGoldLeagueControl.getInstance().countdown.seconds).toBeGreaterThan(4 * DAY_SECONDS)
 })

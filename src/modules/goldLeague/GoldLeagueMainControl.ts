@@ -108,7 +108,10 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
   private drawRanking(): void {
     const ranking = shownRanking()
     const place = ranking?.playerrank || word('UI_describe_97')
-    this.view.m_txt_me.text = word('goldLeague_own_place', place, this.store.getGoldLeagueServerData().score)
+    const isLastLeagues = this.store.secondsToOwnRanking > 0
+    this.view.m_txt_me.text = isLastLeagues
+      ? word('goldLeague_last_place', place)
+      : word('goldLeague_own_place', place, this.store.getGoldLeagueServerData().score)
     if (!ranking || ranking.page === 1) showPodium(this.view, ranking?.ranklist.map(rankedOf) ?? [])
   }
 
@@ -145,7 +148,8 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
   private takeFirstWin(): void {
     const { dayFirstSuccessState: state, activityID } = this.store.getGoldLeagueServerData()
     if (state === StepState.earned) SendActivity.__cs__p_activity_receivegoldenleaguedayprize({ activityID })
-    else hint(state === StepState.taken ? 'goldLeague_first_win_taken' : 'goldLeague_first_win_open')
+    else if (state === StepState.taken) hint('goldLeague_first_win_taken')
+    else if (this.store.checkCanMatch()) hint('goldLeague_first_win_open')
   }
 
   /** Three teams can be edited even while no match is allowed. */

@@ -184,22 +184,21 @@ export class VOGoldLeagueControl extends Dispatcher<
     const left = this.getGoldLeagueLeftTime()
     if (left <= 0) return { state: CountdownTo.end, seconds: 0 }
     if (!this.getStateIsOpen()) return { state: CountdownTo.opening, seconds: this.getGoldenLeagueOpenTime() }
-    const { param4, param5 } = this.activityInfo!.m_activityTableData
-    if (!TimeUtils.getStatusIsClosed(param4, param5))
-      return {
-        state: CountdownTo.close,
-        seconds: Math.min(left, TimeUtils.getDistanceClosedTime(param5 % 24)),
-      }
-    const toOpening = TimeUtils.getDistanceOpenTime(param4)
+    const toClose = this.secondsToClose
+    if (toClose) return { state: toClose < left ? CountdownTo.close : CountdownTo.end, seconds: toClose }
+    const toOpening = TimeUtils.getDistanceOpenTime(this.activityInfo!.m_activityTableData.param4)
     return toOpening < left
       ? { state: CountdownTo.opening, seconds: toOpening }
       : { state: CountdownTo.end, seconds: left }
   }
 
-  /** Until the day's matches end; 0 while there are none. */
+  /** Until the day's matches end, or the league where they go on all day; 0 while there are none. */
   get secondsToClose(): number {
-    const { state, seconds } = this.countdown
-    return state === CountdownTo.close ? seconds : 0
+    const { param4 = 0, param5 = 0 } = this.activityInfo?.m_activityTableData ?? {}
+    if (!this.getStateIsOpen() || TimeUtils.getStatusIsClosed(param4, param5)) return 0
+    const left = this.getGoldLeagueLeftTime()
+    const isAllDay = param5 - param4 === 24
+    return isAllDay ? left : Math.min(left, TimeUtils.getDistanceClosedTime(param5 % 24))
   }
 
   get countdownText(): string {
