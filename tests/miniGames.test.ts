@@ -154,6 +154,8 @@ test('pieces swap by a drag or two taps; a swap without a run costs its step too
     const swap = bestSwap(board)
     for (const place of swap) await game.tap(`item${place}`)
     settle(board, swap)
+    // The last move still scores, and may be the one that wins.
+    if (!board.m_step) await game.tap('ViewMiniGameEliminate > btn_close')
   }
   await game.see('ViewMiniGameEnd', String(PRIZE))
   await leave()

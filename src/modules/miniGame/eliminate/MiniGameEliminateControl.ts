@@ -72,6 +72,11 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
     if (!this.m_maskState) super.startAnew()
   }
 
+  /** Not after the last move, while it still scores: it may have won. */
+  protected override leave(): void {
+    if (!this.m_maskState || this.board.m_step) super.leave()
+  }
+
   // --- the finger ---
 
   private onPress(place: number): void {
