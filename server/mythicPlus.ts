@@ -77,9 +77,9 @@ const newSeason = () => ({
   exchanged: {} as Record<number, Tally | undefined>,
 })
 
-/** Of the free track and those that are bought. */
+/** Of the free track and those that are bought. The first step is free, but not for who hasn't the mode yet. */
 export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newSeason>) => ({
-  prizes: rowsOf(MysticRealmScoreTableData)
+  prizes: (hasMythic(role) ? rowsOf(MysticRealmScoreTableData) : [])
     .filter(({ score }) => score <= countOf(role, PASS_SCORE))
     .flatMap(row =>
       [Track.free, ...tracks].map(track => ({ key: `${row.id} ${track}`, prize: row[TRACK_PRIZES[track]] })),
