@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewRoguelikeMain } from '@/guicode/viewuicode/game_breaktrough'
 import { openRules } from '@/modules/activity_common_info/openInfo'
@@ -19,6 +18,7 @@ import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { EventUI } from '@/uikit/EventUI'
@@ -108,7 +108,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_next.visible = this.campIdx < store().chapters.length - 1
     view.m_group_reward.visible = shown.state !== ChapterState.locked
     view.m_btn_pk.grayed = shown.state === ChapterState.locked
-    view.c_isShwoGift.pageIf('gift hidden', PageGlobals.getIOSShieldingRecharge())
+    view.c_isShwoGift.pageIf('gift hidden', !game.mayRecharge())
     view.m_txt_diamond.text = VOItemControl.getInstance().getCountByStaticId(ItemId.diamond)
     view.m_itemFightValue.m_txt_fighting.text =
       VOHeroFightValueControl.getInstance().getTeamFightValue(team).total

@@ -1,6 +1,7 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { onDemand } from '@/common/subloading/onDemand'
 import { timer } from '@/engine/Timer'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeMythic } from '@/guicode/viewuicode/game_homepage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -37,7 +38,9 @@ function showEntrance(button: UI_ButtonHomeMythic): void {
   button.m_txt_level.text = keyLevel
   button.m_txt_power.text =
     power > 0 ? `${power}/${store().powerLimit}` : TimeUtils.formater(secondsToNextPower(), 'mm:ss')
-  showRedPoint(button, store().hasTreasure || store().hasCardPrize)
+  // Where the mode's prizes are hidden, they come by mail.
+  const isShielded = PageGlobals.getIOSShieldingRecharge()
+  showRedPoint(button, !isShielded && (store().hasTreasure || store().hasCardPrize))
 }
 
 function plugIntoHome(): void {

@@ -12,6 +12,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { RechargeTableData } from '@/staticdata/shop'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -59,7 +60,8 @@ export function showOdds(row: UI_ItemMythicPlusPreviewAward, title: string, line
   })
 }
 
-export function showProduct(button: UI_ButtonPrice, rechargeID: number): void {
+export function showProduct(button: UI_ButtonPrice, rechargeID: number, isOwned = false): void {
+  button.visible = !isOwned && game.mayRecharge()
   button.title = priceText(RechargeTableData.getData(rechargeID)?.money ?? 0)
   button.c_state.page = 'open'
   button.c_platform.pageIf('Douyin iOS prices', PageGlobals.isTikTokIOS())

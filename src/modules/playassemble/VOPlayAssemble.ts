@@ -8,7 +8,7 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { checkBelongServerType } from './entryGroups'
 import { modeOf, type StandingMode, standingModes } from './modes'
-import { checkBestScore } from './scoreLock'
+import { bestScoreLock, checkBestScore } from './scoreLock'
 import { isOpenNow } from './times'
 
 /** The column `preview` of an activity. */
@@ -95,8 +95,12 @@ export class VOPlayAssemble {
     if (isComingBack && entry && this.running.includes(entry)) this.enter(entry)
   }
 
+  /** For the tab's red point: a mode is open, also to this player. */
   isActivityBeginByActivityType3(): boolean {
-    return listed().some(activity => activity.m_bBegin && modeOf(activity)?.lightsTab && isOpenNow(activity))
+    return listed().some(activity => {
+      const mode = activity.m_bBegin && isOpenNow(activity) ? modeOf(activity) : undefined
+      return mode?.lightsTab && !bestScoreLock(activity) && !mode.card(activity).lock
+    })
   }
 }
 

@@ -71,7 +71,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     view.m_btn_reward.icon = iconOf(land.prize[0]?.dropID)
     view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
     view.m_btn_speedup.visible = land.nextPrizeAt > 0
-    view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0
+    view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0 && game.mayRecharge()
     this.countdown(view.m_txt_time, land.nextPrizeAt || undefined, {
       // A wait that has become short enough can be ended by a share.
       format(seconds) {

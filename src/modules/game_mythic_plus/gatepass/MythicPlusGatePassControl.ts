@@ -88,10 +88,8 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       'both stages bought',
       TRACKS.every(track => this.isBought(track)),
     )
-    view.m_btn_buy1.visible = !this.isBought(Track.stage1)
-    view.m_btn_buy2.visible = !this.isBought(Track.stage2)
-    showProduct(view.m_btn_buy1, season.recharge1)
-    showProduct(view.m_btn_buy2, season.recharge2)
+    showProduct(view.m_btn_buy1, season.recharge1, this.isBought(Track.stage1))
+    showProduct(view.m_btn_buy2, season.recharge2, this.isBought(Track.stage2))
     this.setProgressValue()
     view.m_list_level.fill(levels(), (row, level) => this.drawLevel(row, level))
     this.countdown(view.m_txt_time, this.data.endTime)

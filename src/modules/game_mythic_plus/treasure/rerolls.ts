@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { SendRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
 import type { Button } from '@/uikit/Button'
 import { Treasure, type TreasureSide } from '../mythicRules'
 import { VOMythicPlusControl } from '../vos/VOMythicPlusControl'
@@ -13,6 +14,7 @@ const rerollsLeft = (): number =>
 
 /** `then` runs once the request has left. */
 export function showReroll(button: Button, side: TreasureSide, then?: () => void): void {
+  button.visible = !!store().privileges || game.mayRecharge()
   button.title = word('mythic_rerolls', rerollsLeft())
   button.setClick(button, () => {
     if (rerollsLeft() <= 0)

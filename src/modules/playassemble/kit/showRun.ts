@@ -8,6 +8,7 @@ import { canPay } from '@/modules/mall/purchases'
 import type { PTCL_T_Activity_Revivals } from '@/modules/protocol/records'
 import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { game } from '@/modules/utils/game'
 import { LIVES, livesLeft, REVIVAL_ADVERT, Revival, revivalCost } from '../lives'
 
 /** A prize may come for taking part. */
@@ -40,10 +41,9 @@ export function showRevival(
   view.m_btn_cost.setClick(view, () => canPay(cost) && revive(Revival.paid))
   view.m_btn_ad.visible = !byAdvert && VideoAdControl.getInstance().getVideoAdEnable()
   view.m_btn_ad.setClick(view, () => watchAd(REVIVAL_ADVERT, () => revive(Revival.paid)))
-  view.m_btn_vip.visible = !free
-  view.m_btn_vip.setClick(view, () =>
-    VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge ? revive(Revival.free) : openThemePasses(),
-  )
+  const hasPass = () => !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
+  view.m_btn_vip.visible = !free && (hasPass() || game.mayRecharge())
+  view.m_btn_vip.setClick(view, () => (hasPass() ? revive(Revival.free) : openThemePasses()))
 }
 
 export const tellOfRuneChange = (): void =>
