@@ -162,6 +162,9 @@ test('repairs of a month cost 10, 20, 30 and 30, and so many days have a prize o
   const costs = []
   for (const day of [1, 2, 3, 4]) costs.push(await paidFor(`day_${day}`, 'btn_sign_cost'))
   expect(costs).toEqual([10, 20, 30, 30])
+  // Who holds the month card is not asked, so the prices stand where they tap.
+  await game.see('day_5', '30')
+  await game.see('btn_repair', '60')
   await tap(game, 'btn_repair')
   await game.see('ViewCommonTips', '60')
   // The fifth day brings 20 of them back.

@@ -1,6 +1,6 @@
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonMakeUp } from '../game_activity/ButtonMakeUp'
 import { MilestoneTrack } from '../theme/drawing'
 import { eventPage } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
@@ -60,7 +60,7 @@ export const ViewMonthSignIn = eventPage(
       <NextMonth rows={2} />
     </stack>
     <Foot live>
-      <ButtonSecond name="btn_repair" title="sign_in_make_up_all" width={280} />
+      <ButtonMakeUp name="btn_repair" width={280} />
       <stack width={280}>
         <ButtonMain
           name="btn_sign"

@@ -1,5 +1,6 @@
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonMakeUp } from '../game_activity/ButtonMakeUp'
 import { eventPage } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
@@ -37,7 +38,7 @@ export const ViewSignInSendGifts = eventPage(
       alignSelf="center"
     />
     <Foot live margin={[0, 0, 70, 0]}>
-      <ButtonSecond name="btn_retroactive" title="sign_in_make_up_all" width={280} />
+      <ButtonMakeUp name="btn_retroactive" width={280} />
       <ButtonMain
         name="btn_sign"
         title="sign_in_today"

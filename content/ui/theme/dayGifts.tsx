@@ -3,6 +3,7 @@ import { card, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { ItemDayGift } from '../game_activity/ItemDayGift'
+import { Amount } from './Amount'
 import { ItemSlot } from './cells'
 import { Caption, Heading } from './texts'
 
@@ -20,8 +21,17 @@ export const signDay = (width: number, height: number) =>
     {
       width,
       height,
-      controllers: { state: ['ahead', 'today', 'signed', 'missed', 'repaired'], grand: ['usual', 'grand'] },
-      sample: [{}, { pages: { state: 'today', grand: 'grand' } }, { pages: { state: 'missed' } }],
+      controllers: {
+        state: ['ahead', 'today', 'signed', 'missed', 'repaired'],
+        grand: ['usual', 'grand'],
+        price: ['free', 'priced'],
+      },
+      sample: [
+        {},
+        { pages: { state: 'today', grand: 'grand' } },
+        { pages: { state: 'missed' } },
+        { pages: { state: 'missed', price: 'priced' } },
+      ],
     },
     <column fill align="center" justify="center" padding={[2, 0, 14, 0]}>
       <image
@@ -57,6 +67,17 @@ export const signDay = (width: number, height: number) =>
           width={60}
           height={26}
           on={{ state: { repaired: { text: ['已补', 'Late'] } } }}
+          show={{ price: 'free' }}
+        />
+        <Amount
+          icon="loader_price"
+          text="txt_price"
+          picture={icon('gem-stone', 24)}
+          sample="30"
+          size={18}
+          width={66}
+          height={26}
+          show={{ price: 'priced' }}
         />
       </stack>
       <graph name="click" fill />

@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import { UI_ViewMonthSignIn } from '@/guicode/viewuicode/activity_month_sign_in'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { showCost } from '@/modules/activitys/kit/showCost'
 import { showPartner, showSignDay } from '@/modules/activitys/kit/signDay'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
@@ -11,6 +12,7 @@ import { canPay } from '@/modules/mall/purchases'
 import { SendActivityMonthSignIn as send } from '@/modules/protocol/activitymonthsignin'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -53,7 +55,10 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     view.m_loader_face.url = month.picture
     view.m_txt_days.text = word('common_sum_days', month.m_signSumProTimes)
     view.c_btn_sign_state.pageIf('open', month.isDue)
-    view.m_btn_repair.visible = month.m_repairtDays.length > 0
+    const missed = month.m_repairtDays
+    view.m_btn_repair.visible = missed.length > 0
+    view.m_btn_repair.m_txt_name.text = word('sign_in_make_up_all')
+    if (missed.length) showCost(view.m_btn_repair, month.repairCost(missed.length))
     const rows = Math.ceil(month.m_daySignData.length / DAYS_IN_A_ROW)
     view.c_rows.page = rows === 1 || rows === 2 ? `${rows}` : 'many'
     showMilestones(
@@ -71,6 +76,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
         state,
         prize,
         extra,
+        price: missed.includes(day) ? month.repairCost(1) : undefined,
         sign: () => (state === 'today' ? this.sign() : this.repair(day)),
       })
     })
@@ -88,7 +94,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     else hint('SigInSendGift_1')
   }
 
-  /** A player who holds the month card is not asked first. */
+  /** A player who holds the month card is not asked first, and reads the price on what they tap. */
   private repair(day: number): void {
     const days = this.month.m_repairtDays.filter(missed => day === ALL_MISSED || missed === day)
     if (!days.length) return void hint('refusal_limit')
@@ -105,7 +111,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
       TypeCommonTips.Common_Tips_type_8,
       question,
       request,
-      WITH_WAY_TO_CARD,
+      game.mayRecharge() ? WITH_WAY_TO_CARD : 0,
     )
   }
 }

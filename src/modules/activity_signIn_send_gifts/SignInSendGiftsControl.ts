@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import { UI_ViewSignInSendGifts } from '@/guicode/viewuicode/activity_signIn_send_gifts'
 import { shownEvent } from '@/modules/activitys/events'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { ownedOf, showCost } from '@/modules/activitys/kit/showCost'
 import { showSignDay } from '@/modules/activitys/kit/signDay'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -70,12 +70,24 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     view.c_signInState.pageIf('signed', store.stateOf(track, track.day) === 'signed')
     view.m_btn_sign.title = word(store.isLocked(track) ? 'UI_describe_57' : 'sign_in_today')
     view.m_btn_unlock.visible = !!this.lockedTrack && !this.isOutOfReach && !store.isLocked(track)
-    view.m_btn_retroactive.visible = store.retroactiveDay(track).length >= least
+    const missed = store.retroactiveDay(track)
+    const { cost: prices, freeByRecharge: isFree } = termsOf(track)
+    const [price] = prices
+    view.m_btn_retroactive.visible = missed.length >= least
+    view.m_btn_retroactive.m_txt_name.text = word('sign_in_make_up_all')
+    showCost(view.m_btn_retroactive, { ...price, dropNum: isFree ? 0 : price.dropNum * missed.length })
     view.m_txt_period.text = getTimeLine(track)
     view.m_list_day.fill(daysOf(track), (cell, { day, prize, advancedRewards }) => {
       const state = store.stateOf(track, day)
       const sign = () => (state === 'today' ? this.sign() : this.retroactive([day], 'SigInSendGift_4'))
-      showSignDay(cell, { day, state, prize, isGrand: advancedRewards, sign })
+      showSignDay(cell, {
+        day,
+        state,
+        prize,
+        isGrand: advancedRewards,
+        price: isFree ? undefined : price,
+        sign,
+      })
     })
   }
 
@@ -86,7 +98,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     else SendActivity.__cs__p_activity_receivesigninprize({ activityID: track.m_atyID })
   }
 
-  /** A player who has bought the premium track is not asked first. */
+  /** A player who has bought the premium track is not asked first, and reads the price on what they tap. */
   private retroactive(
     days: number[],
     lacking: 'common_prompt_diamond_insufficient' | 'SigInSendGift_4',

@@ -15,6 +15,8 @@ export interface SignDay {
   readonly isGrand?: unknown
   /** Comes with the prize. */
   readonly extra?: Drop
+  /** What it costs to make up for a missed day; nothing if that is free. */
+  readonly price?: Drop
   /** Signs today, or makes up for a missed day. On other days a tap tells of the prize. */
   sign(): void
 }
@@ -22,12 +24,15 @@ export interface SignDay {
 /** For a cell made by `signDay`. */
 export function showSignDay(
   cell: UI_ItemSignInDrop,
-  { day, state, prize, isGrand, extra, sign }: SignDay,
+  { day, state, prize, isGrand, extra, price, sign }: SignDay,
 ): void {
   cell.name = `day_${day}`
   cell.c_state.page = state
   cell.c_grand.pageIf('grand', isGrand)
   cell.m_txt_day.text = word('SigInSendGift_8', day)
+  cell.c_price.pageIf('priced', state === 'missed' && price)
+  cell.m_loader_price.url = price ? iconOf(price) : ''
+  cell.m_txt_price.text = price?.dropNum ?? ''
   showPartner(cell.m_loader_partner, extra)
   cell.m_click.setClick(cell, sign)
   showItem(cell, prize[0], state !== 'today' && state !== 'missed')
