@@ -14,6 +14,7 @@ import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
 import { tickets, VAULT_TICKET } from '../content/events/braveTreasure'
 import { JIGSAW, layers } from '../content/events/jigsaw'
 import { NEW_YEAR_CASH } from '../content/events/newYearCash'
+import { shells } from '../content/events/train'
 import { coins } from '../content/events/wishingPool'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
@@ -272,6 +273,18 @@ test('captain: a purchase unlocks the next chest, and shows how near the others 
   await tap(game, 'ViewActivityBraveTreasureShop > btn_close', 'event_15403')
   await game.seeNo('ViewCaptainTreasurePopup')
   await game.see('btn_open', '100')
+})
+
+test('two trains that run together lead to each other', async () => {
+  const role = await open(1040501, 'entrance_train')
+  give(role, [shells(20)])
+  await win('cell_2')
+  startEvent(role, 1040601)
+  await game.see('btn_oneKey', '11')
+  for (const left of ['12', '11']) {
+    await tap(game, 'btn_other')
+    await game.see('btn_oneKey', left)
+  }
 })
 
 test('the red packets of the new year are silent outside their host', async () => {

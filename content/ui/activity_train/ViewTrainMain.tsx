@@ -1,5 +1,6 @@
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { CoinPurse, enoughPages, FloorStrip, Positions } from '../theme/drawBoards'
 import { eventPage } from '../theme/events'
@@ -53,7 +54,8 @@ export const ViewTrainMain = eventPage(
       <image name="launcher" src={cannon()} />
       <ButtonIcon name="btn_ad" title="event_free" icon={icon('clapper-board', 76)} />
     </row>
-    <Foot>
+    <Foot live>
+      <ButtonSecond name="btn_other" title={['另一列车', 'Other train']} width={230} />
       <ButtonDrawCost name="btn_oneKey" width={330} />
     </Foot>
     {[0, 1, 2].map(at => (

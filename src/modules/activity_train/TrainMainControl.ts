@@ -4,12 +4,13 @@ import { type Cell, FloorBoard } from '@/modules/activity_lucky_star/FloorBoard'
 import { LuckyStarTipsControl } from '@/modules/activity_lucky_star/panel_lucky_star_hall/LuckyStarTipsControl'
 import { showFreeGear } from '@/modules/activity_lucky_star/panel_lucky_star_recharge/LuckySatrRechargeControl'
 import type { VoLuckyStarData } from '@/modules/activity_lucky_star/vos/VoLuckyStarData'
+import { openEvent, shownEvent } from '@/modules/activitys/events'
 import type { Gear } from '@/modules/activitys/gears'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { trainScenes } from './scenes'
-import { suppliesOf } from './trains'
+import { suppliesOf, TRAINS } from './trains'
 
 /** A wagon of crates, and the cannon that blasts them open. */
 export class TrainMainControl extends FloorBoard<UI_ViewTrainMain> {
@@ -25,11 +26,22 @@ export class TrainMainControl extends FloorBoard<UI_ViewTrainMain> {
   override initOnceWhenOnShow(): void {
     super.initOnceWhenOnShow()
     this.view.m_btn_supply.onClick(this, this.openShop)
+    this.view.m_btn_other.onClick(this, () => {
+      const { other } = this
+      this.hideScene()
+      if (other) openEvent(other)
+    })
+  }
+
+  /** The newcomers' train may run beside the usual one, and home has one entrance for both. */
+  private get other(): number | undefined {
+    return TRAINS.find(train => train !== this.activity.clientType && shownEvent(train))
   }
 
   protected override draw(): void {
     super.draw()
     showFreeGear(this.view.m_btn_ad, this.gears())
+    this.view.m_btn_other.visible = !!this.other
     for (const bullet of this.bullets) bullet.visible = false
   }
 
