@@ -31,8 +31,8 @@ export const ViewRegression = eventPage(
       <column fill gap={12} show={{ tab: 'gift' }}>
         <Caption
           text={[
-            '邀请一位新玩家。\n对方的奖杯达到目标后，奖励会发到你的邮箱。',
-            'Invite a new player. When they reach\nthese trophies, your prize comes by mail.',
+            '活动期间邀请新玩家。首次有人达到以下奖杯数时，\n奖励会发到你的邮箱。',
+            'The first new friend to reach these trophies before\nthe event ends brings you the prize by mail.',
           ]}
           size={24}
           height={80}

@@ -7,6 +7,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showTasks } from '@/modules/activitys/kit/taskList'
 import { hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
+import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -37,7 +38,7 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
       {
         signIn: { title: 'comeback_tab_signIn', redPoint: () => this.store.checkRedPoint(this.activity) },
         vip: { title: 'comeback_tab_vip', wanted: () => game.mayRecharge() },
-        gift: { title: 'comeback_tab_gift' },
+        gift: { title: 'comeback_tab_gift', wanted: mayInvite },
         task: { title: 'comeback_tab_task', redPoint: () => hasFinishedTask(this.activityID) },
       },
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_tab },

@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewWeekPartyReward } from '@/guicode/viewuicode/activity_week_gift'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -36,8 +37,12 @@ export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
   protected override draw(): void {
     const { view, activityID } = this
     const { dropId, dailyRewardTimes } = ActivityCarnivalTableData.getData(activityID)!
+    const collected = VoWeekPartyControl.getInstance().recordOf(activityID)?.dailyRewardTimes ?? 0
+    const hasMore = collected < dailyRewardTimes
+    view.c_left.pageIf('more', hasMore)
+    view.m_txt_info.text = word(hasMore ? 'activity_weekend_party_info' : 'weekend_party_collected')
     view.m_pro_bar.max = dailyRewardTimes
-    view.m_pro_bar.value = VoWeekPartyControl.getInstance().recordOf(activityID)?.dailyRewardTimes ?? 0
+    view.m_pro_bar.value = collected
     showDrops(view.m_list_reward, dropId)
   }
 }
