@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
 import * as settings from '@/globals/settings'
 import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amounts'
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
+import { shownEvent } from '@/modules/activitys/events'
 import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
@@ -11,6 +12,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { openMall } from '@/modules/mall/mallWays'
 import { SendActivity } from '@/modules/protocol/activity'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
+import { game as lookups } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -222,6 +224,17 @@ test("the shop's day package and its packs shut each other out; other free packs
   await bought(SMALL)
   await game.seeNo('btn_recharge')
   expect([PACKAGE, SMALL + 1].map(isOnSale)).toEqual([false, true])
+})
+
+test('where no money is taken, shops offer what can be had, and an event that only sells is not there', async () => {
+  expect(shownEvent(10006)).toBeDefined()
+  vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
+  expect(shownEvent(10006)).toBeUndefined()
+  await openInHub(game, 10790)
+  await tap(game, 'tab_month')
+  await game.see('gear_852031')
+  expect(await game.sees('gear_852032')).toBe(false)
+  await tap(game, 'ViewActivity > btn_close')
 })
 
 test('offers that the player has not seen greet them once, from the second day on', async () => {

@@ -8,25 +8,28 @@ import { slotOf } from '@/modules/utils/clientSlots'
 import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
 
 const IN_THE_HUB = [10005, 10006, 10007, 10024]
+/** Their gifts are free, or cost items. */
+const WITHOUT_MONEY: readonly number[] = [10005, FESTIVE_WEEKS.primary]
 /** The slots of the first looks are counted from here; the festive weeks share the last. */
 const FIRST_LOOKS = 5104
 
 export function plugIn(): void {
   const store = VoEveryDayGoodGiftControl.getInstance()
-  const week: EventPlug = {
+  const weekOf = (clientType: number): EventPlug => ({
     sync: ({ m_atyID: activityID }) =>
       SendActivityEveryDayGoodGiftMsg.__cs__p_activity_getdayrechargedata({ activityID }),
     redPoint: activity => store.hasFreeGift(activity),
-  }
+    isForMoney: !WITHOUT_MONEY.includes(clientType),
+  })
   for (const [at, clientType] of IN_THE_HUB.entries())
     addEvent(clientType, {
-      ...week,
+      ...weekOf(clientType),
       page: async () => (await import('./EveryDayGoodGiftControl')).EveryDayGoodGiftControl,
       firstLook: slotOf(FIRST_LOOKS + at),
     })
   for (const clientType of Object.values(FESTIVE_WEEKS))
     addEvent(clientType, {
-      ...week,
+      ...weekOf(clientType),
       page: async () => (await import('./EveryDayGiftNewControl')).EveryDayGiftNewControl,
       firstLook: slotOf(FIRST_LOOKS + IN_THE_HUB.length),
     })

@@ -34,6 +34,7 @@ export function plugIn(): void {
         .FirstRechargeForTovrelControl,
     firstLook: FirstLook.channel,
     isWorthALook: () => gearsOf(FirstOffer.channel).some(gear => gear.leftNum),
+    isForMoney: true,
   })
 }
 

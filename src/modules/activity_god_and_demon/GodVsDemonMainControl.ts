@@ -1,6 +1,7 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { type UI_ItemSelectButton, UI_ViewGodAndDevilMain } from '@/guicode/viewuicode/activity_god_and_devil'
+import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -20,7 +21,7 @@ import { GodVSDemonExchangeControl } from './shop/GodVSDemonExchangeControl'
 import { GodVsDemonShopControl } from './shop/GodVsDemonShopControl'
 import { GodVSDemonTaskControl } from './task/GodVSDemonTaskControl'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
-import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
+import { GodPart, godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
 const store = VoActivityGodAndDemonControl.getInstance
 const ranks = RankListRequestControl.getInstance
@@ -71,6 +72,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     view.m_txt_score.text = store().totalScore(activityID)
     view.m_btn_play.title = `${word('god_vs_demon_play')} ${left}/${godRowOf(activityID).dailyBattleTimes}`
     view.m_btn_play.grayed = !left
+    view.m_btn_activity.visible = gearsOf(GodPart.packs).length > 0
     this.refreshDate()
     this.refreshRank()
     this.refreshHeros()

@@ -10,5 +10,6 @@ export function plugIn(): void {
       page: async () => (await import('./ActivityNoviceToPupControl')).ActivityNoviceToPupControl,
       firstLook: firstLook || undefined,
       redPoint: ({ clientType }) => gearsOf(clientType).find(gear => gear.isFree)?.leftNum,
+      isForMoney: true,
     })
 }

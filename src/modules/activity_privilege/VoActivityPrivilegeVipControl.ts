@@ -2,6 +2,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_SyncVipGiftData } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
 import { VipTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import type { VipTableData } from '@/staticdata/shop'
@@ -24,10 +25,10 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
 
   private readonly role = perRole(() => ({ gifts: new HashMap<number, number>() }))
 
-  /** The player's levels, and a few above them. */
+  /** The player's levels, and a few above them where these can be reached. */
   get listVip(): VoPrivilegeVipItem[] {
     const { vipLevel } = me().voRole
-    const ahead = setting('privilege_level_allow_check_next_vip_level')
+    const ahead = game.mayRecharge() ? setting('privilege_level_allow_check_next_vip_level') : 0
     return VipTableDataUtils.allVip.values
       .filter(({ id }) => id <= vipLevel + ahead)
       .map(tabledata => ({

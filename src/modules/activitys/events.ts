@@ -32,7 +32,7 @@ export interface EventPlug {
   /** Whether it is shown while it runs; it is unless this says no. */
   wanted?(activity: VOActivityInfo): unknown
   /** It sells for money: where none is taken, it is only shown while something waits there. */
-  readonly isForMoney?: true
+  readonly isForMoney?: boolean
   /** Its own entrance on the home page, one of `EntranceId`; or that with more to say. */
   readonly entrance?: number | (Partial<Entrance> & { readonly id: number })
   /** Events of its store. After them its page, its icon and its entrance are drawn again. */

@@ -1,16 +1,22 @@
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import type { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
+import { game } from '@/modules/utils/game'
 import { VOActivityControl } from './vos/VOActivityControl'
 
 export type Gear = VOActivityRoleRechargeGearData
 
+/** Where no money is taken, what costs some is not offered; what was bought elsewhere stays. */
+const isOffered = ({ product, m_rechargeNum }: Gear): boolean =>
+  !product || m_rechargeNum > 0 || game.mayRecharge()
+
 /** The packs of a client type and of its parts, as far as they run, in their order. */
 export function gearsOf(clientType: number): Gear[] {
   const registry = VOActivityControl.getInstance()
-  return [...registry.getVOActivitysByClientType(clientType), ...registry.partsOf(clientType)].flatMap(
-    activity =>
+  return [...registry.getVOActivitysByClientType(clientType), ...registry.partsOf(clientType)]
+    .flatMap(activity =>
       activity.m_bBegin ? VOActivityRechargeControl.getInstance().getShownGears(activity.m_atyID) : [],
-  )
+    )
+    .filter(isOffered)
 }
 
 /** Whether it can be had anew tomorrow. */

@@ -5,12 +5,14 @@ import { CHAINS, VoActivityMakeMoneyControl } from './vos/VoActivityMakeMoneyCon
 
 export function plugIn(): void {
   const store = VoActivityMakeMoneyControl.getInstance()
-  for (const [clientType, { firstLook }] of Object.entries(CHAINS))
+  for (const [clientType, { layout, firstLook }] of Object.entries(CHAINS))
     addEvent(Number(clientType), {
       page: async () => (await import('./ActivityMakeMoneyControl')).ActivityMakeMoneyControl,
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_coinrecharge_syncdata({ activityID }),
       redPoint: ({ m_atyID }) => store.getRedPointState(m_atyID),
       firstLook,
+      // The stairs also sell for diamonds.
+      isForMoney: layout !== 'stairs',
     })
   RecieveActivity.handle({
     __sc__p_activity_coinrecharge_syncdata: reply => store.take(reply),

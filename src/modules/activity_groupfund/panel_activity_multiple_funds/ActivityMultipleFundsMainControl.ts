@@ -10,6 +10,7 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ActivityMultipleFundTableDataUtils } from '@/modules/utils/funds'
+import { game } from '@/modules/utils/game'
 import type { NewGrowthFundTableData } from '@/staticdata/funds'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -73,6 +74,7 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     view.c_btn_state.pageIf('bought', fund.m_isRecharge)
     view.m_txt_title.text = word(product.name)
     view.m_btn_buy.title = priceText(product.money)
+    view.m_btn_buy.visible = game.mayRecharge()
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
     view.m_list_reward.fill(free, (row, tier, at) => {
       row.name = `tier_${at + 1}`

@@ -22,9 +22,9 @@ export class VoCheapGiftControl {
   getActivityData(clientType: number): Gear[] {
     const gears = gearsOf(clientType)
     if (clientType !== GiftTab.day) return gears
-    const packs = gears.slice(0, -1)
-    const isPackageBought = gears.at(-1)?.m_isReceive
-    return isPackageBought ? packs.map(pack => (pack.isFree ? pack : asSoldOut(pack))) : packs
+    const all = gears.findLast(({ product }) => product)
+    const packs = gears.filter(gear => gear !== all)
+    return all?.m_isReceive ? packs.map(pack => (pack.isFree ? pack : asSoldOut(pack))) : packs
   }
 
   /** All of the day's packs in one; only until one of them is bought. */
