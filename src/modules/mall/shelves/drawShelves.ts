@@ -197,7 +197,10 @@ export const runeExtracting: Shelf = () => {
   const store = VoLuckDrawControl.getInstance()
   const [byVideo, paid] = Object.values(DrawPrizeTableData.parseAllData())
   if (!store.isOpenRuneExtracting || !paid) return []
-  const info = word('mall_draw_sure_rune', store.getOneRuneExtractingNum(store.runeDrawsOf(byVideo.type).totalNum))
+  const info = word(
+    'mall_draw_sure_rune',
+    store.getOneRuneExtractingNum(store.runeDrawsOf(byVideo.type).totalNum),
+  )
   const isOpen = ({ limitLevel, score }: DrawPrizeTableData): boolean => {
     if (limitLevel > game.level()) hint('common_score_open', score)
     return limitLevel <= game.level()
