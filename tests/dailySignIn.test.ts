@@ -39,8 +39,11 @@ test('midnight brings the next day, and days that are missed cost nothing', asyn
   expect([1, 2, 3].map(day => store.isSignIn(1, day)).concat(store.isSignIn(2, 1))).toEqual([1, 1, 2, 3])
 })
 
-test('after the last round the panel closes, and nothing more is paid', async () => {
-  Object.assign(game.onServer.role.kept.dailySignIn!, { daysBefore: 4 * 14 - 1, isReceive: true })
+test('the last day promises no other one; then the panel closes, and nothing more is paid', async () => {
+  Object.assign(game.onServer.role.kept.dailySignIn!, { daysBefore: 4 * 14 - 2, isReceive: true })
+  await game.passDays(1)
+  await claim('btn_AD_get', '100')
+  await game.see('ViewEveryDaySignIn', '已全部领完！')
   await game.passDays(1)
   await game.seeNo('ViewEveryDaySignIn')
   store.requestC_Role_TotalSignInReceivePrize(true, false)

@@ -8,7 +8,8 @@ export const ViewLoginFund = eventPage(
   {
     face: { colour: '#2c9aa8', picture: 'alarm-clock', motif: ['gem-stone', 'hot-beverage'] },
     title: 'event_51013',
-    line: ['购买一次，登录就领，越多天越赚！', 'Buy it once, and every day that you come pays you back!'],
+    line: 'login_fund_line',
+    lineName: 'txt_line',
     controllers: { btn_state: ['on sale', 'bought'] },
   },
   <>

@@ -8,7 +8,7 @@ import { itemEveryDay } from './itemEveryDay'
 
 /** A hero for purchases on so many days: the hero, the days, what today brings, and what is to be done. */
 export const ItemLegendOffer = component(
-  { width: 608, height: 650, controllers: { step: ['buy', 'claim', 'wait'] } },
+  { width: 608, height: 650, controllers: { step: ['buy', 'claim', 'wait', 'last day done'] } },
   <column fill gap={12}>
     <ItemChosenHero name="item_hero" />
     <list
@@ -43,6 +43,11 @@ export const ItemLegendOffer = component(
         text={['明天再来吧', 'Come back tomorrow']}
         size={30}
         show={{ step: 'wait' }}
+      />
+      <Caption
+        text={['今天是活动最后一天', 'That was the last day']}
+        size={30}
+        show={{ step: 'last day done' }}
       />
     </stack>
   </column>,

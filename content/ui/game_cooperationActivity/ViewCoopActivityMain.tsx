@@ -11,13 +11,18 @@ import { Caption, Count, Heading, Note } from '../theme/texts'
 import { Actions, ModeButtons, modePage, PartnerButtons, Prizes, TeamWithGem } from '../theme/timedModes'
 import { ItemCoopBuff } from './ItemCoopBuff'
 
+const OVER = [
+  ['day over', 'match_cooperation_day_max'],
+  ['last day over', 'goldLeague_last_match'],
+] as const
+
 /** The two fixed teams and their buffs, the prizes for rounds and for lanterns, and today's battles. */
 export const ViewCoopActivityMain = modePage(
   coopEvent,
   {
     line: 'coop_event_rule_teams',
     head: <Amount held width={220} picture={icon('red-paper-lantern', 36)} text="txt_tokens" sample="120" />,
-    controllers: { state: ['battles left', 'none left', 'day over'] },
+    controllers: { state: ['battles left', 'none left', 'day over', 'last day over'] },
   },
   <>
     <row height={82} gap={4} margin={[-16, 0, 0, 0]}>
@@ -81,14 +86,9 @@ export const ViewCoopActivityMain = modePage(
         <ButtonAd name="btn_ad" title="event_free" />
         <ButtonCost name="btn_buy" />
       </row>
-      <Caption
-        text="match_cooperation_day_max"
-        left={0}
-        right={0}
-        bottom={10}
-        height={70}
-        show={{ state: 'day over' }}
-      />
+      {OVER.map(([state, text]) => (
+        <Caption text={text} left={0} right={0} bottom={10} height={70} show={{ state }} />
+      ))}
     </Actions>
   </>,
 )

@@ -11,7 +11,7 @@ const extra = { today: ['both wait', 'extra waits'] }
 
 /** The daily sign-in: a prize each day, and one more for a video. */
 export const ViewEveryDaySignIn = component(
-  { width: 590, height: 780, controllers: { today: ['both wait', 'extra waits', 'done'] } },
+  { width: 590, height: 780, controllers: { today: ['both wait', 'extra waits', 'done', 'all done'] } },
   <Panel fill tint="purple" title="entrance_dailySignIn" gap={12}>
     <list
       name="list"
@@ -30,6 +30,7 @@ export const ViewEveryDaySignIn = component(
       <ButtonAd name="btn_AD_get" title={['多领一份', 'Get more']} width={220} show={extra} />
       <ButtonMain name="btn_ordinary" title={['签到', 'Sign in']} width={190} show={{ today: 'both wait' }} />
       <Heading text={['明天再来吧！', 'See you tomorrow!']} show={{ today: 'done' }} />
+      <Heading text={['已全部领完！', 'You have them all!']} show={{ today: 'all done' }} />
     </row>
   </Panel>,
 )

@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewLoginFund } from '@/guicode/viewuicode/activity_login_fund'
 import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -16,9 +17,13 @@ export class LoginFundControl extends EventPage<UI_ViewLoginFund> {
     const { view, activityID } = this
     const store = VoLoginFundControl.getInstance()
     const { rechargeId } = ActivityLoginFundTableData.getData(activityID)!
+    const gifts = store.giftsOf(activityID)
+    const inReach = store.daysInReach(this.activity)
+    const isLate = !store.isBought(activityID) && inReach < gifts.length
+    view.m_txt_line.text = isLate ? word('login_fund_late', inReach) : word('login_fund_line')
     view.c_btn_state.pageIf('bought', store.isBought(activityID))
     view.m_btn_buy.title = priceOf(rechargeId)
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(rechargeId))
-    showDayGifts(view.m_list_day, store.giftsOf(activityID))
+    showDayGifts(view.m_list_day, gifts)
   }
 }

@@ -1,11 +1,13 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { DayGift } from '@/modules/activitys/kit/dayGifts'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import {
   type PTCL_S_Activity_LoginFund_GetData,
   SendActivityLoginFund,
 } from '@/modules/protocol/activityloginfund'
 import { ActivityLoginFundPrizeTableDataUtils } from '@/modules/utils/signIn'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** Whether the fund is bought, on how many days the player has come, and which of their prizes are collected. */
@@ -14,6 +16,12 @@ export class VoLoginFundControl extends ActivityRecords<PTCL_S_Activity_LoginFun
 
   isBought(activityID: number): boolean {
     return !!this.recordOf(activityID)?.isRecharge
+  }
+
+  /** Of the fund's days, those on which the player has come or still can, one on each day that is left. */
+  daysInReach({ m_atyID, leftSeconds }: VOActivityInfo): number {
+    const daysToCome = Math.ceil(leftSeconds / DAY_SECONDS) - 1
+    return Math.min(this.giftsOf(m_atyID).length, (this.recordOf(m_atyID)?.loginDays ?? 0) + daysToCome)
   }
 
   giftsOf(activityID: number): DayGift[] {

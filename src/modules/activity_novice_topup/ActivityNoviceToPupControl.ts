@@ -29,11 +29,11 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
 
   protected override draw(): void {
     const { view } = this
-    const { clientType } = this.activity
+    const { clientType, isLastDay } = this.activity
     const packs = gearsOf(clientType)
     view.c_group.selectedPage = clientType
     view.c_isOver.pageIf('packs', packs.length)
-    view.c_needTime.page = DAY_TIMES[clientType] ?? 'no daily time'
+    view.c_needTime.page = (!isLastDay && DAY_TIMES[clientType]) || 'no daily time'
     view.m_txt_title.text = word(`event_${clientType}` as string)
     showGears(view.m_list_gift, packs, { info: infoOf })
     this.countdown(view.m_txt_day_time, () => TimeUtils.getVoActivityLeftTime(clientType), {

@@ -59,8 +59,9 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const unclaimed = store.unclaimedDay(activityID)
     const day = unclaimed ?? daysOf(activityID).at(store.boughtDays(activityID).length)
     if (!day) return undefined
+    const done = this.activity.isLastDay ? 'last day done' : 'wait'
     return {
-      step: unclaimed ? 'claim' : isBoughtToday(day) ? 'wait' : 'buy',
+      step: unclaimed ? 'claim' : isBoughtToday(day) ? done : 'buy',
       rechargeID: day.rechargeID,
       prizeTitle: word('SigInSendGift_8', day.dayID),
       prize: DropTableData.getData(day.dropID)?.showDropItemList ?? [],

@@ -28,6 +28,8 @@ import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
 const BATTLE_ADVERT = 27_003
 const PLAIN_ITEM = 1
+/** The last buffs end with the event, but for the time that the message took. */
+const SLACK_SECONDS = 60
 const SHOW_TYPE = TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION
 
 const store = VOCoopActivityControl.getInstance
@@ -109,7 +111,9 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
         row.m_txt_info.text = word(buff.des as WordKey)
       },
     )
-    this.countdown(view.m_txt_buff_time, store().buffEnd(activityID), {
+    const buffEnd = store().buffEnd(activityID) ?? Number.POSITIVE_INFINITY
+    const changesAgain = buffEnd + SLACK_SECONDS < this.activity.endTime
+    this.countdown(view.m_txt_buff_time, changesAgain ? buffEnd : undefined, {
       word: 'coop_event_buffs_change',
       ended: () => this.requestData(),
     })
@@ -150,16 +154,16 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       cooperationNum: played,
       cooperationWatchAdNum: watched,
     } = store().countsOf(activityID)
-    view.c_state.page = played >= daymaxnum ? 'day over' : left > 0 ? 'battles left' : 'none left'
+    const { isLastDay } = this.activity
+    const over = isLastDay ? 'last day over' : 'day over'
+    view.c_state.page = played >= daymaxnum ? over : left > 0 ? 'battles left' : 'none left'
     view.m_btn_ad.visible = watched < addnum && VideoAdControl.getInstance().getVideoAdEnable()
     view.m_btn_buy.visible = !!price
     showCost(view.m_btn_buy, price?.[0])
     const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
-    this.countdown(view.m_txt_num, view.c_state.page === 'battles left' ? undefined : untilMidnight, {
-      word: 'coop_event_next_day',
-    })
-    if (view.c_state.page === 'battles left')
-      view.m_txt_num.text = `${word('UI_describe_114')} ${left}/${daynum}`
+    const comesMore = view.c_state.page !== 'battles left' && !isLastDay
+    this.countdown(view.m_txt_num, comesMore ? untilMidnight : undefined, { word: 'coop_event_next_day' })
+    if (!comesMore) view.m_txt_num.text = `${word('UI_describe_114')} ${left}/${daynum}`
   }
 
   private offerBattle(): void {

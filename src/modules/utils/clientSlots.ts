@@ -55,6 +55,7 @@ const clientSlots = {
   824: 'how to win: was advised',
   826: 'mini-games: how many were seen',
   827: 'player skill: was used',
+  828: 'battle: the one in which the other player is muted',
   5101: 'first purchase: looked at',
   5102: 'first purchase of a channel: looked at',
   5103: 'three-day gifts: looked at',

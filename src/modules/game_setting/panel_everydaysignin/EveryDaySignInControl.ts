@@ -48,6 +48,7 @@ export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
     view.m_list.fill(days.slice(0, -1), showDay)
     showDay(view.m_item_last, days[days.length - 1])
     showItem(view.m_item_ad, itemsOf(today.extraPrizeID)[0])
-    view.c_today.page = record.m_isExtraReceive ? 'done' : record.isReceive ? 'extra waits' : 'both wait'
+    if (record.m_isExtraReceive) view.c_today.page = store.isLastDay ? 'all done' : 'done'
+    else view.c_today.page = record.isReceive ? 'extra waits' : 'both wait'
   }
 }

@@ -20,6 +20,7 @@ import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { SeasonTableData } from '@/staticdata/leagues'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
@@ -64,10 +65,16 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
         feats: { title: 'season_tab_feats', ...ofTasks(SeasonTask.achievement) },
         gifts: {
           title: 'season_tab_gifts',
+          wanted: () => game.mayRecharge(),
           redPoint: () => store().checkEveryGiftFirstRedPoint(),
           opened: () => store().refreshEveryGiftFirstRedPoint(),
         },
-        recharge: { title: 'season_tab_recharge', ...ofTasks(SeasonTask.recharge) },
+        recharge: {
+          title: 'season_tab_recharge',
+          ...ofTasks(SeasonTask.recharge),
+          // What was earned on another device can be taken here.
+          wanted: () => game.mayRecharge() || store().getTaskDataRedPoint(SeasonTask.recharge),
+        },
         exchange: { title: 'season_tab_exchange' },
       },
       { list: view.m_list_tab, pages: view.c_tab, fillsWidth: true },

@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { type UI_ItemSeasonInfo, UI_ViewSeasonInfo } from '@/guicode/viewuicode/game_season'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
@@ -9,6 +8,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { openThemeBox, openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { rowsOf } from '@/modules/utils/shapes'
 import { SeasonInfoFuncTableData, SeasonOpenTableData } from '@/staticdata/leagues'
@@ -44,7 +44,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   /** By the `type` of their rows. */
   private readonly entries: Readonly<Record<number, Entry | undefined>> = {
     1: { wanted: () => true, draw: showReset, tap: () => this.leaveFor(taskJumpHooks.matchEntrance) },
-    2: { wanted: () => !PageGlobals.getIOSShieldingRecharge(), draw: showPass, tap: () => this.tapPass() },
+    2: { wanted: () => game.mayRecharge(), draw: showPass, tap: () => this.tapPass() },
     3: {
       wanted: () =>
         seasonHooks.goldLeague?.checkEnterBtnOpen() && store().openingScoreOf(League.gold) !== undefined,

@@ -104,12 +104,12 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
       season && me().voRole.score >= season.minScore
         ? SeasonScorePrizeTableDataUtils.getSeasonDataByStatueID(season.id, statueID)
         : undefined
-    const heroes = unlockedHeroes(forever)
-    const stop = ofSeason
-      ? VOSeasonControl.getInstance().getVoItemSeason(ofSeason.seasonID, ofSeason.prizeID)
-      : VOSeasonControl.getInstance().getVoItemSeason(0, forever?.id ?? 0)
+    const store = VOSeasonControl.getInstance()
+    const lasting = store.getVoItemSeason(0, forever?.id ?? 0)
+    const stop = ofSeason ? store.getVoItemSeason(ofSeason.seasonID, ofSeason.prizeID) : lasting
     // Who has lost the grade and won it again has had them.
     const rewards = stop?.isPrize ? [] : ((ofSeason ?? forever)?.prize ?? [])
+    const heroes = lasting?.isPrize ? [] : unlockedHeroes(forever)
     view.c_rewards.pageIf('rewards', rewards.length)
     showDrops(view.m_list_reward, rewards)
     view.c_heros.pageIf('heroes', heroes.length)

@@ -6,6 +6,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { SeasonChallengeTableData, SeasonTableData } from '@/staticdata/leagues'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -75,6 +76,7 @@ export class VOSeasonChallengeControl {
   /** Once a day, until the packs have been looked at. */
   checkEveryGiftFirstRedPoint(): boolean {
     return (
+      game.mayRecharge() &&
       !!this.tableData?.dailyRecharge.length &&
       MeControl.getInstance().getClintDataByType(GIFTS_SEEN) !== today()
     )

@@ -24,8 +24,11 @@ import { hudScenes } from './scenes'
 
 const Said = { emote: 0, word: 1 } as const
 const FEW_EMOTES = 4
+/** The client integer that holds the battle in which the other player is muted. It outlasts a reload. */
+const MUTED_IN = 828
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
+const battleId = (): number | undefined => VOGameMatchControl.getInstance().getMatchData()?.seedId[0]
 const textOf = (row: FightChatWordTableData): string => word(row.text_word)
 
 /** Emotes and quick words: bubbles beside both players' bars, and the list to pick from. */
@@ -43,6 +46,9 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_expression.onClick(this, () => this.showList(true))
     this.view.m_panel_expression.onClick(this, () => this.showList(false))
+    this.view.m_panel_expressionList.m_btn_mute.onClick(this, () =>
+      MeControl.getInstance().setClintData(MUTED_IN, (this.muteType && battleId()) || 0),
+    )
   }
 
   override updateOnShow(): void {
@@ -51,7 +57,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     const emotes = emotesOf(Camp.own)
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
-    list.m_btn_mute.selected = false
+    list.m_btn_mute.selected = MeControl.getInstance().getClintDataByType(MUTED_IN) === battleId()
     list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
     list.m_list_expression.fill(emotes, (cell, id) => {
       cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''

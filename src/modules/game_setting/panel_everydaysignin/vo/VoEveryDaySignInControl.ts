@@ -32,6 +32,14 @@ export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
     return (this.role.record?.signinRound ?? 0) > rounds
   }
 
+  /** Today is the last day of the last round: tomorrow there is no sign-in any more. */
+  get isLastDay(): boolean {
+    const { record } = this.role
+    if (!record || record.signinRound < setting('total_signin_round_num')) return false
+    const { signinIndex, signinDay, m_vecTableDataByIndex: week } = record
+    return signinDay === week.length && !TotalSignInTableDataUtils.getThisWeeksSignInData(signinIndex + 1)
+  }
+
   getTotalSignInTableDataByIndexAndDay(week: number, day: number): TotalSignInTableData | undefined {
     return TotalSignInTableDataUtils.getThisWeeksSignInDataByIndexAndDay(week, day)
   }

@@ -1,0 +1,56 @@
+import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
+import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { go } from '@/modules/utils/go'
+import { coopEvent } from '../content/events/partnerModes'
+import { endEvent, startEvent } from '../server/events/course'
+import legendOffers from './events/legendOffers'
+import { openInHub, takeRewards } from './play/eventLife'
+import { Mode, ModePlayer } from './play/ModePlayer'
+import { veteran } from './play/startGame'
+
+// On its last day an event promises nothing for a tomorrow that it doesn't have.
+
+const game = await veteran()
+afterAll(() => game.stop())
+const { role } = game.onServer
+
+async function openOnLastDay(clientType: number): Promise<void> {
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  startEvent(role, clientType, { days: 1 })
+  await openInHub(game, clientType)
+}
+
+test('a purchase a day: there is no next one', async () => {
+  await openOnLastDay(51004)
+  await legendOffers.find(({ clientType }) => clientType === 51004)!.act(game)
+  await takeRewards(game)
+  await game.see('ViewActivityTotalDayGift', '今天是活动最后一天')
+  expect(await game.sees('明天再来吧')).toBe(false)
+})
+
+test('a fund for five days tells how few of them are left', async () => {
+  await openOnLastDay(51013)
+  await game.see('ViewLoginFund > txt_line', word('login_fund_late', 1))
+})
+
+test('daily packs that will not come again count down to nothing', async () => {
+  await openOnLastDay(10011)
+  await game.see('ViewActivityNoviceToPup > txt_time_num')
+  expect(await game.sees('ViewActivityNoviceToPup > txt_day_time')).toBe(false)
+})
+
+test('co-op battles that are used up are not followed by others', async () => {
+  endEvent(role)
+  startEvent(role, Mode.coop, { days: 1 })
+  await new ModePlayer(game).enter(Mode.coop)
+  await game.see('ViewCoopActivityMain')
+  const store = VOCoopActivityControl.getInstance()
+  const { daymaxnum, daynum } = coopRowOf(coopEvent.id)
+  Object.assign(store.countsOf(coopEvent.id), { cooperationNum: daymaxnum, cooperationLeftNum: 0 })
+  store.event('MODE_CHANGE')
+  await game.see('ViewCoopActivityMain', word('goldLeague_last_match'))
+  await game.see('ViewCoopActivityMain > txt_num', `0/${daynum}`)
+})
