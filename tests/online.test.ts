@@ -74,12 +74,13 @@ test('a quick match brings two people together, and each sees what the other bui
   expect((await boardsOf(ann)).map(({ pieces }) => pieces.length).sort()).toEqual([2, 3])
 })
 
+async function say(what: string): Promise<void> {
+  await ann.tap('btn_expression')
+  await ann.tap(what)
+  await ann.wait(400)
+}
+
 test('emotes and quick words show on both sides, until the other one is muted', async () => {
-  async function say(what: string): Promise<void> {
-    await ann.tap('btn_expression')
-    await ann.tap(what)
-    await ann.wait(400)
-  }
   await say(words.fight_phrase_luck.ch)
   await ann.see('panel_chatWord_me', words.fight_phrase_luck.ch)
   await ben.see('panel_chatWord_other', words.fight_phrase_luck.ch)
@@ -146,6 +147,8 @@ test('a page that is loaded anew is back in the same fight within 5 s, and plays
   expect([ann.date - reloaded < 5000, openMatchOf(ben.onServer.role)]).toEqual([true, match])
   await expectSameBoards()
   expect([await isPlayedByRobot(ann), await bensVoiceAtAnn()]).toEqual([false, OtherVoice.cannotJoin])
+  await say('list_expression > loader_icon')
+  expect(await ben.sees('panel_expressShow_other'), 'whom Ben has muted stays so').toBe(false)
 })
 
 test('a server that has forgotten its connections finds both in the fight again', async () => {
