@@ -243,3 +243,15 @@ test('after the next login the calendar runs by itself again, with room for no m
   expect(inTurn).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))
   expect(icons()).not.toContain(ROOKIE)
 })
+
+test('a league stands on home as soon as its trophies are won', async () => {
+  const isThere = () => game.sees('ButtonHomeGoldLeague')
+  await game.closeGreetings()
+  startEvent(role, 26001, { days: 6 })
+  await game.wait(500)
+  expect(await isThere()).toBe(false)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 500)
+  await game.wait(500)
+  await game.closeGreetings()
+  await game.until('the gold league', isThere)
+})

@@ -26,7 +26,7 @@ export const endCountdown = (clientType: number): string => `CD_ACTIVITY_CLIENT_
 
 /**
  * Which activities there are and which of them run. All follows from the server's last record of each, the clock and
- * the role's level, so nothing can open with the values of an older record. Fires "ACTIVITY_DUE" with a running activity
+ * how far the role is, so nothing can open with the values of an older record. Fires "ACTIVITY_DUE" with a running activity
  * whose data are to be fetched: it has begun or changed, or a new day has.
  */
 export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACTIVITY_DUE'> {
@@ -40,7 +40,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     entries: new Map<number, VOActivity>(),
     /** Ids that open by the clock. */
     queued: new Set<number>(),
-    /** Ids that wait for a higher level. */
+    /** Ids that wait for a higher level, or that run and wait for more trophies. */
     held: new Set<number>(),
     /** Client types whose icons are marked as new. */
     badges: new Set<number>(),
@@ -51,6 +51,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     const me = MeControl.getInstance()
     me.on(MeControl.SERVER_REFRESH_TIME, this, this.beginDay)
     me.on(MeControl.PLEYER_LEVEL_CHANGE, this, this.releaseHeld)
+    me.on(MeControl.ADD_MAXSCORE, this, this.releaseHeld)
   }
 
   get m_data(): HashMap<number, PTCL_T_Activity_Info> {
@@ -137,8 +138,12 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     const { held, activities, entries, badges } = this.role
     const row = ActivityTableData.getData(id)
     if (!row) return void LogUtils.warn(`ActivityTableData.csv has no activity ${id}`)
-    if (row.summonerLv > MeControl.getInstance().voRole.level) return void held.add(id)
-    held.delete(id)
+    const { level, maxScore } = MeControl.getInstance().voRole
+    if (row.summonerLv > level) return void held.add(id)
+    // Until then the server refuses its data.
+    const isFarEnough = row.condMaxScore <= maxScore
+    if (isFarEnough) held.delete(id)
+    else held.add(id)
     const activity = activities.get(id) ?? new VOActivityInfo(row)
     const entry = entries.get(activity.clientType) ?? new VOActivity(activity)
     activities.set(id, activity)
@@ -147,7 +152,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     entry.put(activity)
     if (isNews && activity.m_bBegin) badges.add(activity.clientType)
     startCountdowns(entry)
-    if (activity.m_bBegin) this.event('ACTIVITY_DUE', activity)
+    if (activity.m_bBegin && isFarEnough) this.event('ACTIVITY_DUE', activity)
     this.event('event_activity_change', entry, activity)
   }
 
