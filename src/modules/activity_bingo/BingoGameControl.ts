@@ -3,6 +3,7 @@ import type { UI_ViewBingoGame } from '@/guicode/viewuicode/activity_bingo'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { holds } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -34,7 +35,7 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     const { view, page } = this
     view.m_btn_draw.m_txt_name.text = word('bingo_draw')
     view.m_btn_draw.onClick(this, this.drawCell)
-    view.m_btn_refresh.onClick(this, this.refresh)
+    view.m_btn_refresh.onClick(this, this.askForNewCard)
     view.m_btn_get.onClick(this, () => BingoTaskControl.getInstance().showScene(page.activity))
     view.m_btn_total_reward.onClick(this, () =>
       BingoTotalRewardPreviewControl.getInstance().showScene(page.activity),
@@ -96,10 +97,19 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     })
   }
 
+  /** The button stands beside the draw's, and a tap on it could cost nearly finished lines. */
+  private askForNewCard(): void {
+    const record = this.page.serverdata
+    if (!record?.canRefresh) return void hint('bingo_needs_lines', record?.tabledata.limitBingoPrizeNum)
+    if (record.lines.every(({ state }) => state !== 'not reached')) return void this.refresh()
+    AlertControl.getInstance().alertOnlyText(word('bingo_ask_new_card'), AlertButtons.both, () =>
+      this.refresh(),
+    )
+  }
+
   private refresh(): void {
     const { page, card } = this
-    const record = page.serverdata
-    if (!record?.canRefresh) return void hint('bingo_needs_lines', record?.tabledata.limitBingoPrizeNum)
+    if (!page.isOnStage) return
     DrawCourse.getInstance().start(page, {
       message: messages.Activity_BingoLuckDraw_RefreshLuckDraw,
       request: { activityID: page.activityID },

@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewBingoMain } from '@/guicode/viewuicode/activity_bingo'
 import { shownEvent } from '@/modules/activitys/events'
-import { gearsOf, hasFreeGear } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
@@ -70,7 +70,12 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     view.m_txt_title.text = word(`event_${clientType}` as string)
     showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0] ?? STAMP)
     if (tabs.current === 'exchange') this.showExchange(goods)
-    if (tabs.current === 'shop') showGears(view.m_list_shop, gearsOf(this.parts.shop))
+    if (tabs.current === 'shop') showGears(view.m_list_shop, this.packs())
+  }
+
+  /** Nobody pays for balls that this event has no more draws for. */
+  private packs(): Gear[] {
+    return gearsOf(this.parts.shop).filter(({ isFree }) => isFree || !this.serverdata?.isOver)
   }
 
   private showExchange(goods: readonly VoActivityExchange[]): void {

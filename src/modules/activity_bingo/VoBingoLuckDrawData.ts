@@ -77,12 +77,17 @@ export class VoBingoLuckDrawData {
     return [...this.lines, ...this.totalPrizes].some(({ state }) => state === 'can be claimed')
   }
 
+  /** All draws of the event are made. */
+  get isOver(): boolean {
+    const last = tables.getBingoLuckDrawMaxTotalTimes(this.tabledata.id)
+    return !!last && this.data.totalLuckDrawNum >= last.condTotalDrawNum
+  }
+
   /** Why no draw can be made, whatever the player can pay. */
   get obstacle() {
-    const { dayLuckDrawNum, totalLuckDrawNum } = this.data
-    const most = tables.getBingoLuckDrawMaxTotalTimes(this.tabledata.id)?.condTotalDrawNum ?? Infinity
-    if (totalLuckDrawNum >= most) return 'activity_bingo_luck_draw_total_max_times'
-    if (dayLuckDrawNum >= this.tabledata.dayCommonNum) return 'activity_bingo_luck_draw_day_max_times'
+    if (this.isOver) return 'activity_bingo_luck_draw_total_max_times'
+    if (this.data.dayLuckDrawNum >= this.tabledata.dayCommonNum)
+      return 'activity_bingo_luck_draw_day_max_times'
     return this.grid.every(({ state }) => state === 'claimed') ? 'bingo_card_full' : undefined
   }
 }
