@@ -33,12 +33,13 @@ const isOnSale = (id: number): boolean => maySell(game.onServer.role, product(id
 const buyElsewhere = (id: number, count = 1) => deliver(game.onServer.role, product(id), count)
 
 test('where nothing may be sold, the first purchases are not offered', async () => {
-  for (const isShielded of [true, false]) {
-    tellPage({ __iosShieldingRecharge: isShielded })
-    AreaButtonsControl.getIntance().updateData()
-    for (const entrance of ['entrance_firstCharge', 'entrance_oneYuan'])
-      expect(await game.hasEntrance(entrance)).toBe(!isShielded)
-  }
+  for (const flag of ['__iosShieldingRecharge', '__isToutiao'])
+    for (const isShielded of [true, false]) {
+      tellPage({ [flag]: isShielded })
+      AreaButtonsControl.getIntance().updateData()
+      for (const entrance of ['entrance_firstCharge', 'entrance_oneYuan'])
+        expect(await game.hasEntrance(entrance)).toBe(!isShielded)
+    }
 })
 
 test('the one-yuan offer is bought once, and ends three days after the role was made', async () => {

@@ -11,6 +11,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { openDiamondTopUp } from '@/modules/mall/mallWays'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { activity } from '@/modules/protocol/activity'
+import { game } from '@/modules/utils/game'
 import {
   ActivityBenedictionRechargeTableDataUtils,
   ActivityBenedictionTableDataUtils,
@@ -75,6 +76,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
   protected override draw(): void {
     const { view } = this
     const record = this.store.belessdata
+    view.m_btn_recharge.visible = game.mayRecharge()
     showPurse(view.m_loader_prop_icon, view.m_txt_prop_num, this.cost[0])
     view.m_txt_award_num.text = record?.totalNum ?? 0
     view.m_txt_get_num.text = word('benediction_word_tips_1') + this.tokensLeftToday

@@ -11,6 +11,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityBelessControl')).ActivityBelessControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_syncbenedictiondata({ activityID }),
     redPoint: ({ m_atyID }) => store.belessPropIsEnough(m_atyID),
+    isForMoney: true,
     changes: [[store, 'BELESS_CHANGE']],
   })
   RecieveActivity.handle({

@@ -1,10 +1,10 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
 import { greetWith, holdPopUpsBehind } from '@/modules/activitys/greeting'
-import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
@@ -42,10 +42,9 @@ function offerFirstCharge(): void {
   const store = VoFirstChargeControl.getInstance()
   const page = async () => (await import('./panel_first_charge/FirstChargeControl')).FirstChargeControl
   const mayStillMakeFirst = (): boolean => {
-    const first = VOActivityControl.getInstance().running(FirstOffer.firstCharge)
+    const first = shownEvent(FirstOffer.firstCharge)
     return !!first && !store.recordOf(first.m_atyID)?.isOpen
   }
-  const takesNoMoney = () => PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS() || !game.mayRecharge()
   const charge: EventPlug = {
     page,
     sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),
@@ -56,10 +55,11 @@ function offerFirstCharge(): void {
   }
   addEvent(FirstOffer.firstCharge, {
     ...charge,
+    // Douyin's players are not offered it.
+    wanted: activity => !browser.onTTMiniGame && charge.wanted!(activity),
     firstLook: FirstLook.firstCharge,
     entrance: {
       id: EntranceId.firstCharge,
-      wanted: () => !!shownEvent(FirstOffer.firstCharge) && !takesNoMoney(),
       redPoint: () => hasRedPoint(FirstOffer.firstCharge) || hasRedPoint(FirstOffer.boxes),
     },
   })
@@ -73,10 +73,10 @@ function offerFirstCharge(): void {
     page,
     wanted: () => gearsOf(FirstOffer.boxes).some(box => box.leftNum),
     firstLook: FirstLook.boxes,
+    isForMoney: true,
     entrance: {
       id: EntranceId.newPlayerBox,
-      wanted: () =>
-        !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge) && game.mayRecharge(),
+      wanted: () => !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge),
     },
   })
   holdPopUpsBehind(firstChargeScenes.main)

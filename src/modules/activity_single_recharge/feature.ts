@@ -3,7 +3,6 @@ import { gearsOf } from '@/modules/activitys/gears'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { SINGLE_RECHARGE, SINGLE_RECHARGE_ICON } from './singleRecharge'
 
@@ -17,11 +16,12 @@ export function plugIn(): void {
         .getVecVOActivityAllGearData(m_atyID)
         .some(gear => !gear.m_isReceive),
     redPoint: () => gearsOf(SINGLE_RECHARGE).some(gear => gear.m_rechargeNum && !gear.m_isReceive),
+    isForMoney: true,
   })
   addDriftingButton({
     area: 1,
     icon: SINGLE_RECHARGE_ICON,
-    wanted: () => !!shownEvent(SINGLE_RECHARGE) && game.mayRecharge(),
+    wanted: () => !!shownEvent(SINGLE_RECHARGE),
     open: () => openEvent(SINGLE_RECHARGE),
     redPoint: () => hasRedPoint(SINGLE_RECHARGE),
     deadline: () => shownEvent(SINGLE_RECHARGE)?.endTime ?? 0,

@@ -8,5 +8,8 @@ export function plugIn(): void {
   tellPage({ setMusicMuted: (isMuted: unknown) => SoundControl.getInstance().hush(!!Number(isMuted)) })
   go.exit = () => PlatformSdkControl.getInstance().exitGame()
   game.mayRecharge = () =>
-    !PageGlobals.getIOSShieldingRecharge() && !PlatformSdkControl.getInstance().isFBGameIOS()
+    !PageGlobals.getIOSShieldingRecharge() &&
+    !PlatformSdkControl.getInstance().isFBGameIOS() &&
+    !PageGlobals.get__isToutiao() &&
+    !PageGlobals.isQQOnIOS()
 }

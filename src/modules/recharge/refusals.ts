@@ -12,8 +12,7 @@ export function hostRefuses(): boolean {
     AlertControl.getInstance().alertOnlyText(word('quick_game_no_ad'), AlertButtons.confirm)
   else if (PageGlobals.isOnIOS() && isUnderReview && browser.miniGameType() !== MiniGame.toutiao)
     hint('recharge_unlock')
-  else if (PageGlobals.get__isToutiao() || PageGlobals.isQQOnIOS() || !game.mayRecharge())
-    hint('common_prompt_no_top_up')
+  else if (!game.mayRecharge()) hint('common_prompt_no_top_up')
   else return false
   return true
 }

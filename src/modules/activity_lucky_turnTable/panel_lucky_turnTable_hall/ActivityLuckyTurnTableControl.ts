@@ -8,7 +8,7 @@ import { groupsOf, tellOfGroup } from '@/modules/activity_brave_treasure/groups'
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { LuckySatrRechargeControl } from '@/modules/activity_lucky_star/panel_lucky_star_recharge/LuckySatrRechargeControl'
-import { gearsOf } from '@/modules/activitys/gears'
+import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { Cues } from '@/modules/activitys/kit/Cues'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
@@ -78,6 +78,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     showPurse(view.m_loader_coin, view.m_txt_coin_num, this.costOf(1).at(0))
     showCost(view.m_btn_once, this.costOf(1).at(0))
     showCost(view.m_btn_ten, this.costOf(FIVE).at(0))
+    view.m_btn_loader_add.visible = this.gears().length > 0
     view.m_btn_ad.visible = store.freeLeft(this.activity) > 0
   }
 
@@ -98,9 +99,12 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     return ActivityBraveTreasureTableDataUtils.getDrawCount(this.activityID, drawNum)?.cost ?? []
   }
 
+  private gears(): Gear[] {
+    return gearsOf(this.activity.clientType)
+  }
+
   private openShop(): void {
-    const gears = () => gearsOf(this.activity.clientType)
-    LuckySatrRechargeControl.getInstance().openLuckyStarRechargeToPup(this.activity, gears)
+    LuckySatrRechargeControl.getInstance().openLuckyStarRechargeToPup(this.activity, () => this.gears())
   }
 
   private spin(drawNum: number): void {
@@ -108,7 +112,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
       message: activity.Activity_BraveTreasure_LuckDraw,
       request: { activityID: this.activityID, drawNum },
       cost: this.costOf(drawNum),
-      shop: { open: () => this.openShop() },
+      shop: this.gears().length ? { open: () => this.openShop() } : undefined,
       play: ({ groupIds }, done) => this.updatePlayingPointerRound(groupIds, done),
       stop: this.cues.stop,
     })

@@ -1,6 +1,7 @@
 import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
+import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 
 /** The client type of the shop's icon, and those of its tabs. */
@@ -14,9 +15,11 @@ const asSoldOut = ({ m_activityID, m_tabledata, maxNum }: Gear): Gear =>
 export class VoCheapGiftControl {
   static readonly getInstance = single(() => new VoCheapGiftControl())
 
-  /** The tabs that run. */
+  /** The tabs that run and have packs. */
   get activityData(): number[] {
-    return Object.values(GiftTab).filter(tab => VOActivityControl.getInstance().running(tab))
+    return Object.values(GiftTab).filter(
+      tab => VOActivityControl.getInstance().running(tab) && (game.mayRecharge() || gearsOf(tab).length),
+    )
   }
 
   getActivityData(clientType: number): Gear[] {
