@@ -34,6 +34,7 @@ export default [
     page: 'ViewFirstRechargeForTovrel',
     act: game => pay(game, 'btn_buy'),
     pays: diamonds(180),
+    isDaily: true,
   },
   {
     clientType: 51002,

@@ -20,7 +20,7 @@ function secondsToMidnight(): number {
   return DAY_SECONDS - ((now + UTC_PLUS_8) % DAY_SECONDS)
 }
 
-/** A channel's own first purchase. */
+/** A channel's own first purchase: a pack a day. */
 export class FirstRechargeForTovrelControl extends EventPage<UI_ViewFirstRechargeForTovrel> {
   static readonly getInstance = single(
     () => new FirstRechargeForTovrelControl(UI_ViewFirstRechargeForTovrel, firstChargeScenes.channel),
@@ -38,6 +38,8 @@ export class FirstRechargeForTovrelControl extends EventPage<UI_ViewFirstRecharg
       cell.m_txt_name.text = ItemTableDataUtils.getName(prize.dropID)
     })
     const hasClock = !ActivityInfoTableData.getData(clientType)?.qq_Little_Game
-    this.countdown(view.m_txt_day_time, hasClock ? secondsToMidnight : undefined)
+    this.countdown(view.m_txt_day_time, hasClock ? secondsToMidnight : undefined, {
+      word: this.activity.isLastDay ? undefined : 'event_renews_in',
+    })
   }
 }
