@@ -209,11 +209,13 @@ test('the season pays by mail once and shows its best; the next one signs the pl
   expect([isSigned(role), mails().length]).toEqual([true, 2])
 })
 
-test('a server without a season takes the page and its tab away', async () => {
+test('a server without a season takes the page, what lies over it and its tab away', async () => {
   const tellSeason = (seasonId: number): void =>
     tell(role, sociaty.Role_ForeverResoundSync, { data: { ...leagueRecordOf(role), seasonId } })
+  await tap(game, 'item_team > team_2', 'btn_team', 'item_picker > item_gem')
+  await game.see('ViewCommonWithTeamGem')
   tellSeason(0)
-  await game.seeNo(PAGE)
+  for (const gone of ['ViewCommonWithTeamGem', 'ViewCommonTeamHeroWithLock', PAGE]) await game.seeNo(gone)
   await game.seeNo('btn_matchWar')
   tellSeason(currentSeason()!.id)
   await tap(game, 'btn_matchWar')

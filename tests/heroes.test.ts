@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import { word } from '@/globals/word'
 import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_hero/pickers'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
@@ -261,13 +262,12 @@ describe('pickers', () => {
     const teams = [team(1, [MYTH, 102]), team(2, [103, 104])]
     pickTeams({ fightType: 23, teams: () => teams, changes: [], sendTeams, sendGems: vi.fn() }, 2)
     await game.see('item_picker')
-    await game.taps(
-      'item_picker > slot_1',
-      `item_picker > hero_${MYTH}`,
-      'btn_lock',
-      'btn_ensure',
-      'btn_close',
-    )
+    await game.taps('item_picker > slot_1', `item_picker > hero_${MYTH}`, 'btn_lock')
+    await game.see('ViewAlert', word('hero_picker_saved_empty'))
+    await game.taps('btn_ensure', 'btn_close')
+    // What was not saved is not lost without a word.
+    await game.see('ViewAlert', word('hero_picker_unsaved'))
+    await game.taps('btn_ensure')
     expect([...sendTeams.mock.calls[0][0]]).toEqual([
       [1, [MYTH, 102]],
       [2, [0, 0]],

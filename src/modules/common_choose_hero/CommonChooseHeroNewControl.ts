@@ -14,7 +14,7 @@ import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { single } from '@/utils/single'
 import { pickGems, type TeamChoice } from './pickers'
 import { pickerScenes } from './scenes'
-import { type Picking, TeamPicker } from './TeamPicker'
+import { askBeforeLoss, type Picking, TeamPicker } from './TeamPicker'
 import type { VoItemCommonChooseHero } from './VoItemCommonChooseHero'
 
 /** Picks the team of a mode, and hands it back. */
@@ -35,6 +35,10 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
   override initOnceWhenOnShow(): void {
     this.addInner(new TeamPicker(this.view.m_item_picker, this))
     this.view.m_btn_confirm.onClick(this, this.confirm)
+    askBeforeLoss(
+      this,
+      () => String(this.m_hero_array) !== String(this.choice.heroIds) || !!this.choice.gem?.isUnsent?.(),
+    )
   }
 
   override updateOnShow(): void {

@@ -24,6 +24,8 @@ export interface TeamChoice {
     get(): RealItem | undefined
     set(gem: RealItem | undefined): void
     readonly isOptional?: boolean
+    /** Where it is sent with the heroes only: another one was chosen. */
+    isUnsent?(): boolean
   }
   readonly changes?: Changes
   /** Of the page that asks. If it closes meanwhile, its event is over, and nobody waits for the team. */

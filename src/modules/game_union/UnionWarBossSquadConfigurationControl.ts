@@ -94,9 +94,12 @@ export class UnionWarBossSquadConfigurationControl
   gemChoice(): (() => void) | undefined {
     const { store } = this
     const choice: GemsChoice = {
-      teams: () => store.squads,
+      teams: () => (this.isOnStage ? store.squads : []),
       sendGems: gems => store.setGems(gems),
-      changes: [[store, 'CHANGE_UNION_WAR_BATTLE_ARRAY']],
+      changes: [
+        [store, 'CHANGE_UNION_WAR_BATTLE_ARRAY'],
+        [this.guilds, 'UNION_LOST'],
+      ],
     }
     return areGemsOpen() ? () => pickGems(choice, this.position) : undefined
   }

@@ -11,7 +11,7 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { single } from '@/utils/single'
 import type { GemsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import { draftOf, showTeamTabs } from '../TeamPicker'
+import { askBeforeLoss, draftOf, showTeamTabs } from '../TeamPicker'
 
 type Copy = Omit<VoCommonHeroTeamData, 'gems'> & { gems?: RealItem }
 
@@ -42,6 +42,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
   override initOnceWhenOnShow(): void {
     this.view.m_item_gem.onClick(this, () => this.shown.gems && this.toggle(this.shown.gems))
     this.view.m_btn_equip.onClick(this, this.send)
+    askBeforeLoss(this, () => String(this.m_teamCache.map(gemOf)) !== String(this.told.map(gemOf)))
   }
 
   override updateOnShow(): void {

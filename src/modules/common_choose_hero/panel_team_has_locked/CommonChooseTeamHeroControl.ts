@@ -12,6 +12,7 @@ import { single } from '@/utils/single'
 import { pickGems, type TeamsChoice, type VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
 import {
+  askBeforeLoss,
   candidatesFor,
   draftOf,
   type Picking,
@@ -56,6 +57,7 @@ export class CommonChooseTeamHeroControl
   override initOnceWhenOnShow(): void {
     this.addInner(new TeamPicker(this.view.m_item_picker, this))
     this.view.m_btn_lock.onClick(this, this.askAndSend)
+    askBeforeLoss(this, () => String(this.m_cacheTeamData.map(heroesIn)) !== String(this.told.map(heroesIn)))
   }
 
   override updateOnShow(): void {
@@ -99,7 +101,7 @@ export class CommonChooseTeamHeroControl
   gemChoice(): (() => void) | undefined {
     const { choice } = this
     const copy = {
-      teams: () => this.m_cacheTeamData,
+      teams: () => (this.isOnStage ? this.m_cacheTeamData : []),
       sendGems: choice.sendGems.bind(choice),
       changes: choice.changes,
     }
@@ -120,7 +122,13 @@ export class CommonChooseTeamHeroControl
   }
 
   private askAndSend(): void {
-    const question = word('mythic_plus_team_option_continue_tip')
+    const isEmptied = ({ locked, heros }: Copy) => !locked && heros.includes(undefined) && heros.some(Boolean)
+    const question = [
+      word('mythic_plus_team_option_continue_tip'),
+      this.m_cacheTeamData.some(isEmptied) && word('hero_picker_saved_empty'),
+    ]
+      .filter(Boolean)
+      .join('\n')
     if (this.m_cacheTeamData.every(({ locked }) => locked)) this.send()
     else AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, () => this.send())
   }

@@ -2,7 +2,12 @@ import { word } from '@/globals/word'
 import { type UI_ButtonMythicKey, UI_ViewMythicPlusTeam } from '@/guicode/viewuicode/game_mythic_plus'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { type GemsChoice, pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
-import { candidatesFor, type Picking, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
+import {
+  askBeforeLoss,
+  candidatesFor,
+  type Picking,
+  TeamPicker,
+} from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
@@ -55,6 +60,7 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
     this.addInner(new TeamPicker(this.view.m_item_picker, this))
     this.view.m_btn_lock.onClick(this, this.askAndSend)
     this.view.m_btn_unlock.onClick(this, this.askToUnlock)
+    askBeforeLoss(this, () => String(this.copy) !== String(this.data.heroVecInt))
   }
 
   override updateOnShow(): void {

@@ -56,14 +56,23 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
 
   private readonly choice: TeamsChoice = {
     fightType,
-    teams: () => this.league.serverData?.m_team ?? [],
-    changes: [[this.league, 'LEAGUE_SYNCED']],
+    // With this page the pickers over it close, too.
+    teams: () => (this.isOnStage ? this.teams : []),
+    changes: [
+      [this.league, 'LEAGUE_SYNCED'],
+      [this.league, 'LEAGUE_OVER'],
+      [this.guilds, 'UNION_LOST'],
+    ],
     sendTeams: teams => this.league.requestForeverTeamUp(teams),
     sendGems: gems => this.league.requestForeverGemUp(gems),
   }
 
+  private get teams(): readonly VoCommonHeroTeamData[] {
+    return this.league.serverData?.m_team ?? []
+  }
+
   private get team(): VoCommonHeroTeamData | undefined {
-    const teams = this.choice.teams()
+    const { teams } = this
     return (
       teams.find(({ teamPostion }) => teamPostion === this.m_choose_team_pos) ??
       teams.find(({ locked }) => !locked) ??
@@ -191,7 +200,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     showTeamButtons(view.m_list_buttons, teamOf(fightType, shown))
     showGuildTeam(view.m_item_team, {
       fightType,
-      teams: choice.teams(),
+      teams: this.teams,
       shown,
       choose: position => {
         this.m_choose_team_pos = position

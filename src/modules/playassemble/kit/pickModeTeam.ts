@@ -22,7 +22,8 @@ export function pickModeTeam(
 ): void {
   const bag = VOItemControl.getInstance()
   const held = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
-  let gem = bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0)
+  const worn = bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0)
+  let gem = worn
   pickTeam({
     ...choice,
     heroIds: Array.from({ length: TEAM_SIZE }, (_, at) => held[at]?.id ?? 0),
@@ -33,6 +34,7 @@ export function pickModeTeam(
     gem: {
       isOptional: isGemOptional,
       get: () => gem,
+      isUnsent: () => gem !== worn,
       set(chosen) {
         gem = chosen
       },
