@@ -7,6 +7,7 @@ import type { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultiva
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { openMall, openMonthCards } from '@/modules/mall/mallWays'
+import { isGemTabOpen } from '@/modules/mall/redPoints'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
@@ -82,7 +83,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     const { gemList } = this.store.syncAllGemData()[this.tabs.current]
     this.drawTeam(this.team())
     view.c_empty.pageIf('gems', gemList.length)
-    view.m_btn_go.visible = game.mayRecharge()
+    view.m_btn_go.visible = isGemTabOpen()
     view.m_list_stone.fill(gemList, (cell, gem) => {
       cell.name = `gem_${gem.m_item.id}`
       drawGem(cell, gem)

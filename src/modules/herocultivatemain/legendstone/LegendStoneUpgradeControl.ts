@@ -10,6 +10,7 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { buyExchange } from '@/modules/mall/purchases'
+import { isGemTabOpen } from '@/modules/mall/redPoints'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
 import { SendRole } from '@/modules/protocol/role'
@@ -93,6 +94,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     view.c_mode.page = gem.isHeld ? 'own' : this.look === 'wanted' ? 'missing' : 'look'
     view.m_btn_set.visible = !!gem.m_tabledata?.canWear
     view.m_btn_set.title = word(isWorn ? 'legend_gem_take_off' : 'legend_gem_wear')
+    view.m_btn_compound.visible = gem.m_compound || isGemTabOpen()
     view.m_btn_compound.title = word(gem.m_compound ? 'legend_gem_compose' : 'legend_gem_go_get')
     showMaterial(view.m_item_fragment, gem.composeCost)
     showMaterial(view.m_item_star, gem.starCost)
