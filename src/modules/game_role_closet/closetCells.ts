@@ -14,8 +14,8 @@ import { levelRowOf, VORoleClosetControl } from './vos/VORoleClosetControl'
 
 // What the closet and its preview both show.
 
-/** A fashion with its level; one that the player lacks is grey, and has its name. */
-export function showFashion(cell: UI_ItemEquipment, fashion: RealItem): void {
+/** A fashion with its level; one that the player lacks is grey, and has its name. In a preview nothing is levelled. */
+export function showFashion(cell: UI_ItemEquipment, fashion: RealItem, isPreview = false): void {
   const isTop = !levelRowOf(fashion)?.cost.length
   cell.c_state.page = fashion.isMe ? 'owned' : 'missing'
   cell.c_quality.selectedIndex = fashion.baseData.quality
@@ -27,7 +27,7 @@ export function showFashion(cell: UI_ItemEquipment, fashion: RealItem): void {
     : isTop
       ? word('closet_top_level')
       : word('common_level', fashion.serverData.level)
-  showRedPoint(cell, fashion.isMe && VORoleClosetControl.getInstance().isEquipmentLvUp(fashion))
+  showRedPoint(cell, !isPreview && fashion.isMe && VORoleClosetControl.getInstance().isEquipmentLvUp(fashion))
 }
 
 /** The figure between its six slots. `tap` hears of a slot and what is in it. */
@@ -35,13 +35,14 @@ export function showStage(
   stage: UI_ItemClosetStage,
   fashionAt: (position: number) => RealItem | undefined,
   tap: (position: number, fashion: RealItem | undefined) => void,
+  isPreview = false,
 ): void {
   dress(stage.m_item_role, VORoleClosetControl.getInstance().dressedIn(fashionAt))
   stage.m_item_role.setClick(stage, () => stage.m_item_role.t_cheer.play())
   for (const position of POSITIONS) {
     const [cell, fashion] = [stage[`m_ItemEquipment${position}`], fashionAt(position)]
     cell.setClick(cell, () => tap(position, fashion))
-    if (fashion) showFashion(cell, fashion)
+    if (fashion) showFashion(cell, fashion, isPreview)
     else showSlot(cell, position)
   }
 }

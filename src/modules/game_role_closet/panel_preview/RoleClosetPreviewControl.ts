@@ -74,6 +74,7 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
       view.m_item_stage,
       position => pieces.find(piece => positionOf(piece) === position),
       (_, piece) => piece && RoleEquipmentInfoControl.getInstance().showScene(piece, true),
+      true,
     )
     view.m_progress.max = pieces.length || 1
     view.m_progress.value = pieces.filter(({ isMe }) => isMe).length

@@ -45,7 +45,7 @@ export class RoleEquipmentInfoControl extends PanelControl<UI_ViewRoleEquipmentI
     const row = levelRowOf(fashion)
     const cost = row?.cost[0]
     view.m_txt_title.text = fashion.getName()
-    showFashion(view.m_item_fashion, fashion)
+    showFashion(view.m_item_fashion, fashion, this.isPreview)
     view.m_item_fashion.m_txt_name.text = ''
     view.m_txt_charm.text = word('closet_charm', row?.charm)
     view.m_txt_crit.text = word('closet_crit', (row?.allAttr[0]?.value ?? 0) / 100)
