@@ -71,7 +71,7 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
     const level = numberLine(word('common_txt_level'), piece.serverData.level, outcome.level)
     showSummary(view.m_item_summary, piece)
     view.m_txt_level_num.text = word('common_level', outcome.level)
-    if (isFull) showProgress(view.m_bar_green, 1, 1, word('hero_level_top'))
+    if (isFull) showProgress(view.m_bar_green, 1, 1, word('common_max'))
     else showProgress(view.m_bar_green, outcome.exp, needed)
     view.m_txt_add.text = meal.exp ? `+${meal.exp}` : ''
     view.m_attr_list.fill(
