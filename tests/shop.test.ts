@@ -16,7 +16,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendLogin } from '@/modules/protocol/login'
 import { SendMall } from '@/modules/protocol/mall'
-import { SendRole } from '@/modules/protocol/role'
+import { role as roleMessages, SendRole } from '@/modules/protocol/role'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -32,8 +32,10 @@ import { item } from '../content/rows'
 import { attribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { monthCardWinPrize } from '../server/monthCards'
+import { tell } from '../server/roles'
 import { deliver, maySell, purchasesOf } from '../server/till'
 import { dayOf, now, startOf } from '../server/time'
+import { mapOf } from '../server/wire'
 import { veteran } from './play/startGame'
 
 // Buying, by taps and against the real server.
@@ -311,6 +313,23 @@ describe('for money', () => {
     await game.taps('gift_reset > btn_buy')
     await game.see('ware_product_1', word('mall_first_bonus', 60))
     expect(await isPraised()).toBe(true)
+  })
+
+  test('the entrance of timed packs stays for the one that lasts longest', async () => {
+    const packs = [20, 60].map((seconds, at) => {
+      const id = 814_301 + at
+      return [id, { refreshTime: now() + seconds, units: mapOf([[id, { buyNum: 0 }]]) }] as const
+    })
+    tell(role, roleMessages.Role_SynScoreRechargeData, {
+      scoreRecharge: mapOf([[0, { groups: mapOf(packs) }]]),
+    })
+    await game.taps('btn_pvp')
+    const isThere = []
+    for (const seconds of [1, 25, 40]) {
+      await game.wait(1000 * seconds)
+      isThere.push(await game.hasEntrance('entrance_timeLimitShop'))
+    }
+    expect(isThere).toEqual([true, true, false])
   })
 
   test('the VIP card is sold once', async () => {

@@ -59,7 +59,11 @@ function plugInWays(): void {
   AreaButtonsControl.getIntance().add(EntranceId.timeLimitShop, {
     open: () => openMall(SCORE_GIFT_ROW),
     wanted: () => !!scoreGifts.voMinRefreshTime && game.mayRecharge(),
-    countdown: { key: () => String(scoreGifts.voMinRefreshTime?.m_groupID) },
+    countdown: {
+      key: () => String(scoreGifts.voMinRefreshTime?.m_groupID),
+      // Another pack may last longer.
+      over: () => scoreGifts.event('CHANGE_SCORE_RECHARGEDATA'),
+    },
     changes: [[scoreGifts, 'CHANGE_SCORE_RECHARGEDATA']],
   })
   RecieveRole.handle({
