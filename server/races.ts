@@ -23,5 +23,10 @@ const positionOf = (wish?: Wish): number => wish?.params[1] ?? Position.either
 export const byPositions = {
   fits: (one, other) =>
     positionOf(one.wish) === Position.either || positionOf(one.wish) !== positionOf(other.wish),
+  /** In a room the host chooses first. */
+  guestParams: (host, [activityID = 0, position = Position.either]) => [
+    activityID,
+    position === positionOf(host) ? Position.either : position,
+  ],
   isAway: (first, other) => positionOf(first) === Position.away || positionOf(other) === Position.home,
 } satisfies Partial<Mode>

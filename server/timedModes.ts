@@ -55,7 +55,7 @@ export interface Entry extends FoughtIn {
 export interface TimedMode
   extends Pick<
     Mode<Entry>,
-    'fightType' | 'hasRooms' | 'roomWaitMs' | 'fits' | 'fillIn' | 'extra' | 'end' | 'isAway'
+    'fightType' | 'hasRooms' | 'roomWaitMs' | 'fits' | 'guestParams' | 'fillIn' | 'extra' | 'end' | 'isAway'
   > {
   readonly kind: Kind
   /** Only rooms lead to it. */

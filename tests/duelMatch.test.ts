@@ -5,11 +5,12 @@ import { PveDuelMatchLevelControl } from '@/modules/battle/battle_duel/PveDuelMa
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DUEL_TICKET, duelMatch } from '../content/events/duelMatch'
 import { item } from '../content/rows'
-import { countOf, take } from '../server/bag'
+import { countOf, give, take } from '../server/bag'
 import { endEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
 import { mailsOf } from '../server/mailbox'
-import { openMatchOf } from '../server/matches/Match'
+import { openMatchOf, seatOf } from '../server/matches/Match'
+import { roomOf } from '../server/matches/rooms'
 import { now } from '../server/time'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
@@ -114,6 +115,18 @@ test('an invitation leads a newcomer to the page; then both see one spirit, also
   await ann.wait(12_000)
   await host.surrender()
   for (const game of [ann, ben]) await new ModePlayer(game).goBack(END, PAGE)
+
+  // In a room, too, a guest stands where they wish if the host has left it open.
+  give(role, [item(DUEL_TICKET)])
+  await tap(ann, 'btn_fight', 'tab_either', 'btn_friend', 'btn_create')
+  await tap(ben, 'btn_fight', 'tab_home', 'btn_friend', 'btn_join')
+  await ben.write('txt_roomID', roomOf(role)!.roomID)
+  await new ModePlayer(ben).startBy('ViewJoinRoom > btn_join')
+  const match = openMatchOf(role)!
+  expect(match.seats.indexOf(seatOf(match, role))).toBe(1)
+  await host.startBy()
+  await host.surrender()
+  await host.goBack(END, PAGE)
 })
 
 test('the last hours take no battles, and the end mails the prize of the place', async () => {

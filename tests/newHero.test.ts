@@ -1,5 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { ViewActivityNewHeroMainControl } from '@/modules/activity_new_hero/main/ViewActivityNewHeroMainControl'
+import { gearsOf } from '@/modules/activitys/gears'
 import { PEACH, ROSE } from '../content/events/newHero'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
@@ -39,6 +41,17 @@ test('the tasks open day by day, and one that is taken goes to the end', async (
   await game.passDays(1)
   await game.see('task_859202', '明日解锁')
   expect(await game.see('task_list')).toMatch(/^第2天/)
+})
+
+test('where nothing is sold, only free prizes are listed', async () => {
+  tellPage({ __iosShieldingRecharge: 1 })
+  await tap(game, 'tab_growth')
+  await game.see('stage_859211 > btn_receive')
+  expect(await game.sees('stage_859211 > btn_vipReceive')).toBe(false)
+  startEvent(role, 10012)
+  await game.until('the packs', () => gearsOf(10012).length)
+  expect(gearsOf(10012).map(gear => gear.isFree)).toEqual([true])
+  tellPage({ __iosShieldingRecharge: 0 })
 })
 
 test('a page that comes after the player has gone on leaves the hub to the chosen one', async () => {

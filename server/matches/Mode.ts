@@ -34,8 +34,8 @@ export interface Mode<Note = unknown> {
   refusal?(role: Role, wish: Wish): number | undefined
   /** Whether two who wish for this mode may meet. In a room, the first is its host. */
   fits?(one: Entrant, other: Entrant): boolean
-  /** The host decides what is played: a guest's parameters are replaced by these. */
-  guestParams?(host: Wish): readonly number[]
+  /** Where the host decides what is played, a guest's parameters are replaced by these. */
+  guestParams?(host: Wish, asked: readonly number[]): readonly number[]
   /** What the role brings. Usually its chosen deck. */
   fighter?(role: Role, wish: Wish): Fighter
   /** The match is made: takes the cost. What it gives is kept as the seat's `note`. */

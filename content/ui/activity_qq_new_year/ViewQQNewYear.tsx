@@ -59,7 +59,7 @@ export const ViewQQNewYear = eventPage(
       />
       <Caption
         name="txt_task_money"
-        sample={['还可赚取24.70元', '24.70 yuan still to earn']}
+        sample={['最多还可赚取24.70元', 'Up to 24.70 yuan still to earn']}
         size={22}
         align="right"
         width={340}

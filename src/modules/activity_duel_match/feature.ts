@@ -5,7 +5,6 @@ import { hasFinishedTask } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
-import { Position } from '@/modules/game_hunting_match/huntRules'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
@@ -59,7 +58,7 @@ export function plugIn(): void {
     store().getServerData(store().currentID).heroMap.values
   roomHooks.modes[FightType.duelMatch] = {
     createParams: () => store().createRoomParam,
-    joinParams: () => [store().currentID, Position.either],
+    joinParams: () => store().createRoomParam,
     extra: () => store().createRoomParam.join(','),
     mayJoin: ([activityID]) => checkCanMatch(activityID),
   }

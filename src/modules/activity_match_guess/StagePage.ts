@@ -86,7 +86,8 @@ export abstract class StagePage<
 
   private drawPresent(panel: UI_ItemMatchGuessPanelStage): void {
     const task = this.store.m_dailyTask
-    panel.m_click.visible = panel.m_txt_refresh.visible = !!task
+    panel.m_click.visible = !!task
+    panel.m_txt_refresh.visible = !!task && (task.state !== TaskState.taken || !this.store.isLastDay)
     panel.c_reward_state.selectedIndex = task?.state ?? 0
     if (task) showItem(panel.m_click, itemsOf(task.tableData.prizeID)[0], task.state !== TaskState.finished)
   }

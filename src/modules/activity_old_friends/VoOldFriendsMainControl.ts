@@ -98,12 +98,16 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
     })
   }
 
+  get hasSignedAll(): boolean {
+    const { length = 0 } = this.role.data?.backData.signDays ?? []
+    return length >= Object.keys(OldFriendBackSignTableData.parseAllData()).length
+  }
+
   /** The day, from 1, for which the player can sign in now; 0 for none. */
   get m_signDay(): number {
     const signed = this.role.data?.backData.signDays ?? []
-    const isLeft = signed.length < Object.keys(OldFriendBackSignTableData.parseAllData()).length
     const isNewDay = !signed.length || ServerTimeControl.getInstance().compareDayIsAdd(String(signed.at(-1)))
-    return isLeft && isNewDay ? signed.length + 1 : 0
+    return !this.hasSignedAll && isNewDay ? signed.length + 1 : 0
   }
 
   get activeGitIsShowRedPoint(): boolean {

@@ -3,6 +3,7 @@ import { CardType } from '@/modules/task/new_monthcard/cards'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { OldFriendBackRechargeTableDataUtils } from '@/modules/utils/funds'
+import { game } from '@/modules/utils/game'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { ReturnTasks } from './sides'
 import { VoOldFriendsMainControl } from './VoOldFriendsMainControl'
@@ -22,7 +23,7 @@ export function cheaperRowOf(cardType: number): RechargeTableData | undefined {
 export function checkOldFriendsMonthCardState(cardType: number): 0 | 1 {
   const friends = VoOldFriendsMainControl.getInstance()
   const row = cheaperRowOf(cardType)
-  if (!friends.isOpen || !friends.serverType || !row) return 1
+  if (!friends.isOpen || !friends.serverType || !row || !game.mayRecharge()) return 1
   const limit = OldFriendBackRechargeTableDataUtils.getDataByRecharge(row.id)?.rechargeNum ?? 0
   return RechargeControl.getInstance().countOf(row.id).totalNum < limit ? 0 : 1
 }
@@ -31,7 +32,9 @@ export function checkOldFriendsMonthCardState(cardType: number): 0 | 1 {
 export function checkShowOrHideCard(): 0 | 1 {
   const tasks = VOTaskControl.getInstance().getTaskListByClientType(ReturnTasks.cards)
   const isShown = tasks.length
-    ? tasks.some(({ state }) => state !== TaskState.taken)
+    ? tasks.some(
+        ({ state }) => state === TaskState.finished || (state === TaskState.open && game.mayRecharge()),
+      )
     : CHEAPER_CARDS.some(card => !checkOldFriendsMonthCardState(card))
   return isShown ? 0 : 1
 }

@@ -43,7 +43,9 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
     view.m_txt_tobe_withdrawal_num.text =
       this.obstacle ?? word('txt_qq_new_year_withdraw', yuan(store.threshold!))
     view.m_txt_task_num.text = word('qq_new_year_task_num', t_lastTaskNum, t_continuedTaskNum)
-    view.m_txt_task_money.text = word('qq_new_year_task_money', yuan(t_lastMoneyNum))
+    view.m_txt_task_money.text = t_lastMoneyNum
+      ? word('qq_new_year_task_money', yuan(t_lastMoneyNum))
+      : word('qq_new_year_kept')
     view.m_list_task.fill(inTaskOrder(store.getTaskList().map(shown)), showTask)
   }
 

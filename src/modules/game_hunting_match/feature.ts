@@ -12,7 +12,6 @@ import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { Position } from './huntRules'
 import { VoHuntingMatchControl } from './VoHuntingMatchControl'
 
 const store = VoHuntingMatchControl.getInstance
@@ -40,7 +39,7 @@ export function plugIn(): void {
   matchHooks.heroes[TypeMatching.MATCH_TYPE_HUNTING] = () => store().getData(store().currentID).heroMap.values
   roomHooks.modes[FightType.huntingRace] = {
     createParams: () => store().createRoomParam,
-    joinParams: () => [store().currentID, Position.either],
+    joinParams: () => store().createRoomParam,
     extra: () => store().createRoomParam.join(','),
     mayJoin: ([activityID]) => store().checkCanMatch(activityID),
   }

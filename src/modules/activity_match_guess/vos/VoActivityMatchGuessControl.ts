@@ -38,6 +38,10 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
     return today && VOTaskControl.getInstance().getVOTaskById(today.taskID)
   }
 
+  get isLastDay(): boolean {
+    return !!this.activity?.isLastDay
+  }
+
   get isShowResult(): boolean {
     const left = this.activity?.leftSeconds ?? 0
     return left > 0 && left <= setting('match_guessing_end_time')

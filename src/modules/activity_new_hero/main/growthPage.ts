@@ -6,6 +6,7 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendActivity } from '@/modules/protocol/activity'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { RechargeTableData } from '@/staticdata/shop'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import {
@@ -58,7 +59,8 @@ function showCondition(
 }
 
 function showPack(row: UI_ItemHeroGrowthReward, activityID: number, stage: Stage): void {
-  const product = RechargeTableData.getData(stageOf(stage.relationID)?.rechargeID ?? 0)
+  const { rechargeID = 0 } = stageOf(stage.relationID) ?? {}
+  const product = game.mayRecharge() ? RechargeTableData.getData(rechargeID) : undefined
   const state = product ? store().getunLockState(activityID, stage, stage.relationID) : 'none'
   row.c_paid.page = state
   if (!product) return

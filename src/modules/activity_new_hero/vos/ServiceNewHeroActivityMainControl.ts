@@ -7,6 +7,7 @@ import {
   ActivityStageRewardGroupTableDataUils,
   ActivityStageRewardTableDataUils,
 } from '@/modules/utils/activities'
+import { game } from '@/modules/utils/game'
 import type { ActivityStageRewardGroupTableData } from '@/staticdata/activityStages'
 import { single } from '@/utils/single'
 
@@ -65,9 +66,12 @@ export class ServiceNewHeroActivityMainControl extends Dispatcher<'GROWTH_CHANGE
     return isKnown && stagesOf(activityID).some(stage => this.getunLockState(activityID, stage) === 'open')
   }
 
+  /** With the packs, as far as they can be bought here. */
   isAllTaken(activityID: number): boolean {
     return stagesOf(activityID).every(({ id, relationID }) =>
-      [id, relationID].every(row => !row || this.getRewardUnclockState(activityID, row)?.isReceive),
+      [id, game.mayRecharge() && relationID].every(
+        row => !row || this.getRewardUnclockState(activityID, row)?.isReceive,
+      ),
     )
   }
 }

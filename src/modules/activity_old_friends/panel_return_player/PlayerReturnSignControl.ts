@@ -15,7 +15,7 @@ export class PlayerReturnSignControl extends PartControl<UI_ViewCelebrationRetur
     this.view.m_btn_ordinary.onClick(this, () => {
       const dayIndex = this.store.m_signDay
       if (dayIndex) SendRole.__cs__p_role_oldfriendsign({ dayIndex })
-      else hint('old_friends_signed')
+      else hint(this.store.hasSignedAll ? 'refusal_taken' : 'old_friends_signed')
     })
   }
 

@@ -33,7 +33,7 @@ export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void 
   const { product, leftNum, maxNum, m_tabledata: table } = gear
   const free = shelf.advert ? 'for a video' : 'free'
   // Of a daily pack that can be bought, the player first wants to know how many are left.
-  const tellsReturn = shelf.advert && (gear.isFree || !leftNum) && renewsTomorrow(gear)
+  const tellsReturn = (!leftNum || (shelf.advert && gear.isFree)) && renewsTomorrow(gear)
   showPack(row, {
     id: gear.m_gearID,
     title: word(product?.name ?? table.txt_recharge_name),
