@@ -259,11 +259,13 @@ test("Monday unlocks the teams, and turns the week's levels into treasures, also
 })
 
 test('a season ends without runs; its end closes all pages of the mode, also the gems of a team', async () => {
-  await ann.hide((seasonEnd(role) - now() - 60) * 1000)
+  await ann.hide((seasonEnd(role) - now() - 3 * 3600) * 1000)
   await ann.wait(1500)
   await ann.reachHome()
   // The mode may still be open from a run.
   await ann.tapIfThere('ButtonHomeMythic')
+  await ann.see('ViewMythicPlusMain > btn_play')
+  await ann.hide(2 * 3_600_000)
   await ann.see(word('mythic_plus_resting'))
   await ann.taps('btn_team', 'item_picker > item_gem')
   await ann.see('ViewCommonWithTeamGem')

@@ -43,6 +43,8 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     () => new MythicPlusMainControl(UI_ViewMythicPlusMain, mythicScenes.main),
   )
 
+  /** Nobody reads it. Its end turns the page. */
+  private readonly untilRest = { text: '' }
   /** The key whose team is to open over this panel. */
   private wantedTeam = 0
 
@@ -119,7 +121,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     view.m_loader_key.url = icon
     view.m_txt_key_name.text = name
     view.m_txt_level.text = word('mythic_plus_key_level', data.keyLevel)
-    view.c_null.pageIf('resting', !data.stage)
+    view.c_null.pageIf('resting', data.isResting)
     view.c_is_setting.pageIf('team shown', store.getCurrentKeyTeamUp())
     view.c_low_power.pageIf('too low', value < needed)
     view.c_shops.pageIf('shielded', PageGlobals.getIOSShieldingRecharge())
@@ -131,6 +133,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     showLegendGem(view.m_list_hero.m_item_gem, team.gem)
     showRunCost(view.m_btn_play, season.fightCost[0])
     showPower(this, view.m_item_power, store.powerLimit)
+    this.countdown(this.untilRest, data.restsAt, { ended: () => this.redraw() })
     this.countdown(view.m_txt_left_time, data.endTime, {
       format: seconds => word('mythic_plus_main_left_time') + TimeUtils.formaterTwoUnit(seconds),
       ended: () => store.requestSyncMythicPlusData(),

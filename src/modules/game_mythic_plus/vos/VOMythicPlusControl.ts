@@ -143,7 +143,7 @@ export class VOMythicPlusControl extends Dispatcher<
       return false
     }
     if (!data || !MythicPlusUtils.getKeyInfoByLevel(key, level)) return refuse('room_bad_invitation')
-    if (!data.stage) return refuse('mythic_plus_resting')
+    if (data.isResting) return refuse('mythic_plus_resting')
     if (data.getBattleArray(key).includes(0)) {
       this.open(key)
       return refuse('mythic_plus_battle_array_condition_heros')

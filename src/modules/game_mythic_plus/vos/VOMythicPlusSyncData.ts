@@ -1,6 +1,8 @@
+import { serverSeconds } from '@/common/time/serverClock'
 import { PTCL_S_Role_MysticRealmSync } from '@/modules/protocol/role'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { type MysticRealmFightTableData, MysticRealmSeasonTableData } from '@/staticdata/pve'
+import { onDay } from '@/utils/localDay'
 import { KEY_TEAM_SIZE } from '../mythicRules'
 
 /** What the server has told of mythic plus, and what follows from it. */
@@ -22,6 +24,15 @@ export class VOMythicPlusSyncData extends PTCL_S_Role_MysticRealmSync {
   /** Of the player's key at its level. */
   get fightRow(): MysticRealmFightTableData | undefined {
     return MythicPlusUtils.getKeyInfoByLevel(this.currKey, this.keyLevel)
+  }
+
+  /** From then on the season has no more runs, in UTC seconds. The server says so only when it is asked. */
+  get restsAt(): number {
+    return onDay((this.endTime - 1) * 1000, 0, this.seasonTableData?.fightEndTime ?? 24) / 1000
+  }
+
+  get isResting(): boolean {
+    return !this.stage || serverSeconds() >= this.restsAt
   }
 
   get isRuneChange(): boolean {
