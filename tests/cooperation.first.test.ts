@@ -32,7 +32,7 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   await game.see('ButtonHomeCooperate', word('coop_left_today', battles))
 })
 
-test('after many battles the guard asks until an answer is right', async () => {
+test('after many battles the guard asks until an answer is right, and waits for it over midnight', async () => {
   const RIGHT = {
     guard_question_1: '15',
     guard_question_2: '5',
@@ -43,6 +43,7 @@ test('after many battles the guard asks until an answer is right', async () => {
     await game.tap('pvpModerl')
     await game.see('list_option')
     await game.wait(500)
+    if (isRight) await game.passDays()
     for (const key of Object.keys(RIGHT) as (keyof typeof RIGHT)[])
       if (await game.sees(word(key)))
         await game.tap(isRight ? `list_option > ${RIGHT[key]}` : 'list_option > title#3')

@@ -11,7 +11,7 @@ import { give } from '../bag'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { tellInformation } from '../information'
-import { keptDaily, owesNothing } from '../roles'
+import { kept, keptDaily, owesNothing } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { encouragement } from '../versus'
@@ -26,27 +26,28 @@ const today = keptDaily(
   'versusToday',
   () => ({
     sinceQuestion: 0,
-    questionID: 0,
     encouraged: 0,
   }),
   owesNothing,
 )
 
+/** The one that the player has before them, also after midnight. */
+const question = kept('guardQuestion', () => ({ id: 0 }))
+
 const messages = answering(roleMessages, {
   __cs__p_role_guardquestion(_, { role }) {
-    const day = today(role)
-    const isDue = day.sinceQuestion >= BATTLES_PER_QUESTION
-    day.questionID = isDue ? dice.anyOf(rowsOf(GuardQuestionBankTableData)).id : 0
-    return { questionID: day.questionID }
+    const isDue = today(role).sinceQuestion >= BATTLES_PER_QUESTION
+    question(role).id = isDue ? dice.anyOf(rowsOf(GuardQuestionBankTableData)).id : 0
+    return { questionID: question(role).id }
   },
 
   __cs__p_role_guardanswer({ questionID, answer }, { role }) {
-    const day = today(role)
-    const row = questionID === day.questionID && rowOf(GuardQuestionBankTableData, questionID)
+    const asked = question(role)
+    const row = questionID === asked.id && rowOf(GuardQuestionBankTableData, questionID)
     if (!row) return { errorcode: Refusal.invalid }
-    day.questionID = 0
+    asked.id = 0
     if (Number(row.answer) !== answer) return { errorcode: WRONG_ANSWER }
-    day.sinceQuestion = 0
+    today(role).sinceQuestion = 0
     give(role, row.prize)
     return { ...DONE, prize: [...row.prize] }
   },
