@@ -60,7 +60,7 @@ export const ViewHuntingMatchMain = modePage(
         <MatchButton />
       </row>
       <column fill gap={6} show={{ state: 'no hunts left' }}>
-        <Caption text="hunt_no_matches" size={24} height={36} />
+        <Caption name="txt_renewal" sample="hunt_renewal" size={24} height={36} />
         <row live justify="center" gap={16} height={76}>
           <ButtonAd name="btn_ad" title="event_free" />
           <ButtonCost name="btn_buy" />
