@@ -38,8 +38,7 @@ export class FirstRechargeForTovrelControl extends EventPage<UI_ViewFirstRecharg
       cell.m_txt_name.text = ItemTableDataUtils.getName(prize.dropID)
     })
     const hasClock = !ActivityInfoTableData.getData(clientType)?.qq_Little_Game
-    this.countdown(view.m_txt_day_time, hasClock ? secondsToMidnight : undefined, {
-      word: this.activity.isLastDay ? undefined : 'event_renews_in',
-    })
+    const secondsLeft = () => Math.min(secondsToMidnight(), this.activity.leftSeconds)
+    this.countdown(view.m_txt_day_time, hasClock ? secondsLeft : undefined)
   }
 }
