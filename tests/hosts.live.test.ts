@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { taskOf } from '@/modules/channel_extras/channelState'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { LiveTasks } from '@/modules/live/liveTasks'
@@ -25,6 +26,7 @@ const { role } = game.onServer
 test("who came by a streamer's link takes the newcomer's gift, whose tab then goes", async () => {
   await game.closeGreetings()
   await tap(game, 'entrance_liveTV', 'tab_Come_Back', 'btn_receive')
+  await game.see('txt_info2', word('live_tv_comeback_goal'))
   expect(await game.sees('ViewOpenCompensateRewardInfo')).toBe(false)
   await tap(game, 'tab_New_Player', 'btn_receive')
   await takeRewards(game)
@@ -54,6 +56,8 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
 
 test("a streamer's link counts once, and also when it is opened during the game", async () => {
   if (await game.sees('ViewOpenCompensateRewardInfo')) await takeRewards(game)
+  await tap(game, 'tab_Come_Back')
+  await game.see('txt_info2', word('live_tv_gift_goal'))
   const giftState = async () => {
     callPage('IntoGameCaseMediator_Home')
     await game.wait(300)

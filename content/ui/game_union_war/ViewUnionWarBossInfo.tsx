@@ -32,7 +32,7 @@ export const ViewUnionWarBossInfo = component(
     <Caption name="txt_boss_skills" sample="boss_info_307" size={23} fit="height" most={68} height={68} />
     <Card row gap={16} padding={[10, 20, 20, 20]}>
       <column grow={1} gap={4}>
-        <Note text={['参与奖励', 'For every battle']} height={30} />
+        <Note text={['参与可得', 'A battle can bring']} height={30} />
         <DropList name="list_participation_reward" />
       </column>
       <column width={150} gap={4} align="center">

@@ -3,7 +3,7 @@ import type { UI_ItemPlayerList, UI_ItemRoleLoader } from '@/guicode/viewuicode/
 import { lastSeen } from '@/modules/game_social/people'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
-import { ACTIVE_TIMES, Identity } from './apprenticeRules'
+import { ACTIVE_TIMES, Identity, Relation } from './apprenticeRules'
 import type { VoPlayerBaseData } from './vos/VoApprenticePageControl'
 
 export const activeTimeText = (pos: number): string =>
@@ -23,11 +23,12 @@ function asTheyAre(player: VoPlayerBaseData): VoPlayerBaseData {
 export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, offer: Offer): void {
   const player = asTheyAre(record)
   const { message, timepos } = player.apprenticeDataInfo
+  const isLooking = player.apprenticeState === Relation.none
+  const usual = isLooking && word(`apprentice_says_${player.apprenticeIdentity === Identity.master ? 2 : 1}`)
   showPlayer(row, player)
   row.m_txt_score.text = player.score
   row.m_txt_time.text = activeTimeText(timepos)
-  row.m_txt_message.text =
-    message || word(`apprentice_says_${player.apprenticeIdentity === Identity.master ? 2 : 1}`)
+  row.m_txt_message.text = message || usual || ''
   row.c_btn_state.pageIf('words', typeof offer === 'string')
   if (typeof offer === 'string') row.m_txt_state.text = offer
   else row.m_btn_apply.setClick(row, offer.run).title = offer.title
