@@ -1,4 +1,5 @@
 import { afterAll, describe, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
@@ -122,5 +123,17 @@ describe('the farm', () => {
   test('it can be left, also on a short screen', async () => {
     await game.taps('ViewFarmMain > btn_close')
     await game.seeNo('ViewFarmMain')
+  })
+
+  test('offers no land for lease where nothing may be sold', async () => {
+    const lands = async () => {
+      await game.taps('btn_farm')
+      const text = await game.see('list_land')
+      await game.taps('ViewFarmMain > btn_close')
+      return text
+    }
+    expect(await lands()).toContain('可租用')
+    tellPage({ __iosShieldingRecharge: 1 })
+    expect(await lands()).not.toContain('可租用')
   })
 })

@@ -55,7 +55,9 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
   }
 
   protected override draw(): void {
-    this.view.m_list_land.fill(this.store.role.lands, (view, land) => this.showLand(view, land))
+    // Where no money is taken, nobody can lease a land.
+    const lands = this.store.role.lands.filter(land => game.mayRecharge() || stateOf(land) !== 'to lease')
+    this.view.m_list_land.fill(lands, (view, land) => this.showLand(view, land))
   }
 
   private showLand(view: UI_ItemFarmLand, land: VOFarmLandData): void {
