@@ -250,3 +250,13 @@ test('in the last half hour before ten the arena counts down beside its fee; wit
   await tap(game, 'ViewRandomArenaMain > btn_help')
   await game.see(word('random_arena_in_help3'))
 })
+
+test('so it does before the end of its event, which ends the run too', async () => {
+  endEvent(role)
+  startEvent(role, Mode.arena, { days: 1 })
+  Object.assign(ActivityTableData.getData(randomArena.id)!, { param8: 0 })
+  await game.hide(new Date(game.date).setHours(23, 45) - game.date)
+  await game.reachHome()
+  await player.enter(Mode.arena)
+  await game.see('ViewAlert', word('random_arena_left_time'))
+})

@@ -10,19 +10,20 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
 const HOUR = 3600
-/** In seconds of the day. Whoever asks in the half hour before it is told how long the arena is open still. */
+/** In seconds of the day: where the arena keeps hours, it closes then. */
 const EVENING = 22 * HOUR
 
-/** The end of that half hour in UTC seconds, while it runs. */
-function closingTime(): number | undefined {
+/** In UTC seconds, if the arena closes or its event ends within half an hour. Whoever pays then is told so. */
+function closingTime({ m_activityTableData: { param8 }, leftSeconds }: VOActivityInfo): number | undefined {
   const clock = ServerTimeControl.getInstance()
-  const left = EVENING - (clock.getHours() * HOUR + clock.getMinute() * 60 + clock.getSecond())
-  return left > 0 && left <= HOUR / 2 ? Math.floor(clock.serverUtcTime / 1000) + left : undefined
+  const toEvening = EVENING - (clock.getHours() * HOUR + clock.getMinute() * 60 + clock.getSecond())
+  const left = param8 && toEvening > 0 ? Math.min(toEvening, leftSeconds) : leftSeconds
+  return left <= HOUR / 2 ? Math.floor(clock.serverUtcTime / 1000) + left : undefined
 }
 
 /** Asks for the fee of a new run, if the player may begin one. */
 export function offerRun(activity: VOActivityInfo): void {
-  const { id, param8 } = activity.m_activityTableData
+  const { id } = activity.m_activityTableData
   const fee = VORandomArenaControl.getInstance().feeOf(activity.m_activityTableData)
   const alerts = AlertControl.getInstance()
   if (!VORandomArenaControl.getInstance().runsLeft(id))
@@ -32,7 +33,7 @@ export function offerRun(activity: VOActivityInfo): void {
   const space = PageGlobals.isForeignGame() || /^\w/.test(currency) ? ' ' : ''
   const text = word('random_arena_into_cost_diamond_prompt', `${fee.dropNum}${space}${currency}`)
   const pay = () => canPay([fee]) && SendActivity.__cs__p_activity_takerandomarenaticket({ activityID: id })
-  const closes = param8 && closingTime()
+  const closes = closingTime(activity)
   if (closes)
     alerts.alertTextAndTimer(
       text,
