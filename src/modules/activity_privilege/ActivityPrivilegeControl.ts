@@ -40,7 +40,7 @@ function packOf({ tabledata: { id, gift, cost, maxExp }, state }: VoPrivilegeVip
   return {
     id,
     title: word('vip_level', id),
-    note: state === 'locked' ? word('vip_points', maxExp) : '',
+    note: state === 'locked' ? word('vip_points', maxExp - MeControl.getInstance().voRole.vipexp) : '',
     state: state === 'locked' ? 'locked' : state === 'bought' ? 'gone' : cost.length ? 'for items' : 'free',
     prize: DropTableData.getData(gift)?.showDropItemList ?? [],
     cost: cost.at(0),

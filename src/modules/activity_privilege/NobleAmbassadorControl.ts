@@ -20,6 +20,7 @@ export class NobleAmbassadorControl extends PanelControl<UI_ViewNobleAmbassador>
     view.m_txt_charge.text = PageGlobals.isTikTokIOS()
       ? String(cents / 10)
       : word('captainTreasurePopupText2', cents / 100)
+    view.m_txt_tips.text = word(code ? 'txt_noble_ambassador_tips' : 'noble_ambassador_thanks')
     view.m_txt_planar_code.visible = !!code
     if (code) view.m_loader_planar_code.url = code
   }
