@@ -124,8 +124,8 @@ export class CommonChooseTeamHeroControl
   private askAndSend(): void {
     const isEmptied = ({ locked, heros }: Copy) => !locked && heros.includes(undefined) && heros.some(Boolean)
     const question = [
-      word('mythic_plus_team_option_continue_tip'),
       this.m_cacheTeamData.some(isEmptied) && word('hero_picker_saved_empty'),
+      word('mythic_plus_team_option_continue_tip'),
     ]
       .filter(Boolean)
       .join('\n')
