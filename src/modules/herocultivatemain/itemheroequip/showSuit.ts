@@ -45,7 +45,7 @@ export function showSuit(
   })
   view.m_list_suit.fill(getEquipSuitAttrData(suit), (row, { text, needs }) => {
     const isActive = reaches(state, needs)
-    const opens = needs.resonance && !isActive ? ` (${word('open_super_skill_level', needs.resonance)})` : ''
+    const opens = needs.resonance && !isActive ? ` (${word('equip_suit_stars', needs.resonance)})` : ''
     row.m_txt_info.text = `[${word('common_pieces_num', needs.pieces)}] ${text}${opens}`
     row.c_color.pageIf('active', isActive)
   })
