@@ -76,15 +76,20 @@ const CURRENCIES: Readonly<Record<number, readonly [string, string]>> = {
   [ItemId.rainbow]: ['彩虹豆', 'rainbow beans'],
 }
 
+/** The lines of all stars that are reached shine together, so those of later ones tell that they don't add up. */
 function passiveOf({ right }: LegendGem, star: number): Text {
+  const [to, risesTo] = star > 1 ? ['升至', ' rises to'] : ['', '']
   const crit = {
-    ch: `全体暴击伤害+${CRIT_PER_STAR * star}%`,
-    en: `All heroes' crit damage +${CRIT_PER_STAR * star}%`,
+    ch: `全体暴击伤害${to}+${CRIT_PER_STAR * star}%`,
+    en: `All heroes' crit damage${risesTo} +${CRIT_PER_STAR * star}%`,
   }
   if (!right) return crit
   const [ch, en] = CURRENCIES[right.item]
   const [prize, count] = [PRIZES[right.kind], right.each * star]
-  return { ch: `${crit.ch}。${prize.ch}${ch}+${count}`, en: `${crit.en}. ${prize.en} ${en} +${count}` }
+  return {
+    ch: `${crit.ch}。${prize.ch}${ch}${to}+${count}`,
+    en: `${crit.en}. ${prize.en} ${en}${risesTo} +${count}`,
+  }
 }
 
 export const legendGemWords: Record<string, Text> = Object.fromEntries([
@@ -100,7 +105,7 @@ export const legendGemWords: Record<string, Text> = Object.fromEntries([
     const percent = ATTACK_PER_STAR * (star - 1)
     return [
       `legend_gem_active_${star}`,
-      { ch: `佩戴时攻击再+${percent}%`, en: `While worn, ${percent}% more attack` },
+      { ch: `佩戴时，星级使攻击共+${percent}%`, en: `While worn, its stars give ${percent}% more attack` },
     ]
   }),
 ])
