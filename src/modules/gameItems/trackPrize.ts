@@ -1,3 +1,4 @@
+import type { WordKey } from '@/globals/words'
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -9,13 +10,15 @@ interface TrackPrize {
   readonly isReached: boolean
   readonly isTaken: boolean | undefined
   readonly needsPass: boolean
+  /** What the player reads then: "its pass" means that of the track. */
+  readonly passNeeded?: WordKey
   take(): void
 }
 
 /** A tap takes the prize if it can be had, and otherwise tells of it. */
 export function showTrackPrize(
   cell: UI_ItemTrackPrize,
-  { prize, isReached, isTaken, needsPass, take }: TrackPrize,
+  { prize, isReached, isTaken, needsPass, passNeeded = 'themebox_open_vip', take }: TrackPrize,
 ): void {
   const canTake = isReached && !isTaken && !needsPass
   const item = prize && VODropItemControl.getInstance().getVoItemByDropItem(prize)
@@ -25,7 +28,7 @@ export function showTrackPrize(
   cell.c_pass.pageIf('locked', needsPass && !isTaken)
   cell.setClick(cell, () => {
     if (isTaken) return
-    if (needsPass) hint('themebox_open_vip')
+    if (needsPass) hint(passNeeded)
     if (canTake) take()
     else if (item) goods?.__on_item_click_handler(item)
   })

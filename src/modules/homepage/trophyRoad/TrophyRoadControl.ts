@@ -79,6 +79,7 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
       isReached: step[kind] !== RewardCode.unreached,
       isTaken: step[kind] === RewardCode.taken,
       needsPass: type === PrizeKind.pass && !VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge,
+      passNeeded: 'trophy_road_pass',
       take() {
         store().m_moveStartPoint = middleOf(cell)
         if (ItemBoxTableData.getData(prize.dropID))

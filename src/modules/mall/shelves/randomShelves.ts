@@ -55,14 +55,16 @@ function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
   const [goods] = row.give
   const [price] = row.cost
   const isOwned = hasNoRoomFor(goods)
-  const closed = isBoughtOut(place) ? word('UI_describe_59') : isOwned ? word('mall_owned') : undefined
+  const isGone = isBoughtOut(place)
+  const gone = price ? 'UI_describe_59' : 'legend_gem_get_today'
+  const closed = isGone ? word(gone) : isOwned ? word('mall_owned') : undefined
   const buy = (): void => {
     if (!canPay(row.cost)) return
     expectGains()
     ServiceMallControl.getInstance().requestC_Role_RandShopBuy(place.shopID, row.id, place.position)
   }
   const tap = (): void => {
-    if (closed) hint(isBoughtOut(place) ? 'UI_describe_53' : 'mall_already_owned')
+    if (closed) hint(isGone ? gone : 'mall_already_owned')
     else if (price) confirmGoods(goods, price, buy)
     else buy()
   }
