@@ -112,7 +112,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
       message: activity.Activity_BraveTreasure_LuckDraw,
       request: { activityID: this.activityID, drawNum },
       cost: this.costOf(drawNum),
-      shop: this.gears().length ? { open: () => this.openShop() } : undefined,
+      shop: { open: () => this.openShop() },
       play: ({ groupIds }, done) => this.updatePlayingPointerRound(groupIds, done),
       stop: this.cues.stop,
     })

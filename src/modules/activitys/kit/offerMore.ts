@@ -1,11 +1,17 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
+import { game } from '@/modules/utils/game'
 
-/** Asks who can't pay a draw whether they want to get more. The coin's name fills each "%s" of the question. */
+/**
+ * Asks who can't pay a draw whether they want to buy more; where no money is taken, they just hear what they lack. The
+ * coin's name fills each "%s" of the question.
+ */
 export function offerMore(coin: Drop, question: WordKey, openShop: () => void): void {
   const name = itemOfDrop(coin)?.getName()
+  if (!game.mayRecharge()) return void hint('utils_notEnough', name)
   AlertControl.getInstance().alertOnlyText(word(question, name, name), AlertButtons.both, openShop)
 }
