@@ -70,7 +70,7 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.unionWarBoss]: { ...againstBoss, paysToTheEnd: true },
   [FightType.bountyBoss]: { ...againstBoss, paysToTheEnd: true },
   [FightType.braveTrials]: roguelike,
-  [FightType.chapterGate]: roguelike,
+  [FightType.chapterGate]: { ...roguelike, paysToTheEnd: true },
 } satisfies Record<(typeof FightType)[keyof typeof FightType], FightRules>
 
 export const hidesRival = (fightType: number): boolean => !!FIGHT_RULES[fightType]?.hidesRival

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvePause } from '@/guicode/viewuicode/game_fight_pve'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -21,11 +22,13 @@ export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
     const { view } = this
     view.m_btn_continue.onClick(this, () => GameFightPveControl.getInstance().goOn(this))
     view.m_btn_rank.onClick(this, () => PveFightDamagePercentControl.getInstance().scene.showScene())
-    view.m_btn_home.onClick(this, () =>
-      AlertControl.getInstance().alertGiveUp(word('pve_fight_giveUp'), () =>
-        VOBattlePveFigthControl.getInstance().fightGiveUp(),
-      ),
-    )
+    view.m_btn_home.onClick(this, () => {
+      const isUnpaid = FIGHT_RULES[VOPveControl.getInstance().typeMod]?.paysToTheEnd
+      AlertControl.getInstance().alertGiveUp(
+        (isUnpaid ? `${word('pve_battle_giveUp_unpaid')}<br>` : '') + word('pve_fight_giveUp'),
+        () => VOBattlePveFigthControl.getInstance().fightGiveUp(),
+      )
+    })
   }
 
   protected override draw(): void {
