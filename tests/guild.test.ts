@@ -256,9 +256,23 @@ test('a guild that is handed over to a resident leaves no applicant waiting', as
   expect([ann, ben].map(({ onServer }) => jobOf(onServer.role))).toEqual([Job.member, Job.member])
 })
 
-test('after a new login he is a member still, and reads what was said', async () => {
-  const again = await reload(ann, ben)
+test('after a new login he is a member still, and is called to what was said meanwhile', async () => {
+  const isCalled = async (each: typeof ben): Promise<boolean> =>
+    (
+      await each.load<typeof import('@/modules/game_union/vo/VOUnionControl')>(
+        '/src/modules/game_union/vo/VOUnionControl.ts',
+      )
+    ).VOUnionControl.getInstance().unionChatRedPoint
+  await tap(ben, 'btn_pvp', 'btn_union', 'btn_pvp')
+  const first = await reload(ann, ben)
+  await first.reachHome()
+  expect(await isCalled(first)).toBe(false)
+  await tap(ann, 'ViewUnionDetailedMain > btn_close')
+  await ann.write('group_send > text_input', 'News!')
+  const again = await reload(ann, first)
+  await ann.tap('btn_send')
   await again.reachHome()
+  expect(await isCalled(again)).toBe(true)
   await again.tap('btn_union')
   await again.see(word('union_chat_log_1', 'Ben'))
   for (let turn = 0; turn < 6 && !(await again.sees('Thanks!')); turn++) await scroll(again, 500, 850)

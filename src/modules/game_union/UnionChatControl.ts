@@ -58,6 +58,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   }
 
   override updateOnHide(): void {
+    this.store.markChatRead()
     this.closeUnionRoomFight()
   }
 

@@ -56,6 +56,7 @@ const clientSlots = {
   826: 'mini-games: how many were seen',
   827: 'player skill: was used',
   828: 'battle: the one in which the other player is muted',
+  829: 'guild: the latest line of its chat that was seen',
   5101: 'first purchase: looked at',
   5102: 'first purchase of a channel: looked at',
   5103: 'three-day gifts: looked at',

@@ -15,6 +15,7 @@ import {
   type PTCL_T_Sociaty_SignInData,
   SendSociaty,
 } from '@/modules/protocol/sociaty'
+import { game } from '@/modules/utils/game'
 import { SociatyJobTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
@@ -24,6 +25,9 @@ import { UnionRequestControl } from '../UnionRequestControl'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOSociatyData, type VOSociatyPlayer } from './VOSociatyData'
 import { entryOfFight, entryOfLine, entryOfLog, type VOUnionChat } from './VOUnionChat'
+
+/** Client data: the latest line of the chat that the player has seen, by its time. */
+const CHAT_SEEN = 829
 
 export const EXIT_CD = 'CD_UNION_EXIT_TIME'
 export const SEASON_CD = 'CD_UNION_UNIONSEASONLEFTTIME'
@@ -263,7 +267,17 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.role.hasUnread
   }
 
+  private get isChatInView(): boolean {
+    const tabs = UnionTabControl.getInstance()
+    return tabs.isOpenUnionPanel && tabs.m_curSelect === 'chat'
+  }
+
+  private get latestLine(): number {
+    return this.role.chat.at(-1)?.m_logTime ?? 0
+  }
+
   markChatRead(): void {
+    if (this.latestLine > game.clientData(CHAT_SEEN)) game.setClientData(CHAT_SEEN, this.latestLine)
     if (!this.role.hasUnread) return
     this.role.hasUnread = false
     this.event('CHANGE_UNION_CHAT')
@@ -274,12 +288,12 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     const lines = chats.flatMap(record => VOChatItem.of(record) ?? [])
     const entries = [...logs.map(entryOfLog), ...lines.map(entryOfLine), ...fightLogs.map(entryOfFight)]
     this.role.chat = entries.sort((a, b) => a.m_logTime - b.m_logTime)
+    this.role.hasUnread = !this.isChatInView && this.latestLine > game.clientData(CHAT_SEEN)
     this.event('CHANGE_UNION_CHAT')
   }
 
   addUnionChat(entry: VOUnionChat): void {
-    const tabs = UnionTabControl.getInstance()
-    this.role.hasUnread = !tabs.isOpenUnionPanel || tabs.m_curSelect !== 'chat'
+    this.role.hasUnread = !this.isChatInView
     this.role.chat.push(entry)
     this.event('CHANGE_UNION_CHAT')
   }
