@@ -12,6 +12,8 @@ export interface Outcome {
   readonly isWon: boolean
   /** To the end: nothing consoles whoever has given up. */
   readonly hasFought: boolean
+  /** In UTC seconds. */
+  readonly begun?: number
   /** None, if the player has left the battle. */
   readonly report?: PTCL_T_Fight_BattleReport
 }

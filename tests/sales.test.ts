@@ -435,3 +435,15 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   expect(rewards.mock.calls[0][0]).toMatchObject([item(rebateChest.id, 2)])
   expect(rewardHooks.rebateOf(Chest.diamond)?.opened).toBe(2)
 })
+
+test('a battle that outlasts the party still counts for it', async () => {
+  endEvent(role)
+  startEvent(role, 10158, { days: 1 })
+  const begun = now()
+  await game.passDays(1)
+  const favours = (more: object) =>
+    battleEnded(role, { fightType: 1, isWon: true, hasFought: true, ...more }).filter(
+      ({ dropID }) => dropID === Good.stone,
+    )
+  expect([{}, { begun }].map(more => favours(more).length)).toEqual([0, 1])
+})

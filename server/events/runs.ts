@@ -9,7 +9,7 @@ import { openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
 import { kept, type Owes, type Role } from '../roles'
 import { rowOf } from '../tables'
-import { dayOf, now } from '../time'
+import { asAt, dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
 import { askedFor } from './joined'
 
@@ -72,6 +72,13 @@ export function running(role: Role, id: number): Run | undefined {
 /** All that run for a role; or those of one kind. */
 export const runsOf = (role: Role, kind?: Kind): Run[] =>
   allActivities.flatMap(activity => ((!kind || activity.kind === kind) && running(role, activity.id)) || [])
+
+/** All for which a battle counts that has just ended: also those that were over before it was. */
+export function runsDuring(role: Role, begun = now(), kind?: Kind): Run[] {
+  const runs = runsOf(role, kind)
+  const before = asAt(Math.min(begun, now()), () => runsOf(role, kind))
+  return [...runs, ...before.filter(({ id }) => !runs.some(run => run.id === id))]
+}
 
 /**
  * Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too. `owes` says who

@@ -60,7 +60,7 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
   const hasFought = isWon || (!!report && !own.hasGivenUp)
-  const outcome = { fightType, isWon, hasFought, report }
+  const outcome = { fightType, isWon, hasFought, report, begun: match.begun }
   const prizes = battleEnded(role, outcome)
   const paid = modeOf(match).settle(role, {
     ...outcome,

@@ -1,7 +1,7 @@
 import { activity } from '@/modules/protocol/activity'
 import { ActivityCarnivalTableData } from '@/staticdata/activityRecharges'
 import { roll } from '../drops'
-import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, runsDuring } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowOf } from '../tables'
@@ -21,8 +21,8 @@ export const feature: Feature = {
   messages: answeringIn('CARNIVAL', activity, {
     __cs__p_activity_carnival_syncactivityroledata: (_, role, run) => dataOf(role, run),
   }),
-  battlePrizes: (role, { fightType, hasFought }) =>
-    runsOf(role, 'CARNIVAL').flatMap(run => {
+  battlePrizes: (role, { fightType, hasFought, begun }) =>
+    runsDuring(role, begun, 'CARNIVAL').flatMap(run => {
       const { fightTypes, dropId, dailyRewardTimes } = rowOf(ActivityCarnivalTableData, run.id)!
       if (!hasFought || !fightTypes.includes(fightType) || today(role, run).paid >= dailyRewardTimes)
         return []

@@ -3,7 +3,7 @@ import { give } from '../bag'
 import { roundOf } from '../events/calendar'
 import { followEvents, tellAllEvents } from '../events/course'
 import { standingsIn } from '../events/ranking'
-import { isDeclared, keptForRun, running, runOf, runsOf } from '../events/runs'
+import { isDeclared, keptForRun, running, runOf, runsDuring } from '../events/runs'
 import type { Feature } from '../features'
 import { schedule } from '../schedule'
 import { now } from '../time'
@@ -38,8 +38,8 @@ export const feature: Feature = {
     }
     return undefined
   },
-  battlePrizes: (role, { isWon }) =>
-    runsOf(role).flatMap(run => {
+  battlePrizes: (role, { isWon, begun }) =>
+    runsDuring(role, begun).flatMap(run => {
       const { perWin } = run.declared
       return isWon && perWin && winsToday(role, run).paid++ < perWin.times ? perWin.prize : []
     }),
