@@ -7,8 +7,10 @@ import { withWay } from '@/modules/activitys/kit/taskList'
 import { chainHeads, hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
+import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { ActivityTreasureHuntInfoControl } from './info/ActivityTreasureHuntInfoControl'
 import { treasureHuntScenes } from './scenes'
@@ -63,7 +65,11 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
 
   /** A tap on one that is finished takes all that are. */
   private drawTasks(): void {
-    const tasks = chainHeads(tasksOf(this.activityID), false)
+    // Where no money is taken, nobody is asked to spend some.
+    const tasks = chainHeads(tasksOf(this.activityID), false).filter(
+      ({ tableData, state }) =>
+        tableData.type !== PAYING || state === TaskState.finished || game.mayRecharge(),
+    )
     const claim = (): void =>
       ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(
         VOTaskControl.getInstance().getLimitVecTaskID(tasks),
