@@ -41,9 +41,10 @@ export class VoRoleSingleMailEmail {
     return this.state === MailState.read
   }
 
-  /** The days that are left to it. */
+  /** The days that are left to it. An old one is still there until its player logs in again. */
   get m_overdue(): number {
-    return VoRoleSingleMailEmail.maxDays - ServerTimeControl.getInstance().getPassDaysByZero(this.createTime)
+    const age = ServerTimeControl.getInstance().getPassDaysByZero(this.createTime)
+    return Math.max(0, VoRoleSingleMailEmail.maxDays - age)
   }
 }
 
