@@ -12,12 +12,23 @@ import { Page } from '../theme/Page'
 import { Caption } from '../theme/texts'
 import { ItemMythicPlusGatePass } from './ItemMythicPlusGatePass'
 
-const TrackHead = ({ title, tint, children }: { title: Label; tint: Tint; children?: Children }) => (
+/** `mark` names the tick of a track that may not be bought yet. */
+const TrackHead = ({
+  title,
+  tint,
+  mark,
+  children,
+}: {
+  title: Label
+  tint: Tint
+  mark?: string
+  children?: Children
+}) => (
   <column width={162} height={124} align="center" justify="center" gap={2} padding={[0, 0, 8, 0]}>
     <image fill src={banner(tint)} />
     <Caption text={title} size={24} width={146} height={38} />
     <stack height={60} width={140}>
-      <image src={done(44)} />
+      <image name={mark} src={done(44)} />
       {children}
     </stack>
   </column>
@@ -48,10 +59,10 @@ export const ViewMythicPlusGatePass = component(
         />
       </column>
       <TrackHead title="event_free" tint="navy" />
-      <TrackHead title="mythic_pass_stage1" tint="blue">
+      <TrackHead title="mythic_pass_stage1" tint="blue" mark="img_bought1">
         <ButtonPrice name="btn_buy1" width={140} height={60} />
       </TrackHead>
-      <TrackHead title="mythic_pass_stage2" tint="gold">
+      <TrackHead title="mythic_pass_stage2" tint="gold" mark="img_bought2">
         <ButtonPrice name="btn_buy2" width={140} height={60} />
       </TrackHead>
     </row>

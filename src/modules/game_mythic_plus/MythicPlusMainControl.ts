@@ -16,6 +16,7 @@ import { showLegendGem } from '@/modules/items/showLegendGem'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
+import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { MythicPlusCurrentAwardControl } from './award/MythicPlusCurrentAwardControl'
@@ -125,6 +126,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     view.c_is_setting.pageIf('team shown', store.getCurrentKeyTeamUp())
     view.c_low_power.pageIf('too low', value < needed)
     view.c_shops.pageIf('shielded', PageGlobals.getIOSShieldingRecharge())
+    view.m_btn_privilege.visible = data.lifeCard || game.mayRecharge()
     view.c_count_down.pageIf('shown', season.endTime > 0)
     view.m_itemFightValue.m_txt_fighting.text = value
     view.m_txt_need_power.text = word('mythic_plus_upon_need_power') + needed

@@ -7,6 +7,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
+import { game } from '@/modules/utils/game'
 import { rowsOf } from '@/modules/utils/shapes'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
@@ -88,8 +89,12 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       'both stages bought',
       TRACKS.every(track => this.isBought(track)),
     )
-    showProduct(view.m_btn_buy1, season.recharge1, this.isBought(Track.stage1))
-    showProduct(view.m_btn_buy2, season.recharge2, this.isBought(Track.stage2))
+    for (const stage of [1, 2] as const) {
+      const isBought = this.isBought(stage)
+      view[`m_img_bought${stage}`].visible = isBought
+      showProduct(view[`m_btn_buy${stage}`], season[`recharge${stage}`], isBought)
+    }
+    view.m_btn_preview_buy.visible = game.mayRecharge()
     this.setProgressValue()
     view.m_list_level.fill(levels(), (row, level) => this.drawLevel(row, level))
     this.countdown(view.m_txt_time, this.data.endTime)
@@ -121,13 +126,14 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       const cell = row[`m_item_track${track}`]
       const state = this.curItemAwardState(level.id, track)
       const isBought = this.isBought(track)
+      const isForSale = !isBought && game.mayRecharge()
       cell.c_state.page = STATES[state]
       cell.c_isrecharge.pageIf('bought', isBought)
-      showItem(cell, level[TRACK_PRIZES[track]][0], isBought && state !== 1)
+      showItem(cell, level[TRACK_PRIZES[track]][0], !isForSale && state !== 1)
       cell.m_click.setClick(cell, () =>
-        isBought
-          ? SendRole.__cs__p_role_mysticrealmreceivepassprize({ type: track, passLevelID: level.id })
-          : this.openBuy(),
+        isForSale
+          ? this.openBuy()
+          : SendRole.__cs__p_role_mysticrealmreceivepassprize({ type: track, passLevelID: level.id }),
       )
     }
   }
