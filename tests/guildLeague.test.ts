@@ -212,10 +212,12 @@ test('the season pays by mail once and shows its best; the next one signs the pl
 test('a server without a season takes the page, what lies over it and its tab away', async () => {
   const tellSeason = (seasonId: number): void =>
     tell(role, sociaty.Role_ForeverResoundSync, { data: { ...leagueRecordOf(role), seasonId } })
-  await tap(game, 'item_team > team_2', 'btn_team', 'item_picker > item_gem')
-  await game.see('ViewCommonWithTeamGem')
+  await tap(game, 'item_team > team_2', 'btn_team', 'item_picker > item_gem', 'list_gems > loader_icon#1')
+  await tap(game, 'ViewCommonWithTeamGem > btn_close')
+  await game.see('ViewAlert', word('hero_picker_unsaved'))
   tellSeason(0)
-  for (const gone of ['ViewCommonWithTeamGem', 'ViewCommonTeamHeroWithLock', PAGE]) await game.seeNo(gone)
+  for (const gone of ['ViewAlert', 'ViewCommonWithTeamGem', 'ViewCommonTeamHeroWithLock', PAGE])
+    await game.seeNo(gone)
   await game.seeNo('btn_matchWar')
   tellSeason(currentSeason()!.id)
   await tap(game, 'btn_matchWar')

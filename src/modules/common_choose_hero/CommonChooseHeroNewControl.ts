@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import { UI_ViewCommonChooseHeroNew } from '@/guicode/viewuicode/game_common_choose_hero'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -14,7 +13,7 @@ import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { single } from '@/utils/single'
 import { pickGems, type TeamChoice } from './pickers'
 import { pickerScenes } from './scenes'
-import { askBeforeLoss, type Picking, TeamPicker } from './TeamPicker'
+import { askBeforeLoss, closePicker, type Picking, TeamPicker } from './TeamPicker'
 import type { VoItemCommonChooseHero } from './VoItemCommonChooseHero'
 
 /** Picks the team of a mode, and hands it back. */
@@ -45,12 +44,7 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
     watchHeroes(this)
     const { changes = [], closing } = this.choice
     for (const [store, type] of changes) this.watch(store, type)
-    if (closing) this.hear(closing, 'CLOSED', this.giveUp)
-  }
-
-  private giveUp(): void {
-    SceneControl.getInstance().popBoxesOn(this.scene)
-    this.hideScene()
+    if (closing) this.hear(closing, 'CLOSED', () => closePicker(this))
   }
 
   protected override draw(): void {

@@ -1,3 +1,5 @@
+import type { AbsScene } from '@/common/scene/AbsScene'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { UI_ItemBtnTeam } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemCommonChooseHero, UI_ItemTeamPicker } from '@/guicode/viewuicode/game_common_choose_hero'
@@ -92,11 +94,21 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
   }
 }
 
+interface Picker {
+  readonly scene: AbsScene
+  readonly view: { readonly m_btn_close: UIObject }
+  hideScene(): void
+}
+
+/** Its matter is over, and so are the questions on it. */
+export function closePicker(picker: Picker): void {
+  AlertControl.getInstance().endQuestion()
+  SceneControl.getInstance().popBoxesOn(picker.scene)
+  picker.hideScene()
+}
+
 /** Who would leave a picker with a choice that was not sent is asked first. */
-export function askBeforeLoss(
-  picker: { readonly view: { readonly m_btn_close: UIObject }; hideScene(): void },
-  isUnsent: () => boolean,
-): void {
+export function askBeforeLoss(picker: Picker, isUnsent: () => boolean): void {
   const leave = () => picker.hideScene()
   picker.view.m_btn_close.onClick(picker, () => {
     if (!isUnsent()) leave()

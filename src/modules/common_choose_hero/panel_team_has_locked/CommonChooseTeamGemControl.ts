@@ -11,7 +11,7 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { single } from '@/utils/single'
 import type { GemsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import { askBeforeLoss, draftOf, showTeamTabs } from '../TeamPicker'
+import { askBeforeLoss, closePicker, draftOf, showTeamTabs } from '../TeamPicker'
 
 type Copy = Omit<VoCommonHeroTeamData, 'gems'> & { gems?: RealItem }
 
@@ -53,7 +53,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
 
   private readTeams(): void {
     const teams = this.choice.teams()
-    if (!teams.length) return void this.hideScene()
+    if (!teams.length) return void closePicker(this)
     const drafts = teams.map(team => draftOf(team, this.m_teamCache, this.told, gemOf))
     const worn = teams.flatMap(({ gems }, at) => (gems && !drafts[at] ? gems.id : []))
     this.m_teamCache = teams.map((team, at) => {

@@ -14,6 +14,7 @@ import { pickerScenes } from '../scenes'
 import {
   askBeforeLoss,
   candidatesFor,
+  closePicker,
   draftOf,
   type Picking,
   showTeamTabs,
@@ -110,7 +111,7 @@ export class CommonChooseTeamHeroControl
 
   private dealCacheTeamData(): void {
     const teams = this.choice.teams()
-    if (!teams.length) return void this.hideScene()
+    if (!teams.length) return void closePicker(this)
     const drafts = teams.map(team => draftOf(team, this.m_cacheTeamData, this.told, heroesIn))
     const others = teams.filter((_, at) => !drafts[at])
     this.m_cacheTeamData = teams.map((team, at) => {
