@@ -6,8 +6,11 @@ import { afterGain, type ExpOfLevel, expAsFood, type Progress } from '../equipRu
 
 /** From this quality on the player is asked before it is eaten. */
 const PRECIOUS = 4
-/** Never added but by the player's own tap. */
 const IRREPLACEABLE = 5
+
+/** Never added but by the player's own tap. With a forged piece the copies in it would be lost. */
+const isSpared = (food: RealItem): boolean =>
+  food.baseData.quality >= IRREPLACEABLE || food.serverData.star > 0
 
 export const expOfLevels =
   ({ id }: VOHeroEquip): ExpOfLevel =>
@@ -76,7 +79,7 @@ export class Meal {
   /** Adds from the front of the list until one more level is reached. */
   fillLevel(foods: readonly RealItem[]): void {
     const { level } = this.outcome
-    for (const food of foods.filter(({ baseData }) => baseData.quality < IRREPLACEABLE)) {
+    for (const food of foods.filter(food => !isSpared(food))) {
       const { level: reached, exp } = this.outcome
       if (reached > level) return
       this.add(food, Math.ceil((expOfLevels(this.piece)(level) - exp) / expOfOne(food)))
