@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { Honour } from '@/modules/homepage/season/seasonRules'
+import { ServiceSeasonControl } from '@/modules/homepage/vos/ServiceSeasonControl'
 import { ScoreReward } from '@/modules/homepage/vos/VOItemSeasonPrize'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -158,4 +159,22 @@ test('a prize of the lasting road that the lower trophies would lock again comes
   expect(letter.annex?.map(({ dropID }) => dropID)).toEqual(
     expect.arrayContaining(locked.prize.map(({ dropID }) => dropID)),
   )
+})
+
+test("a red point that is only a statue's leads to that statue", async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 2600)
+  await game.until('nothing but statues', () => {
+    const [stop] = store.getToRecieveSeasonPrizeList()
+    if (stop) ServiceSeasonControl.getInstance().claim(stop)
+    return !stop
+  })
+  const { score, statueID } = store.firstUntaken!
+  expect(statueID).toBeTruthy()
+  await game.wait(3000)
+  for (let put = 0; put < 30 && (await game.tapIfThere('ViewOpenCompensateRewardInfo > btn_confirm')); put++)
+    await game.wait(1500)
+  await comeHome()
+  await game.closeGreetings()
+  await game.taps('btn_season')
+  await game.see(`stop_${score} > loader_statue`)
 })

@@ -67,8 +67,7 @@ export class HomePageSeasonGradeControl {
     button.c_state.pageIf('can be claimed', waiting)
     showRedPoint(
       this.view,
-      road.some(stop => stop.scoreReward === ScoreReward.claimable && !stop.isPrize) ||
-        VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),
+      store().firstUntaken || VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),
     )
   }
 

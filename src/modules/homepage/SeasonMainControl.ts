@@ -90,7 +90,9 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.draw()
     const waiting = store().getToRecieveSeasonPrizeList()
-    this.moveListToPosition(waiting.find(({ score }) => score === this.m_param) ?? waiting[0] ?? this.current)
+    const wanted = waiting.find(({ score }) => score === this.m_param)
+    // The red point that has led here may be a statue's, far from where the player stands.
+    this.moveListToPosition(wanted ?? waiting[0] ?? store().firstUntaken ?? this.current)
   }
 
   protected override draw(): void {

@@ -119,6 +119,11 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     )
   }
 
+  /** The lowest stop with a prize that was never taken, be it a statue's. */
+  get firstUntaken(): VOItemSeasonPrize | undefined {
+    return this.role.road.find(item => item.scoreReward === ScoreReward.claimable && !item.isPrize)
+  }
+
   getVoItemSeason(seasonID: number, prizeID: number): VOItemSeasonPrize | undefined {
     return this.role.road.find(item => item.seasonID === seasonID && item.prizeID === prizeID)
   }
