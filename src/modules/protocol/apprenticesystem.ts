@@ -288,7 +288,7 @@ export const apprenticesystem = {
     PTCL_C_Apprentice_GetRecommendApprentice,
     PTCL_S_Apprentice_GetRecommendApprentice,
   ),
-  Apprentice_ReportApprenticeTaskInfo: request(
+  Apprentice_ReportApprenticeTaskInfo: action(
     15000019,
     PTCL_C_Apprentice_ReportApprenticeTaskInfo,
     PTCL_S_Apprentice_ReportApprenticeTaskInfo,
