@@ -23,6 +23,7 @@ import { showTime } from './StagePage'
 import { guessScenes } from './scenes'
 import { GuessType, VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
 import type { VoMatchGuessData } from './vos/VoMatchGuessData'
+import { GroupStage } from './vos/VoMatchGuessGroupData'
 
 type Page = 'main' | 'guess' | 'me' | 'shop'
 
@@ -117,8 +118,8 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     const { view } = this
     const { isShowResult } = this.store
     const group = data.currentGroup
-    view.m_btn_check.visible = isShowResult
-    view.m_btn_stake.visible = !isShowResult
+    view.m_btn_stake.visible = group?.stage === GroupStage.guessing
+    view.m_btn_check.visible = !view.m_btn_stake.visible
     if (!group) return
     view.m_txt_stage.text = groupName(group)
     showTime(this, view.m_txt_leftTime, group)
