@@ -10,7 +10,7 @@ const IRREPLACEABLE = 5
 
 /** Never added but by the player's own tap. With a forged piece the copies in it would be lost. */
 const isSpared = (food: RealItem): boolean =>
-  food.baseData.quality >= IRREPLACEABLE || food.serverData.star > 0
+  food.baseData.quality >= IRREPLACEABLE || (food instanceof VOHeroEquip && food.starLevel > 0)
 
 export const expOfLevels =
   ({ id }: VOHeroEquip): ExpOfLevel =>
