@@ -59,7 +59,13 @@ export const signDay = (width: number, height: number) =>
       </stack>
       <image left={-2} top={-4} src={icon('glowing-star', 36)} show={{ grand: 'grand' }} />
       {/* Clear of the amount below it and of the ticket on its right. */}
-      <stack left={4} top={39} width={66} height={30} show={{ state: ['missed', 'repaired'] }}>
+      <stack
+        left={(width - 106) / 2}
+        top={(height - 68) / 2}
+        width={66}
+        height={30}
+        show={{ state: ['missed', 'repaired'] }}
+      >
         <image fill src={plate('red')} on={{ state: { repaired: { src: plate('grey') } } }} />
         <Caption
           text={['补签', 'Missed']}

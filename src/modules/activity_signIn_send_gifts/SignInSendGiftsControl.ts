@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewSignInSendGifts } from '@/guicode/viewuicode/activity_signIn_send_gifts'
+import { ActivityCommonInfoControl } from '@/modules/activity_common_info/ActivityCommonInfoControl'
 import { shownEvent } from '@/modules/activitys/events'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf, showCost } from '@/modules/activitys/kit/showCost'
@@ -54,6 +55,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
       { list: view.m_list_tab, fillsWidth: true },
     )
     view.m_btn_sign.onClick(this, this.sign)
+    view.m_btn_help.onClick(this, this.tellRules)
     view.m_btn_unlock.onClick(this, () => SignInUnlockControl.getInstance().showScene(this.lockedTrack!))
     view.m_btn_retroactive.onClick(this, () =>
       this.retroactive(store.retroactiveDay(this.track), 'common_prompt_diamond_insufficient'),
@@ -75,7 +77,11 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     const [price] = prices
     view.m_btn_retroactive.visible = missed.length >= least
     view.m_btn_retroactive.m_txt_name.text = word('sign_in_make_up_all')
-    showCost(view.m_btn_retroactive, { ...price, dropNum: isFree ? 0 : price.dropNum * missed.length })
+    showCost(
+      view.m_btn_retroactive,
+      isFree ? undefined : { ...price, dropNum: price.dropNum * missed.length },
+    )
+    if (isFree) view.m_btn_retroactive.title = ''
     view.m_txt_period.text = getTimeLine(track)
     view.m_list_day.fill(daysOf(track), (cell, { day, prize, advancedRewards }) => {
       const state = store.stateOf(track, day)
@@ -89,6 +95,12 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
         sign,
       })
     })
+  }
+
+  private tellRules(): void {
+    const rules = ActivityCommonInfoControl.getInstance()
+    if (this.isOutOfReach) rules.openWithWords(this.activityID, ['SigInSendGift_5', 'SigInSendGift_6'])
+    else rules.openScene(this.activityID)
   }
 
   private sign(): void {
