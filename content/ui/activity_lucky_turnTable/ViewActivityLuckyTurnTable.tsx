@@ -22,14 +22,14 @@ export const ViewActivityLuckyTurnTable = eventPage(
     <stack>
       <ItemTurnTableWheel name="wheel" />
       <ButtonIcon name="btn_odds" title={['概率', 'Odds']} icon={icon('bar-chart', 76)} right={0} top={0} />
-      <SkipBox name="check_box" left={0} bottom={-14} width={150} />
+      <SkipBox name="check_box" left={0} bottom={22} width={150} />
       <Caption
         name="txt_times"
         sample={['累计120次', '120 draws']}
         size={24}
         align="right"
         right={4}
-        bottom={-2}
+        bottom={34}
         width={150}
         height={34}
       />

@@ -4,11 +4,11 @@ import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brav
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
 import {
   ActivityBraveTreasureTableDataUtils,
@@ -26,7 +26,7 @@ import { TreasureBoard } from './TreasureBoard'
 import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
 
 const FREE_ADVERT = 55
-const SKIP_SLOT = 102
+const SKIPS = 102
 
 /** Draws once, ten times, or for a video. */
 export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBraveTreasure> {
@@ -53,13 +53,10 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     view.m_btn_preview.onClick(this, () =>
       ActivityBraveTreasureHelpControl.getInstance().showScene(this.activity),
     )
-    view.m_btn_skip.onClick(this, () =>
-      MeControl.getInstance().setClintData(SKIP_SLOT, Number(view.m_btn_skip.selected)),
-    )
   }
 
   override updateOnShow(): void {
-    this.view.m_btn_skip.selected = MeControl.getInstance().getClintDataByType(SKIP_SLOT) === 1
+    keepSkip(this.view.m_btn_skip, SKIPS)
   }
 
   protected override draw(): void {

@@ -3,6 +3,7 @@ import { UI_ViewActivityLuckRaffle } from '@/guicode/viewuicode/activity_luck_ra
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
@@ -17,6 +18,7 @@ import { raffleScenes } from './scenes'
 import { VoActivityLuckRallfeControl } from './vos/VoActivityLuckRallfeControl'
 import { type VoLuckRaffleData, wheelOf } from './vos/VoLuckRaffleData'
 
+const SKIPS = 5307
 const FREE_ADVERT = 50
 const DrawType = { free: 0, makeUp: 1 } as const
 
@@ -36,6 +38,10 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     view.m_btn_sign.onClick(this, () =>
       this.requestActivityLuckRaffleDraw(DrawType.makeUp, this.store.serverdata?.tabledata.replenishCost),
     )
+  }
+
+  override updateOnShow(): void {
+    keepSkip(this.view.m_btn_check, SKIPS)
   }
 
   protected override draw(): void {

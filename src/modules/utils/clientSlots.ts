@@ -80,6 +80,8 @@ const clientSlots = {
   5303: 'top-up gift: looked at',
   5304: 'week party: looked at',
   5305: 'lucky star: no notice today',
+  5306: 'ocean adventure: skips its show',
+  5307: 'raffle: skips its show',
   20001: 'mythic pass: its end was shown',
   20005: 'community: greeted',
   20006: 'elf shop: looked at',

@@ -13,11 +13,11 @@ import { Cues } from '@/modules/activitys/kit/Cues'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { activity, SendActivity } from '@/modules/protocol/activity'
 import { ActivityBraveTreasureTableDataUtils } from '@/modules/utils/draws'
 import { setting } from '@/modules/utils/setting'
@@ -28,7 +28,6 @@ import { sectorsOf, stopAngleIn } from './sectors'
 
 const FIVE = 5
 const ADVERT = 69
-/** The slot of the client data that remembers the wish to skip. */
 const SKIPS = 103
 const TICKS = 22
 const Pause = { usual: 400, grand: 1000 }
@@ -54,11 +53,10 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     view.m_btn_help.onClick(this, () =>
       CommonHelpControl.getInstance().showCommonHelp('activity_lucky_turntable_context_help'),
     )
-    view.m_check_box.onClick(this, () => MeControl.getInstance().setClintData(SKIPS, Number(!this.skips)))
   }
 
   override updateOnShow(): void {
-    this.view.m_check_box.selected = this.skips
+    keepSkip(this.view.m_check_box, SKIPS)
     this.view.m_wheel.c_type.page = 'one pointer'
     for (const arrow of this.arrows) arrow.pivot(0.5).rotation = 0
   }
@@ -80,10 +78,6 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     showCost(view.m_btn_ten, this.costOf(FIVE).at(0))
     view.m_btn_loader_add.visible = this.gears().length > 0
     view.m_btn_ad.visible = store.freeLeft(this.activity) > 0
-  }
-
-  private get skips(): boolean {
-    return MeControl.getInstance().getClintDataByType(SKIPS) === 1
   }
 
   private get arrows(): UIObject[] {
@@ -120,7 +114,8 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
 
   /** Each pointer slows down onto the sector of its group; those of five stop one after the other. */
   private updatePlayingPointerRound(groupIds: readonly number[], done: () => void): void {
-    const { cues, arrows, skips } = this
+    const { cues, arrows } = this
+    const skips = this.view.m_check_box.selected
     const groups = groupsOf(this.activityID).map(({ tabledata }) => tabledata)
     const sectors = sectorsOf(
       groups.map(({ isGrand }) =>

@@ -10,6 +10,7 @@ import { Cues } from '@/modules/activitys/kit/Cues'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
@@ -30,6 +31,7 @@ const STEP_MS = 100
 /** By layer, from the first: the steps of the light before it comes to the prize. */
 const STEPS = [15, 13, 11, 9, 5]
 const Pause = { usual: 600, special: 1100 }
+const SKIPS = 5306
 
 /** The pyramid of prizes with the player's wish on top. */
 export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMain> {
@@ -55,6 +57,10 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
       else ActivityStageRewardPreviewControl.getInstance().showScene(this.activity)
     })
     this.redPoint(view.m_item_stage, () => this.ocean?.voStageReward?.state === 'can be claimed')
+  }
+
+  override updateOnShow(): void {
+    keepSkip(this.view.m_btn_choice, SKIPS)
   }
 
   protected override draw(): void {
