@@ -3,7 +3,6 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
-import { PageGlobals } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { perRole } from '@/modules/gamestate/perRole'
 import { secondsLeftOf } from '@/modules/item_datas/countdowns'
@@ -74,7 +73,7 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
       GameCDControl.getInstance().update('CD_THEME_BOX_ITEM_OPEN', left)
       timer.once((left + 1) * 1000, this, this.createData)
     }
-    this.role.m_dataList = entriesOf(box, rows, open?.boxLevel ?? 0, !PageGlobals.getIOSShieldingRecharge())
+    this.role.m_dataList = entriesOf(box, rows, open?.boxLevel ?? 0, game.mayRecharge())
     this.event('THEME_BOX_CHANGE')
   }
 
