@@ -8,7 +8,7 @@ import { single } from '@/utils/single'
 import { StoneLabel } from './inlay'
 import { runeStoneScenes } from './scenes'
 import { effectOf, iconOf } from './showStone'
-import { getBattleArrayAllAttr } from './vos/stoneLists'
+import { getBattleArrayAllAttr, getRunePvpCondAttr } from './vos/stoneLists'
 
 /** The one attribute that is no percentage. */
 const ATTACK = 1
@@ -17,13 +17,19 @@ const wordLine = ({ icon, name, attrType }: CSVRuneStoneTypeTableData, ...values
   icon,
   name: word(name),
   effect: values.map(value => `+${value / 100}${attrType === ATTACK ? '' : '%'}`).join(' ~ '),
+  isIdle: false,
 })
 
-const stoneLine = (stone: ItemGemTableData, arrayID = 0) => ({
-  icon: iconOf(stone.id),
-  name: ItemTableDataUtils.getName(stone.id),
-  effect: effectOf(stone, arrayID),
-})
+function stoneLine(stone: ItemGemTableData, arrayID = 0) {
+  const [met, wanted] = (arrayID && getRunePvpCondAttr(stone, arrayID)) || [0, 0]
+  return {
+    icon: iconOf(stone.id),
+    name: ItemTableDataUtils.getName(stone.id),
+    effect: effectOf(stone, arrayID),
+    /** The array has too few stones of its school. */
+    isIdle: met < wanted,
+  }
+}
 
 function allWords() {
   const ranges = RuneStoneTableDataUtils.getRuneStoneType(StoneLabel.word).map(label => {
@@ -60,10 +66,11 @@ export class RuneStoneWordsControl extends PanelControl<UI_ViewRuneStoneWordPrev
     const lines = arrayID ? totalsOf(arrayID) : allWords()
     view.m_txt_title.text = word(arrayID ? 'rune_stone_attr_title' : 'rune_stone_words_title')
     view.c_empty.pageIf('lines', lines.length)
-    view.m_list_word.fill(lines, (row, { icon, name, effect }) => {
+    view.m_list_word.fill(lines, (row, { icon, name, effect, isIdle }) => {
       row.m_loader_icon.url = icon
       row.m_txt_name.text = name
       row.m_txt_info.text = effect
+      row.grayed = isIdle
     })
   }
 }
