@@ -39,6 +39,21 @@ test('midnight brings the next day, and days that are missed cost nothing', asyn
   expect([1, 2, 3].map(day => store.isSignIn(1, day)).concat(store.isSignIn(2, 1))).toEqual([1, 1, 2, 3])
 })
 
+test('a head that the player has is not the prize of the week again', async () => {
+  const { role } = game.onServer
+  const [owl, beans] = [1003, ItemId.rainbow]
+  Object.assign(role.kept.dailySignIn!, { daysBefore: 5, isReceive: true, isExtraReceive: false })
+  await game.passDays(1)
+  expect(await game.see('item_last')).not.toContain('x15')
+  await claim('btn_ordinary', 'x15')
+  const before = countOf(role, beans)
+  Object.assign(role.kept.dailySignIn!, { daysBefore: 14 + 5, isReceive: true, isExtraReceive: false })
+  await game.passDays(1)
+  await game.see('item_last', 'x15')
+  await claim('btn_ordinary', 'x15')
+  expect([countOf(role, owl), countOf(role, beans) - before]).toEqual([1, 15])
+})
+
 test('the last day promises no other one; then the panel closes, and nothing more is paid', async () => {
   Object.assign(game.onServer.role.kept.dailySignIn!, { daysBefore: 4 * 14 - 2, isReceive: true })
   await game.passDays(1)

@@ -7,7 +7,10 @@ const { gold, diamond, rainbow } = ItemId
 const STONES = 200_000
 const [OWL_HEAD, UNICORN_HEAD] = [1003, 1004]
 
-/** The weeks of one round. A video brings the day's prize once more; on the last day, diamonds. */
+/**
+ * The weeks of one round. A video brings the day's prize once more; on the last day, diamonds. Whoever has a week's head from an
+ * earlier round is shown what comes with it.
+ */
 const WEEKS = [
   [
     item(gold, 300),
@@ -16,7 +19,7 @@ const WEEKS = [
     item(gold, 600),
     item(rainbow, 5),
     item(diamond, 50),
-    item(OWL_HEAD),
+    [item(OWL_HEAD), item(rainbow, 15)],
   ],
   [
     item(gold, 500),
@@ -25,7 +28,7 @@ const WEEKS = [
     item(gold, 1000),
     item(rainbow, 10),
     item(diamond, 80),
-    item(UNICORN_HEAD),
+    [item(UNICORN_HEAD), item(rainbow, 30)],
   ],
 ]
 const LAST_DAY_EXTRA = 711_100
@@ -35,7 +38,7 @@ const days = WEEKS.flatMap((week, before) =>
     index: before + 1,
     day: at + 1,
     prizeID: 711_111 + 10 * before + at,
-    prize,
+    prize: [prize].flat(),
     isLast: at === week.length - 1,
   })),
 )
@@ -51,6 +54,6 @@ export const signInDays = rows(
 )
 
 export const signInPrizes = drops([
-  ...days.map(({ prizeID, prize }) => ({ id: prizeID, sure: [prize] })),
+  ...days.map(({ prizeID, prize }) => ({ id: prizeID, sure: prize })),
   { id: LAST_DAY_EXTRA, sure: [item(diamond, 100)] },
 ])
