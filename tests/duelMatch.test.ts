@@ -136,6 +136,10 @@ test('the last hours take no battles, and the end mails the prize of the place',
   await host.enter(Mode.duel)
   await ann.seeNo('btn_fight')
   await ann.see(PAGE, word('duel_match_over'))
+  await tap(ann, `${PAGE} > btn_shop`)
+  await ann.see('ViewDuelMatchShop > img_gone')
+  expect(await ann.sees('ViewDuelMatchShop > btn_cost')).toBe(false)
+  await host.confirm('ViewDuelMatchShop', 'btn_close')
 
   await tap(ann, 'btn_rewards')
   endEvent(role, Mode.duel)

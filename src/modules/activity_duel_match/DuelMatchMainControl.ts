@@ -2,7 +2,6 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
-import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
@@ -67,7 +66,9 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     view.m_btn_shop.onClick(this, this.offerTickets)
     this.redPoint(view.m_btn_tasks, () => hasFinishedTask(this.activityID))
     this.redPoint(view.m_btn_shop, () =>
-      gearsOf(store().shopOf(this.activityID)?.clientType ?? 0).some(gear => gear.leftNum),
+      store()
+        .gearsOnSale(this.activity)
+        .some(gear => gear.leftNum),
     )
     showPartnerDrop(view.m_itemPartnerDrop, FightType.duelMatch)
   }

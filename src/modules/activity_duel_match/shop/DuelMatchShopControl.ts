@@ -1,5 +1,4 @@
 import { UI_ViewDuelMatchShop } from '@/guicode/viewuicode/activity_duel_match'
-import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
@@ -10,7 +9,6 @@ export class DuelMatchShopControl extends EventPage<UI_ViewDuelMatchShop> {
   static readonly getInstance = single(() => new DuelMatchShopControl(UI_ViewDuelMatchShop, duelScenes.shop))
 
   protected override draw(): void {
-    const shop = VoDuelMatchControl.getInstance().shopOf(this.activityID)
-    showGears(this.view.m_list_shop, shop ? gearsOf(shop.clientType) : [])
+    showGears(this.view.m_list_shop, VoDuelMatchControl.getInstance().gearsOnSale(this.activity))
   }
 }

@@ -1,4 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
+import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -70,6 +71,12 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
     if (!isEnter) return 0
     const ofTeam = VOHeroFightValueControl.getInstance().getTeamFightValue(this.teamOf(activityID)).total
     return ofTeam + battleBonus(duelRowOf(activityID), battleTimes)
+  }
+
+  /** When the duels are over, nobody is to pay for tickets any more. */
+  gearsOnSale(activity: VOActivityInfo): Gear[] {
+    const isOver = this.checkCurrentTimeInfo(activity).state !== 'battle'
+    return gearsOf(this.shopOf(activity.m_atyID)?.clientType ?? 0).filter(gear => gear.isFree || !isOver)
   }
 
   shopOf(activityID: number): VOActivityInfo | undefined {
