@@ -30,6 +30,8 @@ export class ForeverLogInfoControl extends LeaguePanel<UI_ViewForeverLog> {
     super.updateOnShow()
     // What is told by itself stands at the log's end; the whole log has it in its place.
     this.hear(this.league, 'LEAGUE_NEWS', this.request)
+    // Another day, or another season.
+    this.hear(this.league, 'LEAGUE_SYNCED', this.request)
   }
 
   protected override draw(): void {
