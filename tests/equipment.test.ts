@@ -296,7 +296,7 @@ describe('the bag', () => {
       await game.sees(`piece_${FABLED_BOOTS}`),
       await game.sees('piece_622301'),
     ]).toEqual([true, false, false])
-    await game.taps('ViewHeroEquipBag > btn_down', 'ViewHeroEquipBag > btn_close')
+    await game.taps('ViewHeroEquipBag > btn_down', 'ViewAlert > btn_ensure', 'ViewHeroEquipBag > btn_close')
     expect([bag.m_addEquipBag, outfit()]).toEqual([false, []])
   })
 })

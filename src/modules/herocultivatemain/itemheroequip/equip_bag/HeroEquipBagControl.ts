@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewHeroEquipBag } from '@/guicode/viewuicode/game_hero_equip'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FilterChoices } from '@/modules/common_tips/FilterChoices'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -22,12 +23,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
 
   override initOnceWhenOnShow(): void {
     for (const [box] of this.filters) box.on(EventUI.STATE_CHANGED, this, this.showFromTop)
-    this.view.m_btn_down.onClick(this, () =>
-      VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(
-        VOItemControl.getInstance().getHerosArmedGeneral(),
-        0,
-      ),
-    )
+    this.view.m_btn_down.onClick(this, this.undressAll)
   }
 
   override updateOnShow(): void {
@@ -64,6 +60,14 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
       [this.view.m_check_arrt, TypeCommonTips.COMMON_CHECK_BOX_4, 'equip_filter_job'],
       [this.view.m_check_quality, TypeCommonTips.COMMON_CHECK_BOX_5, 'equip_filter_quality'],
     ] as const
+  }
+
+  /** Nobody would remember who wore what. */
+  private undressAll(): void {
+    const heroes = VOItemControl.getInstance().getHerosArmedGeneral()
+    const undress = () => VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(heroes, 0)
+    if (!heroes.some(hero => hero.wornPieces().length)) undress()
+    else AlertControl.getInstance().alertOnlyText(word('equip_all_down_ensure'), AlertButtons.both, undress)
   }
 
   private showFromTop(): void {
