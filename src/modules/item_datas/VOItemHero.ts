@@ -170,8 +170,10 @@ export class VOItemHero extends VOItemBase {
     return pieces.length ? pieces : undefined
   }
 
+  /** Of the suit that is named: a piece of another one adds nothing to it. */
   getEquipAllSuitPiece(): number {
-    return this.wornPieces().filter(piece => piece.m_suitTab).length
+    const suit = this.m_equipSuitIDVec?.[0]
+    return (suit && this.getContainEquipSuitID(suit)?.length) ?? 0
   }
 
   getSuitTabOrderUpName(): string {
