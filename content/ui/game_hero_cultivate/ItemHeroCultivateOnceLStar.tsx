@@ -13,7 +13,7 @@ export const ItemHeroCultivateOnceLStar = component(
   },
   <column fill live justify="center">
     <graph fill color={theme.colours.paperEdge} radius={16} />
-    <Note name="txt_level" sample="Lv.7" align="center" height={28} />
+    <Note name="txt_level" sample={['7星', 'Star 7']} align="center" height={28} />
     <row live gap={4} justify="center" height={34}>
       <image src={icon('crossed-swords', 26)} />
       <Body name="txt_attack" sample="4500" size={24} />

@@ -102,7 +102,7 @@ function drawMergeLevels(view: UI_ItemHeroCultivateOnceLStarList, hero: VOItemHe
   const own = attributesOf(hero)
   view.m_list_info.fill(BattleMixTableDataUtils.getHeroScopeLVData(hero.id) ?? [], (cell, row) => {
     const more = furtherGains(row)
-    cell.m_txt_level.text = word('common_level', row.level)
+    cell.m_txt_level.text = word('hero_merge_stars', row.level)
     cell.m_txt_attack.text = attackOf([...own, ...row.attr])
     cell.m_txt_more.text = more
     cell.c_state.pageIf('more', more)
