@@ -74,7 +74,7 @@ export class BattleArrayGroupChangeControl
     if (!row) return
     this.groupID = row.battleArrayGroupID
     if (VOItemControl.getInstance().getHerosArmedGeneral().length < row.minHeroNum)
-      hint('arryGroup_hero_min_hint')
+      hint('arryGroup_hero_min_hint', row.minHeroNum)
     else this.scene.showScene()
   }
 

@@ -57,8 +57,9 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     this.store.updateBanPickTableData(matching.getFightTypeByMatchType(showType), [id])
     const rule = this.store.m_banPickTableData
     if (!rule) return
-    if (VOItemControl.getInstance().getItemsByType(ItemType.hero).length < rule.pickCount + 2 * rule.banCount)
-      hint('banPK_hero_min_hint')
+    const needed = rule.pickCount + 2 * rule.banCount
+    if (VOItemControl.getInstance().getItemsByType(ItemType.hero).length < needed)
+      hint('banPK_hero_min_hint', needed)
     else matching.showScene(showType, banPick, 0, onCancel)
   }
 
