@@ -7,6 +7,7 @@ import { RollGame } from '@/modules/game_roll/RollGame'
 import { RollHero } from '@/modules/game_roll/RollHero'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Climb, type Floor } from '@/modules/miniGame/climbTheTower/Climb'
+import { ClimbTheTowerMainControl } from '@/modules/miniGame/climbTheTower/ClimbTheTowerMainControl'
 import { Board, runsIn } from '@/modules/miniGame/eliminate/Board'
 import { type Card, Pairs } from '@/modules/miniGame/supperzzle/Pairs'
 import { SendRole } from '@/modules/protocol/role'
@@ -124,7 +125,12 @@ test('the tower is lost against a stronger one; won, it pays once', async () => 
   await game.see('ViewMiniGameEnd', '再试一次')
   for (const shown of [String(PRIZE), '闯关成功']) {
     await replay()
-    await climbBy(floors)
+    await climbBy(floors.slice(0, -1))
+    const climbing = climbBy(floors.slice(-1))
+    await game.wait(300)
+    // No tap throws a win away that the last blow brings.
+    expect(ClimbTheTowerMainControl.getInstance().scene.layerMask).toBe(shown === String(PRIZE))
+    await climbing
     await game.see('ViewMiniGameEnd', shown)
   }
   expect(await game.see('ViewMiniGameEnd')).not.toContain(String(PRIZE))

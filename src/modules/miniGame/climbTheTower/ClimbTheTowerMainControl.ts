@@ -75,12 +75,19 @@ export class ClimbTheTowerMainControl extends MiniGamePanel<UI_ViewClimbTheTower
   private leapTo(floor: Floor): void {
     if (this.m_isAttack || floor.m_hold) return
     this.m_isAttack = true
+    const isTaken = this.climb.attack(floor)
+    const isOver = !isTaken || this.climb.isWon
+    // From the start of the last blow, so that no tap can throw the win away.
+    if (isOver) this.gameOver(isTaken, LEAP_MS + 2 * FIGHT_MS)
     this.sound('lift')
     tweens.to(this.view.m_item_hero, this.placeOn(floor), LEAP_MS, 'cubicOut')
     this.after(LEAP_MS, () => {
       showBone(this.view.m_item_hero.m_item_bone, this.heroRow.bone_attack)
       this.sound('blow')
-      this.after(FIGHT_MS, () => this.decide(floor))
+      this.after(FIGHT_MS, () => {
+        this.showOutcome(floor, isTaken)
+        this.m_isAttack = isOver
+      })
     })
   }
 
@@ -88,16 +95,13 @@ export class ClimbTheTowerMainControl extends MiniGamePanel<UI_ViewClimbTheTower
     return this.climb.floors.find(({ row }) => row.type === FloorType.hero)!.row
   }
 
-  private decide(floor: Floor): void {
+  private showOutcome(floor: Floor, isTaken: boolean): void {
     const hero = this.view.m_item_hero
-    const isTaken = this.climb.attack(floor)
     const loser = isTaken ? this.viewOf(floor).m_item_role : hero
     loser.t_dead.play()
     this.sound(isTaken ? 'grow' : 'falls')
     showBone(hero.m_item_bone, this.heroRow.boneID_idle)
     hero.m_txt_hp.text = this.climb.hp
     this.viewOf(floor).c_hold.pageIf('held', isTaken)
-    if (isTaken && !this.climb.isWon) this.m_isAttack = false
-    else this.gameOver(isTaken, FIGHT_MS)
   }
 }
