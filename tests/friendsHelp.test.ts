@@ -14,9 +14,8 @@ const friends = () => VoCondShareControl.getInstance().last?.players.filter(Bool
 
 test('a friend who comes by the link counts, and only once', async () => {
   const { role } = game.onServer
-  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 100)
-  await game.passDays()
-  expect(friends()).toBe(0)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
+  await game.until('the call', () => friends() === 0)
   const guest = await openAnother(game, `?shareDeedFriendMasterID=${showIdOf(role)}&intoGameType=2`)
   await guest.logIn('Guest')
   // At once: a newcomer may reload, or leave, long before home.

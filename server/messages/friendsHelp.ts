@@ -63,6 +63,11 @@ export const feature: Feature = {
     begin(role)
     tellCalls(role)
   },
+  deed(role, { name }) {
+    if (name !== 'reachedScore' || Object.keys(calls(role)).length) return
+    begin(role)
+    tellCalls(role)
+  },
   messages: answering(messages, {
     __cs__p_role_shareenter({ shareRoleID }, { role }) {
       const host = worldOf(role).roles.find(({ id }) =>
