@@ -65,6 +65,9 @@ export const residentGuilds = [
   { name: '桃花源', notice: '休闲养老，欢迎新人。', flag: 11, level: 1, grade: 1, enterScore: 0 },
 ] as const
 
+/** For a member who is removed while they are away. */
+export const REMOVAL_MAIL = 831_003
+
 /** What stands on each kind of feast table. */
 export const dishes = ['steaming-bowl', 'pot-of-food', 'birthday-cake'] as const
 

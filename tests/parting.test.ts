@@ -5,6 +5,7 @@ import { afterAll, expect, test } from 'vitest'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { REMOVAL_MAIL } from '../content/guild'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { lending } from '../server/guildLending'
 import { foundGuild, guildOf } from '../server/guilds'
@@ -52,6 +53,30 @@ test('who leaves a guild gets what waited there, and is not taken into one that 
   expect(ann.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
   expect(owed(ann)).toEqual(expect.arrayContaining(['union_sign_in', 'union_war']))
   expect(heirs.applications).toEqual({})
+})
+
+test('who is removed from a guild while away is told by mail', () => {
+  const [officer, member] = [visitor('Officer'), visitor('Member')]
+  const guild = foundGuild(officer.player.role, {
+    name: 'Strict',
+    notice: '',
+    flag: 1,
+    enterType: EnterType.free,
+    enterScore: 0,
+  })
+  const { role } = member.player
+  guild.members = [officer.player.role, role].map(({ id }, at) => ({
+    id,
+    job: at ? Job.member : Job.president,
+    joined: 0,
+    contribution: 0,
+  }))
+  member.player.leave()
+  const kickPlayerID = int64Of(role.id)
+  expect(officer.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID })).toMatchObject({ errorcode: 0 })
+  expect(mailsOf(role).map(({ letter }) => letter)).toContainEqual(
+    expect.objectContaining({ mailID: REMOVAL_MAIL, values: ['Strict'] }),
+  )
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {

@@ -13,7 +13,7 @@ import {
 import { ItemChooseBoxTableData } from '../../src/staticdata/items'
 import { MailTableData } from '../../src/staticdata/player'
 import { chests, GOLDEN_KEY } from '../chests'
-import { feastTiers, feastTitle, guildPicture, ShopBox } from '../guild'
+import { feastTiers, feastTitle, guildPicture, REMOVAL_MAIL, ShopBox } from '../guild'
 import { allHeroes } from '../heroes'
 import { diamonds, gold, rainbows } from '../prizes'
 import { randomBox } from '../randomBox'
@@ -98,7 +98,13 @@ export const gradeBoxes = rows(
 
 const FeastMail = { table: 831001, value: 831002 } as const
 
-export const feastMails = rows(MailTableData, [
+export const mails = rows(MailTableData, [
+  {
+    id: REMOVAL_MAIL,
+    title: 'union_removal_mail_title',
+    fromName: 'union_box_keeper',
+    msg: 'union_removal_mail_msg',
+  },
   {
     id: FeastMail.table,
     title: 'union_feast_mail_title',

@@ -11,6 +11,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
+import { REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE, SILENCE } from '../answering'
@@ -39,8 +40,9 @@ import {
   tellMembership,
   worldOfGuild,
 } from '../guilds'
+import { sendMail } from '../mailbox'
 import { cardOf, findAll } from '../people'
-import { isResident, type Role, tell, worldOf } from '../roles'
+import { isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -258,6 +260,8 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
 function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   const wait = kicker ? settings.sociaty_passive_leave_time : settings.sociaty_active_leave_time
   if (!isResident(role)) tellFeatures('leavesGuild', role, guild)
+  if (kicker && !isResident(role) && !isOnline(role))
+    sendMail(role, { mailID: REMOVAL_MAIL, values: [guild.name], annex: [] })
   // Or a guild that the role once applied to, and has forgotten, could still admit it.
   for (const { applications } of guildsOf(role)) delete applications[role.id]
   guild.members = guild.members.filter(({ id }) => id !== role.id)
