@@ -1,6 +1,7 @@
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneId } from '@/common/scene/sceneKinds'
 import { stage } from '@/engine/Stage'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { go } from '@/modules/utils/go'
 import { dayOf, now, startOf } from '../../server/time'
@@ -51,6 +52,8 @@ export class Stayer {
     // A question may have ended with the day.
     const isBehindButton = button && opened === SceneControl.getInstance().getLastScene()
 
+    // A notice would stay over the login.
+    AlertControl.getInstance().hideUI()
     go.login()
     await this.game.tap('btn_begin')
     await this.game.see('ViewGameHome')
