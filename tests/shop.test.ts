@@ -167,6 +167,14 @@ describe('for what is in the bag', () => {
     expect(held(boards[2].id)).toBe(1)
   })
 
+  test('what a box over the shop leads to does not lie unseen behind the box', async () => {
+    await goTo(Row.boards)
+    openMallBuy(VOItemFactory.createItemDataBy(GOLD)!)
+    await game.see('ViewMallBuy')
+    await goTo(Row.bigChest)
+    expect(await game.sees('ViewMallBuy')).toBe(false)
+  })
+
   test("the confirmation plays an emote, and shows a partner's level", async () => {
     const [emote] = emotes.party
     const [{ id: partner }] = partners

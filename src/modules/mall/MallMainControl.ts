@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { browser, MiniGame } from '@/engine/browser'
 import { timer } from '@/engine/Timer'
@@ -54,6 +55,8 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
   private m_jump_type: number | undefined
 
   openScene(rowID = 0): void {
+    // What a box over the shop leads to would lie unseen behind it. Opening anew closes the box.
+    if (this.isOnStage && SceneControl.getInstance().getLastScene() !== this.scene) this.hideScene()
     const wanted = MallClientTableData.getData(rowID)?.tab
     const tab = wanted === MallTab.rainbow ? MallTab.skin : wanted
     this.select(tab && this.m_tabList.includes(tab) ? tab : MallTab.general, rowID)
