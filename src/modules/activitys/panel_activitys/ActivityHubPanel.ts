@@ -27,8 +27,11 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   private opened = NONE
 
   open(): void {
-    if (this.isOnStage && this.view.visible) this.redraw()
-    else this.scene.showScene()
+    if (this.isOnStage && this.view.visible) {
+      // A box over the hub may have led here.
+      this.closeBoxes()
+      this.redraw()
+    } else this.scene.showScene()
   }
 
   override initOnceWhenOnShow(): void {
@@ -49,8 +52,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   protected override draw(): void {
     const { view, hub } = this
     const icons = hub.icons()
-    if (!icons.some(({ id }) => id === this.opened))
-      for (const page of this.pages()) SceneControl.getInstance().popBoxesOn(page)
+    if (!icons.some(({ id }) => id === this.opened)) this.closeBoxes()
     const at = icons.findIndex(({ id }) => id === hub.m_activityType)
     if (at < 0) return void this.hideScene()
     const chosen = icons[at]
@@ -90,6 +92,10 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
 
   private closePages(but?: Component): void {
     for (const page of this.pages()) if (page.m_viewRender !== but) page.hideScene()
+  }
+
+  private closeBoxes(): void {
+    for (const page of this.pages()) SceneControl.getInstance().popBoxesOn(page)
   }
 
   private pages(): readonly AbsScene[] {
