@@ -7,6 +7,8 @@ export const LEAGUE_COIN = 626_001
 export const GOLD_LEAGUE_TROPHIES = 700
 /** Points that a run of defeats costs in the gold league. */
 export const DEFEATS_COST = 10
+/** Matches of a king league end so long before its last midnight. */
+export const SETTLE_HOURS = 2
 /** For the first three of a king league. It is in no bag: profiles show its picture. */
 export const LEAGUE_MEDAL = 626_002
 /** Rows of `BanPickTableData` and `BattleArrayGroupByFightTypeTableData`. */

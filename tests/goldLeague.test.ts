@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
+import { Camp } from '@/modules/battle/base/kinds'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
@@ -174,9 +175,12 @@ test('ban-pick against a robot: nobody fields a banned or forbidden hero, and th
   const room = VOBanPKControl.getInstance()
   await game.tap('btn_disable')
   await game.see(word('banPK_choose_first'))
-  await game.tap('list_hero > loader_hero#0')
-  await game.tap('btn_disable')
+  // Marked is enough: the clock bans it.
+  const [{ heroID: marked }] = room.getRoleInfo(Camp.other).heros.values
+  await game.tap(`hero_${marked}`)
+  await game.wait(20_000)
   await game.see('txt_step', word('banPK_pick'))
+  expect(room.getDisableHeroListByCamp(Camp.own)).toEqual([marked])
 
   await game.tap('ViewBanPKMain > btn_close')
   // The robot locks its pick meanwhile.

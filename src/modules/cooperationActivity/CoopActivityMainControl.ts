@@ -68,11 +68,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       () => store().checkIsOpen(this.activity) && mayPlayWithFriends() && openRoomMenu(SHOW_TYPE),
     )
     view.m_btn_buy.onClick(this, this.offerBattle)
-    view.m_btn_ad.onClick(this, () =>
-      watchAd(BATTLE_ADVERT, () =>
-        SendActivity.__cs__p_activity_addcooperationnum({ activityID: this.activityID }),
-      ),
-    )
+    view.m_btn_ad.onClick(this, this.offerVideo)
   }
 
   override updateOnShow(): void {
@@ -166,16 +162,26 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     if (!comesMore) view.m_txt_num.text = `${word('UI_describe_114')} ${left}/${daynum}`
   }
 
+  /** What one more battle brings, if it is less than usual. */
+  private get warning(): string {
+    const { activityID } = this
+    const isRewarded = store().countsOf(activityID).cooperationNum < coopRowOf(activityID).prizenum
+    return isRewarded ? '' : VOMatchLimitControl.getInstance().whatStillComes
+  }
+
+  private offerVideo(): void {
+    const { activityID, warning } = this
+    const watch = (): void =>
+      watchAd(BATTLE_ADVERT, () => SendActivity.__cs__p_activity_addcooperationnum({ activityID }))
+    if (warning) AlertControl.getInstance().alertOnlyText(warning, AlertButtons.both, watch)
+    else watch()
+  }
+
   private offerBattle(): void {
-    const { activityID, price } = this
+    const { activityID, price, warning } = this
     if (!price) return
-    const { daynum, prizenum } = coopRowOf(activityID)
-    const warning =
-      store().countsOf(activityID).cooperationNum >= prizenum
-        ? `${VOMatchLimitControl.getInstance().whatStillComes}\n`
-        : ''
     AlertControl.getInstance().alertOnlyText(
-      warning + word('coor_addText', price[0].dropNum, daynum),
+      (warning && `${warning}\n`) + word('coor_addText', price[0].dropNum, coopRowOf(activityID).daynum),
       AlertButtons.both,
       () => {
         if (canPay(price)) SendActivity.__cs__p_activity_buycooperationnum({ activityID })

@@ -39,7 +39,7 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { KingLeagueMainNewControl } from './KingLeagueMainNewControl'
 import { KingLeaguePage } from './KingLeaguePage'
 import { LeagueMode, RankType } from './leagueKinds'
-import { levelRow } from './leagueTexts'
+import { isLastDay, levelRow, shortHoursOf } from './leagueTexts'
 import { kingLeagueScenes } from './scenes'
 import { VOKingleagueShopControl } from './vos/VOKingleagueShopControl'
 
@@ -97,7 +97,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   protected drawLeague(row: KingsLeagueTableData): void {
     const { view, store } = this
     view.m_loader_preview.url = store.nextLeague?.titleUrl ?? ''
-    view.m_txt_date.text = word('kings_league_txt_time_date', row.beginHour, row.endHour)
+    view.m_txt_date.text = shortHoursOf(row)
     view.m_btn_shop.visible = VOKingleagueShopControl.getInstance().listNormalExchange.length > 0
     view.m_btn_climb.url = levelRow(store.serverData.seasonLevel).danSmallUrl
     showPartnerDrop(view.m_item_partner, FightType.kingsLeague)
@@ -143,15 +143,14 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   private updateResetInfo(row: KingsLeagueTableData): void {
     const { view } = this
     const { failNum, resetNum, seriesWinNum } = this.store.serverData
-    const clock = ServerTimeControl.getInstance()
-    const isLastDay = clock.getNextTimePassSec(0, 0) >= clock.getLeftSecondByUTC(row.endTime)
+    const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
     view.m_txt_losses.text = word('league_losses', row.failNum ? `${failNum}/${row.failNum}` : failNum)
     view.m_txt_series.text = seriesWinNum ? word('league_streak', seriesWinNum) : ''
     view.m_txt_refresh_times.text = word('kings_league_txt_refresh_times', resetNum)
     view.m_btn_refresh.grayed = resetNum <= 0 || !!this.store.checkTimeAndTeam()
-    this.countdown(view.m_txt_reset, () => clock.getNextTimePassSec(0, 0), {
+    this.countdown(view.m_txt_reset, untilMidnight, {
       format: seconds =>
-        isLastDay
+        isLastDay(row)
           ? word('kings_league_txt_max_refresh')
           : `${word('kings_league_txt_reset_info')} ${TimeUtils.formater2(seconds)}`,
     })

@@ -1,3 +1,4 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { KingsLeagueSeasonLevelTableData, type KingsLeagueTableData } from '@/staticdata/leagues'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -16,5 +17,20 @@ export function danName(level: number): string {
 export const datesOf = ({ beginTime, endTime }: KingsLeagueTableData): string =>
   word('kings_league_txt_league_time', TimeUtils.formater14(beginTime), TimeUtils.formater14(endTime))
 
-export const hoursOf = ({ beginHour, endHour }: KingsLeagueTableData): string =>
-  word('kings_league_txt_battle_time', `${beginHour}:00`, `${endHour}:00`)
+export function isLastDay({ endTime }: KingsLeagueTableData): boolean {
+  const clock = ServerTimeControl.getInstance()
+  return clock.getNextTimePassSec(0, 0) >= clock.getLeftSecondByUTC(endTime)
+}
+
+/** On the last day matches end earlier, since the league is settled that night. */
+const lastHours = ({ endHour, settleHour }: KingsLeagueTableData): string =>
+  word('kings_league_last_hours', endHour - settleHour)
+
+export const hoursOf = (row: KingsLeagueTableData): string =>
+  isLastDay(row)
+    ? lastHours(row)
+    : word('kings_league_txt_battle_time', `${row.beginHour}:00`, `${row.endHour}:00`)
+
+/** The same where there is little room. */
+export const shortHoursOf = (row: KingsLeagueTableData): string =>
+  isLastDay(row) ? lastHours(row) : word('kings_league_txt_time_date', row.beginHour, row.endHour)

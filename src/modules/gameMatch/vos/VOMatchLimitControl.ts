@@ -24,7 +24,7 @@ export class VOMatchLimitControl {
       return word('match_cooperation_day_max')
     }
     if (!this.chekckIsMaxPrize()) return ''
-    const said = text || word('coor_prize_limit_max')
+    const said = text || this.whatStillComes
     if (playOn) AlertControl.getInstance().alertOnlyText(said, AlertButtons.both, playOn)
     return said
   }
@@ -33,7 +33,7 @@ export class VOMatchLimitControl {
     return !!this.checkCooperationDailyMax(true, undefined, text)
   }
 
-  /** For an offer of one more match after all rewards. Theme medals run out too, for a time. */
+  /** After all rewards of the day. Theme medals run out too, for a time. */
   get whatStillComes(): string {
     return word(MeControl.getInstance().ThemeMedalNum > 0 ? 'coor_prizeLimit' : 'coop_nothing_left')
   }

@@ -34,6 +34,8 @@ const STEPS: Readonly<Record<number, Step | undefined>> = {
   [RoomState.show]: 'show',
 }
 const SHOW_MS = 2500
+/** A hero that is marked, but not banned yet, is banned so long before the time is up. */
+const BAN_CUT_SECONDS = 1
 
 const qualityOf = (heroId: number): number => ItemTableData.getData(heroId)?.quality ?? 0
 const slotsOf = (heroIds: readonly number[], length: number): number[] =>
@@ -190,11 +192,17 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     const deadline = this.store.m_stateEndTime - cut
     this.countdown(this.view.m_txt_countdown, deadline, { format: String, ended: () => this.redraw() })
     if (isPicking && !this.wasLockedByClock) timer.once(1000 * secondsUntil(deadline), this, this.lockByClock)
+    if (this.store.isOwnTurnToBan)
+      timer.once(1000 * secondsUntil(deadline - BAN_CUT_SECONDS), this, this.banByClock)
   }
 
   private lockByClock(): void {
     this.wasLockedByClock = true
     if (this.store.m_roomState === RoomState.pick) this.lock()
+  }
+
+  private banByClock(): void {
+    if (this.store.isOwnTurnToBan && this.toBan && !this.store.isBanned(this.toBan)) this.sendBan()
   }
 
   private chooseQuality(quality: number): void {
@@ -209,14 +217,18 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
   }
 
   private ban(): void {
-    const heroid = this.toBan
     if (!this.store.isOwnTurnToBan) hint('banPK_turn_other')
-    else if (!heroid || this.store.isBanned(heroid)) hint('banPK_choose_first')
+    else if (!this.toBan || this.store.isBanned(this.toBan)) hint('banPK_choose_first')
     else {
-      this.toBan = 0
       this.lockUntil(banpk.BanPick_Client_Ban_Hero)
-      SendBanPK.__cs__p_banpick_client_ban_hero({ heroid })
+      this.sendBan()
     }
+  }
+
+  private sendBan(): void {
+    const heroid = this.toBan
+    this.toBan = 0
+    SendBanPK.__cs__p_banpick_client_ban_hero({ heroid })
   }
 
   private lock(): void {

@@ -240,7 +240,8 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
 
   /** Why no match may begin now; empty if one may. */
   checkCanMatch(): string {
-    return this.checkTimeAndTeam() || (this.isRunOver ? word('kings_league_run_over') : '')
+    const runOver = this.role.data.resetNum > 0 ? 'kings_league_run_over' : 'kings_league_no_resets'
+    return this.checkTimeAndTeam() || (this.isRunOver ? word(runOver) : '')
   }
 
   /** So many defeats end a run, until it is reset. */
