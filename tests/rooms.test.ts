@@ -4,6 +4,7 @@ import { linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { coopToday } from '../server/cooperation'
 import { roomOf } from '../server/matches/rooms'
+import { circle } from '../server/people'
 import { anotherVeteran, openAnother, reload } from './play/anotherPlayer'
 import { boardsOf, summon } from './play/meeting'
 import { Partner } from './play/Partner'
@@ -52,14 +53,37 @@ test('friends meet by number, hold the same boards, and both come to the co-op e
   await join(roomID)
   await meetOnField(ann, ben)
   for (const game of [ann, ben]) await summon(game, 3)
-  await ann.wait(25_000)
+  await ann.wait(30_000)
   const [own, other] = [await boardsOf(ann), await boardsOf(ben)]
   expect(own.map(({ pieces }) => pieces)).toEqual(other.map(({ pieces }) => pieces))
   await new Partner(ben).giveUp()
+
+  const mayAsk = circle(ben.onServer.role)
+  mayAsk.isOpen = false
+  await ann.tap('btn_addFriend')
+  await ann.see(word('friend_apply_closed'))
+  mayAsk.isOpen = true
+  await ann.tap('btn_addFriend')
+  await ann.see('ViewPvpEndCoopration', '已发送好友申请')
+
   for (const game of [ann, ben]) await new Partner(game).goHome()
   const [hers, his] = [ann, ben].map(game => coopToday(game.onServer.role))
   expect(hers).toEqual(his)
   expect([hers.rewards, hers.bestWave > 1]).toEqual([1, true])
+})
+
+test('a partner who leaves at once costs the other no battle of the day', async () => {
+  const usedBy = () => [ann, ben].map(game => coopToday(game.onServer.role).used)
+  const before = usedBy()
+  const { roomID } = await makeRoom('ButtonHomeCooperate')
+  await openRoom(ben, 'ButtonHomeCooperate', 'btn_join')
+  await join(roomID)
+  await meetOnField(ann, ben)
+  await new Partner(ben).giveUp()
+  await new Partner(ben).goHome()
+  await ann.see(word('fight_left_at_once'))
+  await ann.reachHome()
+  expect(usedBy().map((used, at) => used - before[at])).toEqual([0, 1])
 })
 
 test('a co-op battle with a robot outlasts a reload, at its wave', async () => {

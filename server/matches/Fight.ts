@@ -41,7 +41,7 @@ const CHECKPOINT_MS = 5000
 const DESERTED_MS = 60_000
 /** Only the first few could cost anything. */
 const MOST_CLAIMS = 100
-/** Whoever gives up sooner has left a partner without a battle, who gets back what it has cost. */
+/** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
 const BARELY_BEGUN_SECONDS = 30
 /** After the end, so long the clients have for their reports; and after the first one, so long the other has. */
 const REPORT_MS = 5000
@@ -272,7 +272,7 @@ export class Fight {
     const others = this.posts.filter(each => each !== post)
     post.seat.hasGivenUp = true
     const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
-    if (hasBarelyBegun && modeOf(this.match).refund) this.callOff(others)
+    if (hasBarelyBegun) this.callOff(others)
     this.end(this.isVersus ? others : [], FightEndReason.givenUp)
   }
 

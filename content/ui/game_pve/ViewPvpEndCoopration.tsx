@@ -83,7 +83,12 @@ export const ViewPvpEndCoopration = component(
           {...reason}
           show={{ rewards: 'round too low' }}
         />
-        <Caption text="coor_prize_limit_max" {...reason} show={{ rewards: 'none left today' }} />
+        <Caption
+          name="txt_limit"
+          sample="coor_prize_limit_max"
+          {...reason}
+          show={{ rewards: 'none left today' }}
+        />
       </stack>
       <stack height={64}>
         <FriendRequest />

@@ -52,8 +52,12 @@ export function plugIn(): void {
   const store = VOFriendControl.getInstance()
   const apprentices = VoApprenticePageControl.getInstance()
 
-  coopEndHooks.addFriend = ({ showID }) => store.requestC_Friend_ApplyFriend(showID)
-  coopEndHooks.isFriend = ({ showID }) => !!store.getGoodFriendByID(showID)
+  coopEndHooks.friends = {
+    store,
+    isFriend: ({ showID }) => !!store.getGoodFriendByID(showID),
+    hasApplied: ({ showID }) => store.SendFriendApply.has(showID),
+    apply: ({ showID }) => store.requestC_Friend_ApplyFriend(showID),
+  }
   go.friends = () => openSocial()
   AreaButtonsControl.getIntance().add(EntranceId.friends, {
     open: tapped,

@@ -35,9 +35,7 @@ export abstract class PartnersEndPage<
 
   override initOnceWhenOnShow(): void {
     super.initOnceWhenOnShow()
-    this.view.m_btn_addFriend.onClick(this, () => {
-      if (coopEndHooks.addFriend?.(this.roleOf(Camp.other))) this.view.c_add_friend.page = 'request sent'
-    })
+    this.view.m_btn_addFriend.onClick(this, () => coopEndHooks.friends?.apply(this.roleOf(Camp.other)))
   }
 
   /** What flies to the resource bar at home. */
@@ -52,13 +50,23 @@ export abstract class PartnersEndPage<
     this.m_hostHram = this.m_totalHram && Math.trunc((100 * harmOf(Side.home)) / this.m_totalHram)
     this.updatePlayerInfo(view.m_panel_camp_me, Camp.own)
     this.updatePlayerInfo(view.m_panel_camp_other, Camp.other)
-    const hasPartner = view.m_panel_camp_other.visible
-    const isPerson = hasPartner && !match().getRoleAbstract(Camp.other).bRobot
+    view.m_btn_report.visible = view.m_panel_camp_other.visible
+    this.showFriendRequest()
+    const { friends } = coopEndHooks
+    if (!friends) return
+    for (const change of ['FRIEND_CHANGE', 'FRIEND_RECOMMENDED_LIST'] as const)
+      this.hear(friends.store, change, this.showFriendRequest)
+  }
+
+  /** Only the server knows whether the partner can be asked. */
+  private showFriendRequest(): void {
+    const { friends } = coopEndHooks
+    const partner = this.roleOf(Camp.other)
+    const isPerson = !!partner.nickName && !match().getRoleAbstract(Camp.other).bRobot
     const isBoss = FIGHT_RULES[this.balance.type]?.isUnionBoss
-    const isFriend = coopEndHooks.isFriend(this.roleOf(Camp.other))
-    view.c_add_friend.page =
-      coopEndHooks.addFriend && isPerson && !isBoss && !isFriend ? 'friend request offered' : 'hidden'
-    view.m_btn_report.visible = hasPartner
+    const isOffered = friends && isPerson && !isBoss && !friends.isFriend(partner)
+    const page = friends?.hasApplied(partner) ? 'request sent' : 'friend request offered'
+    this.view.c_add_friend.page = isOffered ? page : 'hidden'
   }
 
   protected openHurtSummary(): void {

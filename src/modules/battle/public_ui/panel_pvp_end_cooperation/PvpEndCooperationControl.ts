@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndCoopration } from '@/guicode/viewuicode/game_pve'
+import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -65,6 +66,7 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
     const prize = this.prize()
     const isExplained = !prize.length && WITH_DAILY_PRIZES.includes(balance.type)
     view.c_rewards.page = !isExplained ? 'rewards' : balance.round ? 'none left today' : 'round too low'
+    view.m_txt_limit.text = VOMatchLimitControl.getInstance().whatStillComes
     view.m_list_reward.fill(this.record.updateRewardTotalList(prize), showRewardTile)
   }
 }

@@ -1,3 +1,4 @@
+import type { Dispatcher } from '@/engine/Dispatcher'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 
@@ -11,11 +12,19 @@ export interface CoopEnding {
   opened?(balance: PTCL_S_Role_FightBalance): void
 }
 
+/** What a partner is to the player, who may ask them to be friends. */
+export interface PartnerFriends {
+  /** Fires both events when that changes. */
+  readonly store: Dispatcher<'FRIEND_CHANGE' | 'FRIEND_RECOMMENDED_LIST'>
+  isFriend(partner: PTCL_T_Role_Abstract): boolean
+  /** The server has taken the request. */
+  hasApplied(partner: PTCL_T_Role_Abstract): boolean
+  apply(partner: PTCL_T_Role_Abstract): void
+}
+
 /** It imports no code, so it can be filled at the game's start. */
 export const coopEndHooks = {
   /** By fight type. */
   endings: {} as Record<number, CoopEnding | undefined>,
-  /** Asks the partner to be friends. False if that can't be, and the player has been told why. */
-  addFriend: undefined as ((partner: PTCL_T_Role_Abstract) => boolean) | undefined,
-  isFriend: (_partner: PTCL_T_Role_Abstract): boolean => false,
+  friends: undefined as PartnerFriends | undefined,
 }

@@ -52,12 +52,10 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   // Requests. A hook that says no also tells the player why.
 
-  /** Whether the application has left. */
-  requestC_Friend_ApplyFriend(showID: string): boolean {
+  requestC_Friend_ApplyFriend(showID: string): void {
     const refusal = this.refusalOf(showID)
     if (refusal) hint(refusal, refusal === 'friend_add_score' ? limit(refusal) : '')
     else SendMyFriend.__cs__p_friend_applyfriend({ showID })
-    return !refusal
   }
 
   /** For friends whom the game suggests by itself: nobody is told whether it succeeds. */
