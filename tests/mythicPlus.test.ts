@@ -98,6 +98,14 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   await seeKeyChange(9, 9)
   expect([seasonData(role).key, countOf(role, KEY_SHARD)]).toEqual([1, shards - 3])
 
+  await holder.open('btn_key', 'ViewMythicPlusKeyOption')
+  await ann.tap('tab_lower')
+  await ann.tap('btn_lower')
+  await ann.see(word('mythic_key_ask_lower', 8))
+  await holder.confirm('ViewAlert', 'btn_cancel')
+  expect(seasonData(role).level).toBe(9)
+  await holder.confirm('ViewMythicPlusKeyOption', 'btn_close')
+
   await ann.tap('btn_gatepass')
   await pay(ann, 'btn_buy1')
   await ann.until('the track', () => seasonData(role).tracks.length)

@@ -108,16 +108,22 @@ describe('the farm', () => {
     expect(await game.sees('loader_crop')).toBe(false)
   })
 
-  test('nothing grows on a leased land before its lease or after it', async () => {
+  test('nothing grows on a leased land before its lease or after it; a new one goes on from there', async () => {
+    const lease = async (): Promise<void> => {
+      await game.taps('btn_land#4', 'btn_buy#0')
+      if (await game.sees('btn_money')) await game.taps('btn_money')
+      await game.taps('ViewAlert > btn_ensure')
+    }
     SendFarm.__cs__p_role_farmplant({ farmlandID: 5, itemID: crops[3].id })
-    await game.taps('btn_land#4', 'btn_buy#0')
-    if (await game.sees('btn_money')) await game.taps('btn_money')
-    await game.taps('ViewAlert > btn_ensure')
+    await lease()
     await away(6.5 * 24)
     await game.taps('btn_land#4', 'btn_plant#3')
     await away(48)
     await game.see('list_land', '租期已到')
     expect(await game.sees('btn_reward')).toBe(false)
+    await lease()
+    await away(13)
+    await game.see('btn_reward')
   })
 
   test('it can be left, also on a short screen', async () => {

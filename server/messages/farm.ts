@@ -24,8 +24,8 @@ interface Land {
   /** UTC seconds, or `FOR_EVER`. */
   leasedUntil: number
   /**
-   * `since` is when the prize that grows now began to. `ahead` are the seconds that a video has won while nothing could grow:
-   * the next prize has them.
+   * `since` is when the prize that grows now began to. `ahead` are seconds that the next prize has already: what had grown when
+   * the lease ended, and what a video has won while nothing could grow.
    */
   crop?: { id: number; since: number; stored: number; ahead?: number }
 }
@@ -55,6 +55,8 @@ function landOf(role: Role, id: number) {
   const grown = Math.max(0, Math.floor((until - crop.since) / rule.prizeTime))
   crop.stored = Math.min(rule.prizeNum, crop.stored + grown)
   const isGrowing = isOpen && crop.stored < rule.prizeNum
+  if (!isOpen && crop.stored < rule.prizeNum)
+    crop.ahead = (crop.ahead ?? 0) + Math.max(0, until - crop.since - grown * rule.prizeTime)
   crop.since = isGrowing ? crop.since + grown * rule.prizeTime : now()
   const secondsLeft = isGrowing ? crop.since + rule.prizeTime - now() : undefined
   return { row, land, isOpen, planted: { crop, rule, secondsLeft } }

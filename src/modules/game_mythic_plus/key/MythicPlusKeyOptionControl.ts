@@ -1,4 +1,6 @@
+import { word } from '@/globals/word'
 import { UI_ViewMythicPlusKeyOption } from '@/guicode/viewuicode/game_mythic_plus'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -82,10 +84,21 @@ export class MythicPlusKeyOptionControl extends MythicPanel<UI_ViewMythicPlusKey
     const key = { random: ANY_KEY, wish: this.wished, lower: currKey }[way]
     if (way === 'wish' && key === currKey) hint('mythic_key_own')
     else if (way === 'lower' && this.lowered >= keyLevel) hint('mythic_key_lowest')
+    else if (way === 'lower') this.askToLower()
     else if (canPay(this.cost))
-      MythicPlusChangeKeyTipControl.getInstance().openScene(() => {
-        this.store.setKeyInfo(currKey, keyLevel)
-        SendRole.__cs__p_role_mysticrealmkeytrans({ key, level: way === 'lower' ? this.lowered : keyLevel })
-      })
+      MythicPlusChangeKeyTipControl.getInstance().openScene(() => this.change(key, keyLevel))
+  }
+
+  /** Whoever wants no question before another key is asked all the same: it takes runs to get a level back. */
+  private askToLower(): void {
+    const { lowered } = this
+    AlertControl.getInstance().alertOnlyText(word('mythic_key_ask_lower', lowered), AlertButtons.both, () =>
+      this.change(this.data.currKey, lowered),
+    )
+  }
+
+  private change(key: number, level: number): void {
+    this.store.setKeyInfo(this.data.currKey, this.data.keyLevel)
+    SendRole.__cs__p_role_mysticrealmkeytrans({ key, level })
   }
 }
