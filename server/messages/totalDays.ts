@@ -11,6 +11,7 @@ import { isHeroOf, isUnlocked } from '../legends'
 import { marked, paid, paidAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { dayOf } from '../time'
 import { mapOf } from '../wire'
 
 // Each purchase earns the next day's prize, and all days the chosen hero. Its product's row allows one a day.
@@ -22,6 +23,10 @@ const progress = keptForRun(
 )
 
 const daysOf = ({ id }: Run) => rowsOf(ActivityTotalDayRechargeTableData).filter(row => row.activityID === id)
+
+/** Too few days are left for all purchases: the hero is out of reach, but each day still sells its prize. */
+const isTooLate = (role: Role, run: Run): boolean =>
+  daysOf(run).length - progress(role, run).bought > dayOf(run.end) - dayOf()
 
 function dataOf(role: Role, run: Run) {
   const { hero, bought, taken, hasFinal } = progress(role, run)
@@ -82,7 +87,7 @@ export const feature: Feature = {
   ...selling({
     offers: () => rowsOf(ActivityTotalDayRechargeTableData),
     isOnSale: (role, run, { dayID }) =>
-      !!progress(role, run).hero && progress(role, run).bought + 1 === dayID,
+      (!!progress(role, run).hero || isTooLate(role, run)) && progress(role, run).bought + 1 === dayID,
     bought(role, run) {
       progress(role, run).bought++
       tellData(role, run)

@@ -63,7 +63,7 @@ export const ViewCaptainTreasure = eventPage(
         sample="1600"
       />
     </row>
-    <Card padding={[10, 12, 16, 12]}>
+    <Card name="item_progress" padding={[10, 12, 16, 12]}>
       <ProgressList />
     </Card>
     <Caption

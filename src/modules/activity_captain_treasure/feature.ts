@@ -13,7 +13,7 @@ export function plugIn(): void {
   addEvent(15403, {
     page: async () => (await import('./CaptainTreasureControl')).CaptainTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_getrandomprizedata({ activityID }),
-    redPoint: ({ m_atyID }) => store.getVOCaptainTreasureByID(m_atyID)?.prizeLastNum,
+    redPoint: ({ m_atyID }) => store.getVOCaptainTreasureByID(m_atyID)?.canOpen,
     isForMoney: true,
     changes: [[store, 'CAPTAIN_CHANGE']],
   })

@@ -20,6 +20,8 @@ const guild = VOUnionControl.getInstance
 
 const leastScore = (): number =>
   NewOpenFunctionControl.getInstance().getConfigTable(GOD_VS_DEMON_FUNCTION)?.maxScore ?? 0
+/** What is left of the event only shows its results. */
+const isOver = (activity: VOActivityInfo): boolean => store().checkBattleState(activity).period === 'result'
 const lacksScore = (): boolean => MeControl.getInstance().voRole.maxScore < leastScore()
 /** A player who has signed up stays in, whatever becomes of their guild. */
 const lacksGuild = (activityID: number): boolean =>
@@ -44,22 +46,28 @@ export function cardOf(activity: VOActivityInfo): ModeCard {
   if (store().getData(id).signUp)
     return {
       ...times,
-      facts: [fact('score', store().totalScore(id)), fact('battles', store().battlesLeft(id))],
+      facts: [
+        fact('score', store().totalScore(id)),
+        ...(isOver(activity) ? [] : [fact('battles', store().battlesLeft(id))]),
+      ],
       redPoint: getGodVSDemonTaskRedPoint(),
     }
+  if (isOver(activity)) return { ...times, lock: word('god_vs_demon_over') }
   if (lacksGuild(id)) return { ...times, lock: word('god_vs_demon_text_condition_sociaty') }
   if (lacksScore()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
   return { ...times, facts: [fact('battles', word('mode_not_joined'))] }
 }
 
 /** Signs the player up at their first visit. Where the server must be heard first, its record brings them in. */
-export function enter({ m_atyID: activityID, clientType }: VOActivityInfo): void {
+export function enter(activity: VOActivityInfo): void {
+  const { m_atyID: activityID, clientType } = activity
   if (!store().has(activityID)) {
     store().visit.isEntering = true
     SendActivity.__cs__p_activity_godvsdemon_syncdata({ activityID })
-  } else if (lacksGuild(activityID))
+  } else if (store().getData(activityID).signUp) openEvent(clientType)
+  else if (isOver(activity)) hint('god_vs_demon_over')
+  else if (lacksGuild(activityID))
     hint(guild().isMember ? 'god_vs_demon_text_sociaty_limit_seven_day' : 'god_vs_demon_text_none_sociaty')
   else if (lacksScore()) hint('god_vs_demon_text_lack_score')
-  else if (store().getData(activityID).signUp) openEvent(clientType)
   else SendActivity.__cs__p_activity_godvsdemon_signup({ activityID })
 }

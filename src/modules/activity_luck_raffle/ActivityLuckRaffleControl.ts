@@ -50,7 +50,10 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     this.wheel.show(wheelOf(activityID))
     if (!record) return
     view.m_txt_total.text = word('event_draws_made', record.totalNum)
-    view.m_txt_target.text = word('luck_raffle_text_grand_reward', record.specialItem?.need)
+    const isWon = record.specialItem?.state === 'claimed'
+    view.m_txt_target.text = isWon
+      ? word('mall_claimed')
+      : word('luck_raffle_text_grand_reward', record.specialItem?.need)
     showItem(view.m_item_grand, record.specialItem?.prize[0])
     showMilestones(view.m_list_total, record.totalNumInfo, num =>
       SendActivity.__cs__p_activity_luckraffle_receivetotalnumprize({ activityID, num }),

@@ -9,7 +9,7 @@ import { RechargeTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { type LegendOffer, showLegendOffer } from './legendOffer'
-import { heroesOfQuality } from './panel_chooseghero/TotalDayChooseHeroControl'
+import { type HeroChoice, heroesOfQuality } from './panel_chooseghero/TotalDayChooseHeroControl'
 import { totalDayScenes } from './scenes'
 import { type Day, daysOf, VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
 
@@ -34,15 +34,21 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     showLegendOffer(this.view.m_item_offer, {
       heroId,
       info: this.isTooLate ? word('total_day_too_late') : word('total_day_info', days, cards),
-      choice: {
-        heroes: () => heroesOfQuality(HeroQuality.legend),
-        choose: itemID => SendActivity.__cs__p_activity_settotaldayrechargehero({ activityID, itemID }),
-        until: [store, 'RECORD_CHANGE'],
-      },
+      // Whoever comes too late for a hero needn't choose one.
+      choice: heroId || !this.isTooLate ? this.choice : undefined,
       days,
       bought: store.boughtDays(activityID).length,
       ...(this.dayStep() ?? this.finalStep(heroId)),
     })
+  }
+
+  private get choice(): HeroChoice {
+    const { store, activityID } = this
+    return {
+      heroes: () => heroesOfQuality(HeroQuality.legend),
+      choose: itemID => SendActivity.__cs__p_activity_settotaldayrechargehero({ activityID, itemID }),
+      until: [store, 'RECORD_CHANGE'],
+    }
   }
 
   /** Not all days can be bought any more, one on each that is left. */

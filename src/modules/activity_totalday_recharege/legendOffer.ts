@@ -15,7 +15,7 @@ export interface ChosenHero {
   /** 0 while there is none. */
   readonly heroId: number
   readonly info: string
-  /** None: it can't be changed any more. */
+  /** None: it can't be changed any more, or none is to be had. */
   readonly choice?: HeroChoice
 }
 
@@ -25,9 +25,9 @@ export const chooseHero = ({ choice }: ChosenHero): void =>
 export function showChosenHero(view: UI_ItemChosenHero, chosen: ChosenHero): void {
   const hero = chosen.heroId ? heroOf(chosen.heroId) : undefined
   view.c_chooseHero.pageIf('chosen', hero)
-  view.m_txt_name.text = hero?.getName() ?? word('legend_offer_choose')
+  view.m_txt_name.text = hero?.getName() ?? (chosen.choice ? word('legend_offer_choose') : '')
   view.m_txt_info.text = chosen.info
-  view.m_btn_qiehuan.visible = !!chosen.choice
+  view.m_btn_qiehuan.visible = view.m_hero_card_add.visible = !!chosen.choice
   view.m_btn_qiehuan.title = word(hero ? 'legend_offer_change' : 'legend_offer_pick')
   for (const button of [view.m_btn_qiehuan, view.m_hero_card_add])
     button.setClick(view, () => chooseHero(chosen))
@@ -48,7 +48,7 @@ export interface LegendOffer extends ChosenHero {
   claim(): void
 }
 
-/** A player who wants to buy without a hero is led to choose one. */
+/** A player who wants to buy without a hero is led to choose one, if there is a choice. */
 export function showLegendOffer(view: UI_ItemLegendOffer, offer: LegendOffer): void {
   const { bought, rechargeID, chances } = offer
   showChosenHero(view.m_item_hero, offer)
@@ -67,7 +67,7 @@ export function showLegendOffer(view: UI_ItemLegendOffer, offer: LegendOffer): v
   view.c_step.page = offer.step
   view.m_btn_buy.title = priceOf(rechargeID)
   view.m_btn_buy.setClick(view, () =>
-    offer.heroId ? RechargeControl.getInstance().buy(rechargeID) : chooseHero(offer),
+    offer.heroId || !offer.choice ? RechargeControl.getInstance().buy(rechargeID) : chooseHero(offer),
   )
   view.m_btn_get.setClick(view, offer.claim)
 }

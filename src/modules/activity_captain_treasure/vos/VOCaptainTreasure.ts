@@ -1,3 +1,4 @@
+import { ownedOf } from '@/modules/activitys/kit/showCost'
 import type { PTCL_S_Activity_GetRandomPrizeData } from '@/modules/protocol/activity'
 import { ActivityRandomPrizeTableDataUtils as tables } from '@/modules/utils/draws'
 import type { ActivityRandomPrizeTableData } from '@/staticdata/activityRecharges'
@@ -25,6 +26,12 @@ export class VOCaptainTreasure {
     this.rechargeNum = rechargeNum
     this.prizeLastNum = prizeLastNum
     this.next = tables.getRandomPrizeTableData(activityID, prizeNum - prizeLastNum + 1)
+  }
+
+  /** A chest is unlocked, and the player has what it takes. */
+  get canOpen(): boolean {
+    const { prizeLastNum, next } = this
+    return prizeLastNum > 0 && !!next?.cost.every(coin => ownedOf(coin) >= coin.dropNum)
   }
 
   get nextNumNeedMoney(): number {
