@@ -17,7 +17,7 @@ export const ViewHeroWay = component(
     gap={8}
     head={
       <group name="group_time" row show={{ time_show: 'running' }}>
-        <TimeLeft name="last_time" width={200} />
+        <TimeLeft name="last_time" label="heroway_txt_time" width={290} />
       </group>
     }
   >
