@@ -13,7 +13,7 @@ export const ViewGameBattleSceneBuff = component(
       <image fill src={panel('purple')} touchable={false} />
       <Title
         name="txt_buff_title"
-        text={['场景效果', 'Scene effects']}
+        sample="txt_scene_buff_title"
         width={500}
         height={theme.panel.head}
         touchable={false}

@@ -3,6 +3,7 @@ import { SocketType } from '@/common/net/SocketClient'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { isOnline } from '../../base/actions/acting'
 import { FIGHT_RULES } from '../../base/fightTypes'
@@ -50,6 +51,7 @@ function priceOf(battle: VOPveControl): WordKey[] {
   // The host is at home, and plays with their own key.
   const losesLevel = mythicKey && mythicKey.keyLevel > 1 && battle.getHomeAway() === Side.home
   return [
+    ...(VOGameMatchControl.getInstance().isMoreBattleArray() ? ['pve_battle_giveUp_rounds' as const] : []),
     ...(FIGHT_RULES[battle.typeMod]?.paysToTheEnd ? ['pve_battle_giveUp_unpaid' as const] : []),
     ...(losesLevel ? ['mythic_give_up' as const] : []),
   ]

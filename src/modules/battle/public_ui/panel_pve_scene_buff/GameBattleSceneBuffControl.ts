@@ -5,6 +5,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import { CSVSkillEffectTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
 import { single } from '@/utils/single'
+import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
 import { EffectType } from '../../base/skilleffect/effectTypes'
@@ -41,7 +42,9 @@ export class GameBattleSceneBuffControl extends PanelControl<UI_ViewGameBattleSc
   override updateOnShow(): void {
     const { fightSeasonData } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.own)
     const season = SeasonOpenTableData.getData(fightSeasonData.getObj(0) ?? 0)
-    if (season) this.view.m_txt_buff_title.text = word(season.iconBuffTitleWord)
+    // Events and keys have rules of their own, also for who plays in a season.
+    const isOfSeason = season && VOPveControl.getInstance().typeMod === FightType.cooperation
+    this.view.m_txt_buff_title.text = word(isOfSeason ? season.iconBuffTitleWord : 'txt_scene_buff_title')
     // A buff without a row would show what its line showed before.
     this.view.m_list_buff.dataSource = VOPveSceneBuffControl.getInstance()
       .getSkillSceneBuff()
