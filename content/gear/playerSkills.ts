@@ -1,4 +1,5 @@
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { SQUARES } from '../../src/modules/battle/base/tower/grid'
 import { Trap } from '../pathUnits'
 import { heroes } from '../skeletons/heroes'
 import { monsters } from '../skeletons/monsters'
@@ -27,7 +28,7 @@ export const playerSkills = {
   frenzy: { id: 817106, drawing: 'fire', from: 2000, seconds: 40, uses: 5,
     effects: [{ type: EffectType.skillPicksPieces, p1: 4, p2: Helper.frenzy, effectID: Sign.levelUp }] },
   muster: { id: 817112, drawing: 'trumpet', from: 2600, seconds: 25, uses: 2,
-    effects: [{ type: EffectType.skillBuffsPieces, p1: Buff.might }, { type: EffectType.skillCountsSummons, p1: 10 }] },
+    effects: [{ type: EffectType.skillPicksPieces, p1: SQUARES, p2: Helper.muster }, { type: EffectType.skillCountsSummons, p1: 10 }] },
   kraken: { id: 817107, drawing: 'octopus', seconds: 50, uses: 4,
     effects: [{ type: EffectType.skillSummonsBoss, p1: monsters.octopus.id, p2: 300, p4: 3 }] },
   offering: { id: 817108, drawing: 'amphora', seconds: 60, uses: 3,

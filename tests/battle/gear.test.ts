@@ -223,6 +223,34 @@ describe('a player skill', () => {
     expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([0, 0])
   })
 
+  test('keeps its use while it would do nothing', () => {
+    const used = () => skills().getBOPlayerSkillByCamp(1)?.voRole.useNum
+    having(playerSkills.meteors)
+    stand(elf.id, 1)
+    cast()
+    const withoutMonsters = used()
+    monster(300)
+    cast()
+    expect([withoutMonsters, used()]).toEqual([0, 1])
+
+    having(playerSkills.reserves)
+    for (let square = 1; square <= 15; square++) stand(elf.id, square)
+    cast()
+    const onFullBoard = used()
+    PveActionControl.getInstance().removeTower(1, [1], 1)
+    cast()
+    expect([onFullBoard, used()]).toEqual([0, 1])
+  })
+
+  test("strengthens the own heroes, not the rival's", () => {
+    having(playerSkills.muster)
+    const [own, rivals] = [1, 2].map(camp => stand(elf.id, 1, 1, camp).voRole)
+    const attack = () => [own, rivals].map(piece => piece.getCurrentAttributeByType(1))
+    const [before, same] = attack()
+    cast()
+    expect(attack()).toEqual([expect.closeTo(before * 1.4), same])
+  })
+
   test('is earned anew by summons', () => {
     having(playerSkills.muster)
     player(1).setSP(100_000)

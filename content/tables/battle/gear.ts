@@ -54,6 +54,7 @@ export const effects = rows(CSVSkillEffectTableData, [
   ...allGear.flatMap(({ id, effects }) => effects.map((effect, i) => ({ id: effectIdOf(id, i), ...effect }))),
   { id: Helper.frostWave, type: EffectType.buffAllMonstersAtMerge, p1: GearBuff.stun },
   { id: Helper.frenzy, type: EffectType.equipBuffPerAttack, structIntVec: [GearBuff.fury] },
+  { id: Helper.muster, type: EffectType.equipBuffPerAttack, structIntVec: [GearBuff.might] },
 ])
 
 // What grants them.

@@ -54,7 +54,7 @@ const clientSlots = {
   823: 'season challenge: the gifts were seen',
   824: 'how to win: was advised',
   826: 'mini-games: how many were seen',
-  827: 'player skill: was used',
+  827: 'player skills that were announced',
   828: 'battle: the one in which the other player is muted',
   829: 'guild: the latest line of its chat that was seen',
   5101: 'first purchase: looked at',

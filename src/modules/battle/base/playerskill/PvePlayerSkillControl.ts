@@ -14,6 +14,7 @@ import type { BOMonster } from '../monster/BOMonster'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { DURATION } from '../rules'
+import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
@@ -246,14 +247,33 @@ export class PvePlayerSkillControl implements ITick {
     else if (record.cdValue > 0 && camp === Camp.own) refusal = 'player_skill_cd_hit'
     else if (!this.isCanReleaseSkill(camp, record.csvPlayerSkillData?.releaseType))
       refusal = 'player_skill_cd_no_tower'
+    else if (camp === Camp.own) refusal = this.wasteOf(camp)
     if (refusal && camp === Camp.own) show.hint(refusal)
     return refusal ? undefined : record
+  }
+
+  /** Why the skill would do nothing now: a person's few uses are not spent on that. */
+  private wasteOf(camp: number): string | undefined {
+    const isFor = (type: number) => this.isExistBySkillData(camp, type)
+    const monsters = PveMonsterControl.getInstance().getMonsterNumVector(camp)
+    if (isFor(EffectType.skillShoots) && !monsters.length && !isBossComing(camp))
+      return 'player_skill_no_monster'
+    const isFull = !PveMapControl.getInstance().getTowerPositionNoTower(camp).length
+    return isFull && isFor(EffectType.skillSummons) && !hasHelpfulTrainer(camp)
+      ? 'pve_fight_board_full'
+      : undefined
   }
 
   private handedOn(camp: number, buffType: number): number {
     const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
     return buffs?.[0].csvPveBuffData.paramInt ?? 0
   }
+}
+
+/** One who acts with every player skill. */
+function hasHelpfulTrainer(camp: number): boolean {
+  const trainer = extras.trainer(camp)?.voRole
+  return OF_TRAINERS.some(type => trainer?.skillEffectMap.has(type))
 }
 
 function isBossComing(camp: number): boolean {

@@ -16,10 +16,12 @@ import { PveTrainerControl } from '../../base/trainer/PveTrainerControl'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
 import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
 
-/** The client datum that tells that the player has heard of their skill. */
-const SKILL_KNOWN = 827
+/** The client datum that tells of which skills the player has heard: a bit for each. */
+const SKILLS_KNOWN = 827
 
 const avatarOf = (camp: number) => PlayerAvatars.getPlayPlayerUI(camp)
+const ownSkill = () =>
+  PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(Camp.own)?.voRole.csvSkillTable
 
 // The gauges of player skills and trainers stand on the players' figures. Without a figure nothing happens.
 
@@ -35,11 +37,13 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   if (camp === Camp.own && remainingMs <= 0) introduce()
 }
 
-/** The player's first skill comes with their first trophies, and nothing else tells of it. */
+/** Trophies bring the player one skill after another, each in place of the last, and nothing else tells of it. */
 function introduce(): void {
   const me = MeControl.getInstance()
-  if (me.getClintDataByType(SKILL_KNOWN)) return
-  me.setClintData(SKILL_KNOWN, 1)
+  const known = me.getClintDataByType(SKILLS_KNOWN)
+  const isNow = 1 << ((ownSkill()?.id ?? 0) % 32)
+  if (known & isNow) return
+  me.setClintData(SKILLS_KNOWN, known | isNow)
   hint('player_skill_new')
 }
 
@@ -56,9 +60,8 @@ export function updatePlayerSkillIcon(camp: number, icon: string): void {
 
 /** A tap on a skill that isn't ready tells what it does. */
 function cast(): void {
-  const skills = PvePlayerSkillControl.getInstance()
-  const { csvSkillTable } = skills.getBOPlayerSkillByCamp(Camp.own)?.voRole ?? {}
-  if (!skills.isReady(Camp.own)) tellOf(csvSkillTable, avatarOf(Camp.own)?.m_item_play_skill_me)
+  const isReady = PvePlayerSkillControl.getInstance().isReady(Camp.own)
+  if (!isReady) tellOf(ownSkill(), avatarOf(Camp.own)?.m_item_play_skill_me)
   PlayerActions.getInstance().act({ type: 'playerSkill', camp: Camp.own })
 }
 
