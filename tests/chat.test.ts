@@ -75,7 +75,7 @@ test('what may not be said is refused, by the client and again by the server', a
 })
 
 test('a flood reaches nobody but its sender, until the stop is over', async () => {
-  const [SPAM, LIMIT] = ['buy my gold now', 5]
+  const [SPAM, LIMIT] = ['buy my gold now', 15]
   for (let count = 0; count < LIMIT + 2; count++) await say(ann, SPAM)
   const { VOChatControl: theirs } = await bob.load<typeof import('@/modules/chat/vos/VOChatControl')>(
     '/src/modules/chat/vos/VOChatControl.ts',
@@ -90,6 +90,18 @@ test('a flood reaches nobody but its sender, until the stop is over', async () =
   expect(ChatCheatControl.getInstance().checkIsCheatContent('anything')).toBe(true)
   await ann.wait(61_000)
   expect(ChatCheatControl.getInstance().checkIsCheatContent(SPAM)).toBe(false)
+})
+
+test('a lively talk in short words is no flood', () => {
+  const throttle = ChatCheatControl.getInstance()
+  const talk =
+    'hey yes lol nice sure thx yep cool great haha wow good again bye ready wait okay same why now'.split(' ')
+  const verdicts = [...talk, ...talk].map(text => {
+    const verdict = throttle.checkIsCheatContent(text)
+    throttle.addContentToList(text)
+    return verdict
+  })
+  expect(verdicts).not.toContain(true)
 })
 
 test('who reads further up is told of a new line, and stays there', async () => {

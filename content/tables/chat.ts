@@ -21,10 +21,8 @@ export const channels = rows(
   })),
 )
 
-export const repeatLimits = rows(ChatCheatTableData, [
-  { id: 1, level: 1, maxRepeatTimes: 2 },
-  { id: 2, level: 20, maxRepeatTimes: 5 },
-])
+/** Short words are much alike: with fewer, a lively talk would pass for a flood, and its lines would reach nobody. */
+export const repeatLimits = rows(ChatCheatTableData, [{ id: 1, level: 1, maxRepeatTimes: 15 }])
 
 export const stops = rows(ChatCheatTimeTableData, [
   { count: 1, time: 60 },

@@ -1,4 +1,5 @@
 import { TypeMatching } from '@/consts/TypeMatching'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
@@ -50,9 +51,12 @@ function plugInMatches(): void {
     joinParams: roomParams,
     extra: () => store().createRoomString,
     mayJoin([activityID]) {
-      const isLeft = store().countsOf(activityID).cooperationLeftNum > 0
-      if (!isLeft) hint('share_room_fight_cooperation_number_not_enough')
-      return isLeft
+      const activity = VOActivityControl.getInstance().getVOActivityInfo(activityID)
+      if (!activity?.m_bBegin || !store().has(activityID)) hint('refusal_closed')
+      else if (!store().checkIsOpen(activity)) return false
+      else if (store().countsOf(activityID).cooperationLeftNum > 0) return true
+      else hint('share_room_fight_cooperation_number_not_enough')
+      return false
     },
   }
 }

@@ -4,6 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { showItem } from '@/modules/panels/drops'
+import { game } from '@/modules/utils/game'
 
 interface TrackPrize {
   readonly prize: Drop | undefined
@@ -28,7 +29,7 @@ export function showTrackPrize(
   cell.c_pass.pageIf('locked', needsPass && !isTaken)
   cell.setClick(cell, () => {
     if (isTaken) return
-    if (needsPass) hint(passNeeded)
+    if (needsPass) hint(game.mayRecharge() ? passNeeded : 'common_prompt_no_top_up')
     if (canTake) take()
     else if (item) goods?.__on_item_click_handler(item)
   })
