@@ -1,6 +1,7 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { PTCL_S_Activity_CoinRecharge_SyncData } from '@/modules/protocol/activity'
 import { ActivityCoinRechargeTableDataUtils } from '@/modules/utils/funds'
+import { game } from '@/modules/utils/game'
 import type { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 import { PositionType } from '../PositionType'
@@ -26,13 +27,20 @@ export interface VoMakeMoneyPosition {
 export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_CoinRecharge_SyncData> {
   static readonly getInstance = single(() => new VoActivityMakeMoneyControl())
 
-  /** In the table's order; none before the server has told of them. */
+  /**
+   * In the table's order; none before the server has told of them. Where no money is taken, they end before the first that
+   * costs some, since that one would have to open the others.
+   */
   getServerData(activityID: number): VoMakeMoneyPosition[] {
     const rows = ActivityCoinRechargeTableDataUtils.getCoinRechargeDataByID(activityID) ?? []
-    return rows.flatMap(cfgData => {
+    const all = rows.flatMap(cfgData => {
       const state = this.recordOf(activityID)?.positions.getObj(cfgData.positionID)
       return state ? { cfgData, ...state } : []
     })
+    const end = game.mayRecharge()
+      ? -1
+      : all.findIndex(({ cfgData, isSaleOut }) => cfgData.type === PositionType.money && !isSaleOut)
+    return end < 0 ? all : all.slice(0, end)
   }
 
   /** A pack waits that costs nothing. */
