@@ -43,18 +43,19 @@ export function showStage(
     const [cell, fashion] = [stage[`m_ItemEquipment${position}`], fashionAt(position)]
     cell.setClick(cell, () => tap(position, fashion))
     if (fashion) showFashion(cell, fashion, isPreview)
-    else showSlot(cell, position)
+    else showSlot(cell, position, isPreview)
   }
 }
 
-function showSlot(cell: UI_ItemEquipment, position: number): void {
+function showSlot(cell: UI_ItemEquipment, position: number, isPreview: boolean): void {
+  const store = VORoleClosetControl.getInstance()
   const row = FashionShowPositionTableData.getData(position)
-  cell.c_state.page = VORoleClosetControl.getInstance().whyClosed(position) ? 'closed' : 'empty'
+  cell.c_state.page = store.whyClosed(position) ? 'closed' : 'empty'
   cell.m_loader_icon.url = row?.typeIconUrl ?? ''
   cell.m_loader_position.url = ''
   cell.m_txt_name.text = word(row?.name ?? '')
   cell.m_txt_lv.text = ''
-  showRedPoint(cell, false)
+  showRedPoint(cell, !isPreview && store.isBare(position))
 }
 
 /** A button for all positions (0), and one for each. */

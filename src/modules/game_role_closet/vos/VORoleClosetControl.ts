@@ -83,8 +83,13 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
   }
 
   /** An open slot is empty, though the player has something for it. */
+  isBare(position: number): boolean {
+    const hasChoice = this.owned.some(fashion => positionOf(fashion) === position)
+    return hasChoice && !this.wornAt(position) && !this.whyClosed(position)
+  }
+
   get hasBareSlot(): boolean {
-    return this.owned.map(positionOf).some(position => !this.wornAt(position) && !this.whyClosed(position))
+    return POSITIONS.some(position => this.isBare(position))
   }
 
   isEquipmentLvUp(fashion: RealItem): boolean {
