@@ -12,6 +12,7 @@ import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { SendActivity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
@@ -118,10 +119,16 @@ test('a hunt previews its next special prize, and is renewed by an advert and fo
   expect(countOf(role, ItemId.diamond)).toBe(diamonds - 30)
 })
 
-test('a room of the co-op event can be made by who has never opened its page', () => {
+test('a room of the co-op event can be made by who has never opened its page; who lacks trophies for it reads how many', async () => {
   const mode = roomHooks.modes[FightType.cooperationActivity]!
+  const { voRole } = MeControl.getInstance()
+  const { score } = voRole
   expect(mode.createParams!()[0]).toBe(coopEvent.id)
   expect(mode.mayJoin!(mode.createParams!())).toBe(true)
+  voRole.score = coopRowOf(coopEvent.id).neednum - 50
+  expect(mode.mayJoin!(mode.createParams!())).toBe(false)
+  await game.see(word('random_arena_not_enough_cup', 50))
+  voRole.score = score
 })
 
 test('the co-op event gives each partner a fixed team, and pays lanterns that are gone at its end', async () => {

@@ -1,6 +1,7 @@
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { hint } from '@/modules/hint/hint'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
+import { checkBestScore } from '@/modules/playassemble/scoreLock'
 import { type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { PTCL_T_Activity_HuntingMatch_Data } from '@/modules/protocol/activity'
@@ -34,6 +35,7 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
     const activity = VOActivityControl.getInstance().getVOActivityInfo(activityID)
     const { isFull, matchNum } = this.getData(activityID)
     if (!activity?.m_bBegin) hint('refusal_closed')
+    else if (!checkBestScore(activity)) return false
     else if (!isFull) hint('hunt_no_team')
     else if (matchNum <= 0) hint('hunt_no_matches')
     else return checkOpenNow(activity)
