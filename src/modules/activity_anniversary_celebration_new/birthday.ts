@@ -4,6 +4,7 @@ import { TRAINS } from '@/modules/activity_train/trains'
 import { shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 
@@ -17,6 +18,12 @@ export const birthdayTasks = (): readonly VOTask[] =>
 
 /** The client type of the train, while one runs. */
 export const openTrain = (): number | undefined => TRAINS.find(shownEvent)
+
+/** Whether its page has anything to claim, or a way that leads somewhere. */
+export const offersAnything = (): boolean =>
+  birthdayTasks().some(({ state }) => state !== TaskState.taken) ||
+  !!openTrain() ||
+  VoOldFriendsMainControl.getInstance().isOpen
 
 /** The page greets the player once a day, if both of its ways lead somewhere. */
 export const popConditionAnniEnter = (): boolean =>

@@ -69,7 +69,7 @@ export class TreasureHuntDrawControl extends PartControl<UI_ViewTreasureHuntDraw
     const { m_drawData: data, rounds, walker } = store
     if (!data) return
     for (const ring of RING_CELLS.keys()) this.drawRing(ring)
-    view.c_enter.page = walker ? 'hunting' : data.roundNum < rounds.length ? 'next round' : 'all done'
+    view.c_enter.page = walker ? 'hunting' : store.isOver ? 'all done' : 'next round'
     if (walker) view.m_board.m_itemPlayer.setXY(this.cellAt(walker).x, this.cellAt(walker).y)
     view.m_board.m_itemPlayer.visible = !!walker
     view.m_btn_skip.selected = data.bSkipAnim

@@ -1,5 +1,5 @@
 import { UI_ViewTreasureHuntMain } from '@/guicode/viewuicode/activity_treasurehunt'
-import { gearsOf, hasFreeGear } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
@@ -59,16 +59,23 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
   protected override draw(): void {
     const { view, tabs } = this
     showPurse(view.m_loader_coin, view.m_txt_coin_num, this.store.price)
-    if (tabs.current === 'shop') showGears(view.m_list_gear, gearsOf(TREASURE_HUNT), { advert: ADVERT })
+    if (tabs.current === 'shop') showGears(view.m_list_gear, this.packs(), { advert: ADVERT })
     if (tabs.current === 'tasks') this.drawTasks()
+  }
+
+  /** Nobody is asked for money where none is taken, or for tokens that this hunt has no more use for. */
+  private get maySpend(): boolean {
+    return game.mayRecharge() && !this.store.isOver
+  }
+
+  private packs(): Gear[] {
+    return gearsOf(TREASURE_HUNT).filter(({ isFree }) => isFree || this.maySpend)
   }
 
   /** A tap on one that is finished takes all that are. */
   private drawTasks(): void {
-    // Where no money is taken, nobody is asked to spend some.
     const tasks = chainHeads(tasksOf(this.activityID), false).filter(
-      ({ tableData, state }) =>
-        tableData.type !== PAYING || state === TaskState.finished || game.mayRecharge(),
+      ({ tableData, state }) => tableData.type !== PAYING || state === TaskState.finished || this.maySpend,
     )
     const claim = (): void =>
       ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(

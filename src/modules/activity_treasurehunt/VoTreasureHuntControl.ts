@@ -64,6 +64,11 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
     return !!this.role.data && !this.walker
   }
 
+  /** All of its rounds are done. */
+  get isOver(): boolean {
+    return this.isDrawComplete && this.role.data?.roundNum === this.rounds.length
+  }
+
   get rounds(): readonly ActivityLayerDrawTableData[] {
     return ActivityLayerDrawTableDataUtils.getAllDataByActivityID(this.role.data?.activityID ?? 0) ?? []
   }

@@ -9,6 +9,7 @@ import {
   type UI_ItemPatrolScenery,
   UI_ViewPatrolMain,
 } from '@/guicode/viewuicode/game_patrol'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
 import { openCharmRank, openCloset, openClosetShop, openLooks } from '@/modules/game_role_closet/closetWays'
@@ -40,6 +41,7 @@ import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
 const withFarm = onDemand(() => import('@/modules/game_farm/main/FarmMainControl'))
 
 const PARTNER_DROPS = 102
+const SKIPS = 5309
 const MANY = 10
 const COUNT_MS = 500
 
@@ -87,6 +89,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     this.selected = 0
     this.isScoreOnItsWay = false
     this.view.c_life.page = 'walking'
+    keepSkip(this.view.m_btn_skip, SKIPS)
     this.watch(this.store, 'PATROL_CHANGE')
     this.watch(this.bag, VOItemControl.ITEM_CHANGE)
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')

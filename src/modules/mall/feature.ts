@@ -1,5 +1,6 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { eventNews } from '@/modules/activitys/events'
+import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -16,7 +17,7 @@ import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { mallOnStage } from './mallTabs'
+import { mallOnStage, Skips } from './mallTabs'
 import { openDiamondTopUp, openMall } from './mallWays'
 import { isShowShopRedPoint } from './redPoints'
 import { mallScenes } from './scenes'
@@ -39,10 +40,9 @@ export function plugIn(): void {
 
 function plugInWays(): void {
   const scoreGifts = VoMallScoreRechargeControl.getInstance()
-  const { skips } = VoLuckDrawControl.getInstance()
   go.diamondTopUp = openDiamondTopUp
-  rewardHooks.skipsChestShow = () => skips.chest
-  rewardHooks.skipsGemShow = () => skips.gem
+  rewardHooks.skipsChestShow = () => skipsShow(Skips.chest)
+  rewardHooks.skipsGemShow = () => skipsShow(Skips.gem)
   rewardHooks.boughtFive = () => mallOnStage.boughtFive
   HomeControl.getInstance().addTab(HomeTab.shop, {
     scene: mallScenes.main,

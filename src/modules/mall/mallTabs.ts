@@ -3,6 +3,9 @@ export const TEST_PURCHASE = 814_199
 
 export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, gem: 5, rune: 6 } as const
 
+/** Slots of the client data: the player skips the show of the diamond tab's chest, or that of the gem draw. */
+export const Skips = { chest: 5310, gem: 5311 } as const
+
 /** The tab that the player looks at; the page says so, and replies choose by it how they show what was bought. */
 export const mallOnStage = {
   tab: MallTab.none as number,

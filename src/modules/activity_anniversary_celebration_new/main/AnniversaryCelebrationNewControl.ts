@@ -35,7 +35,7 @@ export class AnniversaryCelebrationNewControl extends EventPage<UI_ViewCelebrati
     const task = birthdayTasks().at(0)
     refreshAgainRedPoint(SHOWN_ON)
     view.c_state.pageIf('claimed', !task || task.state === TaskState.taken)
-    view.m_btn_friends.visible = !!VoOldFriendsMainControl.getInstance().m_friendsData
+    view.m_btn_friends.visible = VoOldFriendsMainControl.getInstance().isOpen
     view.m_btn_celebration.visible = !!openTrain()
     showDrops(view.m_list_anniversary_award, task?.tableData.prizeID ?? [])
   }

@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import { UI_ItemLotteryAward, type UI_ViewActivityWinterLottery } from '@/guicode/viewuicode/activity_winter'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
@@ -15,6 +16,7 @@ import { PassPart } from '../PassPart'
 import type { VoActivityWinterPrizeItem } from '../vos/VoActivityWinterData'
 import { ringPlaces } from './ring'
 
+const SKIPS = 5308
 const WON_ANIMATION = 15003606
 const STEP_MS = 60
 /** The light slows down over its last steps, by so much each. */
@@ -34,6 +36,10 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
         () => this.reset(),
       ),
     )
+  }
+
+  override updateOnShow(): void {
+    keepSkip(this.view.m_checkbox_skip, SKIPS)
   }
 
   protected override draw(): void {

@@ -5,6 +5,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
+import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo } from '@/modules/gameItems/chests'
@@ -16,6 +17,7 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { Drops } from '@/modules/panels/drops'
 import { itemsOf, showDrops } from '@/modules/panels/drops'
 import { passesClickGuard } from '@/modules/recharge/clickGuard'
+import type { ClientSlot } from '@/modules/utils/clientSlots'
 import {
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
@@ -26,7 +28,7 @@ import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { type drawings, pictureOf } from '../drawings'
 import { mallHooks } from '../mallHooks'
-import { mallOnStage } from '../mallTabs'
+import { mallOnStage, Skips } from '../mallTabs'
 import { buyExchange, canPay } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
@@ -53,13 +55,12 @@ interface Draw {
   readonly one?: Way
   readonly many: Way
   readonly free?: { readonly left: number; readonly most: number; tap(): void }
-  readonly skip?: keyof VoLuckDrawControl['skips']
+  readonly skip?: ClientSlot
   help(): void
 }
 
 const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help }: Draw): Line =>
   line(UI_ItemMallDraw, (view, page) => {
-    const { skips } = VoLuckDrawControl.getInstance()
     view.name = `draw_${key}`
     view.m_loader_icon.url = icon
     view.m_txt_title.text = title
@@ -84,10 +85,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
     view.m_btn_free.grayed = !free?.left
     view.m_btn_free.setClick(view, () => (free?.left ? free.tap() : hint('rune_today_extracting_max')))
     view.c_skip.pageIf('can be skipped', skip)
-    view.m_check_skip.selected = !!skip && skips[skip]
-    view.m_check_skip.setClick(view, () => {
-      if (skip) skips[skip] = !skips[skip]
-    })
+    if (skip) keepSkip(view.m_check_skip, skip)
   })
 
 /** A draw that an activity's tables describe. */
@@ -156,7 +154,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       prizes: bestHeroesOf(chest.id),
       one: once,
       many: several,
-      skip: 'chest',
+      skip: Skips.chest,
       help: () =>
         withChestInfo(panel =>
           panel.showInfoScene(

@@ -8,6 +8,7 @@ import { game } from '@/modules/utils/game'
 import { type drawings, pictureOf } from '../drawings'
 import { isPerpetualSkin } from '../isPerpetualSkin'
 import { runningActivity } from '../mallHooks'
+import { Skips } from '../mallTabs'
 import { buyActivityExchange } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { type VoTimeBox, VoTimeBoxControl } from '../vo/VoTimeBoxControl'
@@ -112,7 +113,7 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   20: mixed('masks', 'mall_row_14'),
   21: skinResolving,
   35: firstBonusReset,
-  36: luckDraw('gemDraw', 'mall_row_36', 'gem'),
+  36: luckDraw('gemDraw', 'mall_row_36', Skips.gem),
   37: mixed('gemDraw', 'mall_row_14'),
   38: mixed('materials', 'mall_row_38', LAST),
   ...forAll([39, 40], runeStoneDraw),

@@ -42,9 +42,6 @@ export const waysOf = (activityID: number): ActivityLuckDrawTypeTableData[] =>
 export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
   static readonly getInstance = single(() => new VoLuckDrawControl())
 
-  /** The player has chosen to skip the show of the diamond tab's chest, and that of the gem draw. */
-  readonly skips = { chest: false, gem: false }
-
   private readonly role = perRole(() => ({
     draws: new Map<number, PTCL_T_Activity_LuckDraw_Data>(),
     runeDraws: new HashMap<number, PTCL_T_Role_DrawPrizeDetail>(),
