@@ -9,12 +9,14 @@ import {
 } from '@/modules/game_apprentice/apprenticeRules'
 import type { PTCL_T_Apprentice_Base } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { cardOf } from './people'
 import { isResident, kept, type Role, shared, worldOf } from './roles'
 import { rowsOf } from './tables'
+import { taskOf } from './tasks'
 import { dayOf, now } from './time'
 import { mapOf } from './wire'
 
@@ -80,7 +82,13 @@ export const standing = (role: Role): number =>
 export const identityOf = (role: Role): number =>
   isResident(role) ? standing(role) : enrolment(role).identity
 
-export const progressIn = ({ lessons }: Pair) => progressOf(lessonRows(), id => !!lessons[id]?.isDone)
+/** Tasks that are finished count, handed in or not: either of the two may end the relation while the other is away. */
+export function progressIn(role: Role, { apprentice, lessons }: Pair) {
+  const pupil = worldOf(role).find(apprentice)
+  const isFinished = (id: number): boolean =>
+    !!pupil && (taskOf(pupil, id)?.taskState ?? TaskState.open) !== TaskState.open
+  return progressOf(lessonRows(), id => !!lessons[id] && (lessons[id].isDone || isFinished(id)))
+}
 
 /** The electives that were set today, and those that still can be. */
 export function electivesOf({ lessons }: Pair) {

@@ -11,7 +11,7 @@ import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/appre
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { baseOf, enrolment, pairOf } from '../server/apprentices'
+import { baseOf, enrolment, pairOf, progressIn } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
@@ -127,6 +127,8 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   did(role, 'fought', { fightType: 1, count: 3 })
   did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
   did(role, 'chatted', { channel: 2, count: 3 })
+  // All is done, though not handed in: it would count if the master ended it now.
+  expect(progressIn(role, pairOf(role)!).score).toBe(90)
   await taps(pupil, 'tab_elective', 'btn_report', 'btn_report', 'btn_report', word('apprentice_perfect'))
   for (const game of [master, pupil]) {
     await game.see('ViewGraduatedSuccess')

@@ -184,7 +184,7 @@ const messages = answering(apprentice, {
     if (!pair || !other) return INVALID
     if (now() < relieveLockEnd(pair.since, settings.apprentice_relieve_btn_cd_time.value))
       return { errorcode: RelieveRefusal.locked }
-    if (pair.master === role.id && progressIn(pair).areRequiredDone)
+    if (pair.master === role.id && progressIn(role, pair).areRequiredDone)
       return { errorcode: RelieveRefusal.aboutToGraduate }
     relieve(pair, role, other)
     tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
@@ -193,7 +193,7 @@ const messages = answering(apprentice, {
   __cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType }, { role }) {
     const [pair, other] = together(role, one => showIdOf(one) === apprenticeRoleShowID)
     if (!pair || !other) return INVALID
-    const earned = graduationEarned(pair)
+    const earned = graduationEarned(role, pair)
     if (graduationType < 1 || graduationType > earned) return { errorcode: Refusal.notReached }
     graduate(pair, earned, role, other)
     tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
@@ -254,19 +254,20 @@ function agree(role: Role, applicant: Role): void {
 /** A player who leaves waits for the next one, unless the other has stayed away; a master is then paid for the lost time. */
 function relieve(pair: Pair, role: Role, other: Role): void {
   const wasLeftAlone = isLongAway(cardOf(other), settings.apprentice_logout_time_can_leave.value)
+  const { score: reached } = progressIn(role, pair)
   pair.until = now()
   enrolment(role).activeLeave = wasLeftAlone ? 0 : now() + settings.apprentice_active_leave_limit_time.value
   enrolment(other).passiveLeave = now()
   for (const one of [role, other]) tellTasks(one)
   if (!wasLeftAlone || pair.master !== role.id) return
-  const step = rewardRows(Identity.master).findLast(({ score }) => score <= progressIn(pair).score)
+  const step = rewardRows(Identity.master).findLast(({ score }) => score <= reached)
   if (!step) return
   enrolment(role).lostTime++
   sendMail(role, { mailID: step.lostTimeMailID, values: [other.name], annex: step.lostTimeDrop })
 }
 
-const graduationEarned = (pair: Pair): number =>
-  graduationTypeOf(progressIn(pair), rewardRows(Identity.apprentice)[1].score)
+const graduationEarned = (role: Role, pair: Pair): number =>
+  graduationTypeOf(progressIn(role, pair), rewardRows(Identity.apprentice)[1].score)
 
 /** The rewards come by mail, since one of the two may be away. */
 function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {
@@ -313,7 +314,7 @@ export const feature: Feature = {
     const pair = pairOf(role)
     const other = pair && otherIn(pair, role)
     if (!pair || !other) return
-    const earned = graduationEarned(pair)
+    const earned = graduationEarned(role, pair)
     if (earned) {
       graduate(pair, earned, other, role)
       tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
