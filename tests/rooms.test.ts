@@ -123,6 +123,8 @@ test('a link leads into a duel, and only once', async () => {
   }
   await guest.wait(500)
   expect(await guest.sees(word('room_refused_none'))).toBe(false)
+  const { browser } = await guest.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
+  expect(browser.address).not.toContain('intoGameType')
 })
 
 test.each([

@@ -146,6 +146,15 @@ export class Browser extends Dispatcher {
     page?.location.reload()
   }
 
+  /** A reload opens the page without this parameter of its address. */
+  dropParameter(name: string): void {
+    const address = new URL(this.address)
+    if (!address.searchParams.has(name)) return
+    address.searchParams.delete(name)
+    this.address = address.href
+    page?.history.replaceState(null, '', address)
+  }
+
   /** Opens a web address in a new page. Anything but http(s) is refused, whoever it comes from. */
   open(url: string): boolean {
     if (!/^https?:\/\//i.test(url)) return false

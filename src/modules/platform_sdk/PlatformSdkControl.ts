@@ -169,7 +169,9 @@ export class PlatformSdkControl {
     tellPage({ __intoGameType: 0 })
   }
 
+  /** Nor does a reload lead to the same room, which is closed by then. */
   resetFightRoomParam(): void {
+    browser.dropParameter('intoGameType')
     tellPage({ __intoGameType: 0, __fightType: 0, __roomId: 0, __longRoomId: '', __extraParams: '' })
   }
 
