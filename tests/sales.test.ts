@@ -276,6 +276,14 @@ test('a pack of a chain opens only when the one before it is sold out', async ()
   }
   expect(isOnSale(PAID)).toBe(true)
   expect(await gainOf(ItemId.gold, () => askFor(PAID))).toBe(0)
+  await game.see(`gear_${PAID} > btn_buy`)
+
+  // Where no money is taken, the chain ends before it.
+  vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
+  go.homeTab(HomeTab.home)
+  await openInHub(game, 10521)
+  await game.see(`gear_${FREE}`)
+  expect(await game.sees(`gear_${PAID}`)).toBe(false)
 })
 
 test.each([

@@ -5,6 +5,7 @@ import { openDiamondTopUp } from '@/modules/mall/mallWays'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { SendRechargeRebateMsg } from '@/modules/protocol/rechargerebatemsg'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
+import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { REBATES } from './rebates'
 import { rechargeRebateScenes } from './scenes'
@@ -41,5 +42,5 @@ const shown = ({ row, count, goal, isClaimed }: Rebate): ShownTask => ({
       activityID: row.activityID,
       prizeID: row.id,
     }),
-  go: openDiamondTopUp,
+  go: game.mayRecharge() ? openDiamondTopUp : undefined,
 })

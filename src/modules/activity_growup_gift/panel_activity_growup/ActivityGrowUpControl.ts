@@ -7,6 +7,7 @@ import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendActivityGrowUp } from '@/modules/protocol/activitygrowup'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import type { ActivityRechargeExpTableData } from '@/staticdata/activityRecharges'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
@@ -33,7 +34,8 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     view.c_variant.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
-    view.m_list_gear.fill(store.getRechargeRewardData(activityID), (row, pack) => {
+    // Where no money is taken, the page is only there for the gifts that wait.
+    view.m_list_gear.fill(game.mayRecharge() ? store.getRechargeRewardData(activityID) : [], (row, pack) => {
       showPack(row, packOf(pack))
       showItem(row.m_item_best, pack.rewardID[0])
     })

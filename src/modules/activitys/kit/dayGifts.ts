@@ -4,6 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showDrops } from '@/modules/panels/drops'
 import { priceOf } from '@/modules/recharge/priceText'
+import { game } from '@/modules/utils/game'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { showCost } from './showCost'
 
@@ -38,6 +39,7 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   row.c_special.pageIf('special', gift.isSpecial)
   if (gift.picture) row.m_loader_box.url = gift.picture
   row.m_txt_day.text = gift.title ?? word('SigInSendGift_8', day)
+  row.m_btn_buy.visible = game.mayRecharge()
   row.m_btn_buy.title = gift.rechargeID ? priceOf(gift.rechargeID) : ''
   showCost(row.m_btn_cost, gift.cost)
   showDrops(row.m_list_reward, gift.prize)

@@ -3,6 +3,7 @@ import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
+import { game } from '@/modules/utils/game'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { showCost } from './showCost'
 
@@ -30,11 +31,13 @@ export interface Pack {
 export const stockText = (left: number, most: number): string =>
   most > 1 ? word('event_gear_left', Math.max(0, left), most) : ''
 
+/** Where no money is taken, a page may still show it for the sake of prizes that wait there: then it names no price. */
 export function showPack(row: UI_ItemGear, pack: Pack): void {
   const { product, state, info } = pack
   row.name = `gear_${pack.id}`
   row.c_state.page = state
-  row.c_money.pageIf('former price', state === 'for money' && product?.original_cost)
+  row.c_money.pageIf('former price', state === 'for money' && product?.original_cost && game.mayRecharge())
+  row.m_btn_buy.visible = game.mayRecharge()
   const picture = pack.picture || product?.icon_type_bg || ''
   row.m_loader_pack.url = picture
   row.m_loader_pack.visible = !!picture
