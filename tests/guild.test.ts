@@ -226,9 +226,10 @@ test('a battle of two members is told in the chat', async () => {
   await tap(ben, 'btn_model', 'item_union_chat > btn_cooperation')
   await guest.startBy('btn_join')
   await host.startBy()
-  await host.surrender()
+  // Nobody summons. If one gave up so early, the battle would never have been for the other.
+  await ben.wait(40_000)
   for (const player of [host, guest]) await player.goBack('ViewPvpEndCoopration', 'ViewUnionMain')
-  await ann.see(word('union_chat_fight_log_round', 'Ben', ann.onServer.role.name, 0))
+  await ann.see(word('union_chat_fight_log_round', 'Ben', ann.onServer.role.name, 1))
 })
 
 test('who has not unlocked guilds neither founds, joins nor is invited', () => {

@@ -68,7 +68,8 @@ const recommendedTo = (role: Role) => ({
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetrecommendsociaty(_, { role }) {
     const errorcode = waitOf(role)
-    const chosen = errorcode ? [] : dice.someOf(guildsOf(role).filter(takesMembers), RECOMMENDED)
+    const fitting = guildsOf(role).filter(guild => takesMembers(guild) && hasEnterScore(guild, role))
+    const chosen = errorcode ? [] : dice.someOf(fitting, RECOMMENDED)
     recommended.set(
       role,
       chosen.sort((a, b) => a.id - b.id),

@@ -111,6 +111,9 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     })
     showCostButton(view.m_btn_create_union, foundingCost())
     view.m_item_join_conditions.m_txt_plugs_title_1.text = enterTypeName(this.charter.enterType)
+    // Older guilds may ask for less than can be set.
+    if (view.c_state.page === 'look')
+      view.m_item_join_score.m_txt_plugs_title.text = store.ServiceVOSociatyData?.enterScore ?? ''
   }
 
   private fill({ sociatyName, sociatyNotice, sociatyFlag, enterScore, enterType }: Charter): void {
