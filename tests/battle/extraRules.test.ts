@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { SceneBuff } from '../../content/events/arenas'
 import { rows } from '../../content/rows'
 import { heroes } from '../../content/skeletons/heroes'
+import { monsters } from '../../content/skeletons/monsters'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import {
   ExtSource,
@@ -210,5 +211,15 @@ test.each([false, true])("a partner's mythic skill is cast here only once they h
   build(2, player(2).m_heroList[0].heroID, 1)
   const { voRole: skill } = PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(2)!
   pass(skill.cdMax + 1000)
+  // With nobody to strike, it waits.
+  expect(skill.cdValue).toBe(0)
+  PveMonsterControl.getInstance().addMonster({
+    id: monsters.mushroom.id,
+    homeaway: 2,
+    kind: 2,
+    hp: 1e9,
+    speed: 0,
+  })
+  pass(1000)
   expect(skill.cdValue > 0).toBe(isAway)
 })

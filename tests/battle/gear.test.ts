@@ -240,6 +240,14 @@ describe('a player skill', () => {
     PveActionControl.getInstance().removeTower(1, [1], 1)
     cast()
     expect([onFullBoard, used()]).toEqual([0, 1])
+
+    having(playerSkills.offering)
+    stand(elf.id, 1)
+    for (const sp of [400, 300]) {
+      player(1).setSP(sp)
+      cast()
+    }
+    expect([used(), player(1).sp, player(1).spAttack]).toEqual([1, 300, 200])
   })
 
   test("strengthens the own heroes, not the rival's", () => {

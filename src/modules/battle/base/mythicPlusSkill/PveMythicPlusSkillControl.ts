@@ -11,6 +11,7 @@ import { CAMPS, Camp, Side } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
 import { PveIDUtils } from '../PveIDUtils'
 import { BOPlayerSkill } from '../playerskill/BOPlayerSkill'
+import { hasMonsters } from '../playerskill/timing'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -83,16 +84,17 @@ export class PveMythicPlusSkillControl implements ITick {
     if (record) sendEffects(camp, effectRecord('mythicChoice', record.homeaway, record.useSkillIndex))
   }
 
-  /** Its effects are fired by a hero, so there must be one. */
   releaseIfReady(camp: number): void {
-    const hasHero = PveTowerControl.getInstance().getTowerArrayByCamp(camp).length > 0
-    const refusal = this.recordOf(camp)?.cdValue
-      ? 'player_skill_cd_hit'
-      : hasHero
-        ? ''
-        : 'player_skill_cd_no_tower'
+    const refusal = this.refusalOf(camp)
     if (!refusal) this.releaseSkill(camp)
     else if (camp === Camp.own) show.hint(refusal)
+  }
+
+  /** Its effects are fired by a hero at monsters, so there must be both. */
+  private refusalOf(camp: number): string | undefined {
+    if (this.recordOf(camp)?.cdValue) return 'player_skill_cd_hit'
+    if (!PveTowerControl.getInstance().getTowerArrayByCamp(camp).length) return 'player_skill_cd_no_tower'
+    return hasMonsters(camp) ? undefined : 'player_skill_no_monster'
   }
 
   /** Whatever the cooldown says. */

@@ -7,19 +7,16 @@ import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import type { ITick } from '../ITick'
-import { CAMPS, Camp, MonsterState, opposite } from '../kinds'
+import { CAMPS, Camp, opposite } from '../kinds'
 import { later } from '../later'
 import { PveMapControl } from '../map/PveMapControl'
 import type { BOMonster } from '../monster/BOMonster'
-import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { DURATION } from '../rules'
-import { extras } from '../seams/extras'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType, type Given, type Threaded } from '../skilleffect/effectTypes'
-import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { Units } from '../Units'
@@ -29,6 +26,7 @@ import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VOTower } from '../vos/VOTower'
 import { BOPlayerSkill } from './BOPlayerSkill'
+import { isBossComing, OF_TRAINERS, wasteOf } from './timing'
 
 const PASS_MS = 100
 /** The `releaseType` of skills that need a hero on the board. */
@@ -51,11 +49,6 @@ const ON_BOTH_CLIENTS = [
   EffectType.skillShoots,
   EffectType.skillCleanses,
   EffectType.skillBuffsMonsters,
-] as const
-const OF_TRAINERS = [
-  EffectType.trainerBuffsMonstersAtSkill,
-  EffectType.trainerRolls,
-  EffectType.trainerBuffAtSkill,
 ] as const
 
 /** Keeps at most one player skill for each camp. */
@@ -247,44 +240,13 @@ export class PvePlayerSkillControl implements ITick {
     else if (record.cdValue > 0 && camp === Camp.own) refusal = 'player_skill_cd_hit'
     else if (!this.isCanReleaseSkill(camp, record.csvPlayerSkillData?.releaseType))
       refusal = 'player_skill_cd_no_tower'
-    else if (camp === Camp.own) refusal = this.wasteOf(camp)
+    else if (camp === Camp.own) refusal = wasteOf(camp, record.csvSkillTable)
     if (refusal && camp === Camp.own) show.hint(refusal)
     return refusal ? undefined : record
-  }
-
-  /** Why the skill would do nothing now: a person's few uses are not spent on that. */
-  private wasteOf(camp: number): string | undefined {
-    const isFor = (type: number) => this.isExistBySkillData(camp, type)
-    const monsters = PveMonsterControl.getInstance().getMonsterNumVector(camp)
-    if (isFor(EffectType.skillShoots) && !monsters.length && !isBossComing(camp))
-      return 'player_skill_no_monster'
-    const isFull = !PveMapControl.getInstance().getTowerPositionNoTower(camp).length
-    return isFull && isFor(EffectType.skillSummons) && !hasHelpfulTrainer(camp)
-      ? 'pve_fight_board_full'
-      : undefined
   }
 
   private handedOn(camp: number, buffType: number): number {
     const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
     return buffs?.[0].csvPveBuffData.paramInt ?? 0
   }
-}
-
-/** One who acts with every player skill. */
-function hasHelpfulTrainer(camp: number): boolean {
-  const trainer = extras.trainer(camp)?.voRole
-  return OF_TRAINERS.some(type => trainer?.skillEffectMap.has(type))
-}
-
-function isBossComing(camp: number): boolean {
-  const monsters = PveMonsterControl.getInstance()
-  return (
-    StatePVEPlayBoss.bossEnterIng ||
-    monsters
-      .getMonsterNumVector(camp)
-      .some(
-        ({ stateType, voRole }) =>
-          stateType === MonsterState.born && monsters.isBossType(voRole.csvMonsterData.type),
-      )
-  )
 }

@@ -1,6 +1,7 @@
 import { PveMapControl } from '../../map/PveMapControl'
 import { PveMonsterControl } from '../../monster/PveMonsterControl'
 import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
+import { wasteOf } from '../../playerskill/timing'
 import { AIState } from '../AIState'
 import type { BOAI } from '../BOAI'
 import { pairToMix } from '../pairToMix'
@@ -32,8 +33,9 @@ export class StateAIIdle {
   private castIfPressed(): void {
     const { camp } = this.robot.voPlayer
     const skills = PvePlayerSkillControl.getInstance()
-    if (skills.isReady(camp) && PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(camp) < PRESSED)
-      skills.playPlayerAttack(camp)
+    const isPressed = PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(camp) < PRESSED
+    const skill = skills.getBOPlayerSkillByCamp(camp)?.voRole.csvSkillTable
+    if (isPressed && skill && skills.isReady(camp) && !wasteOf(camp, skill)) skills.playPlayerAttack(camp)
   }
 
   /** It merges only to make room, and some robots think of that late: an emptied board would look like giving up. */

@@ -12,7 +12,6 @@ export class PveSkillEffectPlayerSneakSpAddDamage extends AbsRowEffect {
   check(): boolean {
     const { p1, p2, p3 } = this.row
     const gained = p3 > 0 ? p3 : Math.floor(playerOfCamp(opposite(this.camp)).sp * (p1 / 100))
-    if (gained <= 0) return true
     changeEnergy(this.camp, gained, EnergyReason.matched)
     chargeSkill(this.source, ChargeKind.gained, gained, p2, playerOfCamp(this.camp).sp)
     return true

@@ -1,0 +1,59 @@
+import { CSVSkillEffectTableData, type CSVSkillTableData } from '@/staticdata/skills'
+import { MonsterState } from '../kinds'
+import { PveMapControl } from '../map/PveMapControl'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
+import { extras } from '../seams/extras'
+import { EffectType } from '../skilleffect/effectTypes'
+import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
+import { VOPveControl } from '../vos/VOPveControl'
+
+// When a player skill is worth one of its few uses.
+
+/** The effects of trainers who act with every player skill. */
+export const OF_TRAINERS = [
+  EffectType.trainerBuffsMonstersAtSkill,
+  EffectType.trainerRolls,
+  EffectType.trainerBuffAtSkill,
+] as const
+
+type Waste = (camp: number, row: CSVSkillEffectTableData) => string | undefined
+
+/** By a skill's effect: the word that tells why it would do nothing now. */
+const WASTES: Readonly<Record<number, Waste | undefined>> = {
+  [EffectType.skillShoots]: camp =>
+    hasMonsters(camp) || isBossComing(camp) ? undefined : 'player_skill_no_monster',
+  [EffectType.skillSummons]: camp =>
+    PveMapControl.getInstance().getTowerPositionNoTower(camp).length ? undefined : 'pve_fight_board_full',
+  // Only what the latest use has spent counts.
+  [EffectType.skillSpendsEnergy](camp, { p1 }) {
+    const { sp, spAttack } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+    return Math.floor(sp * (p1 / 100)) > spAttack ? undefined : 'player_skill_no_gain'
+  },
+}
+
+export function wasteOf(camp: number, skill: CSVSkillTableData): string | undefined {
+  const trainer = extras.trainer(camp)?.voRole
+  if (OF_TRAINERS.some(type => trainer?.skillEffectMap.has(type))) return undefined
+  for (const id of skill.skillEffectVec) {
+    const row = CSVSkillEffectTableData.getData(id)
+    const waste = row && WASTES[row.type]?.(camp, row)
+    if (waste) return waste
+  }
+  return undefined
+}
+
+export const hasMonsters = (camp: number): boolean =>
+  PveMonsterControl.getInstance().getMonsterNumVector(camp).length > 0
+
+export function isBossComing(camp: number): boolean {
+  const monsters = PveMonsterControl.getInstance()
+  return (
+    StatePVEPlayBoss.bossEnterIng ||
+    monsters
+      .getMonsterNumVector(camp)
+      .some(
+        ({ stateType, voRole }) =>
+          stateType === MonsterState.born && monsters.isBossType(voRole.csvMonsterData.type),
+      )
+  )
+}
