@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { coopToday } from '../server/cooperation'
+import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { circle } from '../server/people'
 import { anotherVeteran, openAnother, reload } from './play/anotherPlayer'
@@ -97,6 +98,21 @@ test('a co-op battle with a robot outlasts a reload, at its wave', async () => {
   await new Partner(ben).giveUp()
   await new Partner(ben).goHome()
   expect(coopToday(ben.onServer.role).rewards).toBe(2)
+})
+
+test('a co-op battle with a robot that was left for good is paid for the wave that it had come to', async () => {
+  const { used, rewards } = coopToday(ben.onServer.role)
+  await new Partner(ben).findBattle()
+  await ben.wait(30_000)
+  const match = openMatchOf(ben.onServer.role)!
+  const seen = match.seen - 3600
+  match.begun! -= 3600
+  // Whatever scenes still come.
+  Object.defineProperty(match, 'seen', { get: () => seen, set() {} })
+  ben = await reload(ann, ben)
+  await ben.until('the end', () => match.wave)
+  await ben.see(word('match_battle_wave', match.wave))
+  expect(coopToday(ben.onServer.role)).toMatchObject({ used: used + 1, rewards: rewards + 1 })
 })
 
 test('a closed panel gives its room up', async () => {

@@ -9,8 +9,9 @@ import { type Fight, fightOf } from './Fight'
 import { type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { tellMissedEnd } from './missedEnd'
+import { endLeftMatch } from './robotBattles'
 import { keptScene } from './scenes'
-import { callOff, settle } from './settle'
+import { callOff } from './settle'
 import { inBanPick, resultOf } from './start'
 
 // What a login finds of the role's last match.
@@ -53,7 +54,7 @@ function hasEnded(role: Role, match: Match, isLeft: boolean): boolean {
   // A lesson that is broken off was none.
   if (!match.isTold || modeOf(match).isNeverRestored) callOff(role, match)
   else if (fight && seat.isWon !== undefined) fight.settle()
-  else if (isLeft) settle(match, [role], () => false)
+  else if (isLeft) endLeftMatch(role, match)
   else return false
   return true
 }

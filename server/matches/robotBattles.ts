@@ -1,3 +1,4 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { type Role, tell } from '../roles'
@@ -7,6 +8,7 @@ import { agreedReport } from './agreed'
 import { type Match, openMatchOf, otherOf, seatOf } from './Match'
 import { leastVictorySeconds, mostWaves, secondsOf } from './possible'
 import { Rounds } from './Rounds'
+import { keptScene } from './scenes'
 import { settle } from './settle'
 
 // Battles that one client computes alone. Its report is believed as far as it can be true.
@@ -36,7 +38,7 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   const match = robotMatchOf(role)
   if (!match?.seats.every(({ fighter }) => report.fightRoleInfo.containsKey(int64Of(fighter.id))))
     return false
-  const { fightType, seats } = match
+  const { fightType } = match
   const own = seatOf(match, role)
   const elapsed = secondsOf(match)
   // A mode with a clock of its own tells its time.
@@ -45,11 +47,30 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   const isWon = report.isWin && !own.hasGivenUp && elapsed >= leastVictorySeconds(fightType)
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !(series.isFighting && series.endRound(isWon ? own : otherOf(match, own)!))) return true
-  const round = report.fightRoleInfo.getObj(int64Of(role.id))!.round
-  match.wave = Math.min(Math.max(round, 0), mostWaves(fightType, seconds))
-  const reports = seats.map(seat => (seat === own ? report : undefined))
-  endRobotMatch(role, match, isWon, agreedReport(match, reports, { seconds }))
+  endByReport(role, match, isWon, report, seconds)
   return true
+}
+
+/** The player has stayed away for good. A duel is lost; partners are paid for what they had done by the last scene. */
+export function endLeftMatch(role: Role, match: Match): void {
+  const { begun = 0, fightType, scene, seen } = match
+  const isShared = FIGHT_RULES[fightType]?.mode === 'cooperation' && match.netMod === NetMod.robot
+  if (isShared && scene)
+    endByReport(role, match, false, keptScene(match).reportData, Math.max(0, seen - begun))
+  else endRobotMatch(role, match, false)
+}
+
+function endByReport(
+  role: Role,
+  match: Match,
+  isWon: boolean,
+  report: PTCL_T_Fight_BattleReport,
+  seconds: number,
+): void {
+  const round = report.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0
+  match.wave = Math.min(Math.max(round, 0), mostWaves(match.fightType, seconds))
+  const reports = match.seats.map(seat => (seat === seatOf(match, role) ? report : undefined))
+  endRobotMatch(role, match, isWon, agreedReport(match, reports, { seconds }))
 }
 
 export function endRobotMatch(

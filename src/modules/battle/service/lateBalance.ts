@@ -3,7 +3,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -40,13 +40,12 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
 /** A player who finds trophies missing has to read why: a hint might pass unseen. */
 function tell(balance: PTCL_S_Role_FightBalance): void {
   const { type, isNormalFinish, bWin, round, roguelike } = balance
-  const hints = HintControl.getInstance()
   // A race against the clock can be lost like a duel.
   const isShared = FIGHT_RULES[type]?.mode === 'cooperation' && type !== FightType.mythicPlus
   const why = isNormalFinish ? 'match_battle_lost' : 'match_battle_left'
-  if (roguelike.size && !isNormalFinish) hints.hint('pve_fight_giveup_login')
-  else if (bWin) hints.hint('match_battle_won')
-  else if (isShared && isNormalFinish) hints.hint(round ? 'match_battle_wave' : 'match_battle_over', round)
+  if (roguelike.size && !isNormalFinish) hint('pve_fight_giveup_login')
+  else if (bWin) hint('match_battle_won')
+  else if (isShared && isNormalFinish) hint(round ? 'match_battle_wave' : 'match_battle_over', round)
   else AlertControl.getInstance().alertOnlyText(word(why), AlertButtons.confirm)
   const prize = prizeOf(balance)
   if (prize.length) showRewards(prize)
