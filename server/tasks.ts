@@ -80,18 +80,17 @@ function periodOf(role: Role, rule: TaskRule): string | undefined {
 }
 
 /** What the role has already, of a task that asks to reach something. */
-function headStart(role: Role, { counts }: TaskRule, period: string): number {
+function headStart(role: Role, { counts }: TaskRule): number {
   const deed = counts === 'client' ? undefined : counts.deed
   if (deed === 'reachedLevel') return attribute(role, Attr.ROLE_ATTR_LEVEL)
-  if (deed !== 'reachedScore') return 0
-  return attribute(role, period === '1' ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
+  return deed === 'reachedScore' ? attribute(role, Attr.ROLE_ATTR_MAX_SCORE) : 0
 }
 
 function progressOf(role: Role, rule: TaskRule): Progress | undefined {
   const period = periodOf(role, rule)
   if (!period) return undefined
   const all = progresses(role)
-  if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule, period) }
+  if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule) }
   return all[rule.id]
 }
 

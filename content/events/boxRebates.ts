@@ -14,8 +14,7 @@ const opening = (
   steps.map(([finishCount, ...prize], at) => ({
     id: first + at,
     showType,
-    counts: goals.open.counts,
-    info: goals.open.info,
+    ...goals.open,
     finishCount,
     prize,
   }))

@@ -23,6 +23,7 @@ export const ViewGrowUpFundMain = eventPage(
       '达成目标即可领奖，购买后再解锁豪华奖励！',
       'Every goal has a free prize. Buy the fund for the golden ones too!',
     ],
+    lineName: 'txt_line',
     time: false,
     alone: true,
     head: (

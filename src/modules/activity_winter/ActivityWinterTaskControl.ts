@@ -11,6 +11,7 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
+import { game } from '@/modules/utils/game'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { PassPart } from './PassPart'
 
@@ -23,8 +24,11 @@ export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTas
   }
 
   protected override draw(): void {
-    const tasks = tasksOf(this.pass.activityId).map(task => this.shown(task))
-    this.view.m_list_task.fill(inTaskOrder(tasks), showTask)
+    // Where no money is taken, nobody is asked for what only the advanced pass pays.
+    const tasks = tasksOf(this.pass.activityId).filter(
+      ({ id }) => game.mayRecharge() || this.pass.isOpen(this.rowOf(id)),
+    )
+    this.view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showTask)
   }
 
   private rowOf(taskID: number) {
