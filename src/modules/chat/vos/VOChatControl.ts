@@ -77,6 +77,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   ): boolean {
     const limits = ChatTimeLimitControl.getInstance()
     if (PageGlobals.isShieldShareAndChat()) return refuse('txt_share_chat_shield')
+    if (this.getIsDisable()) return refuse('chat_disable')
     if (isPaced(channel, chatType) && limits.checkIsTimeLimit(channel)) return refuse('chat_cd')
     SendChat.__cs__p_chat_client({
       ...{ channel, chatType, chatText, chatParam, isLiveState },
@@ -255,7 +256,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
 
 const keyOf = (roleID: Int64): string => roleID.toStringKey()
 
-function refuse(why: 'txt_share_chat_shield' | 'chat_cd'): false {
+function refuse(why: 'txt_share_chat_shield' | 'chat_disable' | 'chat_cd'): false {
   hint(why)
   return false
 }

@@ -20,7 +20,7 @@ import { matchHooks } from '../matchHooks'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOGameMatchControl } from '../vos/VOGameMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
-import { canShareToFriends } from './CreateRoomControl'
+import { canShareToChat, canShareToFriends } from './CreateRoomControl'
 import { extraOf, linkTo } from './invitations'
 import { roomHooks } from './roomHooks'
 import { ShareButton, ShareCD } from './ShareButton'
@@ -118,7 +118,8 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
       : word('chat_mythic_all_fight')
     view.m_btn_left.grayed = this.position === 0
     view.m_btn_right.grayed = this.position >= demands().length - 1
-    view.m_btn_union_chat.visible = VOUnionControl.getInstance().isMember
+    view.m_btn_chat.visible = canShareToChat()
+    view.m_btn_union_chat.visible = canShareToChat() && VOUnionControl.getInstance().isMember
     view.m_btn_share.visible = !!room && canShareToFriends()
     for (const button of this.shares) button.draw()
   }

@@ -15,8 +15,12 @@ import { RoomPanel } from './RoomPanel'
 import { roomHooks } from './roomHooks'
 import { ShareButton, ShareCD } from './ShareButton'
 
+/** In the chats of the game. */
+export const canShareToChat = (): boolean => !!roomHooks.shareToChat && !PageGlobals.isShieldShareAndChat()
+
 export const canShareToFriends = (): boolean =>
   !PageGlobals.get__isForbidSharing() &&
+  !PageGlobals.isShieldShareAndChat() &&
   !PageGlobals.isQucikGame() &&
   (PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp || PageGlobals.isQQGame())
 
@@ -65,7 +69,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
     const { view, room } = this
     view.c_state.pageIf('waiting', room)
     view.m_txt_roomID.text = room?.roomID ?? ''
-    view.m_btn_share_chat.visible = !!roomHooks.shareToChat
+    view.m_btn_share_chat.visible = canShareToChat()
     view.m_btn_share_friend.visible = !!this.kind.share && canShareToFriends()
     for (const button of this.shares) button.draw()
   }
