@@ -143,6 +143,7 @@ test('a reset asks first, frees the squads and sends the borrowed hero home', as
   const lent = borrowedBy(role)[0].heroID
   await tap(ann, 'btn_reset')
   await player.confirm('ViewAlert')
+  await ann.see(word('union_war_reset_hero_home'))
   await ann.see(word('txt_union_war_challenge_num', 3, 3))
   expect([warEffort(role).usedSquads, squadOf(role, 11).length]).toEqual([[], 4])
   // A page that still shows it loses nothing else.

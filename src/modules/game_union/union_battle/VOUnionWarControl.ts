@@ -127,8 +127,9 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
         'sociatyWarRoleResetBattle_error:',
         WAR_WORDS,
         () => {
+          const { battleArray } = this.data.unionWarRoleGetBossData ?? {}
+          hint(battleArray?.borrowHero.size ? 'union_war_reset_hero_home' : 'txt_union_war_reset_successful')
           this.requestC_Sociaty_War_RoleGetData()
-          hint('txt_union_war_reset_successful')
         },
       ),
       __sc__p_sociaty_war_rolegetsociatyplayerdamagerank: confirmed(reply =>
