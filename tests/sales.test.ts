@@ -12,6 +12,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { openMall } from '@/modules/mall/mallWays'
 import { SendActivity } from '@/modules/protocol/activity'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { game as lookups } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -24,6 +25,7 @@ import { Chain } from '../content/events/packChains'
 import { Chest, Good } from '../content/prizes'
 import { rebateChest } from '../content/rebateChest'
 import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, take } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { did } from '../server/deeds'
@@ -454,4 +456,15 @@ test('a battle that outlasts the party still counts for it', async () => {
       ({ dropID }) => dropID === Good.stone,
     )
   expect([{}, { begun }].map(more => favours(more).length)).toEqual([0, 1])
+})
+
+test('what relics grow with is offered for money only once they are open', () => {
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  const offers = [999, 1000].map(score => {
+    setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, score)
+    did(role, 'raisedHero', { hero: relics[3].heroId, level: 11 })
+    return isOnSale(852_231)
+  })
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
+  expect(offers).toEqual([false, true])
 })

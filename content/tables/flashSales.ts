@@ -11,6 +11,7 @@ import { scoreGifts } from '../mall'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { saleIcon } from '../saleIcons'
+import { settings } from '../settings'
 import { products } from '../shop'
 
 const HOUR = 3600
@@ -72,6 +73,7 @@ const bags = relics
         type: BagGroup.relic,
         combine_group: 0,
         condHeroLevel: 11,
+        condScore: settings.itemhero_attrlevelup_score.value,
         skill_type: BagKind.relic,
         name: 'flash_bag_relic' as const,
         yuan: 45,
@@ -83,12 +85,13 @@ const bags = relics
 
 export const bagRows = rows(
   SecKillRechargeTableData,
-  bags.map(({ id, condHeroLevel, skill_type, combine_group, groupID }) => ({
+  bags.map(({ id, condHeroLevel, condScore = 0, skill_type, combine_group, groupID }) => ({
     bagID: id,
     rechargeID: id,
     condItemID: groupID,
     condLevel: 5,
     condHeroLevel,
+    condScore,
     refreshTime: 12 * HOUR,
     skill_type,
     combine_group,

@@ -49,6 +49,8 @@ const earnedBy = (role: Role, hero: number, level: number): Bag[] =>
     bag =>
       bag.condHeroLevel === level &&
       bag.condLevel <= attribute(role, Attr.ROLE_ATTR_LEVEL) &&
+      // Nobody is sold what they can't use yet.
+      bag.condScore <= attribute(role, Attr.ROLE_ATTR_MAX_SCORE) &&
       groupOf(bag).watchItemID.includes(hero),
   )
 
