@@ -15,6 +15,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { ItemTableData } from '@/staticdata/items'
 import { CountryProvinceTableData } from '@/staticdata/player'
@@ -46,7 +47,8 @@ const legendMarkId = (): number => Number(settingOf('item_id_legendary_mark'))
 export function ownHonours(): VoHonourPrivilege[] {
   const me = MeControl.getInstance()
   const bestWave = me.getFightData(FightType.cooperation)?.maxRound ?? -1
-  const maySpeedUp = bestWave >= Number(settingOf('cooperation_vip_limit_maxround'))
+  const hasComeFar = bestWave >= Number(settingOf('cooperation_vip_limit_maxround'))
+  const maySpeedUp = hasComeFar && (!!me.voRole.coopRecharge || game.mayRecharge())
   return [
     ownMarks(),
     ...cityRanks(me.voRole.strId),

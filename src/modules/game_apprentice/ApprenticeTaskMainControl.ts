@@ -14,7 +14,14 @@ import { TaskTableData } from '@/staticdata/home'
 import { Lesson, relieveLockEnd } from './apprenticeRules'
 import { showHalf } from './cards'
 import { graduate, RelieveRelationshipControl } from './panel_common/RelieveRelationshipControl'
-import { graduationType, lessonsOf, progress, rewardRows, type VoApprenticeTaskData } from './vos/lessons'
+import {
+  graduationType,
+  isLessonWanted,
+  lessonsOf,
+  progress,
+  rewardRows,
+  type VoApprenticeTaskData,
+} from './vos/lessons'
 import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
 
 const taskOf = (id: number) => VOTaskControl.getInstance().getVOTaskById(id)
@@ -30,13 +37,15 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
   override initOnceWhenOnShow(): void {
     const { view, store } = this
     const tips = RelieveRelationshipControl.getInstance()
-    const hasWork = (kind: number) => () =>
-      lessonsOf(kind).some(one => one.state === 'offered' || canBeHandedIn(one))
+    const hasResult = (kind: number): boolean => lessonsOf(kind).some(canBeHandedIn)
     this.tabs = new Tabs(
       this,
       {
-        required: { title: 'apprentice_tab_required', redPoint: hasWork(Lesson.required) },
-        elective: { title: 'apprentice_tab_elective', redPoint: hasWork(Lesson.elective) },
+        required: { title: 'apprentice_tab_required', redPoint: () => hasResult(Lesson.required) },
+        elective: {
+          title: 'apprentice_tab_elective',
+          redPoint: () => isLessonWanted() || hasResult(Lesson.elective),
+        },
       },
       { list: view.m_list_tab, fillsWidth: true },
     )

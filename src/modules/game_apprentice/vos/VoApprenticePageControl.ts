@@ -21,6 +21,7 @@ import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ApprenticeTasks, Identity, Relation, standingOf } from '../apprenticeRules'
+import { isLessonWanted } from './lessons'
 
 export type VoPlayerBaseData = PTCL_T_Apprentice_Base
 export type ApprenticePage = 'register' | 'search' | 'tasks' | 'rest'
@@ -242,7 +243,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
       (applications.length > 0 && this.m_pageState === 'search') ||
       !!graduation ||
       this.getApprenticeHonourRendPoint() ||
-      hasFinished(ApprenticeTasks.lesson)
+      hasFinished(ApprenticeTasks.lesson) ||
+      isLessonWanted()
     return hasAny && this.isAvailable
   }
 }

@@ -13,7 +13,7 @@ export interface VoApprenticeTaskData {
   readonly state: 'offered' | 'set' | 'done'
 }
 
-const store = VoApprenticePageControl.getInstance
+const store = () => VoApprenticePageControl.getInstance()
 const allRows = (): ApprenticeTaskInfoTableData[] => Object.values(ApprenticeTaskInfoTableData.parseAllData())
 
 /** Of the apprentice, whichever side the player is on. */
@@ -40,6 +40,10 @@ export const rewardRows = (identity = store().identity): readonly ApprenticeInfo
   ApprenticeInfoTableDataUtils.getApprenticeInfoDataByStatus(identity) ?? []
 
 export const graduationType = (): number => graduationTypeOf(progress(), rewardRows()[1]?.score ?? 0)
+
+/** The master has tasks to set today that the two still need. */
+export const isLessonWanted = (): boolean =>
+  graduationType() < 2 && lessonsOf(Lesson.elective).some(({ state }) => state === 'offered')
 
 export const prizeOf = (row: ApprenticeInfoTableData): readonly Drop[] =>
   pupil()?.apprenticeStudentIdentity === Recruit.ENLARGEMENT
