@@ -2,6 +2,8 @@ import { afterAll, expect, test } from 'vitest'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import type * as Competition from '@/modules/activity_player_completition/vos/VoGroupMatchControl'
+import { VoGroupMatchControl } from '@/modules/activity_player_completition/vos/VoGroupMatchControl'
 import { OtherVoice } from '@/modules/battle/public_ui/panel_pve_play/VoiceChatControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { words } from '../content/words'
@@ -236,4 +238,16 @@ test.each([
   await ann.see(words[why].ch)
   await ann.reachHome()
   expect([await ann.sees('ViewMatching'), await ann.sees('pvpModerl')]).toEqual([false, true])
+})
+
+test('two who are far apart begin a competition in different rooms, where each has a chance', async () => {
+  const path = '/src/modules/activity_player_completition/vos/VoGroupMatchControl.ts'
+  const bens = await ben.load<typeof Competition>(path)
+  setAttribute(ben.onServer.role, Attr.ROLE_ATTR_LEVEL, 25)
+  for (const game of [ann, ben]) setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 300)
+  await ann.wait(1000)
+  const rooms = [VoGroupMatchControl, bens.VoGroupMatchControl].map(
+    store => store.getInstance().match?.roomID,
+  )
+  expect(rooms).toEqual([1, 2])
 })

@@ -23,7 +23,8 @@ import { dayOf, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 
-// Players who begin a competition on the same day share a room, which residents fill up. Each role plays each once.
+// Players who begin a competition on the same day, and about as far as each other, share a room, which residents fill up.
+// Each role plays each once.
 
 declare module '../deeds' {
   interface Deeds {
@@ -133,9 +134,13 @@ function enterNext(role: Role): boolean {
       attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= condMaxScore,
   )
   if (!row || isResident(role) || roomOf(role)) return false
+  const own = measureOf(role, row)
   const room = hall(role).rooms.find(
-    ({ roomGroup, enterEndTime, members }) =>
-      roomGroup === row.id && now() < enterEndTime && members.length + row.robotNum < row.roomMaxNum,
+    ({ roomGroup, enterEndTime, members, base }) =>
+      roomGroup === row.id &&
+      now() < enterEndTime &&
+      members.length + row.robotNum < row.roomMaxNum &&
+      Math.abs(own - base) <= PACE[row.sortType].spread,
   )
   ;(room ?? openRoom(role, row)).members.push(role.id)
   played(role).push(row.id)
