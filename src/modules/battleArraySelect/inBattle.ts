@@ -41,8 +41,11 @@ export function plugIn(): void {
       store.update(data)
     },
     __sc__p_fight_fightbattlearraydatasync: data => store.update(data),
-    // Nothing to do: the sync of the data shows the locked team, also when the server has chosen in the player's place.
-    __sc__p_fight_fightselectcurrentgroup() {},
+    // The sync of the data shows the locked team, also when the server has chosen in the player's place. After a refusal
+    // the player may choose again.
+    __sc__p_fight_fightselectcurrentgroup({ errorcode }) {
+      if (errorcode) choice.reopen()
+    },
     __sc__p_fight_fightsingleend(end) {
       choice.hideScene()
       if (outside.isInBattle()) roundEnd.showPvpEndShow(end)

@@ -52,7 +52,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     timer.once(VERSUS_MS, this, this.hideScene)
   }
 
-  /** The server has opened the choice, perhaps anew: one that was sent may have been lost with the line. */
+  /** The server has opened the choice, perhaps anew: one that was sent may have been refused, or lost with the line. */
   reopen(): void {
     this.isSent = false
   }
