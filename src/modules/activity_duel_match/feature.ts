@@ -25,16 +25,24 @@ const store = VoDuelMatchControl.getInstance
 const functions = NewOpenFunctionControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
-function card({ m_atyID: id }: VOActivityInfo): ModeCard {
+/** On the event's last day the duels end earlier than that, so the card counts down to it. */
+function lastHours(activity: VOActivityInfo): Pick<ModeCard, 'clock'> {
+  const { state, end } = store().checkCurrentTimeInfo(activity)
+  return activity.isLastDay ? { clock: { deadline: end, word: `duel_match_txt_state_${state}` } } : {}
+}
+
+function card(activity: VOActivityInfo): ModeCard {
+  const { m_atyID: id } = activity
   if (!functions().checkIsOpenBuildingOpenState(DUEL_FUNCTION))
     return {
       lock: word('random_arena_not_enough_cup', functions().missingTrophies(DUEL_FUNCTION)),
     }
   const { isEnter, totalScore } = store().getServerData(id)
-  if (!isEnter) return { facts: [fact('battles', word('mode_not_joined'))] }
+  if (!isEnter) return { ...lastHours(activity), facts: [fact('battles', word('mode_not_joined'))] }
   const place = totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
   const reward = store().nextReward(id)
   return {
+    ...lastHours(activity),
     facts: [
       fact('score', totalScore),
       fact('rank', place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')),
