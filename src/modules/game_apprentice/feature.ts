@@ -89,8 +89,7 @@ function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
 
 /** A player who has applied also asks to be friends, and as a master says the first word. */
 function greet(other: VoPlayerBaseData): void {
-  if (store().isMaster) {
-    preparePrivateChat(other)
+  if (store().isMaster && preparePrivateChat(other)) {
     const greeting = {
       channel: Channel.private,
       chatType: ChatType.text,

@@ -132,7 +132,7 @@ export class VOMythicPlusControl extends Dispatcher<
       return refuse('mythic_plus_open_condition_hero')
     if (!MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_MYSTIC_REALM))
       return refuse('大秘境入口已关闭')
-    return !!this.role.data?.seasonID
+    return !!this.role.data?.seasonID || refuse('refusal_closed')
   }
 
   /** Whether a match with this key can begin. If its team lacks a hero, the page on which that is chosen opens. */
