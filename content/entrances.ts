@@ -67,7 +67,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   rechargeRanks: { icon: '1st-place-medal', secondBtn: 1, btnAreaIndex: 4, ...paid },
   flashSale: { icon: 'high-voltage', btnArea: 3, btnAreaIndex: 1, ...paid, ...timed },
   flashBag: { icon: 'shopping-bags', btnArea: 8, btnAreaIndex: 2, ...paid, ...timed },
-  growthFund: { icon: 'bank', secondBtn: 1, btnAreaIndex: 4, ...paid },
+  growthFund: { icon: 'bank', secondBtn: 1, btnAreaIndex: 4 },
   boxRebate: { icon: 'coin', secondBtn: 1, btnAreaIndex: 7 },
   alipayTask: { icon: 'pushpin', secondBtn: 1, btnAreaIndex: 5 },
   sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 2, btnAreaIndex: 0 },
