@@ -47,7 +47,11 @@ export const ViewSelectCooperation = component(
         <PanelOperate name="panel_operate" />
         <row live width={576} height={60} justify="center" gap={12}>
           <PanelSpeedUp name="panel_speedup" />
-          <CheckBoxCommon name="check_double" title={['周卡双倍奖励', 'Week card: double']} width={280} />
+          <CheckBoxCommon
+            name="check_double"
+            title={['周卡双倍，计两场', 'Double, for 2 battles']}
+            width={280}
+          />
         </row>
       </column>
       <PanelMatchButton name="panel_button" />
