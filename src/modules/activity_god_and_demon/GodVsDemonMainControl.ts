@@ -34,8 +34,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   /** That of the chosen team, which holds its runes. */
   private get arrayID(): number {
     return (
-      BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.godVsDemon, store().visit.teamType)
-        ?.arrayID ?? 0
+      BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.godVsDemon, store().teamType)?.arrayID ?? 0
     )
   }
 
@@ -79,7 +78,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   }
 
   private setButtonScore(button: UI_ItemSelectButton, teamType: number, score: number): void {
-    button.c_chosen.pageIf('chosen', teamType === store().visit.teamType)
+    button.c_chosen.pageIf('chosen', teamType === store().teamType)
     button.c_add.pageIf('favoured', teamType === store().getData(this.activityID).addTeamType)
     button.m_txt_score.text = score
     button.m_txt_extra.text = word('god_vs_demon_extra', godRowOf(this.activityID).prizeScore)
@@ -101,7 +100,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   private refreshHeros(): void {
     const { view, arrayID } = this
-    const { teamType } = store().visit
+    const { teamType } = store()
     const team = store().getData(this.activityID).fightData.getObj(teamType)
     const heroes = team?.heroMap.values.flatMap(hero => heroAt(hero) ?? []) ?? []
     const side = teamType === TeamType.god ? 'god' : 'demon'
@@ -122,7 +121,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   }
 
   private choose(button: UI_ItemSelectButton, teamType: number): void {
-    store().visit.teamType = teamType
+    store().teamType = teamType
     button.t_using.play()
     this.redraw()
   }

@@ -24,9 +24,9 @@ export function plugIn(): void {
     card: cardOf,
     enter,
   })
-  matchHooks.params[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () => [store().currentID, store().visit.teamType]
+  matchHooks.params[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () => [store().currentID, store().teamType]
   matchHooks.heroes[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () =>
-    store().getData(store().currentID).fightData.getObj(store().visit.teamType)?.heroMap.values
+    store().getData(store().currentID).fightData.getObj(store().teamType)?.heroMap.values
 
   RecieveActivity.handle({
     __sc__p_activity_godvsdemon_syncdata({ errCode, activityID, data }) {

@@ -86,6 +86,7 @@ const clientSlots = {
   5309: 'patrol: skips the show of its chests',
   5310: "shop: skips the diamond chest's show",
   5311: "shop: skips the gem draw's show",
+  5312: 'gods and demons: the chosen team',
   20001: 'mythic pass: its end was shown',
   20005: 'community: greeted',
   20006: 'elf shop: looked at',

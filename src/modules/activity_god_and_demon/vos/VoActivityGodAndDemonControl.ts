@@ -2,6 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { isWithin } from '@/modules/playassemble/hours'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import {
@@ -15,6 +16,8 @@ import { battleHours, TeamType } from '../godRules'
 /** The client types of the activities that run with the event. */
 export const GodPart = { packs: 10701, tasks: 10703, exchange: 10704 } as const
 
+const CHOSEN_TEAM = 5312
+
 export const godRowOf = (activityID: number): ActivityGodDemonTableData =>
   ActivityGodDemonTableData.getData(activityID)!
 
@@ -25,11 +28,19 @@ export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodV
 
   /** What outlasts a sync. */
   readonly visit = perRole(() => ({
-    teamType: TeamType.god as number,
     members: undefined as PTCL_S_Activity_GodVsDemon_SociatyPlayerRank | undefined,
     /** The player wants in, and waits for the server's record. */
     isEntering: false,
   }))
+
+  /** The team that the player fights with, until they choose the other. */
+  get teamType(): number {
+    return MeControl.getInstance().getClintDataByType(CHOSEN_TEAM) || TeamType.god
+  }
+
+  set teamType(chosen: number) {
+    if (chosen !== this.teamType) MeControl.getInstance().setClintData(CHOSEN_TEAM, chosen)
+  }
 
   totalScore(activityID: number): number {
     const { godScore, demonScore } = this.getData(activityID)
