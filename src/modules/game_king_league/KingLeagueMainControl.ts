@@ -29,7 +29,6 @@ import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
-import { game } from '@/modules/utils/game'
 import { KingsLeagueHeroUtils } from '@/modules/utils/leagues'
 import { ItemTableData } from '@/staticdata/items'
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
@@ -109,10 +108,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
       openPrizeBubble,
     )
     showBattleSpeed(view.m_item_speed)
-    view.m_item_speed.c_is_has_battleSpeed.pageIf(
-      'shown',
-      this.battleMode === BattleMode.plain && game.mayRecharge(),
-    )
+    if (this.battleMode !== BattleMode.plain) view.m_item_speed.c_is_has_battleSpeed.pageIf('shown', false)
     this.updateRankInfo()
     this.updateResetInfo(row)
     this.drawTeam(row)
