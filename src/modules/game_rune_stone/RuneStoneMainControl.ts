@@ -72,9 +72,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     view.m_btn_citiaoyulan.onClick(this, () => RuneStoneWordsControl.getInstance().open())
     view.m_btn_shuxingyulan.onClick(this, () => RuneStoneWordsControl.getInstance().open(this.arrayIdx))
     view.m_btn_down.onClick(this, this.takeDown)
-    view.m_btn_all_down.onClick(this, () =>
-      askFirst('rune_stone_all_down_ensure', () => this.store.requestAllTeamDownRuneStone(this.arrayIdx)),
-    )
+    view.m_btn_all_down.onClick(this, this.takeAllDown)
     view.m_btn_closet.onClick(this, openCloset)
     view.m_btn_draw.onClick(this, () => openMall(STONE_DRAW))
     this.redPoint(view.m_btn_compound, () => this.composite.length)
@@ -185,6 +183,12 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     if (!filledSlots.length) hint('rune_stone_none_inlaid')
     else
       askFirst('rune_stone_down_ensure', () => store.requestBattleArrayDownRuneStone(arrayIdx, filledSlots))
+  }
+
+  private takeAllDown(): void {
+    const { store, arrayIdx } = this
+    if (!arrays().some(({ arrayID }) => store.stonesOf(arrayID).length)) hint('rune_stone_none_inlaid')
+    else askFirst('rune_stone_all_down_ensure', () => store.requestAllTeamDownRuneStone(arrayIdx))
   }
 
   private quickInlay(): void {
