@@ -79,18 +79,20 @@ function periodOf(role: Role, rule: TaskRule): string | undefined {
   return isDaily ? `${round} ${dayOf()}` : `${round}`
 }
 
-/** What the role has already, of a task that asks to reach something. */
-function headStart(role: Role, { counts }: TaskRule): number {
+/** What the role has already, of a task that asks to reach something. Seasons and events want trophies that it still has. */
+function headStart(role: Role, { counts, takeConGrowthFundID }: TaskRule, period: string): number {
   const deed = counts === 'client' ? undefined : counts.deed
   if (deed === 'reachedLevel') return attribute(role, Attr.ROLE_ATTR_LEVEL)
-  return deed === 'reachedScore' ? attribute(role, Attr.ROLE_ATTR_MAX_SCORE) : 0
+  if (deed !== 'reachedScore') return 0
+  const isForLife = period === '1' || takeConGrowthFundID
+  return attribute(role, isForLife ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
 }
 
 function progressOf(role: Role, rule: TaskRule): Progress | undefined {
   const period = periodOf(role, rule)
   if (!period) return undefined
   const all = progresses(role)
-  if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule) }
+  if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule, period) }
   return all[rule.id]
 }
 

@@ -12,6 +12,7 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { taskOf } from '../server/tasks'
 import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
@@ -129,6 +130,8 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   expect([Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SEASON_SCORE].map(each => attribute(role, each))).toEqual([
     1800, 1800,
   ])
+  // Whoever had 2100 before has to reach them again.
+  expect(taskOf(role, 823_201)?.taskCount).toBe(1800)
   // 10, 15 for the trophies that are gone, and the 15 that waited on the road.
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual({ dropType: 1, dropID: ItemId.rainbow, dropNum: 40 })
   expect([store.getCurSeasonID(), store.getLastSeasonID(), stopAt(210).scoreReward]).toEqual([2, 1, 2])
