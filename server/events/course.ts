@@ -58,6 +58,12 @@ export function tellAllEvents(role: Role): void {
 
 /** Brings a role up to the calendar. */
 export function followEvents(role: Role): void {
+  followRounds(role)
+  tellTasks(role)
+}
+
+/** The same before a new day's tasks are known. */
+export function followRounds(role: Role): void {
   for (const activity of allActivities) {
     followRound(role, activity.id)
     const known = isOnline(role) ? told.get(role) : undefined
@@ -66,7 +72,6 @@ export function followEvents(role: Role): void {
     known.set(activity.id, round)
     tell(role, messages.Activity_SyncActivityItemData, { data: recordOf(activity.id, round) })
   }
-  tellTasks(role)
 }
 
 /** The role's client shows this activity. */

@@ -1,7 +1,7 @@
 import { allActivities } from '../../content/allEvents'
 import { give } from '../bag'
 import { roundOf } from '../events/calendar'
-import { followEvents, tellAllEvents } from '../events/course'
+import { followEvents, followRounds, tellAllEvents } from '../events/course'
 import { standingsIn } from '../events/ranking'
 import { isDeclared, keptForRun, running, runOf, runsDuring } from '../events/runs'
 import type { Feature } from '../features'
@@ -23,8 +23,9 @@ export const feature: Feature = {
     tellAllEvents(role)
     followEvents(role)
   },
-  // A round that ended at midnight is paid out before any feature asks for what the next one keeps.
-  dawn: followEvents,
+  // A round that ended at midnight is paid out before any feature asks for what the next one keeps. The tasks follow when the
+  // day has begun: a new season's count from its own trophies.
+  dawn: followRounds,
   deed(role, { name }) {
     if (name === 'reachedLevel' || name === 'reachedScore') followEvents(role)
   },
