@@ -49,7 +49,10 @@ afterEach(async () => {
 afterAll(() => game.stop())
 
 test('a hunt goes on until ten lives are gone; its score ranks the player and opens prizes', async () => {
-  await player.enter(Mode.hunt)
+  // An invitation leads whoever has no team yet to where it is chosen.
+  joinSharedRoom({ fightType: FightType.huntingRace, longRoomID: 'closed', extra: `${hunt.id},0` })
+  await game.see(word('hunt_no_team'))
+  await game.see('ViewHuntingMatchMain')
   await tap(game, 'btn_start')
   await player.pick(5)
   await player.startBy('btn_match', 'tab_away', 'btn_quick')

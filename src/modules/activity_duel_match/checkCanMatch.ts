@@ -1,13 +1,11 @@
-import { SceneControl } from '@/common/scene/SceneControl'
 import { onDemand } from '@/common/subloading/onDemand'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
-import { chatScenes } from '@/modules/chat/scenes'
 import { hint } from '@/modules/hint/hint'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
+import { leadToMode } from '@/modules/playassemble/leadToMode'
 import { DUEL_FUNCTION } from './duelRules'
 import { duelScenes } from './scenes'
 import { duelRowOf, VoDuelMatchControl } from './vos/VoDuelMatchControl'
@@ -24,7 +22,7 @@ export function checkCanMatch(activityID: number): boolean {
   else if (store().getServerData(activityID).isEnter) return checkTicket(activity)
   else {
     hint('duel_match_no_team')
-    leadToPage(activity)
+    leadToMode(activity, duelScenes.main)
   }
   return false
 }
@@ -35,14 +33,7 @@ function checkTicket(activity: VOActivityInfo): boolean {
   hint('utils_notEnough', VODropItemControl.getInstance().getVoItemByDropItem(ticket)?.getName() ?? '')
   withPage(({ DuelMatchMainControl }) => {
     DuelMatchMainControl.getInstance().offerTickets()
-    leadToPage(activity)
+    leadToMode(activity, duelScenes.main)
   })
   return false
-}
-
-function leadToPage(activity: VOActivityInfo): void {
-  const scenes = SceneControl.getInstance()
-  scenes.popSceneByID(chatScenes.main.id)
-  if (!scenes.scenes().some(({ sceneId }) => sceneId === duelScenes.main.id))
-    VOPlayAssemble.getInstance().leadInto(activity)
 }

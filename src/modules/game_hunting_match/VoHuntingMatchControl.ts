@@ -1,5 +1,6 @@
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { hint } from '@/modules/hint/hint'
+import { leadToMode } from '@/modules/playassemble/leadToMode'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { checkBestScore } from '@/modules/playassemble/scoreLock'
 import { type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
@@ -8,6 +9,7 @@ import { PTCL_T_Activity_HuntingMatch_Data } from '@/modules/protocol/activity'
 import { ActivityHuntingMatchPrizeTableDataUtils } from '@/modules/utils/matches'
 import { single } from '@/utils/single'
 import { Position } from './huntRules'
+import { huntScenes } from './scenes'
 
 export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatch_Data> {
   static readonly getInstance = single(() => new VoHuntingMatchControl(PTCL_T_Activity_HuntingMatch_Data))
@@ -36,8 +38,10 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
     const { isFull, matchNum } = this.getData(activityID)
     if (!activity?.m_bBegin) hint('refusal_closed')
     else if (!checkBestScore(activity)) return false
-    else if (!isFull) hint('hunt_no_team')
-    else if (matchNum <= 0) hint('hunt_no_matches')
+    else if (!isFull) {
+      hint('hunt_no_team')
+      leadToMode(activity, huntScenes.main)
+    } else if (matchNum <= 0) hint('hunt_no_matches')
     else return checkOpenNow(activity)
     return false
   }
