@@ -1,24 +1,30 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { MonsterState, NetMod } from '@/modules/battle/base/kinds'
+import { MonsterState, NetMod, Side } from '@/modules/battle/base/kinds'
 import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
+import { PveRollerControl } from '@/modules/battle/base/pathunit/controls'
+import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { transport } from '@/modules/battle/base/seams/transport'
 import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl'
 import { SociatyWarBossLevelTableData } from '@/staticdata/guild'
+import { playerSkills } from '../../content/gear/playerSkills'
+import { Roller } from '../../content/pathUnits'
 import { rowsOf } from '../../server/tables'
-import { pass, startBattle } from './fixture'
+import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
+import { build, pass, startBattle } from './fixture'
 import { monsters } from './monsters'
 
 afterEach(() => vi.restoreAllMocks())
 
 const ALONE = { fightType: FightType.unionWarBoss, netMod: NetMod.robot, campaignId: 827001 }
 
-function meetBoss() {
+function meetBoss(more: Partial<BattleSetup> = {}) {
   startBattle(ALONE)
   const { bossID, bossLevel, maxHP } = rowsOf(SociatyWarBossLevelTableData)[0]
-  startBattle({ ...ALONE, boss: { bossID, bossLevel, bossHP: maxHP, bossMaxHP: maxHP } })
+  startBattle({ ...ALONE, boss: { bossID, bossLevel, bossHP: maxHP, bossMaxHP: maxHP }, ...more })
   return monsters().getBOMonstersDic().list[0]
 }
 
@@ -47,6 +53,23 @@ test('a boss that falls while the line is cut ends the battle as soon as that ca
   pass(100)
   expect(told).toHaveBeenCalledOnce()
 })
+
+test.each([Side.home, Side.away])(
+  "a player's mines and boulders reach it from either side (%d)",
+  homeaway => {
+    const own = withGear(playerOf('1', USUAL_DECK), { pveFunctions: [playerSkills.minefield.id] })
+    const { voRole: boss } = meetBoss({ homeaway, players: [own, playerOf('2', USUAL_DECK)] })
+    const piece = build(1, USUAL_DECK[0], 1)
+    piece.setAllSkillEnable(false)
+    pass(playerSkills.minefield.seconds * 1000 + 100)
+    PlayerActions.getInstance().act({ type: 'playerSkill', camp: 1 })
+    pass(1000)
+    const byMines = boss.hitNums
+    PveRollerControl.getInstance().send(piece.voRole, Roller.boulder)
+    pass(10_000)
+    expect([byMines, boss.hitNums]).toEqual([8, 9])
+  },
+)
 
 test('a boss stands where it stood when its battle is taken up again', () => {
   meetBoss()

@@ -5,6 +5,7 @@ import { PveBuffControl } from '../buff/PveBuffControl'
 import { chance } from '../chance'
 import { MonsterState } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
+import { MonsterType } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import type { VOMonster } from '../vos/VOMonster'
@@ -180,7 +181,7 @@ export class FindTargetUtils {
 
   /**
    * For what lies on the path, as traps and rollers do: the first that is nearer to it than the radius. With its
-   * `place`, monsters on a partner's path count only where the two paths run side by side.
+   * `place`, monsters on a partner's path count only where the two paths run side by side. A guild's boss is on both.
    */
   static skillFindMonsterInRangeMinDistance(
     distance: number,
@@ -193,7 +194,8 @@ export class FindTargetUtils {
       const bo = monsters[i]
       const { voRole: monster } = bo
       if (Math.abs(distance - monster.curMoveDistance) >= radius || !isCandidate(bo, camp)) continue
-      if (!place || monster.campId === camp) return bo
+      const isOnOwnPath = monster.campId === camp || monster.csvMonsterData.type === MonsterType.unionBoss
+      if (!place || isOnOwnPath) return bo
       if (DistanceUtils.checkIsRangeByVORole_XY(monster, place.x, place.y, SIDE_BY_SIDE * radius)) return bo
     }
     return undefined
