@@ -204,6 +204,15 @@ describe('a player skill', () => {
     },
   )
 
+  test('calls the kraken onto the own path where each partner has one', () => {
+    const own = withGear(playerOf('1', USUAL_DECK), { pveFunctions: [playerSkills.kraken.id] })
+    const players = [own, playerOf('2', USUAL_DECK)] as const
+    startBattle({ players, fightType: FightType.huntingRace, homeaway: 2, campaignId: 821001 })
+    stand(elf.id, 1)
+    cast()
+    expect([onPath(1).length, onPath(2).length]).toEqual([1, 0])
+  })
+
   test("that slows both partners' monsters does so until the last of the two has ended", () => {
     const envious = (id: string) =>
       withGear(playerOf(id, USUAL_DECK), { pveFunctions: [playerSkills.envy.id] })

@@ -36,13 +36,14 @@ export class PveSkillEffectPlayerSkillSummonBoss extends AbsRowEffect {
 
   private forEnergy(): void {
     const battle = VOPveControl.getInstance()
-    const isOnePath =
+    // Where each partner has a path to hold, it comes to whoever has called it.
+    const isForOne =
       battle.isDuelMatchMod() || battle.isHuntingRace() || battle.isMythicPlus() || battle.isRoguelikeMod()
     const wave = PveWaveControl.getInstance().getWave()
-    const sp = Math.floor(Math.min(100 * (wave / 10 + 1), this.row.p2) * this.row.p4) * (isOnePath ? 2 : 1)
+    const sp = Math.floor(Math.min(100 * (wave / 10 + 1), this.row.p2) * this.row.p4) * (isForOne ? 2 : 1)
     // Waves count from 0, and a monster without hit points could never be killed.
     const hp = Math.max(100 * wave, 1)
-    for (const side of isOnePath ? [Side.home] : [Side.home, Side.away]) this.add(side, { hp, sp })
+    for (const side of isForOne ? [this.source.homeaway] : [Side.home, Side.away]) this.add(side, { hp, sp })
   }
 
   private add(homeaway: number, values: Values): void {
