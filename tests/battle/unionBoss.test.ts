@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { MonsterState, NetMod, Side } from '@/modules/battle/base/kinds'
+import { CAMPS, MonsterState, NetMod, Side, TowerState } from '@/modules/battle/base/kinds'
 import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveRollerControl } from '@/modules/battle/base/pathunit/controls'
@@ -14,7 +14,7 @@ import { playerSkills } from '../../content/gear/playerSkills'
 import { Roller } from '../../content/pathUnits'
 import { rowsOf } from '../../server/tables'
 import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
-import { build, pass, startBattle } from './fixture'
+import { build, pass, player, startBattle } from './fixture'
 import { monsters } from './monsters'
 
 afterEach(() => vi.restoreAllMocks())
@@ -70,6 +70,22 @@ test.each([Side.home, Side.away])(
     expect([byMines, boss.hitNums]).toEqual([8, 9])
   },
 )
+
+test.each([
+  ['both boards of partners', USUAL_DECK, [1, 2]],
+  ['the board of who fights alone', [], [1]],
+] as const)('it strikes %s', (_, otherDeck, wanted) => {
+  meetBoss({ players: [playerOf('1', USUAL_DECK), playerOf('2', otherDeck)] })
+  const pieces = CAMPS.filter(camp => player(camp).m_heroList.length).map(camp =>
+    build(camp, USUAL_DECK[0], 1),
+  )
+  const struck = new Set<number>()
+  for (let seconds = 0; seconds < 90; seconds++) {
+    pass(1000)
+    for (const piece of pieces) if (piece.stateType === TowerState.locked) struck.add(piece.voRole.campId)
+  }
+  expect([...struck].sort()).toEqual(wanted)
+})
 
 test('a boss stands where it stood when its battle is taken up again', () => {
   meetBoss()

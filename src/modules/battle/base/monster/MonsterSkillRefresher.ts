@@ -32,7 +32,7 @@ const TO_TARGET = 2
 
 /**
  * The clock of one skill of a monster; without a `cdTime` it waits for `activeSkill`. Of `buffsInitSkillStart`, those
- * for a target go to `hitCount` heroes of its camp; `aurasInitSkillStart` go to all monsters on its path.
+ * for a target go to `hitCount` heroes of the board that it strikes; `aurasInitSkillStart` go to all monsters on its path.
  */
 export class MonsterSkillRefresher implements ITick {
   private readonly cd: number
@@ -97,7 +97,8 @@ export class MonsterSkillRefresher implements ITick {
     const monster = bo.voRole
     this.delay = undefined
     if (skill.isAction) bo.switchState(MonsterState.skill)
-    if (skill.soundId && monster.campId === Camp.own) show.sound(skill.soundId)
+    monster.chooseBoard()
+    if (skill.soundId && monster.struckCamp === Camp.own) show.sound(skill.soundId)
     this.addBuffs()
     for (const type of BOSS_EFFECTS)
       PveSkillEffectControl.getInstance().check(monster, monster, skill, type, false)
@@ -119,9 +120,9 @@ export class MonsterSkillRefresher implements ITick {
 
   /** By their squares and the monster's own generator, so that both clients take the same ones. */
   private drawTowers(count: number): VORole[] {
-    const { campId, randomSeed } = this.bo.voRole
+    const { struckCamp, randomSeed } = this.bo.voRole
     const towers = PveTowerControl.getInstance()
-      .getTowerArrayByCamp(campId)
+      .getTowerArrayByCamp(struckCamp)
       .map(tower => tower.voRole)
       .sort((a, b) => a.m_voTowerPosition.index - b.m_voTowerPosition.index)
     const drawn: VORole[] = []

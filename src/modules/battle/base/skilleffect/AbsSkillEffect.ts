@@ -2,6 +2,7 @@ import type { IPoolObject } from '@/common/pool/IPoolObject'
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { opposite } from '../kinds'
 import { PveIDUtils } from '../PveIDUtils'
+import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
 import type { ISkillEffect } from './ISkillEffect'
 
@@ -51,9 +52,10 @@ export abstract class AbsSkillEffect<Value = unknown> implements ISkillEffect<Va
   getBossSkillCampVec(camp: number): readonly number[] {
     const camps = this.bossCampVec
     const kind = this.skillData?.bossCampType
+    const own = (this.attackTarget as VOMonster | undefined)?.struckCamp ?? camp
     camps.length = 0
-    if (kind !== BossCamp.other) camps.push(camp)
-    if (kind === BossCamp.other || kind === BossCamp.both) camps.push(opposite(camp))
+    if (kind !== BossCamp.other) camps.push(own)
+    if (kind === BossCamp.other || kind === BossCamp.both) camps.push(opposite(own))
     return camps
   }
 

@@ -102,6 +102,14 @@ export class VOMonster extends VORole implements Resistances {
     return this.path.length
   }
 
+  /** The camp whose board its skills strike: the one beside its path. */
+  get struckCamp(): number {
+    return this.campId
+  }
+
+  /** Before each release. */
+  chooseBoard(): void {}
+
   /** A guild's boss has more than its bar shows. */
   get hp_really(): number {
     return this.hp

@@ -1,8 +1,10 @@
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { single } from '@/utils/single'
+import { CAMPS, Side } from '../../base/kinds'
 import { MonsterPath } from '../../base/map/MonsterPath'
 import { PveMapControl } from '../../base/map/PveMapControl'
 import { VOMonster } from '../../base/vos/VOMonster'
+import { VOPveControl } from '../../base/vos/VOPveControl'
 import { lifeBars } from './lifeBars'
 import { VOPveUnionBossControl } from './VOPveUnionBossControl'
 
@@ -12,6 +14,18 @@ export const bossPool = single(() => {
   class VOMonsterUnionBoss extends VOMonster {
     hpReally = 0
     hpMaxReally = 0
+
+    private struckSide = 0
+
+    override get struckCamp(): number {
+      return this.struckSide ? VOPveControl.getInstance().getCampByHomeAway(this.struckSide) : this.campId
+    }
+
+    /** One of the partners' two, so that the host suffers no more than the guest. */
+    override chooseBoard(): void {
+      const isShared = CAMPS.every(camp => VOPveControl.getInstance().getBattleHeroList(camp).length)
+      this.struckSide = isShared ? (this.randomSeed?.randomMinMaxInt(Side.home, Side.away) ?? 0) : 0
+    }
 
     override get hp_really(): number {
       return this.hpReally
@@ -37,7 +51,7 @@ export const bossPool = single(() => {
     }
 
     override resetToPool(): void {
-      this.hpReally = this.hpMaxReally = 0
+      this.hpReally = this.hpMaxReally = this.struckSide = 0
       super.resetToPool()
     }
   }
