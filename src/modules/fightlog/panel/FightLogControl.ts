@@ -45,6 +45,15 @@ const KINDS: Readonly<Record<number, WordKey | undefined>> = {
   [FightType.foreverResound]: 'fight_log_league',
   [FightType.unionWarBoss]: 'union_war',
   [FightType.mythicPlus]: 'mythic_name',
+  [FightType.randomArena]: 'event_1',
+  [FightType.cooperationActivity]: 'event_24',
+  [FightType.copyArena]: 'event_41',
+  [FightType.limitChallenge]: 'event_51',
+  [FightType.winStreak]: 'event_61',
+  [FightType.bountyBoss]: 'event_10103',
+  [FightType.huntingRace]: 'event_10201',
+  [FightType.duelMatch]: 'event_10401',
+  [FightType.godVsDemon]: 'event_10700',
 }
 
 /** The player's last versus and co-op battles. */
