@@ -134,6 +134,16 @@ test('a room of the co-op event can be made by who has never opened its page; wh
   voRole.score = score
 })
 
+test('its invitation tells who has too few trophies', async () => {
+  const { voRole } = MeControl.getInstance()
+  const { score } = voRole
+  const extra = JSON.stringify({ activityID: coopEvent.id, teamGroup: 0 })
+  voRole.score = coopRowOf(coopEvent.id).neednum - 50
+  joinSharedRoom({ fightType: FightType.cooperationActivity, longRoomID: '1', extra })
+  await game.see(word('random_arena_not_enough_cup', 50))
+  voRole.score = score
+})
+
 test('the co-op event gives each partner a fixed team, and pays lanterns that are gone at its end', async () => {
   await player.enter(Mode.coop)
   await tap(game, 'prize_20')
