@@ -7,18 +7,18 @@ import {
   Relation,
   standingOf,
 } from '@/modules/game_apprentice/apprenticeRules'
-import type { PTCL_T_Apprentice_Base } from '@/modules/protocol/apprenticesystem'
+import { apprenticesystem, type PTCL_T_Apprentice_Base } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { cardOf } from './people'
-import { isResident, kept, type Role, shared, worldOf } from './roles'
+import { isResident, kept, type Role, shared, tell, worldOf } from './roles'
 import { rowsOf } from './tables'
 import { taskOf } from './tasks'
 import { dayOf, now } from './time'
-import { mapOf } from './wire'
+import { int64Of, mapOf } from './wire'
 
 // Masters and apprentices: who is what to whom.
 
@@ -120,7 +120,19 @@ export function bind(master: Role, apprentice: Role): void {
   for (const { taskID, taskType } of lessonRows())
     if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
   teachByItself(pair, apprentice)
-  for (const role of [master, apprentice]) enrolment(role).applications = {}
+  for (const role of [master, apprentice]) {
+    enrolment(role).applications = {}
+    withdraw(role)
+  }
+}
+
+/** Nobody can agree any more to what the role has asked of them. */
+export function withdraw(role: Role): void {
+  for (const other of worldOf(role).players) {
+    if (!(role.id in enrolment(other).applications)) continue
+    delete enrolment(other).applications[role.id]
+    tell(other, apprenticesystem.Apprentice_DelApply, { applyRoleID: int64Of(role.id) })
+  }
 }
 
 /** A role as the messages of this feature carry it. */

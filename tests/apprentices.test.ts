@@ -154,8 +154,12 @@ test('who leaves a resident master waits before the next one', async () => {
   await third.reachHome()
   const { role } = third.onServer
   for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(role, index, 600)
-  await taps(third, 'entrance_friends', 'btn_register', 'item_list > btn_apply#1')
+  // A master who is asked hears no more of it once another one has agreed.
+  await taps(third, 'entrance_friends', 'btn_register', 'item_list > btn_apply#0')
+  await master.until('a request', () => store().role.applications.length)
+  await taps(third, 'item_list > btn_apply#0')
   await third.until('a pair', () => pairOf(role))
+  await master.until('no request', () => !store().role.applications.length)
   Object.assign(pairOf(role)!, { since: pairOf(role)!.since - DAY_SECONDS })
   await taps(third, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure', 'item_list > btn_apply#1')
   expect([pairOf(role), enrolment(role).activeLeave > 0]).toEqual([undefined, true])

@@ -38,6 +38,7 @@ import {
   setLesson,
   standing,
   teachByItself,
+  withdraw,
 } from '../apprentices'
 import { banLeft } from '../chat'
 import { did } from '../deeds'
@@ -204,7 +205,10 @@ const messages = answering(apprentice, {
 function enrol(role: Role, { identity, pos, message }: PTCL_C_Apprentice_SetIdentity) {
   if (banLeft(role)) return { errorcode: IdentityRefusal.banned }
   if (message.length > LONGEST_MESSAGE || !(pos in ACTIVE_TIMES)) return INVALID
-  if (identity !== identityOf(role)) enrolment(role).applications = {}
+  if (identity !== identityOf(role)) {
+    enrolment(role).applications = {}
+    withdraw(role)
+  }
   Object.assign(enrolment(role), { identity, message, timepos: pos })
   return { base: baseOf(role) }
 }
@@ -310,7 +314,7 @@ export const feature: Feature = {
   messages,
   welcome: tellState,
   deleted(role) {
-    for (const other of worldOf(role).roles) delete enrolment(other).applications[role.id]
+    withdraw(role)
     const pair = pairOf(role)
     const other = pair && otherIn(pair, role)
     if (!pair || !other) return
