@@ -20,8 +20,8 @@ export interface Worn extends GearEntry {
   readonly hero?: number
   /** Its effects do nothing elsewhere. */
   readonly onlyInRoguelike?: true
-  /** The id of what takes its place beside a partner, where there is no rival whom it could reach. */
-  readonly together?: number
+  /** The id of what takes its place where there is no rival whom it could reach. */
+  readonly unrivalled?: number
 }
 
 export const gearIcon = (id: number): string => `ui/icon/gear/${id}.png`

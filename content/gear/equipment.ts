@@ -43,7 +43,7 @@ export const equipment = {
     effects: [{ type: EffectType.freeze, p1: Buff.daze, structTower: fixed(5) }] },
   whip: { id: 817514, drawing: 'stopwatch', job: Job.support,
     effects: [{ type: EffectType.monsterSpeed }] },
-  bait: { id: 817515, drawing: 'fishing-pole', together: NET,
+  bait: { id: 817515, drawing: 'fishing-pole', unrivalled: NET,
     effects: [{ type: EffectType.sendsMonsterAtMerge, p1: 500, removeSourceRetain: true, structIntVec: [monsters.imp.id, monsters.imp.id] }] },
   tally: { id: 817516, drawing: 'abacus', job: Job.archer, attr: ofAttack(0.15),
     effects: [{ type: EffectType.markersByKills, p1: gearBuffs.tallied.maxNum }, { type: EffectType.markers, p1: Buff.tallied }] },

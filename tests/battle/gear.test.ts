@@ -376,6 +376,18 @@ test.each([
   expect(seen()).toBe(wanted)
 })
 
+test.each([
+  ['beside a partner', { fightType: FightType.cooperation, campaignId: 821001 }],
+  ['in the trials', { fightType: FightType.braveTrials }],
+])('the rod casts a net %s', (_, mode) => {
+  const own = withGear(playerOf('1', USUAL_DECK), { pveFunctions: [equipment.bait.id] })
+  startBattle({ players: [own, playerOf('2', USUAL_DECK)], ...mode })
+  monster(300)
+  for (const square of [1, 2]) stand(elf.id, square)
+  PveActionControl.getInstance().mixTower(1, 1, 2, wizard.id)
+  expect(holders(GearBuff.stun)).toBeGreaterThan(0)
+})
+
 test('the crown passes on when its bearer is lost', () => {
   having(suits.royal)
   for (const level of [1, 2]) stand(elf.id, level, level)

@@ -147,12 +147,10 @@ export const strengths = rows(
 )
 export const functions = rows(
   PveFunctionTableData,
-  limits.map(({ id }) => ({
-    id,
-    type: 1,
-    battleSubID: id,
-    cooprationSubID: allWorn.find(entry => entry.id === id)?.together,
-  })),
+  limits.map(({ id }) => {
+    const unrivalled = allWorn.find(entry => entry.id === id)?.unrivalled
+    return { id, type: 1, battleSubID: id, cooprationSubID: unrivalled, roguelikeSubID: unrivalled }
+  }),
 )
 
 // Buffs.
