@@ -384,6 +384,7 @@ test.each([
   startBattle({ players: [own, playerOf('2', USUAL_DECK)], ...mode })
   monster(300)
   for (const square of [1, 2]) stand(elf.id, square)
+  pass(500)
   PveActionControl.getInstance().mixTower(1, 1, 2, wizard.id)
   expect(holders(GearBuff.stun)).toBeGreaterThan(0)
 })
