@@ -181,6 +181,8 @@ test('a master whose apprentice stays away leaves without a wait, and is paid fo
   await taps(master, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure')
   expect([pairOf(role), enrolment(role).activeLeave]).toEqual([undefined, 0])
   expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)).toHaveLength(1)
+  // Who was away reads it at the next login.
+  expect(mailsOf(gone).at(-1)!.letter).toMatchObject({ mailID: 824003, values: [role.name] })
 })
 
 test('a login tells of a pair that has ended unheard', async () => {

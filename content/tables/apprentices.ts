@@ -5,6 +5,7 @@ import {
   ApprenticeTaskInfoTableData,
   MailTableData,
 } from '../../src/staticdata/player'
+import { MentorMail } from '../apprentices'
 import { bubbles } from '../chat'
 import { emotes } from '../emotes'
 import { goals } from '../goals'
@@ -12,8 +13,6 @@ import { Frame, portraits } from '../looks'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { tasks } from '../tasks'
-
-const Mail = { graduated: 824001, lostTime: 824002 } as const
 
 /** Kind, what it asks for and how often, and the score that it adds. */
 const LESSONS = [
@@ -91,7 +90,7 @@ export const graduations = rows(
       score: type === 1 ? 60 : 90,
       graduationNormDrop: prize(1),
       graduationExpansionDrop: prize(1.5),
-      graduationMailID: Mail.graduated,
+      graduationMailID: MentorMail.graduated,
     }
   }),
 )
@@ -103,21 +102,27 @@ export const lostTime = rows(
     identity: Identity.master,
     score,
     lostTimeDrop: [diamonds(score), gold(20 * score)],
-    lostTimeMailID: Mail.lostTime,
+    lostTimeMailID: MentorMail.lostTime,
   })),
 )
 
 export const mails = rows(MailTableData, [
   {
-    id: Mail.graduated,
+    id: MentorMail.graduated,
     title: 'apprentice_mail_title',
     fromName: 'mail_from_keeper',
     msg: 'apprentice_mail_msg',
   },
   {
-    id: Mail.lostTime,
+    id: MentorMail.lostTime,
     title: 'apprentice_lost_time_title',
     fromName: 'mail_from_keeper',
     msg: 'apprentice_mail_lost_msg',
+  },
+  {
+    id: MentorMail.ended,
+    title: 'apprentice_mail_ended_title',
+    fromName: 'mail_from_keeper',
+    msg: 'apprentice_mail_ended_msg',
   },
 ])

@@ -19,6 +19,7 @@ import {
 import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeInfoTableData } from '@/staticdata/player'
+import { MentorMail } from '../../content/apprentices'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import {
@@ -48,7 +49,7 @@ import { sendMail } from '../mailbox'
 import { areAtOdds, cardOf, findAll, findByShowId, showIdOf } from '../people'
 import type { Player } from '../player'
 import { takeAll } from '../prizes'
-import { isResident, type Role, tell, worldOf } from '../roles'
+import { isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { taskOf, taskPrizes, tellTasks } from '../tasks'
 import { now } from '../time'
@@ -189,6 +190,8 @@ const messages = answering(apprentice, {
       return { errorcode: RelieveRefusal.aboutToGraduate }
     relieve(pair, role, other)
     tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
+    if (!isResident(other) && !isOnline(other))
+      sendMail(other, { mailID: MentorMail.ended, values: [role.name], annex: [] })
     return { ...enrolment(role), base: baseOf(role) }
   },
   __cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType }, { role }) {
