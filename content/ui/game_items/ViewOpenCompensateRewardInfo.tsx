@@ -142,6 +142,7 @@ export const ViewOpenCompensateRewardInfo = component(
         live
         width={560}
         height={32}
+        gap={6}
         justify="center"
         touchable={false}
         show={{ show_reward_tip: 'rebate tip' }}
