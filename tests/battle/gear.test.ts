@@ -257,6 +257,14 @@ describe('a player skill', () => {
       cast()
     }
     expect([used(), player(1).sp, player(1).spAttack]).toEqual([1, 300, 200])
+
+    having(playerSkills.kiss)
+    stand(elf.id, 1)
+    cast()
+    const withoutFrogs = used()
+    stand(frog.id, 2)
+    cast()
+    expect([withoutFrogs, used()]).toEqual([0, 1])
   })
 
   test("strengthens the own heroes, not the rival's", () => {

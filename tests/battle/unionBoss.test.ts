@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { CAMPS, MonsterState, NetMod, Side, TowerState } from '@/modules/battle/base/kinds'
+import { CAMPS, Camp, MonsterState, NetMod, Side, TowerState } from '@/modules/battle/base/kinds'
 import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveRollerControl } from '@/modules/battle/base/pathunit/controls'
+import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlayerSkillControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { transport } from '@/modules/battle/base/seams/transport'
@@ -12,6 +13,7 @@ import { VOPveReportControl } from '@/modules/battle/base/vos/VOPveReportControl
 import { SociatyWarBossLevelTableData } from '@/staticdata/guild'
 import { playerSkills } from '../../content/gear/playerSkills'
 import { Roller } from '../../content/pathUnits'
+import { Robot } from '../../content/robots'
 import { rowsOf } from '../../server/tables'
 import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
 import { build, pass, player, startBattle } from './fixture'
@@ -85,6 +87,13 @@ test.each([
     for (const piece of pieces) if (piece.stateType === TowerState.locked) struck.add(piece.voRole.campId)
   }
   expect([...struck].sort()).toEqual(wanted)
+})
+
+test("a robot at the player's side uses its skill on it", () => {
+  const mate = withGear(playerOf('2', USUAL_DECK, Robot.hard), { pveFunctions: [playerSkills.minefield.id] })
+  meetBoss({ players: [playerOf('1', USUAL_DECK), mate] })
+  pass(playerSkills.minefield.seconds * 1000 + 10_000)
+  expect(PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(Camp.other)?.voRole.useNum).toBe(1)
 })
 
 test('a boss stands where it stood when its battle is taken up again', () => {

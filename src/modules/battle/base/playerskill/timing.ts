@@ -1,10 +1,13 @@
 import { CSVSkillEffectTableData, type CSVSkillTableData } from '@/staticdata/skills'
+import { PveBuffControl } from '../buff/PveBuffControl'
 import { MonsterState } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { extras } from '../seams/extras'
 import { EffectType } from '../skilleffect/effectTypes'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
+import type { BOTower } from '../tower/BOTower'
+import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 
 // When a player skill is worth one of its few uses.
@@ -24,12 +27,24 @@ const WASTES: Readonly<Record<number, Waste | undefined>> = {
     hasMonsters(camp) || isBossComing(camp) ? undefined : 'player_skill_no_monster',
   [EffectType.skillSummons]: camp =>
     PveMapControl.getInstance().getTowerPositionNoTower(camp).length ? undefined : 'pve_fight_board_full',
+  // It also cleanses.
+  [EffectType.skillReplacesHero]: (camp, { p1 }) =>
+    PveTowerControl.getInstance()
+      .getTowerArrayByCamp(camp)
+      .some(tower => tower.voRole.heroID === p1 || isHarmed(tower))
+      ? undefined
+      : 'player_skill_no_need',
   // Only what the latest use has spent counts.
   [EffectType.skillSpendsEnergy](camp, { p1 }) {
     const { sp, spAttack } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
     return Math.floor(sp * (p1 / 100)) > spAttack ? undefined : 'player_skill_no_gain'
   },
 }
+
+const isHarmed = (tower: BOTower): boolean =>
+  PveBuffControl.getInstance()
+    .getAllBuffByTarget(tower)
+    .some(({ csvPveBuffData }) => csvPveBuffData.isDebuff)
 
 export function wasteOf(camp: number, skill: CSVSkillTableData): string | undefined {
   const trainer = extras.trainer(camp)?.voRole

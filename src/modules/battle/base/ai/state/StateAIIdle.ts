@@ -2,6 +2,7 @@ import { PveMapControl } from '../../map/PveMapControl'
 import { PveMonsterControl } from '../../monster/PveMonsterControl'
 import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
 import { wasteOf } from '../../playerskill/timing'
+import { VOPveControl } from '../../vos/VOPveControl'
 import { AIState } from '../AIState'
 import type { BOAI } from '../BOAI'
 import { pairToMix } from '../pairToMix'
@@ -29,11 +30,13 @@ export class StateAIIdle {
     this.robot.switchState(this.decide())
   }
 
-  /** It keeps its player skill until a monster is well on its way. */
+  /** It keeps its player skill until a monster is well on its way. A guild's boss stands still, and is always there. */
   private castIfPressed(): void {
     const { camp } = this.robot.voPlayer
     const skills = PvePlayerSkillControl.getInstance()
-    const isPressed = PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(camp) < PRESSED
+    const isPressed =
+      VOPveControl.getInstance().isUnionBoss() ||
+      PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(camp) < PRESSED
     const skill = skills.getBOPlayerSkillByCamp(camp)?.voRole.csvSkillTable
     if (isPressed && skill && skills.isReady(camp) && !wasteOf(camp, skill)) skills.playPlayerAttack(camp)
   }
