@@ -3,12 +3,15 @@ import { item } from './rows'
 export const PARTNER_SCENE = 24001
 export const partnerScenePicture = `ui/partner/scene_${PARTNER_SCENE}.png`
 
-/** Their words are `item_name_<id>` and `partner_explore_<id>`. Some find so much gold at each victory. */
+/**
+ * Their words are `item_name_<id>` and `partner_explore_<id>`. Some find so much gold at each victory, times their level. The
+ * best one always comes along, so from its first level on it finds no less than a lesser one at its last.
+ */
 export const partners = [
   { id: 624501, drawing: 'hedgehog', quality: 2 },
   { id: 624502, drawing: 'otter', quality: 3 },
   { id: 624503, drawing: 'parrot', quality: 3, finds: 10 },
-  { id: 624504, drawing: 'sauropod', quality: 4, finds: 25 },
+  { id: 624504, drawing: 'sauropod', quality: 4, finds: 30 },
 ] as const
 
 /** Each rewarded co-op battle may bring it, whatever its round. */

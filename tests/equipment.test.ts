@@ -299,6 +299,17 @@ describe('the bag', () => {
     await game.taps('ViewHeroEquipBag > btn_down', 'ViewAlert > btn_ensure', 'ViewHeroEquipBag > btn_close')
     expect([bag.m_addEquipBag, outfit()]).toEqual([false, []])
   })
+
+  test('a new piece that is gone before the player has looked calls nobody to the bag', async () => {
+    const bag = VoItemHeroEquipBagControl.getInstance()
+    for (let times = 0; times < 2; times++) {
+      await hold(POOR_BOOTS, 1)
+      expect(bag.m_addEquipBag).toBe(true)
+      take(role(), [item(POOR_BOOTS)])
+      await game.wait(200)
+      expect(bag.m_addEquipBag).toBe(false)
+    }
+  })
 })
 
 describe('the armoury', () => {

@@ -17,6 +17,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { login, SendLogin } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { role } from '@/modules/protocol/role'
+import { game as facts } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { CSVBoneTableData } from '@/staticdata/looks'
 import { AdjustEventTableData } from '@/staticdata/player'
@@ -116,6 +117,19 @@ test('new levels are celebrated with all that they open; those that are won else
   await game.wait(500)
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
+})
+
+test('where nothing is sold, no level announces the month card', async () => {
+  vi.spyOn(facts, 'mayRecharge').mockReturnValue(false)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 4)
+  await game.until('level 4', () => voRole.level === 4)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 7)
+  await game.see('txt_new_level', '7')
+  await game.seeNo('list_func')
+  await game.wait(500)
+  await game.tap('btn_confirm')
+  await game.seeNo('ViewLevelChange')
+  vi.restoreAllMocks()
 })
 
 test('only the first loading of home is reported, in whole seconds', () => {

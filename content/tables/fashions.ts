@@ -16,7 +16,7 @@ import type { WordKey } from '../words'
 /** Percent of critical damage, for each quality and level of a piece that is owned. */
 const CRIT = 0.2
 const CHARM = 5
-/** By quality: the ribbons that a piece costs, and the charm that its buyer needs. */
+/** By quality: the ribbons that a piece or a partner costs, and the charm that the buyer of a piece needs. */
 const PRICES = [5, 15, 40, 90]
 const CHARM_NEEDED = [0, 0, 80, 250]
 
@@ -68,9 +68,9 @@ export const [weeklyGroup, weekly] = exchanges(ClosetShop.weekly, [
     .filter(({ quality }) => quality === 3)
     .slice(0, 2)
     .map(({ id }, at) => ({ id: 825_015 + at, price: ribbons(20), goods: item(id, 2), weekly: 2 })),
-  ...finders.map(({ id, finds }, at) => ({
+  ...finders.map(({ id, quality }, at) => ({
     id: 843_011 + at,
-    price: ribbons(4 * finds),
+    price: ribbons(PRICES[quality - 1]),
     goods: item(id),
     total: 1,
   })),

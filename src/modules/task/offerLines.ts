@@ -8,13 +8,11 @@ import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
 import { productsOf, renewText } from './new_monthcard/cardLines'
-import { CardState, CardType } from './new_monthcard/cards'
+import { CardState, CardType, MONTH_CARD_FUNCTION } from './new_monthcard/cards'
 import { VoNewMonthCardControl } from './new_monthcard/VoNewMonthCardControl'
 import { isUsedUp, openVideoBox, videoBox } from './videoBox'
 
 // What stands above the tasks of the day.
-
-const MONTH_CARD_FUNCTION = 1040
 
 export function monthCardLines(): Line[] {
   const cards = VoNewMonthCardControl.getInstance()

@@ -3,7 +3,13 @@ import { UI_ViewBattleArrayGroupChange } from '@/guicode/viewuicode/game_common_
 import { FightType } from '@/modules/battle/base/fightTypes'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { pickerScenes } from '@/modules/common_choose_hero/scenes'
-import { candidatesFor, type Picking, TeamPicker, teamWith } from '@/modules/common_choose_hero/TeamPicker'
+import {
+  candidatesFor,
+  closePicker,
+  type Picking,
+  TeamPicker,
+  teamWith,
+} from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
@@ -92,6 +98,8 @@ export class BattleArrayGroupChangeControl
   override updateOnShow(): void {
     this.m_currentArrayIndex = 1
     watchHeroes(this)
+    if (this.fightType === FightType.goldLeague)
+      this.hear(VOGoldLeagueControl.getInstance(), 'GOLD_LEAGUE_OVER', () => closePicker(this))
   }
 
   protected override draw(): void {

@@ -2,6 +2,8 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { MONTH_CARD_FUNCTION } from '@/modules/task/new_monthcard/cards'
+import { game } from '@/modules/utils/game'
 import { FunctionOpenTableData, RoleLevelTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { roleScenes } from '../scenes'
@@ -53,13 +55,14 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
     view.t_rise.play()
   }
 
-  /** Several levels may have been won at once. */
+  /** Several levels may have been won at once. Where nothing is sold, no card is announced. */
   private functionsOfNewLevels(): FunctionOpenTableData[] {
     const functions = NewOpenFunctionControl.getInstance()
     return [...VOItemExpControl.getInstance().map.values()]
       .filter(({ level }) => level > this.m_oldLv && level <= this.m_newLv)
       .flatMap(({ unlockFuncID }) => unlockFuncID)
       .filter(id => functions.checkIsOpenBuildingOpenState(id))
+      .filter(id => id !== MONTH_CARD_FUNCTION || game.mayRecharge())
       .flatMap(id => FunctionOpenTableData.getData(id) ?? [])
   }
 }

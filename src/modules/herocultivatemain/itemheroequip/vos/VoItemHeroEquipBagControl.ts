@@ -150,8 +150,9 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
 
   // --- what is new ---
 
+  /** One that was eaten or forged away before the player looked calls nobody. */
   get m_addEquipBag(): boolean {
-    return this.role.m_addData.size > 0
+    return [...this.role.m_addData.values()].some(uuid => bag().getItemByUUID(uuid))
   }
 
   isNew({ id, serverData }: RealItem): boolean {
@@ -161,6 +162,7 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
   /** Before the bag has the sync. */
   itemEquipBagRedPoint({ changeItem }: PTCL_S_Role_SynItemData): void {
     const marks = this.role.m_addData
+    for (const id of marks.keys()) if (!bag().getItemByStaticId(id)) marks.delete(id)
     for (const { itemID, ItemUUID } of changeItem) {
       const isEquipment = ItemTableData.getData(itemID)?.type === ItemType.heroEquip
       if (isEquipment && !marks.has(itemID) && !bag().getItemByStaticId(itemID)) marks.set(itemID, ItemUUID)
