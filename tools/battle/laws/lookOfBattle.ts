@@ -32,6 +32,7 @@ const PASSING = [
   'm_animationId',
   'isInvalidAnimationId',
   'm_hurtTargetGid',
+  'struckSide',
   'm_hitEffects',
   'isHurtShowHp',
   'isStatic',
