@@ -119,10 +119,11 @@ test('new levels are celebrated with all that they open; those that are won else
   await game.seeNo('ViewLevelChange')
 })
 
-test('where nothing is sold, no level announces the month card', async () => {
+test('no level announces what the host does not have: the month card, the chat', async () => {
   vi.spyOn(facts, 'mayRecharge').mockReturnValue(false)
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 4)
-  await game.until('level 4', () => voRole.level === 4)
+  vi.spyOn(PageGlobals, 'isShieldShareAndChat').mockReturnValue(true)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 2)
+  await game.until('level 2', () => voRole.level === 2)
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 7)
   await game.see('txt_new_level', '7')
   await game.seeNo('list_func')

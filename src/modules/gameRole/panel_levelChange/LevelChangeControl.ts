@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
+import { CHAT_FUNCTION } from '@/modules/chat/chatWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { MONTH_CARD_FUNCTION } from '@/modules/task/new_monthcard/cards'
@@ -11,6 +13,12 @@ import { VOItemExpControl } from '../vos/VOItemExpControl'
 
 /** Pages of the controller `open`. */
 const Page = { opened: 0, nothingNew: 1 } as const
+
+/** By function: some hosts have no chat, and some sell nothing. */
+const isInHost: Readonly<Record<number, () => boolean>> = {
+  [CHAT_FUNCTION]: () => !PageGlobals.isShieldShareAndChat(),
+  [MONTH_CARD_FUNCTION]: () => game.mayRecharge(),
+}
 
 /** Celebrates a new level, and shows what it opens. */
 export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
@@ -55,14 +63,13 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
     view.t_rise.play()
   }
 
-  /** Several levels may have been won at once. Where nothing is sold, no card is announced. */
+  /** Several levels may have been won at once. */
   private functionsOfNewLevels(): FunctionOpenTableData[] {
     const functions = NewOpenFunctionControl.getInstance()
     return [...VOItemExpControl.getInstance().map.values()]
       .filter(({ level }) => level > this.m_oldLv && level <= this.m_newLv)
       .flatMap(({ unlockFuncID }) => unlockFuncID)
-      .filter(id => functions.checkIsOpenBuildingOpenState(id))
-      .filter(id => id !== MONTH_CARD_FUNCTION || game.mayRecharge())
+      .filter(id => functions.checkIsOpenBuildingOpenState(id) && (isInHost[id]?.() ?? true))
       .flatMap(id => FunctionOpenTableData.getData(id) ?? [])
   }
 }
