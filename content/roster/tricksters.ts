@@ -108,11 +108,11 @@ export const tricksters = {
         `Feed it to any hero with as many stars: that hero stays, gains a star and +${valueIn(fed)}% attack. ${row.structTower.paramAbs}% gain two stars.`,
       )
       awakens(k, comrades, () => {
-        const helping = k.effect(EffectType.feeds, { p1: 2 })
+        const helping = k.effect(EffectType.feeds, { p1: 2, p2: 1 })
         k.passive(helping)
         k.tell(
-          `可喂给任意不超过${helping.p1}星的英雄，自己的星级不限。`,
-          `Feeds any hero of up to ${helping.p1} stars, however many it has itself.`,
+          `还可喂给任意不超过${helping.p1}星的英雄，自己的星级不限。`,
+          `Also feeds any hero of up to ${helping.p1} stars, however many it has itself.`,
         )
       })
     },

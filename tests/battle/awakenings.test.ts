@@ -8,6 +8,7 @@ import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterK
 import { PveTrapControl } from '../../src/modules/battle/base/pathunit/controls'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { PveTowerMixUtils } from '../../src/modules/battle/base/utils/PveTowerMixUtils'
 import { build, pass, startBattle, until } from './fixture'
 import { onField, spawn, Test, testMonsters } from './monsters'
 
@@ -157,6 +158,18 @@ test('dogs that merge shield all around the square where they meet', () => {
     PveBuffControl.getInstance().checkRoleBuff(BuffType.shield, pieceAt(square)),
   )
   expect(shielded).toEqual([3, 5])
+})
+
+test('no awakening takes a merge away', () => {
+  const taking = allHeroes.filter(({ name }) => {
+    const merges = [1, Awakening.second].map(level => {
+      startBattle({ deck: [{ heroID: idOf(name), level }], rows: [testMonsters] })
+      for (const square of [1, 2]) build(1, idOf(name), square, 6)
+      return PveTowerMixUtils.isCanMix(pieceAt(1).voRole, pieceAt(2).voRole).isCanMix
+    })
+    return merges[0] && !merges[1]
+  })
+  expect(taking).toEqual([])
 })
 
 test('an awakened dumpling feeds whoever has up to two stars', () => {

@@ -311,7 +311,10 @@ export const MARKERS = {
   mergesWithAny: 1022,
   /** With it the hero merges with all. */
   awakenedMerge: 1025,
-  /** It is dropped on anything up to the level p1; with a p4 of 1 only on its own hero. */
+  /**
+   * It is dropped on anything up to the level p1; with a p4 of 1 only on its own hero. With a p2 it still goes
+   * wherever it could without this effect.
+   */
   feeds: 1047,
   combos: 1089,
   gundamGauge: 1091,

@@ -38,16 +38,16 @@ function refusalOf(source: VOTower, target: VOTower): number {
     return MixRefusal.blocked
   if (source.gid === target.gid) return MixRefusal.sameTower
   if (source.campId !== target.campId) return MixRefusal.otherCamp
-  const unlike = differenceOf(source, target)
+  const unlike = has(source, EffectType.feeds) ? MixRefusal.none : differenceOf(source, target)
   return unlike || (!isAccepted || isForbidden(source, target) ? MixRefusal.forbidden : MixRefusal.none)
 }
 
 const isSameHero = (source: VOTower, target: VOTower): boolean => source.heroID === target.heroID
 
-/** The rules of level, hero and highest level, as far as no effect lifts them. */
+/** The rules of level, hero and highest level, as far as no effect but `feeds` lifts them. */
 function differenceOf(source: VOTower, target: VOTower): number {
   if (
-    has(source, EffectType.feeds, EffectType.movesAnywhere, EffectType.mergeRebuilds) ||
+    has(source, EffectType.movesAnywhere, EffectType.mergeRebuilds) ||
     isEating(source, target) ||
     isOnMarkedSquare(source, target)
   )
@@ -89,7 +89,8 @@ function isForbidden(source: VOTower, target: VOTower): boolean {
   if (has(source, EffectType.eatenBy)) return true
   const sameHero = isSameHero(source, target)
   const feed = source.getSkillEffectDataByType(EffectType.feeds)
-  if (feed && (target.mixData.level > feed.p1 || (feed.p4 === 1 && !sameHero))) return true
+  const isBeyond = feed && (target.mixData.level > feed.p1 || (feed.p4 === 1 && !sameHero))
+  if (isBeyond && !(feed.p2 && differenceOf(source, target) === MixRefusal.none)) return true
   if (!isAtHighestLevel(source) || !isAtHighestLevel(target)) return false
   const bothHave = (type: number) => has(source, type) && has(target, type)
   return (
