@@ -82,12 +82,17 @@ export const standing = (role: Role): number =>
 export const identityOf = (role: Role): number =>
   isResident(role) ? standing(role) : enrolment(role).identity
 
+/** Taken once it is handed in. */
+function lessonState(pupil: Role | undefined, { lessons }: Pair, id: number): number {
+  if (lessons[id]?.isDone) return TaskState.taken
+  const isFinished = lessons[id] && pupil && taskOf(pupil, id)?.taskState
+  return isFinished ? TaskState.finished : TaskState.open
+}
+
 /** Tasks that are finished count, handed in or not: either of the two may end the relation while the other is away. */
-export function progressIn(role: Role, { apprentice, lessons }: Pair) {
-  const pupil = worldOf(role).find(apprentice)
-  const isFinished = (id: number): boolean =>
-    !!pupil && (taskOf(pupil, id)?.taskState ?? TaskState.open) !== TaskState.open
-  return progressOf(lessonRows(), id => !!lessons[id] && (lessons[id].isDone || isFinished(id)))
+export function progressIn(role: Role, pair: Pair) {
+  const pupil = worldOf(role).find(pair.apprentice)
+  return progressOf(lessonRows(), id => lessonState(pupil, pair, id) !== TaskState.open)
 }
 
 /** The electives that were set today, and those that still can be. */
@@ -151,17 +156,18 @@ export function baseOf(role: Role): Given<PTCL_T_Apprentice_Base> {
 }
 
 function lessonsOf(pair: Pair, role: Role) {
-  const statesOf = (ids: readonly number[], isOn: (id: number) => unknown) =>
-    mapOf(ids.map(id => [id, { taskState: isOn(id) ? 1 : 0 }]))
-  const isDone = (id: number): boolean => pair.lessons[id].isDone
+  const statesOf = (ids: readonly number[], stateOf: (id: number) => number) =>
+    mapOf(ids.map(id => [id, { taskState: stateOf(id) }]))
+  const pupil = worldOf(role).find(pair.apprentice)
+  const stateOf = (id: number): number => lessonState(pupil, pair, id)
   if (pair.apprentice === role.id)
-    return { taskData: statesOf(Object.keys(pair.lessons).map(Number), isDone) }
+    return { taskData: statesOf(Object.keys(pair.lessons).map(Number), stateOf) }
   const { all, today, open } = electivesOf(pair)
   return {
-    dayRefreshTaskData: statesOf([...today, ...open], id => pair.lessons[id]),
+    dayRefreshTaskData: statesOf([...today, ...open], id => Number(id in pair.lessons)),
     electiveTaskData: statesOf(
       all.filter(id => pair.lessons[id]),
-      isDone,
+      stateOf,
     ),
   }
 }

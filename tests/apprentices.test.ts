@@ -116,6 +116,10 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   did(role, 'won', { fightType: 1, count: 5 })
   did(role, 'raisedHero', { hero: 101, level: 2, count: 3 })
   did(role, 'openedChest', { item: 1, count: 3 })
+  // The master can't end the relation any more, and might wait in vain for the apprentice to hand them in.
+  await taps(master, 'tab_friends', 'tab_apprentice')
+  await master.see('btn_gradu')
+  expect(await pupil.sees('btn_gradu')).toBe(false)
   await taps(pupil, 'btn_report', 'btn_report', 'btn_report')
   await master.see('btn_gradu')
   SendApprenticeSystem.__cs__p_apprentice_apprenticegraduation(graduate)

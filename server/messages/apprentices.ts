@@ -186,8 +186,11 @@ const messages = answering(apprentice, {
     if (!pair || !other) return INVALID
     if (now() < relieveLockEnd(pair.since, settings.apprentice_relieve_btn_cd_time.value))
       return { errorcode: RelieveRefusal.locked }
-    if (pair.master === role.id && progressIn(role, pair).areRequiredDone)
-      return { errorcode: RelieveRefusal.aboutToGraduate }
+    // It would cost both the reward that they have earned.
+    if (progressIn(role, pair).areRequiredDone)
+      return {
+        errorcode: pair.master === role.id ? RelieveRefusal.aboutToGraduate : RelieveRefusal.notHandedIn,
+      }
     relieve(pair, role, other)
     tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
     if (!isResident(other) && !isOnline(other))

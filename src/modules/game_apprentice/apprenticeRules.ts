@@ -39,7 +39,7 @@ export const AgreeRefusal = {
   tooStrong: 17,
   waiting: 18,
 } as const
-export const RelieveRefusal = { locked: 1, aboutToGraduate: 2 } as const
+export const RelieveRefusal = { locked: 1, aboutToGraduate: 2, notHandedIn: 3 } as const
 
 /** The side that so many trophies allow. */
 export const standingOf = (maxScore: number, asApprentice: number, asMaster: number): number =>

@@ -58,6 +58,7 @@ const VOID_APPLICATION: readonly number[] = [
 const RELIEVE_REFUSALS = {
   [RelieveRefusal.locked]: 'apprentice_relieve_locked',
   [RelieveRefusal.aboutToGraduate]: 'txt_early_graduation_tips_for_teacher',
+  [RelieveRefusal.notHandedIn]: 'apprentice_hand_in',
 } as const
 
 const store = VoApprenticePageControl.getInstance

@@ -1,5 +1,6 @@
 import { settingOf } from '@/globals/settings'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
 import { type ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { graduationTypeOf, Lesson, progressOf, Recruit } from '../apprenticeRules'
@@ -20,6 +21,12 @@ const allRows = (): ApprenticeTaskInfoTableData[] => Object.values(ApprenticeTas
 const pupil = () => (store().isMaster ? store().role.other : store().role.own)
 const recordOf = (taskID: number) => pupil()?.apprenticeDataInfo.taskData.getObj(taskID)
 
+/** For the master a task is done once it is finished: the apprentice who would hand it in may never come back. */
+function isDone(taskID: number): boolean {
+  const state = recordOf(taskID)?.taskState ?? TaskState.open
+  return state === TaskState.taken || (store().isMaster && state === TaskState.finished)
+}
+
 export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
   const pool = store().role.own.apprenticeDataInfo.dayRefreshTaskData
   const setToday = pool.values.filter(({ taskState }) => taskState).length
@@ -28,12 +35,12 @@ export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
   return allRows().flatMap((row): VoApprenticeTaskData | [] => {
     const record = recordOf(row.taskID)
     if (row.taskType !== taskType) return []
-    if (record) return { row, state: record.taskState ? 'done' : 'set' }
+    if (record) return { row, state: isDone(row.taskID) ? 'done' : 'set' }
     return maySet && pool.containsKey(row.taskID) ? { row, state: 'offered' } : []
   })
 }
 
-export const progress = () => progressOf(allRows(), taskID => !!recordOf(taskID)?.taskState)
+export const progress = () => progressOf(allRows(), isDone)
 
 /** The first two are those of a graduation and of a perfect one. */
 export const rewardRows = (identity = store().identity): readonly ApprenticeInfoTableData[] =>
