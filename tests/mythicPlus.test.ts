@@ -2,11 +2,14 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
+import { powerItem } from '@/modules/game_breaktrough/power'
 import { runOfScore, Track, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
 import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlusTeamControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { KEY_SHARD, MYTHIC_COIN } from '../content/mythicPlus'
+import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { heroesOf } from '../server/heroes'
 import { openMatchOf } from '../server/matches/Match'
@@ -162,9 +165,20 @@ async function meetOnKey(level: number): Promise<void> {
   for (const each of [holder, guest]) await each.reachField()
 }
 
-test('a host who leaves at once costs the guest nothing, whose team stays open', async () => {
+test("who types a room's number without stamina reads what is missing", async () => {
   ben = await anotherVeteran(ann)
   guest = new KeyHolder(ben)
+  setAttribute(ben.onServer.role, Attr.ROLE_ATTR_GAMEPOWER, 3)
+  await ben.tap('ButtonHomeMythic')
+  await guest.open('btn_join', 'ViewJoinRoom')
+  await ben.write('txt_roomID', '1')
+  await ben.tap('ViewJoinRoom > btn_join')
+  await ben.see(word('utils_notEnough', powerItem().getName()))
+  await guest.confirm('ViewJoinRoom', 'btn_close')
+  setAttribute(ben.onServer.role, Attr.ROLE_ATTR_GAMEPOWER, 100)
+})
+
+test('a host who leaves at once costs the guest nothing, whose team stays open', async () => {
   await meetOnKey(1)
   const costs = () => [staminaOf(ben.onServer.role), weekData(ben.onServer.role).locked]
   expect(costs()).toEqual([90, [1]])

@@ -97,6 +97,8 @@ function plugIntoMatches(): void {
       )
     },
     warnGuest([, , key], join) {
+      // Who types the room's number has not been asked for it yet.
+      if (!store().hasStamina()) return
       if (store().wouldLockTeam(key))
         AlertControl.getInstance().alertOnlyText(word('mythic_guest_lock'), AlertButtons.both, join)
       else join()

@@ -135,6 +135,10 @@ export class VOMythicPlusControl extends Dispatcher<
     return !!this.role.data?.seasonID || refuse('refusal_closed')
   }
 
+  hasStamina(showHints = true): boolean {
+    return hasPower(this.role.data?.seasonTableData?.fightCost[0], showHints)
+  }
+
   /** Whether a match with this key can begin. If its team lacks a hero, the page on which that is chosen opens. */
   checkCanMatch(key: number, level: number, fightValue = 0, showHints = false): boolean {
     const { data } = this.role
@@ -148,7 +152,7 @@ export class VOMythicPlusControl extends Dispatcher<
       this.open(key)
       return refuse('mythic_plus_battle_array_condition_heros')
     }
-    if (!hasPower(data.seasonTableData?.fightCost[0], showHints)) return false
+    if (!this.hasStamina(showHints)) return false
     if (fightValue > this.getFightValue(key)) return refuse('mythic_plus_battle_array_power_not_enough')
     const { usedRoom, room } = VoItemHeroEquipBagControl.getInstance()
     return usedRoom < room || refuse('hero_equip_max_num')
