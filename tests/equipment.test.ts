@@ -4,17 +4,20 @@ import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterContr
 import { summed } from '@/modules/herocultivatemain/growth'
 import { CHAOS_STONE } from '@/modules/herocultivatemain/itemheroequip/equipRules'
 import { VoItemHeroEquipBagControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipBagControl'
+import { VoItemHeroEquipControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipControl'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemChooseBoxTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { EQUIP_EXP, RELIC_SHARD, relics, suits, WHETSTONE } from '../content/equipment'
+import { Job } from '../content/roster/terms'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
 import { monsters } from '../content/skeletons/monsters'
@@ -36,6 +39,8 @@ const suit = suits.find(({ heroId }) => heroId === DRAGON)!
 const BLADES = suit.pieces[0].id
 /** Only for mages, as the dragon is one. */
 const WAND = 622121
+/** Only for warriors. */
+const AXE = 622111
 const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
 const ARMOURY = 822
 const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
@@ -308,6 +313,27 @@ describe('the bag', () => {
       take(role(), [item(POOR_BOOTS)])
       await game.wait(200)
       expect(bag.m_addEquipBag).toBe(false)
+    }
+  })
+
+  test('a team leaves no hand empty for which it has a weapon', async () => {
+    const store = VoItemHeroEquipControl.getInstance()
+    const ofJob = (job: number) =>
+      VOItemControl.getInstance()
+        .getHerosArmedGeneral()
+        .find(({ id, heroData }) => heroData?.heroJob === job && !suits.some(one => one.heroId === id))!
+    const team = [ofJob(Job.warrior), ofJob(Job.mage)]
+    const weapons = stacksOf(role()).filter(one => pieceRowOf(one)?.pos === 1)
+    take(
+      role(),
+      [...new Set(weapons.map(({ id }) => id))].map(id => item(id, countOf(role(), id))),
+    )
+    give(role(), [item(AXE), item(BLADES)])
+    await game.wait(200)
+    for (const heroes of [team, team.toReversed()]) {
+      store.dealTeamEquipUpAndDown(heroes, 1)
+      await game.wait(500)
+      expect(team.map(({ id }) => outfit(id)[0]?.id)).toEqual([AXE, BLADES])
     }
   })
 })

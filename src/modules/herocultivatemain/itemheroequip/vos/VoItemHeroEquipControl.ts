@@ -21,6 +21,9 @@ export const attributesOfPiece = (piece: VOHeroEquip, level = piece.levelData): 
 export const fightValueOfPiece = ({ equipTabData, levelData }: VOHeroEquip): number =>
   (equipTabData?.baseFightValue ?? 0) + (levelData?.fightValue ?? 0)
 
+/** By hero and position. */
+type Outfits = Map<VOItemHero, Map<number, VOHeroEquip>>
+
 const bag = () => VoItemHeroEquipBagControl.getInstance()
 const server = () => VoItemHeroEquipServer.getInstance()
 
@@ -121,13 +124,39 @@ export class VoItemHeroEquipControl {
   /** Heroes with a suit choose first, or others would take its pieces. */
   private dress(team: readonly VOItemHero[]): void {
     const reserved = new Set<VOHeroEquip>()
-    const outfits = new Map<VOItemHero, ReadonlyMap<number, VOHeroEquip>>()
+    const outfits: Outfits = new Map()
     for (const hero of new Set(team.toSorted((a, b) => suitsOf(b.id).length - suitsOf(a.id).length))) {
       const best = bag().getHeroEquipAllUpMap(hero, this.getHeroEquipDataByHeroBase(hero), reserved)
       for (const piece of best.values()) reserved.add(piece)
-      if (best.size) outfits.set(hero, best)
+      outfits.set(hero, best)
     }
+    this.share(outfits, reserved)
+    for (const [hero, outfit] of outfits) if (!outfit.size) outfits.delete(hero)
     if (outfits.size) server().requestHeroGroupEquipAllUp(outfits)
     else hint('item_hero_equip_pos_all_up_tips')
   }
+
+  /** Some weapons fit all jobs, most only one: who got none takes that of a teammate who has another one to wear. */
+  private share(outfits: Outfits, reserved: Set<VOHeroEquip>): void {
+    const bestAt = (hero: VOItemHero, pos: number) =>
+      bag().getHeroEquipAllUpMap(hero, this.getHeroEquipDataByHeroBase(hero), reserved).get(pos)
+    for (const [hero, outfit] of outfits)
+      for (const { m_type: pos, m_state } of this.getHeroEquipDataByHeroBase(hero)) {
+        if (m_state === SlotState.locked || outfit.has(pos)) continue
+        const giver = [...outfits].find(
+          ([other, theirs]) => mayGoTo(theirs.get(pos), other, hero) && bestAt(other, pos),
+        )
+        if (!giver) continue
+        const [other, theirs] = giver
+        const instead = bestAt(other, pos)!
+        outfit.set(pos, theirs.get(pos)!)
+        theirs.set(pos, instead)
+        reserved.add(instead)
+      }
+  }
 }
+
+/** Whether a piece fits another hero too, and isn't of its wearer's own suit. */
+const mayGoTo = (piece: VOHeroEquip | undefined, wearer: VOItemHero, { heroData }: VOItemHero): boolean =>
+  !!piece?.equipTabData?.heroGroup.includes(heroData?.heroJob ?? 0) &&
+  piece.m_suitTab?.specialHero !== wearer.id
