@@ -422,8 +422,8 @@ export const changelings = {
         })
         k.passive(beat)
         k.tell(
-          `合成时，在场英雄学会每${periodOf(soft)}秒追加${shareOf(soft)}%的一击；全队合成${beat.p1}次后为${shareOf(loud)}%。`,
-          `His merge teaches all on the board an extra ${shareOf(soft)}% hit every ${periodOf(soft)} s; ${shareOf(loud)}% after the team's ${beat.p1}th merge.`,
+          `合成时，在场英雄学会每${periodOf(soft)}秒追加${shareOf(soft)}%的一击；己方第${beat.p1}次合成起为${shareOf(loud)}%。`,
+          `His merge teaches all on the board an extra ${shareOf(soft)}% hit every ${periodOf(soft)} s; ${shareOf(loud)}% from your ${beat.p1}th merge on.`,
         )
       })
     },

@@ -84,6 +84,7 @@ describe('the rules', () => {
     [[A, 1, { ...feed, p4: 1 }], [B, 1], -1],
     [[A, 1, { ...feed, p4: 1 }], [A, 2], 0],
     [[A, 1, EffectType.equipMergesAnyLevel], [A, TOP], 0],
+    [[A, TOP, EffectType.equipMergesAnyLevel], [A, TOP], 8],
     [[A, 1, EffectType.equipMergesAnyLevel], [B, 1], 6],
     [[A, TOP, EffectType.eats], [B, 1, EffectType.eatenBy], 0],
     [[A, 1, EffectType.eats], [B, 1], 6],

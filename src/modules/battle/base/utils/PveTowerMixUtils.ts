@@ -63,11 +63,11 @@ function differenceOf(source: VOTower, target: VOTower): number {
     !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, ...ANY_HERO)
   )
     return MixRefusal.otherHero
-  const isTooHigh = isAtHighestLevel(source) || isAtHighestLevel(target)
-  return isTooHigh &&
-    !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, EffectType.equipMergesAnyLevel)
-    ? MixRefusal.highestLevel
-    : MixRefusal.none
+  if (has(source, EffectType.joker, EffectType.mergesAnyAtHighest)) return MixRefusal.none
+  const highest = Number(isAtHighestLevel(source)) + Number(isAtHighestLevel(target))
+  // Two of the highest would only lose one of them.
+  const allowed = has(source, EffectType.equipMergesAnyLevel) ? 1 : 0
+  return highest > allowed ? MixRefusal.highestLevel : MixRefusal.none
 }
 
 function crossesLevels(source: VOTower, target: VOTower): boolean {
