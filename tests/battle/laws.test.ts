@@ -8,7 +8,11 @@ import { useContent } from '../../tools/battle/useContent'
 useContent()
 const trial = new Trial()
 
-test.each(Object.keys(MODES).map((mode, at) => [mode, at] as const))(
+const modes = Object.keys(MODES)
+/** Seeds take turns with the modes. From this one on, each battle has its reload. */
+const FIRST = 3 * modes.length
+
+test.each(modes.map((mode, at) => [mode, FIRST + at] as const))(
   '%s: battle %i, with any decks and gear, reloads and greedy fingers, breaks no law',
   (mode, seed) => {
     const { faults, reloads, mode: played } = trial.judge(seed)
