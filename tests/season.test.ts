@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
 import { Honour } from '@/modules/homepage/season/seasonRules'
 import { ServiceSeasonControl } from '@/modules/homepage/vos/ServiceSeasonControl'
 import { ScoreReward } from '@/modules/homepage/vos/VOItemSeasonPrize'
@@ -180,4 +181,16 @@ test("a red point that is only a statue's leads to that statue", async () => {
   await game.closeGreetings()
   await game.taps('btn_season')
   await game.see(`stop_${score} > loader_statue`)
+})
+
+test('a prize that is on offer while the season ends is offered no more: it comes by mail', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 2900)
+  await game.passDays(27)
+  await comeHome()
+  await game.closeGreetings()
+  await game.taps('btn_season')
+  openSeasonRewards(stopAt(2300), () => {})
+  await game.see('ViewSeasonRewards')
+  await game.passDays(1)
+  await game.seeNo('ViewSeasonRewards')
 })

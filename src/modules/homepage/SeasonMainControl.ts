@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { word } from '@/globals/word'
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
@@ -67,6 +68,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
   private m_list_season_prize: VOItemSeasonPrize[] = []
   /** The trophies of the prize to bring into view. */
   private m_param: number | undefined
+  private shownSeasonEnd = 0
 
   openScene(prize?: VOItemSeasonPrize): void {
     this.m_param = prize?.score
@@ -85,6 +87,8 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
 
   /** The list is placed once; later drawings leave it where the player has it. */
   override updateOnShow(): void {
+    this.shownSeasonEnd = store().endOfSeason
+    this.hear(store(), 'SEASON_CHANGE', this.closeOldOffers)
     this.watch(store(), 'SEASON_CHANGE')
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
@@ -116,6 +120,13 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
       },
     )
     this.showReturn()
+  }
+
+  /** A season's end mails its prizes, so one that is still on offer over the road would be refused, even after a video. */
+  private closeOldOffers(): void {
+    const { endOfSeason } = store()
+    if (endOfSeason !== this.shownSeasonEnd) SceneControl.getInstance().popBoxesOn(this.scene)
+    this.shownSeasonEnd = endOfSeason
   }
 
   private get current(): VOItemSeasonPrize | undefined {
