@@ -77,6 +77,7 @@ test('the first charge pays one day at a time, however many were missed, and the
   await takeRewardsAndChest(game)
 
   await game.see('gear_851003', '0/3')
+  await game.see('ViewFirstCharge > txt_time', '天')
   await tap(game, 'ViewFirstCharge > btn_close')
   expect(await game.hasEntrance('entrance_firstCharge')).toBe(false)
   expect(await offersMore()).toEqual([true, true])

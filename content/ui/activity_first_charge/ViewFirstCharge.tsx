@@ -2,7 +2,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage, type Face, facesBy } from '../theme/events'
-import { TabList } from '../theme/lists'
+import { TabList, TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { GearShelf } from '../theme/shelves'
 import { Caption } from '../theme/texts'
@@ -38,7 +38,12 @@ export const ViewFirstCharge = eventPage(
           <ButtonMain name="btn_charge" width={340} sample={{ title: '¥6' }} show={{ charged: 'no' }} />
         </Foot>
       </column>
-      <GearShelf fill show={{ tab: 'boxes' }} />
+      <column fill gap={16} show={{ tab: 'boxes' }}>
+        <GearShelf />
+        <Foot margin={[0, 0, 50, 0]}>
+          <TimeLeft />
+        </Foot>
+      </column>
     </stack>
   </>,
 )

@@ -69,7 +69,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     view.c_both.pageIf('more offers', offers.filter(([, offer]) => shownEvent(offer.clientType)).length > 1)
     view.m_txt_title.text = word(title)
     ;(view.m_item_bone as ItemBoneBase).update(setting(figure))
-    if (clientType === FirstOffer.boxes) this.drawBoxes()
+    if (clientType === FirstOffer.boxes) this.drawBoxes(activity)
     else this.drawCharge(activity)
   }
 
@@ -87,7 +87,9 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     )
   }
 
-  private drawBoxes(): void {
+  private drawBoxes({ endTime }: VOActivityInfo): void {
+    // Of all these offers only the boxes end by themselves.
+    this.countdown(this.view.m_txt_time, endTime)
     this.view.m_list_gear.fill(gearsOf(FirstOffer.boxes), (row, box) => {
       showGear(row, box)
       row.m_txt_num.text = `${word('recharge_buy_times')} ${box.maxNum - box.leftNum}/${box.maxNum}`
