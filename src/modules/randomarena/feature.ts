@@ -20,6 +20,9 @@ import { VORandomArenaControl } from './VORandomArenaControl'
 const withOffer = onDemand(() => import('./offerRun'))
 const store = VORandomArenaControl.getInstance
 
+const dayLock = (id: number): string | undefined =>
+  store().runsLeft(id) ? undefined : word('random_arena_day_max_word')
+
 function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
   const { id, param4 } = row
   const record = store().getData(id)
@@ -31,7 +34,7 @@ function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
   return {
     facts: record.isTicket ? runFacts(record) : offer,
     // A run that is paid for stays open to who loses trophies.
-    lock: record.isTicket ? undefined : scoreLock(param4),
+    lock: record.isTicket ? undefined : (scoreLock(param4) ?? dayLock(id)),
     redPoint: store().stepsOf(id).some(isDue),
   }
 }
