@@ -158,6 +158,14 @@ test('a gate of the expedition gives its stars and opens the next; one that is g
   starsOf(role, id, false).push(1)
   tellChapters(role)
   await game.see('txt_stars', '4')
+  // For more stars. A second tap on the button must not pay for another gate.
+  await game.tap('gate_2')
+  for (let run = 0; run < 2; run++) {
+    await survivor.start('ViewChapterMain')
+    expect(openMatchOf(role)?.seats[0].wish.params).toEqual([id, 1, 0])
+    await survivor.giveUpRun()
+    await survivor.leave('ViewChapterMain')
+  }
   await game.tap('bonus_1')
   await takeRewards(game)
   expect(bonusesOf(role, gatedCampaigns()[0], false)).toEqual([1])

@@ -36,6 +36,8 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   /** Among the campaigns that are shown, and among that one's gates. */
   private at = 0
   private gateAt = 0
+  /** The last battle was for a gate that was passed before, and the page comes back to that one. */
+  private isReplay = false
 
   private get isElite(): boolean {
     return this.tabs.current === 'elite'
@@ -73,7 +75,9 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   }
 
   override updateOnShow(): void {
-    ChapterControl.getInstance().m_isOpenChapterUIByExitPve = false
+    const chapters = ChapterControl.getInstance()
+    this.isReplay &&= chapters.m_isOpenChapterUIByExitPve
+    chapters.m_isOpenChapterUIByExitPve = false
     store().updateAllCampaignData()
     this.watch(store(), 'CHAPTERS_CHANGE')
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
@@ -148,7 +152,9 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
       : hasBonus
 
   private turnToNextGate(): void {
-    const { campaigns } = this
+    const { campaigns, isReplay } = this
+    this.isReplay = false
+    if (isReplay) return
     const at = campaigns.findIndex(campaign => !this.gatesOf(campaign).every(isPassed))
     this.turnTo(at < 0 ? campaigns.length - 1 : at)
   }
@@ -171,6 +177,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     if (m_state === OpenState.closed)
       return void hint(isForElite ? 'chapter_gate_closed' : 'chapter_elite_closed')
     if (!mayRun(powerOf(level.costPower))) return
+    this.isReplay = m_state === OpenState.passed
     expectBattle()
     ServiceMatchControl.getInstance().requestMatch_fight(FightType.chapterGate, [
       campaign.m_pveCampaignTableData.id,
