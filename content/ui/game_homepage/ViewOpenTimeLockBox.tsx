@@ -75,7 +75,7 @@ export const ViewOpenTimeLockBox = component(
         />
         <ButtonSecond
           name="btn_leave"
-          title={['豪华月卡', 'Luxury card']}
+          title={['候补栏位', 'Reserve slots']}
           width={240}
           show={on(...pair('queue full'))}
         />

@@ -96,8 +96,8 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
       'time_lock_queue_left',
       TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()),
     )
-    for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift, view.m_btn_leave])
-      offer.visible = game.mayRecharge()
+    for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
+    view.m_btn_leave.visible = game.mayRecharge() && !me().luxuryMonthCardTime
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
     timer.once(1000, this, this.redraw)
@@ -121,7 +121,8 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
   }
 
   private offerLifetimeCard(): void {
-    if (me().maxScore < setting('fightspeed_limit_score')) hint('fightspeed_buy_lift_socre_alert')
+    const needed = setting('fightspeed_limit_score')
+    if (me().maxScore < needed) hint('fightspeed_buy_lift_socre_alert', needed)
     else this.openCards()
   }
 
