@@ -70,6 +70,8 @@ export interface Feature {
   roomClosed?: (host: Role, longRoomID: string) => void
   /** For tasks of its own: the round that they are in, from 1, or 0 while they don't run. Nothing for other tasks. */
   taskRound?: (role: Role, task: TaskRule) => number | undefined
+  /** The role has used up what the task asks for, so today it is not drawn for them. */
+  leavesNoTask?: (role: Role, task: TaskRule) => boolean
   /** Whether the prize of a finished task, or its extra prize, may not be taken yet. */
   withholdsPrize?: (role: Role, task: TaskRule, isExtra: boolean) => boolean
   /** For tasks that a client reports, and that the server can check: whether it may be so. Nothing for other tasks. */

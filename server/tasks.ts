@@ -46,7 +46,11 @@ export const randomTasks = keptDaily(
 export function drawTask(role: Role, except: readonly number[]): number | undefined {
   const pool = taskRules
     .filter(
-      rule => rule.groupType === TaskGroup.random && !except.includes(rule.id) && isMeantFor(role, rule),
+      rule =>
+        rule.groupType === TaskGroup.random &&
+        !except.includes(rule.id) &&
+        isMeantFor(role, rule) &&
+        !askFeatures('leavesNoTask', role, rule).includes(true),
     )
     .map(({ id, randWeight }) => ({ id, weight: randWeight ?? 1 }))
   return dice.byWeight(pool)?.id

@@ -5,12 +5,14 @@ import { SendMall } from '@/modules/protocol/mall'
 import { SendTask } from '@/modules/protocol/task'
 import { Achievement, DAILY_POINTS, TaskShow, TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
+import { coopToday } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { plugIn } from '../server/messages'
-import { randomTasks, tellTasks } from '../server/tasks'
+import { drawTask, randomTasks, tellTasks } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { rewardsShown, sureIn } from './play/prizes'
 import { openGame } from './play/startGame'
@@ -19,6 +21,7 @@ import { endBattle } from './play/verdict'
 // One player's day with the task panel: each test goes on where the last one ended.
 
 const [COME, FIGHT, FIRST_WIN, TEN_WINS, LOCKED, HIDDEN] = [811001, 811002, 811100, 811101, 811130, 811230]
+const [COOPERATE, CO_OP_WAVE] = [811024, 811025]
 const RED_POINT = 'entrance_tasks > img_point'
 
 dice.seed(1)
@@ -104,6 +107,17 @@ test('a task of chance is swapped after a video, three times a day; the videos f
   expect(shown.map(({ id }) => id).sort()).toEqual(randomTasks(role).slots.toSorted())
   expect([seen.size, await game.sees('btn_refresh#0')]).toEqual([6, false])
   expect(store.getEveryDayADTaskList().map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
+})
+
+test('who has no co-op battle left today is given no task that asks for one', () => {
+  const today = coopToday(role)
+  const drawn = () => Array.from({ length: 200 }, () => drawTask(role, []))
+  const usually = drawn()
+  today.used = settings.match_cooperation_day_give_num.value
+  const now = drawn()
+  today.used = 0
+  const gone = new Set(usually.filter(id => !now.includes(id)))
+  expect([...gone].sort()).toEqual([COOPERATE, CO_OP_WAVE])
 })
 
 test('the video chest opens after a video, cools down, and is used up after five', async () => {

@@ -4,9 +4,11 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { FightBuyCooperationTableData } from '@/staticdata/matches'
+import { goals } from '../../content/goals'
 import { MOP_UP_TICKET } from '../../content/goods/cooperation'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
+import type { TaskRule } from '../../content/tasks'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
@@ -78,6 +80,9 @@ const ofThePrivilege = answering(cooperation, {
   },
 })
 
+const isForCoop = ({ counts }: TaskRule): boolean =>
+  counts === goals.cooperate.counts || counts === goals.wave.counts
+
 const roundsOf = (role: Role) => ({
   typeData: mapOf([
     [FightType.cooperation, { maxRound: bestWave(role).wave, todayMaxRound: coopToday(role).bestWave }],
@@ -88,6 +93,8 @@ export const feature: Feature = {
   messages: [...ofTheDay, ...ofThePrivilege],
   roleData: role => ({ cooperationVipData: vipDataOf(role) }),
   newDay: tellInformation,
+  // A video that swaps a task must not bring one that costs diamonds.
+  leavesNoTask: (role, task) => isForCoop(task) && (!battlesLeft(role) || isDayOver(role)),
 
   profile: role => ({
     cooperationvip: Number(coopVip(role).isRecharge),
