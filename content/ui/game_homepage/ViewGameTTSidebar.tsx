@@ -19,6 +19,12 @@ export const ViewGameTTSidebar = component(
     <Body
       name="txt_info"
       text={['从侧边栏进入游戏即可领取', 'Enter from the side bar to claim']}
+      on={{
+        receive: {
+          'can be claimed': { text: ['奖励可以领取了', 'Your reward is ready'] },
+          claimed: { text: ['奖励已领取', 'You have claimed this reward'] },
+        },
+      }}
       align="center"
       grow={1}
     />

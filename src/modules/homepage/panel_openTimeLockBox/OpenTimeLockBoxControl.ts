@@ -68,7 +68,10 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     view.m_btn_line_up.onClick(this, () => this.begin('__cs__p_role_timelockboxbeginwait'))
     view.m_btn_buyVip.onClick(this, openThemePasses)
     view.m_btn_buyLift.onClick(this, this.offerLifetimeCard)
-    view.m_btn_leave.onClick(this, this.openCards)
+    view.m_btn_leave.onClick(this, () => {
+      hint('time_lock_line_needs_card')
+      this.openCards()
+    })
   }
 
   override updateOnShow(): void {
