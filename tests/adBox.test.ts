@@ -21,7 +21,12 @@ test('each video is announced in its turn, and the last one earns the box, once'
   await game.wait(100)
   for (const _ of [1, 2, 3, 4]) did(role, 'watchedAd', { advert: 0 })
   for (const count of ['1/3', '2/3', '3/3']) await game.see('ItemPopUpWindow', count)
+  // The host has no further video for today; the box can be taken all the same.
+  tellPage({ __videoAdEnable: false })
+  did(role, 'watchedAd', { advert: 0 })
+  await game.wait(600)
   await game.tap('entrance_adBox')
+  tellPage({ __videoAdEnable: true })
   await game.wait(600)
   await game.tap('ViewADBox > btn_get')
   await game.see('ViewOpenCompensateRewardInfo')

@@ -12,7 +12,7 @@ interface TrackPrize {
   readonly isTaken: boolean | undefined
   readonly needsPass: boolean
   /** What the player reads then: "its pass" means that of the track. */
-  readonly passNeeded?: WordKey
+  readonly passNeeded?: WordKey | undefined
   take(): void
 }
 

@@ -4,9 +4,9 @@ import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { announce } from '@/modules/game_ad_popupwindow/PopUpWindowControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveADBox } from '@/modules/protocol/adbox'
-import { game } from '@/modules/utils/game'
 import { VoADBoxControl } from './vo/VoADBoxControl'
 
 const withPanel = onDemand(() => import('./main/ADBoxControl'))
@@ -17,11 +17,14 @@ const FROM_SCORE = 100
 export function plugIn(): void {
   const store = VoADBoxControl.getInstance()
   const isOffered = (): boolean =>
-    store.progress.max > 0 && game.score() >= FROM_SCORE && VideoAdControl.getInstance().getVideoAdEnable()
+    store.progress.max > 0 &&
+    MeControl.getInstance().voRole.maxScore >= FROM_SCORE &&
+    VideoAdControl.getInstance().getVideoAdEnable()
 
   AreaButtonsControl.getIntance().add(EntranceId.adBox, {
     open: () => withPanel(({ ADBoxControl }) => ADBoxControl.getInstance().scene.showScene()),
-    wanted: isOffered,
+    // A host may have no further video for who has just earned the box.
+    wanted: () => isOffered() || store.getRedPointState(),
     redPoint: () => store.getRedPointState(),
     progress: () => store.progress,
     changes: [[store, 'adbox_change']],

@@ -118,6 +118,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
         isReached: entry.stateOpen! >= SuperState.takeable,
         isTaken: entry.stateOpen === SuperState.taken,
         needsPass: !isExtraRecharge,
+        passNeeded: entry.stateOpen === SuperState.locked ? 'track_step_and_pass' : undefined,
         take: () => this.take(entry, PrizeKind.pass),
       })
     }
@@ -149,6 +150,8 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
       isReached,
       isTaken: entry.isRechargePrize,
       needsPass: !hasPass,
+      // A level whose time has not come opens with the pass.
+      passNeeded: entry.stateCondition === Turn.now ? undefined : 'track_step_and_pass',
       take: () => this.take(entry, PrizeKind.pass),
     })
   }

@@ -31,9 +31,11 @@ export function plugIn(): void {
       slots = new BoxSlots(view)
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
       view.m_slot_5.onClick(view, () => {
-        const hasLine = !!store.line.length || store.roomInLine > 0
-        hint(hasLine ? 'time_lock_line_tip' : 'time_lock_line_needs_card')
-        if (!hasLine && game.mayRecharge()) openMonthCards()
+        if (store.line.length || store.roomInLine) hint('time_lock_line_tip')
+        else if (game.mayRecharge()) {
+          hint('time_lock_line_needs_card')
+          openMonthCards()
+        } else hint('common_prompt_no_top_up')
       })
     },
     update: () => slots.update(),

@@ -28,6 +28,8 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
 
   override updateOnShow(): void {
     this.watch(store(), 'ACHIEVEMENT_CHANGE')
+    // The pass ends with the season.
+    this.watch(VoThemeBoxControl.getInstance(), 'THEME_BOX_CHANGE')
     this.draw()
     this.updateScrollPanel()
   }
@@ -41,7 +43,7 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
   /** To the first reward that waits, or else to where the player stands. */
   private updateScrollPanel(): void {
     const steps = store().m_voItemAchievementList
-    const waiting = steps.findIndex(step => step.scoreReward === RewardCode.takeable)
+    const waiting = steps.findIndex(step => store().hasReward(step))
     const place = waiting >= 0 ? waiting : steps.findIndex(step => step.isCurrent)
     const offset = setting('achievement_scroll_offset')
     this.view.m_list_achievement.scrollPane!.scrollX = Math.max(0, place * STEP_WIDTH - offset)
@@ -70,16 +72,17 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
   private showReward(cell: UI_ItemTrackPrize, step: AchievementStep, type: number): void {
     const kind = type === PrizeKind.free ? 'scoreReward' : 'privilegeScoreReward'
     const [prize] = step.tableData[kind]
+    const isReached = step[kind] !== RewardCode.unreached
     const send = (): void => {
       expectGains()
       SendRole.__cs__p_role_take_score_achievement({ type, id: step.tableData.id })
     }
     showTrackPrize(cell, {
       prize,
-      isReached: step[kind] !== RewardCode.unreached,
+      isReached,
       isTaken: step[kind] === RewardCode.taken,
       needsPass: type === PrizeKind.pass && !VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge,
-      passNeeded: 'trophy_road_pass',
+      passNeeded: isReached ? 'trophy_road_pass' : 'track_step_and_pass',
       take() {
         store().m_moveStartPoint = middleOf(cell)
         if (ItemBoxTableData.getData(prize.dropID))

@@ -11,9 +11,8 @@ import { isRefused } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { type PTCL_S_Role_Take_Score_Achievement, RecieveRole } from '@/modules/protocol/role'
 import { PrizeKind } from '@/modules/themebox/vos/themeRules'
-import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
-import { RewardCode, VOItemAchievementControl } from '../vos/VOItemAchievementControl'
+import { VOItemAchievementControl } from '../vos/VOItemAchievementControl'
 
 const withPanel = onDemand(() => import('./TrophyRoadControl'))
 const store = VOItemAchievementControl.getInstance
@@ -45,17 +44,12 @@ function showButton(view: UI_ButtonHomeRoad): void {
   const steps = store().m_voItemAchievementList
   const score = Math.max(0, MeControl.getInstance().voRole.score)
   const goal = (steps.find(step => !step.isFinish) ?? steps.at(-1))?.tableData.needMaxScore ?? 1
-  const hasPass = VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
   view.m_progress.max = goal
   view.m_progress.value = Math.min(score, goal)
   view.m_progress.title = `${Math.min(score, goal)}/${goal}`
   showRedPoint(
     view,
-    steps.some(
-      step =>
-        step.scoreReward === RewardCode.takeable ||
-        (hasPass && step.privilegeScoreReward === RewardCode.takeable),
-    ),
+    steps.some(step => store().hasReward(step)),
   )
 }
 

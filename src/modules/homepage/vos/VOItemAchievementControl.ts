@@ -3,6 +3,7 @@ import { Point } from '@/engine/Point'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_ScoreAchievement } from '@/modules/protocol/role'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ScoreAchievementTableDataUtils } from '@/modules/utils/home'
 import type { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { HashMap } from '@/utils/HashMap'
@@ -37,6 +38,12 @@ export class VOItemAchievementControl extends Dispatcher<'ACHIEVEMENT_CHANGE'> {
   updateAchievementData(taken: HashMap<number, PTCL_T_Role_ScoreAchievement>): void {
     this.role.m_scoreAchievements = taken
     this.event('ACHIEVEMENT_CHANGE')
+  }
+
+  /** Whether a step has a reward that the player may take now. */
+  hasReward({ scoreReward, privilegeScoreReward }: AchievementStep): boolean {
+    const hasPass = VoThemeBoxControl.getInstance().getIsBuySuperReward()
+    return scoreReward === RewardCode.takeable || (hasPass && privilegeScoreReward === RewardCode.takeable)
   }
 
   get m_voItemAchievementList(): AchievementStep[] {
