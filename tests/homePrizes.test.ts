@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
+import { RewardCode, VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendRole } from '@/modules/protocol/role'
 import { SendThemeBox } from '@/modules/protocol/themebox'
@@ -111,6 +112,10 @@ test('the theme box pays in order and once; its pass is bought, and ends with th
   await game.passDays(28)
   await game.see('item_exp', '0/20')
   await game.see('btn_vip')
+  const [step] = VOItemAchievementControl.getInstance().m_voItemAchievementList
+  expect(step.privilegeScoreReward, 'mailed with the pass, so the next one must not promise it').toBe(
+    RewardCode.taken,
+  )
 })
 
 test("the track offers its pass once a day; winter's has one pass, and no super levels", async () => {

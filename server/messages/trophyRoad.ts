@@ -34,7 +34,9 @@ const stepsOf = (role: Role, row: Row) => ({
 
 /** The paid row is open as long as the season's pass. */
 themeBoxOf.whenOver((role, { isRecharge }) => {
-  if (isRecharge) mailAll(role, 'trophy_road', () => [stepsOf(role, PrizeKind.pass)])
+  if (!isRecharge) return
+  mailAll(role, 'trophy_road', () => [stepsOf(role, PrizeKind.pass)])
+  tellRoad(role)
 })
 
 const dataOf = (role: Role) => ({
@@ -46,12 +48,13 @@ const dataOf = (role: Role) => ({
   ),
 })
 
+const tellRoad = (role: Role): void => tell(role, roleMessages.Role_SynScoreAchievementData, dataOf(role))
+
 const messages = answering(roleMessages, {
   __cs__p_role_take_score_achievement({ type, id }, { role }) {
     if (type !== PrizeKind.free && type !== PrizeKind.pass) return { errorcode: Refusal.invalid }
     if (type === PrizeKind.pass && !themeBoxOf(role).isRecharge) return { errorcode: Refusal.locked }
-    const told = () => tell(role, roleMessages.Role_SynScoreAchievementData, dataOf(role))
-    return { type, id, ...paid(role, stepsOf(role, type), id, told) }
+    return { type, id, ...paid(role, stepsOf(role, type), id, () => tellRoad(role)) }
   },
 })
 
