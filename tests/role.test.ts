@@ -39,6 +39,16 @@ const states = GameStateControl.getInstance()
 const loadTimes = vi.fn()
 const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID: 0, dropNum })
 
+/** The panel tells of the level, and of nothing that it opens. */
+async function reachLevelWithoutNews(level: number): Promise<void> {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, level)
+  await game.see('txt_new_level', String(level))
+  await game.seeNo('list_func')
+  await game.wait(500)
+  await game.tap('btn_confirm')
+  await game.seeNo('ViewLevelChange')
+}
+
 test('a role that is let in loads, gets its data, and goes home only when the server says so', async () => {
   const batches = vi.spyOn(GameSubloadingControl.getInstance(), 'start')
   tellPage({ init_h5_game_version: '1.2.3', __TDAppEvent: loadTimes })
@@ -111,12 +121,7 @@ test('new levels are celebrated with all that they open; those that are won else
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
 
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 7)
-  await game.see('txt_new_level', '7')
-  await game.seeNo('list_func')
-  await game.wait(500)
-  await game.tap('btn_confirm')
-  await game.seeNo('ViewLevelChange')
+  await reachLevelWithoutNews(7)
 })
 
 test('no level announces what the host does not have: the month card, the chat', async () => {
@@ -124,12 +129,7 @@ test('no level announces what the host does not have: the month card, the chat',
   vi.spyOn(PageGlobals, 'isShieldShareAndChat').mockReturnValue(true)
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 2)
   await game.until('level 2', () => voRole.level === 2)
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 7)
-  await game.see('txt_new_level', '7')
-  await game.seeNo('list_func')
-  await game.wait(500)
-  await game.tap('btn_confirm')
-  await game.seeNo('ViewLevelChange')
+  await reachLevelWithoutNews(7)
   vi.restoreAllMocks()
 })
 
