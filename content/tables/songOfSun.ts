@@ -1,7 +1,7 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityRechargeRondomChooseTableData } from '../../src/staticdata/activityRecharges'
 import { SONG_OF_SUN } from '../events/songOfSun'
-import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
+import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -20,7 +20,7 @@ export const prizes = rows(ActivityRechargeRondomChooseTableData, [
       stones(80),
       coopCards(10),
       item(ItemId.doubleMedalCard),
-      item(1003),
+      scrolls(5),
     ].map(prize => ({ ...prize, weight: 1 })),
   },
 ])

@@ -5,6 +5,6 @@ export default [
     clientType: 10080,
     page: 'ViewSongOfSun',
     act: game => pay(game, 'btn_buy'),
-    pays: [16, 20, 25, 29, 31, 1003, 200000],
+    pays: [14, 16, 20, 25, 29, 31, 200000],
   },
 ] satisfies EventLife[]
