@@ -12,6 +12,7 @@ export const ViewActivityBeless = eventPage(
     face: { colour: '#e0392f', picture: 'red-paper-lantern', motif: ['red-envelope', 'coin'] },
     title: 'event_10122',
     line: 'benediction_word_tips_2',
+    lineName: 'txt_source',
     help: true,
     head: (
       <Amount

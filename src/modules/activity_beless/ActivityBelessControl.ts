@@ -76,7 +76,8 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
   protected override draw(): void {
     const { view } = this
     const record = this.store.belessdata
-    view.m_btn_recharge.visible = view.m_txt_get_num.visible = game.mayRecharge()
+    for (const ofMoney of [view.m_btn_recharge, view.m_txt_get_num, view.m_txt_source])
+      ofMoney.visible = game.mayRecharge()
     showPurse(view.m_loader_prop_icon, view.m_txt_prop_num, this.cost[0])
     view.m_txt_award_num.text = record?.totalNum ?? 0
     view.m_txt_get_num.text = word('benediction_word_tips_1') + this.tokensLeftToday
@@ -115,8 +116,9 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
   private bless(god: God): void {
     const [token, second] = this.cost
     if (!ownedOf(token)) {
-      const tomorrow = this.activity.isLastDay ? 'refusal_limit' : 'benediction_upper_limit'
-      return void hint(this.tokensLeftToday > 0 ? 'benediction_not_enough_num' : tomorrow)
+      const mayEarn = game.mayRecharge()
+      const tomorrow = this.activity.isLastDay || !mayEarn ? 'refusal_limit' : 'benediction_upper_limit'
+      return void hint(mayEarn && this.tokensLeftToday > 0 ? 'benediction_not_enough_num' : tomorrow)
     }
     if (ownedOf(second) <= LEAST_OWNED) return void hint('utils_notEnough', itemOfDrop(second)?.getName())
     if (god.view.c_god_isshow.page === 'gone') return

@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { onDemand } from '@/common/subloading/onDemand'
+import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
@@ -17,7 +18,11 @@ export function plugIn(): void {
   }
   AreaButtonsControl.getIntance().add(EntranceId.friendHelp, {
     open: () => withPanel(({ CondShareControl }) => CondShareControl.getInstance().scene.showScene()),
-    wanted: () => !!store.last && GameCDControl.getInstance().getLeftSecond(countdown()) > 0,
+    // Where links lead nowhere, no friend can come.
+    wanted: () =>
+      !!store.last &&
+      (mayInvite() || store.last.isGetReward) &&
+      GameCDControl.getInstance().getLeftSecond(countdown()) > 0,
     redPoint: () => !!store.last?.isGetReward && !store.last.bReceive,
     countdown: { key: countdown },
     changes: [[store, 'COND_SHARE_DATE']],

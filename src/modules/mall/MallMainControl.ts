@@ -18,6 +18,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
@@ -109,7 +110,10 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     mallOnStage.tab = tab
     this.drawTabs()
     view.c_gem_tab.pageIf('locked', tab === MallTab.gem && !areGemsOpen())
-    view.m_txt_gem_tips.text = word('gem_system_need_by_life_card_tips', trophiesForGems())
+    view.m_txt_gem_tips.text = word(
+      game.mayRecharge() ? 'gem_system_need_by_life_card_tips' : 'legend_gem_locked_tips',
+      trophiesForGems(),
+    )
     const filled = this.rows.map(row => ({ id: row.id, lines: shelves[row.id]?.(row) ?? [] }))
     showLines(
       view.m_list_mall,

@@ -107,9 +107,7 @@ export class RechargeControl extends Dispatcher {
 
   private refusesMore(row: RechargeTableData): boolean {
     if (!this.isSoldOut(row)) return false
-    const today = row.limitMaxDayNum || row.limitMaxNum
-    const isForToday = today && this.countOf(row.id).dayNum >= today
-    hint(isForToday ? 'chaogong_today_num_is_complete' : 'UI_describe_53')
+    hint(this.isGoneForGood(row) ? 'UI_describe_53' : 'chaogong_today_num_is_complete')
     return true
   }
 
@@ -126,11 +124,16 @@ export class RechargeControl extends Dispatcher {
   }
 
   /** The day's, the season's or the total limit is reached. */
-  isSoldOut({ id, limitMaxDayNum, limitMaxNum, limitSeasonNum }: RechargeTableData): boolean {
-    const { dayNum, totalNum } = this.countOf(id)
+  isSoldOut(row: RechargeTableData): boolean {
+    const { id, limitMaxDayNum } = row
+    return (!!limitMaxDayNum && this.countOf(id).dayNum >= limitMaxDayNum) || this.isGoneForGood(row)
+  }
+
+  /** Tomorrow brings no more of it. */
+  private isGoneForGood({ id, limitMaxNum, limitSeasonNum }: RechargeTableData): boolean {
     // Of what is limited by the season, the server counts only this season's.
     const most = limitSeasonNum || limitMaxNum
-    return (!!limitMaxDayNum && dayNum >= limitMaxDayNum) || (!!most && totalNum >= most)
+    return !!most && this.countOf(id).totalNum >= most
   }
 
   // --- cards ---

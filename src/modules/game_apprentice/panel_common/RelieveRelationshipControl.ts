@@ -6,6 +6,7 @@ import { UI_ViewGraduationTips } from '@/guicode/viewuicode/game_apprentice'
 import { showDrops } from '@/modules/panels/drops'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { isLongAway } from '../apprenticeRules'
 import { apprenticeScenes } from '../scenes'
 import { graduationType, prizeOf, rewardRows } from '../vos/lessons'
@@ -79,5 +80,6 @@ function warningFor(other: VoPlayerBaseData): string {
   const name = escapeMarkup(other.nickName)
   if (isLongAway(other, Number(settingOf('apprentice_logout_time_can_leave'))))
     return word('apprentice_relieve_offline', name)
-  return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_wait')}`
+  const wait = TimeUtils.formaterTwoUnit(Number(settingOf('apprentice_active_leave_limit_time')))
+  return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_wait', wait)}`
 }
