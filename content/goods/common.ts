@@ -17,8 +17,22 @@ export default [
   { id: 300000, drawing: 'puzzle-piece', quality: 4, ...stacking },
   { id: 14, drawing: 'scroll', quality: 2, ...stacking },
   // Cards that work for a time.
-  { id: ItemId.doubleMedalCard, drawing: 'military-medal', quality: 4, ...card, ...lasting(3) },
-  { id: ItemId.autoQueueCard, drawing: 'hourglass-not-done', quality: 3, ...card, ...lasting(7) },
+  {
+    id: ItemId.doubleMedalCard,
+    info_word: 'txt_double_medal_time1',
+    drawing: 'military-medal',
+    quality: 4,
+    ...card,
+    ...lasting(3),
+  },
+  {
+    id: ItemId.autoQueueCard,
+    info_word: 'txt_auto_queue_content',
+    drawing: 'hourglass-not-done',
+    quality: 3,
+    ...card,
+    ...lasting(7),
+  },
   // Heads, and the board that everybody has.
   { id: settings.createRole_headID.value, drawing: 'cat-face', quality: 1, ...look(ItemType.head, 5) },
   { id: 1002, drawing: 'dog-face', quality: 2, ...look(ItemType.head, 10) },

@@ -44,6 +44,11 @@ export class ItemTableDataUtils {
     return word(ItemTableData.getData(id)?.source_word)
   }
 
+  /** What it is good for. Of most items only their source says so. */
+  static getPurpose(id: number): string {
+    return ItemTableDataUtils.getInfo(id) || ItemTableDataUtils.getSource(id)
+  }
+
   /** A new list of the items of a type, of one quality or, for 0, of all. */
   static getItemByTypeQulity(type: number, quality = 0): ItemTableData[] {
     return itemsOfType(type).filter(row => !quality || row.quality === quality)

@@ -7,6 +7,7 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { SendRole } from '@/modules/protocol/role'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
 import { showAttribute } from '../showAttribute'
 import { HeroEquipForgeListControl } from './equip_forge/HeroEquipForgeListControl'
@@ -66,13 +67,13 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
 
   protected override draw(): void {
     const { view, m_curEquip: piece } = this
-    const { baseData, serverData, m_suitTab: suit, bundleHero: wearer } = piece
+    const { serverData, m_suitTab: suit, bundleHero: wearer } = piece
     showSummary(view.m_item_summary, piece)
     view.m_attr_list.fill(gainLines(attributesOfPiece(piece)), showAttribute)
     view.c_has_suit.pageIf('suit', suit)
     if (suit) showSuit(view.m_item_suit, suit, wearer)
     view.m_loader_piece.url = piece.getIcon()
-    view.m_txt_info.text = word(baseData.info_word || baseData.source_word)
+    view.m_txt_info.text = ItemTableDataUtils.getPurpose(piece.id)
 
     view.m_btn_lock.title = word(serverData.lock ? 'equip_unlock' : 'equip_lock')
     view.m_btn_lock.visible = view.m_btn_strong.visible = piece.isMe

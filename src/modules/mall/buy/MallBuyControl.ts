@@ -59,7 +59,9 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.m_txt_num.text = `x${goods.count}`
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
-    view.m_txt_info.text = goods.limitTime || ItemTableDataUtils.getInfo(goods.id)
+    view.m_txt_info.text = [ItemTableDataUtils.getPurpose(goods.id), goods.limitTime]
+      .filter(Boolean)
+      .join('\n')
     view.c_btn.page = prices.length > 1 ? 'several prices' : prices.length ? 'price' : 'no price'
     showCost(view.m_btn_type, prices[0])
     showCosts(view.m_btn_type1, VODropItemControl.getInstance().getVecVoitemBaseByVecDropItem(prices))

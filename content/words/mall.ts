@@ -1,0 +1,4 @@
+import type { Numbers } from '../numbers'
+import { trophiesFor } from '../openingTrophies'
+
+export default { gemTrophies: trophiesFor(1048), runeTrophies: trophiesFor(1060) } satisfies Numbers
