@@ -12,6 +12,7 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemChooseBoxTableData } from '@/staticdata/items'
@@ -21,6 +22,7 @@ import { Job } from '../content/roster/terms'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
 import { monsters } from '../content/skeletons/monsters'
+import { attribute, setAttribute } from '../server/attributes'
 import { change, countOf, give, type Stack, stacksOf, take } from '../server/bag'
 import { pieceRowOf, stateOf, wornBy } from '../server/equipment'
 import { type Fighter, fighterOf } from '../server/fighters'
@@ -350,6 +352,18 @@ describe('the armoury', () => {
       return found().length
     })
     expect(found()).toMatchObject([{ level: 0 }])
+  })
+
+  test('what relics grow with is sold only once they are open', async () => {
+    const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
+    const onSale = async (score: number) => {
+      setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, score)
+      openMall(ARMOURY)
+      await game.wait(1000)
+      return Promise.all([822_011, 822_012, 822_013].map(id => game.sees(`ware_${id}`)))
+    }
+    expect(await onSale(999)).toEqual([false, false, true])
+    expect(await onSale(best)).toEqual([true, true, true])
   })
 
   test('every piece lies in a crate', () => {

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { openQualityOdds } from '@/modules/common_tips/openQualityOdds'
+import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentControl'
 import { openSkinResolve } from '@/modules/herocultivatemain/heroWays'
 import { hint } from '@/modules/hint/hint'
 import { cardLines, vipCardLines, weeksCardLines } from '@/modules/task/new_monthcard/cardLines'
@@ -20,15 +21,21 @@ import { randomShelf } from './randomShelves'
 import type { Ware } from './wares'
 import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './wares'
 
-/** Exchanges, a free one for a video, and products for money, as the row names them. */
+/** Exchanges, a free one for a video, and products for money, as the row names them. Nobody is sold what they can't use yet. */
 const mixed =
   (picture: keyof typeof drawings, title: WordKey, bestPlace?: number): Shelf =>
-  row =>
-    shelfOf(heading({ picture, title }), [
+  row => {
+    const wares = [
       ...videoWares(row.adPrizeID),
       ...groupWares(row.exchangeIDs),
       ...productWares(row.rechargeTableDataIDs, bestPlace),
-    ])
+    ]
+    const relics = VOEquipmentControl.getInstance()
+    return shelfOf(
+      heading({ picture, title }),
+      wares.filter(({ goods }) => relics.hasUseFor(goods.dropID)),
+    )
+  }
 
 const chests: Shelf = row =>
   shelfOf(heading({ picture: 'chests', title: 'mall_row_6' }), [

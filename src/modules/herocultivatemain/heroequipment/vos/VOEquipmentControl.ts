@@ -6,11 +6,13 @@ import { ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/util
 import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import {
+  ItemHeroAttrLevelUpExchangeTableData,
   ItemHeroAttrLevelUpInfoTableData,
   type ItemHeroAttrLevelUpLevelTableData,
 } from '@/staticdata/equipment'
 import { single } from '@/utils/single'
 import type { HeroAttribute } from '../../growth'
+import { CHAOS_STONE } from '../../itemheroequip/equipRules'
 import { heldHero } from '../../vos/heroLists'
 import { currentRelic, RelicState, type VOEquipmentData } from './VOEquipmentData'
 
@@ -56,6 +58,12 @@ export class VOEquipmentControl {
   mayOpen(): boolean {
     if (!this.getEquipmentBtnIsOpen()) hint('txt_open_equipment_score', openingScore())
     return this.getEquipmentBtnIsOpen()
+  }
+
+  /** False for what relics grow with, as long as they are closed. */
+  hasUseFor(itemID: number): boolean {
+    const isForRelics = itemID === CHAOS_STONE || !!ItemHeroAttrLevelUpExchangeTableData.getData(itemID)
+    return !isForRelics || this.getEquipmentBtnIsOpen()
   }
 
   /** Whether a relic can be levelled: one of this hero, or of any. */
