@@ -8,9 +8,11 @@ import { afterGain, type ExpOfLevel, expAsFood, type Progress } from '../equipRu
 const PRECIOUS = 4
 const IRREPLACEABLE = 5
 
-/** Never added but by the player's own tap. With a forged piece the copies in it would be lost. */
-const isSpared = (food: RealItem): boolean =>
-  food.baseData.quality >= IRREPLACEABLE || (food instanceof VOHeroEquip && food.starLevel > 0)
+/** The copies in it would be lost. */
+const isForged = (food: RealItem): boolean => food instanceof VOHeroEquip && food.starLevel > 0
+
+/** Never added but by the player's own tap. */
+const isSpared = (food: RealItem): boolean => food.baseData.quality >= IRREPLACEABLE || isForged(food)
 
 export const expOfLevels =
   ({ id }: VOHeroEquip): ExpOfLevel =>
@@ -52,7 +54,7 @@ export class Meal {
   }
 
   get isPrecious(): boolean {
-    return [...this.amounts.keys()].some(food => food.baseData.quality >= PRECIOUS)
+    return [...this.amounts.keys()].some(food => food.baseData.quality >= PRECIOUS || isForged(food))
   }
 
   /** Of experience its amount, of a piece the experience that it carries. */
