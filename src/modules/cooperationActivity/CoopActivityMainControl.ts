@@ -67,8 +67,9 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       this,
       () => store().checkIsOpen(this.activity) && mayPlayWithFriends() && openRoomMenu(SHOW_TYPE),
     )
-    view.m_btn_buy.onClick(this, this.offerBattle)
-    view.m_btn_ad.onClick(this, this.offerVideo)
+    // Nobody pays for a battle that they can't play: trophies may have been lost since the last one.
+    view.m_btn_buy.onClick(this, () => store().checkIsOpen(this.activity) && this.offerBattle())
+    view.m_btn_ad.onClick(this, () => store().checkIsOpen(this.activity) && this.offerVideo())
   }
 
   override updateOnShow(): void {
