@@ -14,6 +14,8 @@ export interface Outcome {
   readonly hasFought: boolean
   /** In UTC seconds. */
   readonly begun?: number
+  /** The waves that were survived. */
+  readonly wave?: number
   /** None, if the player has left the battle. */
   readonly report?: PTCL_T_Fight_BattleReport
 }

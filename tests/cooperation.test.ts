@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -66,6 +67,8 @@ beforeEach(async () => {
 
 test('a veteran holds out beside a robot, is paid once for the wave, and finds it in the log', async () => {
   const [cards, battles] = [countOf(role, CARD), battlesLeft(role)]
+  const slots = VOTimeLockBoxControl.getInstance()
+  expect(slots.freeSlots).toBe(1)
   const gem = legendGems.find(({ worn }) => worn)!
   give(role, [item(gem.id, 1)])
   expect(wearGem(role, 1, gem.id)).toBe(true)
@@ -78,6 +81,7 @@ test('a veteran holds out beside a robot, is paid once for the wave, and finds i
   await game.see('ViewPvpEndCoopration', word('pve_battle_wave', bestWave))
   await partner.goHome()
   expect([countOf(role, CARD), battlesLeft(role)]).toEqual([cards + Math.ceil(bestWave / 2), battles - 1])
+  expect(slots.freeSlots).toBe(0)
 
   await partner.open('pvpModerl', 'ViewSelectMatch')
   await partner.open('btn_log', 'ViewFightLog')

@@ -264,8 +264,8 @@ export const formations = {
       })
       k.every(8000, {}, row)
       k.tell(
-        `每个阴阳师使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击。`,
-        `Each sage makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack.`,
+        `每个阴阳师使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击，最多${runes.length}枚。`,
+        `Each sage makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack, up to ${runes.length}.`,
       )
       awakens(
         k,
@@ -405,8 +405,8 @@ export const formations = {
         }),
       )
       k.tell(
-        `所有怪物减速${valueIn(cold)}%。站在冰霜格上时，攻速提高${valueIn(held)}%。`,
-        `All monsters are ${valueIn(cold)}% slower. On a frost square he attacks ${valueIn(held)}% faster.`,
+        `你路上的怪物减速${valueIn(cold)}%。站在冰霜格上时，攻速提高${valueIn(held)}%。`,
+        `The monsters on your path are ${valueIn(cold)}% slower. On a frost square he attacks ${valueIn(held)}% faster.`,
       )
       awakens(k, freezing(cold), () => {
         k.lace(k.buff({ type: BuffType.trapOnDeath, ...harm, ...lasting(4000), paramInt: Trap.frost }))

@@ -1,4 +1,8 @@
 import { MEDALS_PER_DEED } from '../guild'
 import type { Numbers } from '../numbers'
+import { settings } from '../settings'
 
-export default { medals: MEDALS_PER_DEED } satisfies Numbers
+export default {
+  medals: MEDALS_PER_DEED,
+  leaveMinutes: settings.sociaty_active_leave_time.value / 60,
+} satisfies Numbers

@@ -60,14 +60,13 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
   const hasFought = isWon || (!!report && !own.hasGivenUp)
-  const outcome = { fightType, isWon, hasFought, report, begun: match.begun }
+  const outcome = { fightType, isWon, hasFought, report, wave, begun: match.begun }
   const prizes = battleEnded(role, outcome)
   const paid = modeOf(match).settle(role, {
     ...outcome,
     match,
     own,
     other: otherOf(match, own),
-    wave,
     prizes,
   })
   const deeds = seats.map(({ fighter }) => deedsOf(fighter, fightType, report))

@@ -25,7 +25,6 @@ interface Box {
   endTime: number
 }
 
-const WITH_CHEST: readonly number[] = [FightType.ladder, FightType.cooperation]
 const CHANCES = allChests.flatMap(({ id, slot }) => (slot ? { id, weight: slot.weight } : []))
 
 /** `line` holds the chests of the luxury month card that have found no slot yet. */
@@ -121,8 +120,10 @@ export const feature: Feature = {
   messages,
   roleData: role => ({ timelockBox: dataOf(role) }),
   newDay: tellRack,
-  battlePrizes(role, { fightType, isWon }) {
-    if (isWon && WITH_CHEST.includes(fightType)) dropChest(role)
+  battlePrizes(role, { fightType, isWon, wave = 0 }) {
+    // Hardly any partners outlast the last wave, which alone would be a victory. They are paid for those that they survive.
+    if (fightType === FightType.cooperation ? wave > 0 : isWon && fightType === FightType.ladder)
+      dropChest(role)
     return []
   },
   /** The tutorial opens it. */

@@ -122,14 +122,14 @@ export class VOMythicPlusControl extends Dispatcher<
 
   checkCanEnter(showHints = false): boolean {
     const functions = NewOpenFunctionControl.getInstance()
-    const refuse = (why: WordKey): false => {
-      if (showHints) hint(why)
+    const refuse = (why: WordKey, ...values: number[]): false => {
+      if (showHints) hint(why, ...values)
       return false
     }
     if (!functions[showHints ? 'checkIsOpenAndShowMsg' : 'checkIsOpenBuildingOpenState'](MYTHIC_PLUS))
       return false
-    if (bag().getHerosArmedGeneral().length < setting('mystic_realm_function_need_hero_count'))
-      return refuse('mythic_plus_open_condition_hero')
+    const needed = setting('mystic_realm_function_need_hero_count')
+    if (bag().getHerosArmedGeneral().length < needed) return refuse('mythic_plus_open_condition_hero', needed)
     if (!MeControl.getInstance().gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_MYSTIC_REALM))
       return refuse('大秘境入口已关闭')
     return !!this.role.data?.seasonID || refuse('refusal_closed')
@@ -142,8 +142,8 @@ export class VOMythicPlusControl extends Dispatcher<
   /** Whether a match with this key can begin. If its team lacks a hero, the page on which that is chosen opens. */
   checkCanMatch(key: number, level: number, fightValue = 0, showHints = false): boolean {
     const { data } = this.role
-    const refuse = (why: WordKey): false => {
-      if (showHints) hint(why)
+    const refuse = (why: WordKey, ...values: number[]): false => {
+      if (showHints) hint(why, ...values)
       return false
     }
     if (!data || !MythicPlusUtils.getKeyInfoByLevel(key, level)) return refuse('room_bad_invitation')
@@ -153,7 +153,8 @@ export class VOMythicPlusControl extends Dispatcher<
       return refuse('mythic_plus_battle_array_condition_heros')
     }
     if (!this.hasStamina(showHints)) return false
-    if (fightValue > this.getFightValue(key)) return refuse('mythic_plus_battle_array_power_not_enough')
+    if (fightValue > this.getFightValue(key))
+      return refuse('mythic_plus_battle_array_power_not_enough', fightValue)
     const { usedRoom, room } = VoItemHeroEquipBagControl.getInstance()
     return usedRoom < room || refuse('hero_equip_max_num')
   }

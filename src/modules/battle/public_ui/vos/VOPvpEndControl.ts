@@ -13,9 +13,6 @@ import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 import { endHooks } from '../endHooks'
 
-/** Fight types whose victories bring a chest. */
-const WITH_END_BOX: readonly number[] = [FightType.ladder, FightType.cooperation]
-
 const isSameItem = (a: VOItemBase, b: VOItemBase): boolean =>
   a.id === b.id && a.isVirtualItem === b.isVirtualItem
 
@@ -198,8 +195,9 @@ export class VOPvpEndControl {
   }
 
   private missedBox(): VOItemBase[] {
-    const { type = 0, bWin } = this.m_serviceData ?? {}
-    if (this.m_timeLockNum !== 0 || !bWin || !WITH_END_BOX.includes(type)) return []
+    const { type, bWin, round = 0 } = this.m_serviceData ?? {}
+    const isEarned = type === FightType.cooperation ? round > 0 : type === FightType.ladder && bWin
+    if (this.m_timeLockNum !== 0 || !isEarned) return []
     const dropID = setting('pve_end_box_id')
     return itemsOf([{ dropType: DropType.item, dropID, dropNum: 0 }])
   }
