@@ -1,4 +1,8 @@
 import { BOSS_EVERY } from '../coopWaves'
 import type { Numbers } from '../numbers'
+import { settings } from '../settings'
 
-export default { waves: BOSS_EVERY } satisfies Numbers
+export default {
+  waves: BOSS_EVERY,
+  minutes: settings.createRoom_auto_close_time.value / 60,
+} satisfies Numbers
