@@ -45,9 +45,18 @@ const holdDiamonds = (count: number): void => {
   give(role, [item(ItemId.diamond, count)])
 }
 
+const firstWinIds = firstWins.rows.map(({ id }) => Number(id))
+
+/** While some of them wait, the button leads to them. */
+function takeRewards(ids = [...firstWinIds, ...limitChallenge.tasks.map(({ id }) => id)]): void {
+  takeAll(taskPrizes(role, ids))
+  tellTasks(role)
+}
+
 /** The day's battles are used up, and a tap asks whether one more is worth diamonds. */
 async function beOfferedAnother(): Promise<void> {
   holdDiamonds(15)
+  takeRewards()
   coopToday(role).used = settings.match_cooperation_day_give_num.value
   tellInformation(role)
   await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
@@ -131,6 +140,7 @@ test('beyond the day’s rewards a battle promises only medals, also after midni
   await partner.giveUp()
   await partner.goHome()
 
+  takeRewards()
   Object.assign(coopToday(role), {
     used: settings.match_cooperation_day_give_num.value,
     rewards: settings.match_cooperation_day_prize_num.value,
@@ -171,16 +181,12 @@ test('mop-up opens with a round reached today, and costs a ticket, a battle and 
   await closePanel()
 })
 
-test('at weekends the limit challenge pays on, once the first wins are taken', async () => {
+test("at weekends the limit challenge pays on, once the first wins are taken, also after the day's last battle", async () => {
   startEvent(role, limitChallenge.clientType)
+  coopToday(role).used = settings.match_cooperation_day_give_num.value
+  tellInformation(role)
   did(role, 'reachedWave', { fightType: FightType.cooperation, count: 30 })
-  takeAll(
-    taskPrizes(
-      role,
-      firstWins.rows.map(({ id }) => Number(id)),
-    ),
-  )
-  tellTasks(role)
+  takeRewards(firstWinIds)
   await openPanel()
   await game.see('ViewSelectCooperation', word('coop_limit_challenge'))
   const gold = countOf(role, ItemId.gold)

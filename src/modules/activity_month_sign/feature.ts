@@ -7,9 +7,9 @@ import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityMonthSignIn, SendActivityMonthSignIn } from '@/modules/protocol/activitymonthsignin'
 import { monthSignScenes } from './scenes'
+import { MONTH_SIGN_IN } from './signKinds'
 import { VoMonthSignControl } from './vos/VoMonthSignControl'
 
-const MONTH_SIGN_IN = 51006
 const FIRST_LOOK = 5110
 
 export function plugIn(): void {

@@ -10,12 +10,10 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewMall } from '@/guicode/viewuicode/game_mall'
 import { eventNews } from '@/modules/activitys/events'
-import { RUNE_STONES } from '@/modules/game_rune_stone/runeStoneWays'
 import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
 import { areGemsOpen, trophiesForGems } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
@@ -24,7 +22,7 @@ import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { MallTab, mallOnStage } from './mallTabs'
 import { openMonthCards } from './mallWays'
-import { isGemTabOpen, isSkinTabOpen, tabRedPoints } from './redPoints'
+import { isTabOpen, tabRedPoints } from './redPoints'
 import { mallScenes } from './scenes'
 import { showLines } from './shelves/lines'
 import { shelves } from './shelves/shelves'
@@ -38,14 +36,6 @@ import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
 const FEED_SUBSCRIPTION = { sceneId: 3, contentIDs: 'XDCYUWK87166159494' }
-
-/** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
-const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
-  [MallTab.rainbow]: () => false,
-  [MallTab.skin]: isSkinTabOpen,
-  [MallTab.gem]: isGemTabOpen,
-  [MallTab.rune]: () => NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(RUNE_STONES),
-}
 
 /** The shop: home's first tab. Each of its own tabs is a list of shelves. */
 export class MallMainControl extends PanelControl<UI_ViewMall> {
@@ -134,7 +124,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
 
   private get m_tabList(): number[] {
     const order = (settingOf('mall_shop_btn_order') ?? '').split('|').map(entry => Number.parseInt(entry, 10))
-    return order.filter(tab => conditions[tab]?.() ?? true)
+    return order.filter(isTabOpen)
   }
 
   private get rows(): MallClientTableData[] {

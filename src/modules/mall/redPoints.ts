@@ -1,10 +1,13 @@
 import { hasFreeGear } from '@/modules/activitys/gears'
+import { RUNE_STONES } from '@/modules/game_rune_stone/runeStoneWays'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
+import { MallClientTableData } from '@/staticdata/shop'
 import { runningOfType } from './mallHooks'
 import { MallTab } from './mallTabs'
+import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { GEM_DRAW, isSkinDraw, VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
@@ -17,6 +20,22 @@ export const isSkinTabOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SKIN_SHOP)
 
 export const isGemTabOpen = (): boolean => game.mayRecharge() && runningOfType(GEM_DRAW).length > 0
+
+/** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
+const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
+  [MallTab.rainbow]: () => false,
+  [MallTab.skin]: isSkinTabOpen,
+  [MallTab.gem]: isGemTabOpen,
+  [MallTab.rune]: () => NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(RUNE_STONES),
+}
+
+export const isTabOpen = (tab: number): boolean => conditions[tab]?.() ?? true
+
+/** Whether the player finds this row in the shop now. */
+export function isShelfOpen(rowID: number): boolean {
+  const row = MallClientTableData.getData(rowID)
+  return !!row && isTabOpen(row.tab) && MallClientTableDataUtils.getVecMall(row.tab).includes(row)
+}
 
 /** Whether something is to be had on a tab. */
 export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>> = {

@@ -1,6 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewTaskMain } from '@/guicode/viewuicode/game_task'
+import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { openMall } from '@/modules/mall/mallWays'
 import { Tabs } from '@/modules/panels/Tabs'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
@@ -26,7 +28,9 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
     const { view, store } = this
     const leaveFor = (homeTab: number): void => {
       this.hideScene()
-      go.homeTab(homeTab)
+      // Where the shop has no tab, it can still be opened.
+      if (homeTab === HomeTab.shop) openMall()
+      else go.homeTab(homeTab)
     }
     this.tabs = new Tabs(
       this,

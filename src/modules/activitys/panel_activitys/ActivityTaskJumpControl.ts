@@ -1,4 +1,6 @@
+import { MONTH_SIGN_IN } from '@/modules/activity_month_sign/signKinds'
 import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
+import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { openMall } from '@/modules/mall/mallWays'
@@ -28,8 +30,11 @@ const patrol: Jump = { needs: 1015, tab: HomeTab.patrol }
 const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
 const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
 
+/** Where one can sign in: the daily sign-in ends one day, that of the month doesn't. */
 function signIn(): void {
-  if (GameStateControl.getInstance().typeGameState === GameState.home) openSignIn()
+  if (GameStateControl.getInstance().typeGameState !== GameState.home) return
+  if (VoEveryDaySignInControl.getInstance().isOver) go.activity(MONTH_SIGN_IN)
+  else openSignIn()
 }
 
 const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {

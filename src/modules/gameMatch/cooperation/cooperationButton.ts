@@ -44,7 +44,10 @@ function knowsDuels(): boolean {
 
 export const startCooperation = (): void => enterCooperation(openCooperation)
 
-/** `open` shows a panel, if the player may search now. If not, they are told or offered what comes first. */
+/**
+ * `open` shows a panel, if the player may search now, or has a reward to take there. If not, they are told or offered what comes
+ * first.
+ */
 export function enterCooperation(open: () => void): void {
   if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(COOPERATION)) return
   if (!me().getClintDataByType(WAS_USED)) me().setClintData(WAS_USED, 1)
@@ -53,8 +56,8 @@ export function enterCooperation(open: () => void): void {
     ServiceMatchControl.getInstance().requestMatch_fight(FightType.cooperationGuide, [
       setting('battle_cooperation_guide_robotGroup'),
     ])
-  else if (state === "day's maximum reached") hint('match_cooperation_day_max')
-  else if (state === 'none left') offerAnother()
+  else if (state === "day's maximum reached" && !hasRoundReward()) hint('match_cooperation_day_max')
+  else if (state === 'none left' && !hasRoundReward()) offerAnother()
   else {
     PlatformSdkControl.getInstance().authorizationApp()
     open()

@@ -18,7 +18,9 @@ export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
   }
 
   protected override draw(): void {
-    const sources = Object.values(TotalWatchADBoxInfoClientTableData.parseAllData())
+    const sources = Object.values(TotalWatchADBoxInfoClientTableData.parseAllData()).filter(
+      ({ id }) => places[id]?.isOpen?.() ?? true,
+    )
     this.view.m_list_ad_box_info.fill(sources, (row, { id, info }) => {
       const { watched = 1, most } = places[id]?.today?.() ?? {}
       row.name = info

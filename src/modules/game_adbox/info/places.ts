@@ -7,6 +7,7 @@ import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { openMall } from '@/modules/mall/mallWays'
+import { isShelfOpen } from '@/modules/mall/redPoints'
 import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
 import { dailyRenewals } from '@/modules/mall/shelves/randomShelves'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
@@ -21,6 +22,8 @@ import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
 
 interface Place {
   go(): void
+  /** Says no where the player can see no video there now. */
+  isOpen?(): boolean
   /** Today's videos there, and how many there are. Absent where nobody counts them. */
   today?(): { readonly watched: number; readonly most: number | undefined }
 }
@@ -34,6 +37,8 @@ const SKIN_DRAW = 15
 const VIDEO_MASK = 814_052
 const tasks = VOTaskControl.getInstance
 
+const shelf = (rowID: number) => ({ go: () => openMall(rowID), isOpen: () => isShelfOpen(rowID) })
+
 /** Where videos are to be seen, by source. */
 export const places: Readonly<Record<number, Place | undefined>> = {
   1: {
@@ -43,8 +48,8 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       most: tasks().getEveryDayADTaskList().at(-1)?.fenmu,
     }),
   },
-  2: { go: () => openMall(DAILY_PICKS), today: () => dailyRenewals(DAILY_PICKS) },
-  3: { go: () => openMall(SPECIAL_OFFERS), today: offerRenewals },
+  2: { ...shelf(DAILY_PICKS), today: () => dailyRenewals(DAILY_PICKS) },
+  3: { ...shelf(SPECIAL_OFFERS), today: offerRenewals },
   4: {
     go: openTasks,
     today: () => ({
@@ -62,7 +67,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   6: { go: () => openSelectMatch() },
   7: { go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)) },
   10: {
-    go: () => openMall(DRAWS),
+    ...shelf(DRAWS),
     today() {
       const [byVideo] = Object.values(DrawPrizeTableData.parseAllData())
       return {
@@ -72,7 +77,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
     },
   },
   12: {
-    go: () => openMall(SKIN_DRAW),
+    ...shelf(SKIN_DRAW),
     today() {
       const mask = VOExchangeControl.getInstance().getExchange(VIDEO_MASK)
       return { watched: mask?.dayNum ?? 0, most: mask?.exchangeData.conditionDayNum }
@@ -80,6 +85,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   },
   11: {
     go: () => HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild),
+    isOpen: () => VOUnionControl.getInstance().isMember,
     today: () => ({
       watched: VOUnionControl.getInstance().getUnionDonateNum(Donation.video),
       most: SociatyDonateTableData.getData(Donation.video)?.maxDayNum,

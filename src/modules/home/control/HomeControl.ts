@@ -28,6 +28,9 @@ const FRAME_SHARE_MS = 25
 /** What WeChat players are offered to be told of when they first come to the activities. */
 const ACTIVITY_NEWS = { type: 1, groupID: 10_000 }
 
+/** The shop's tab stands there grey. */
+const isShielded = (tab: number): boolean => tab === HomeTab.shop && PageGlobals.getIOSShieldingRecharge()
+
 /** The shell of the home: the top bar, the six tabs, and between them the page of the chosen one. */
 export class HomeControl extends Dispatcher implements IGameState {
   static readonly getInstance = single(() => new HomeControl())
@@ -186,9 +189,8 @@ export class HomeControl extends Dispatcher implements IGameState {
   private checkTab(tab: number): boolean {
     const functionId = tabFunctions[tab]
     if (functionId && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(functionId)) return false
-    const isShielded = tab === HomeTab.shop && PageGlobals.getIOSShieldingRecharge()
-    if (isShielded) HintControl.getInstance().hint('hint_text_30')
-    return !isShielded && this.pages.has(tab)
+    if (isShielded(tab)) HintControl.getInstance().hint('hint_text_30')
+    return !isShielded(tab) && this.pages.has(tab)
   }
 
   private tabTapped(tab: number): void {
@@ -238,7 +240,7 @@ export class HomeControl extends Dispatcher implements IGameState {
   updateRedPoint(tab: number): void {
     if (!this.isOnStage) return
     const isSeen = tab === HomeTab.activities && this.role.m_activity_selected_click
-    this.showOrHideRedPoint(tab, !isSeen && !!this.pages.get(tab)?.redPoint?.())
+    this.showOrHideRedPoint(tab, !isSeen && !isShielded(tab) && !!this.pages.get(tab)?.redPoint?.())
   }
 
   showOrHideRedPoint(tab: number, show: boolean): void {
