@@ -1,8 +1,9 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { deflateSync } from 'fflate'
+import { explainedGoods } from '../../content/allGoods'
 import { rows, type TableRows } from '../../content/rows'
-import { settings } from '../../content/settings'
+import { type SettingName, settings } from '../../content/settings'
 import { NoticeTableData, PopSceneTableData } from '../../src/staticdata/home'
 import { ConfigIntTableData, TalkingDataEventTableData } from '../../src/staticdata/player'
 import { WordTableData } from '../../src/staticdata/words'
@@ -63,9 +64,17 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   for (const [name, bytes] of Object.entries(files)) await writeFile(join(outFolder, 'cfg', name), bytes)
 }
 
+/** What follows from the goods, which themselves read the settings. */
+const derived: Partial<Record<SettingName, string>> = {
+  special_goods_show_details: explainedGoods.map(({ id }) => id).join(','),
+}
+
 function settingRows(): TableRows {
   return rows(
     ConfigIntTableData,
-    Object.entries(settings).map(([name, { value }]) => ({ name, value: String(value) })),
+    Object.entries(settings).map(([name, { value }]) => ({
+      name,
+      value: derived[name as SettingName] ?? String(value),
+    })),
   )
 }

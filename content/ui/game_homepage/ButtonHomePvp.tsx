@@ -33,7 +33,7 @@ export const ButtonHomePvp = captionButton({
       />
       <ModeMark
         right={10}
-        text={['胜利双倍', 'Wins x2']}
+        text={['金币双倍', 'Gold x2']}
         tint="red"
         show={{ double: 'first wins pay double' }}
       />
