@@ -9,6 +9,8 @@ const inUse = new Map<string, PaintedText>()
 export const HOLLOW = '#00000000'
 /** So far an outline reaches below the letter that will lie on it: without that, light shows between them. */
 const OVERLAP = 0.75
+/** So much larger are letters set than painted: some browsers (WebKit on Linux) put each on a whole pixel of its set size. */
+const FINE = 8
 /** A line that would have more pixels is painted more coarsely: most graphics chips have no wider textures. */
 const MOST_WIDTH = 4000
 
@@ -102,7 +104,8 @@ function keyOf(
 /** Paints the strokes of the whole text, then the letters, so that no stroke covers a neighbour. */
 function paintText(context: CanvasRenderingContext2D, layout: TextLayout, style: TextStyle): void {
   const { size, lines } = layout
-  context.font = canvasFont(size, style.font ?? 'display', style.bold)
+  context.scale(1 / FINE, 1 / FINE)
+  context.font = canvasFont(size * FINE, style.font ?? 'display', style.bold)
   context.fontKerning = 'none'
   context.textRendering = 'optimizeSpeed'
   context.lineJoin = 'round'
@@ -110,11 +113,12 @@ function paintText(context: CanvasRenderingContext2D, layout: TextLayout, style:
   const step = lineHeight(size) + (style.lineGap ?? 0)
   const eachRun = (paint: (text: string, x: number, y: number, color?: string) => void): void => {
     lines.forEach((line, at) => {
-      for (const run of line.runs) paint(run.text, line.x + run.x, at * step + baseline(size), run.color)
+      const y = at * step + baseline(size)
+      for (const run of line.runs) paint(run.text, (line.x + run.x) * FINE, y * FINE, run.color)
     })
   }
   if (strokeWidth) {
-    context.lineWidth = strokeWidth
+    context.lineWidth = strokeWidth * FINE
     context.strokeStyle = strokeColor
     eachRun((text, x, y) => context.strokeText(text, x, y))
   }
@@ -123,7 +127,7 @@ function paintText(context: CanvasRenderingContext2D, layout: TextLayout, style:
     context.globalCompositeOperation = 'destination-out'
     eachRun((text, x, y) => context.fillText(text, x, y))
     context.globalCompositeOperation = 'source-over'
-    context.lineWidth = 2 * OVERLAP
+    context.lineWidth = 2 * OVERLAP * FINE
     eachRun((text, x, y) => context.strokeText(text, x, y))
     return
   }
