@@ -112,7 +112,14 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   expect([held(BINGO_BALL), await game.sees('item_35 > img_back')]).toEqual([left, true])
   expect(VoBingoLuckDrawControl.getInstance().dataOf(bingos[1].id)?.data.totalLuckDrawNum ?? 0).toBe(0)
 
-  // Without balls: five are sold on the spot, and then the shop is offered.
+  // Without balls: the free ones of the day come first, then five are sold on the spot, and then the shop is offered.
+  take(role, [balls(held(BINGO_BALL))])
+  await game.wait(200)
+  await win('btn_draw', 'btn_free')
+  take(role, [balls(held(BINGO_BALL))])
+  await tap(game, 'btn_game')
+  await win('btn_draw', 'btn_receive')
+  await tap(game, 'ViewBingoTask > btn_close')
   for (let bought = 0; bought < 5; bought++) {
     take(role, [balls(held(BINGO_BALL))])
     await game.wait(200)

@@ -25,7 +25,8 @@ export default [
     coin: BINGO_BALL,
     price: 1,
     single: 'btn_draw',
-    lacking: 'btn_type',
+    // Where a free one waits.
+    lacking: 'list_shop',
   },
   {
     clientType: 10028,

@@ -8,6 +8,7 @@ import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
 import { offerMore } from '@/modules/activitys/kit/offerMore'
 import { showPurse } from '@/modules/activitys/kit/showCost'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
@@ -15,6 +16,7 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { BingoGameControl } from './BingoGameControl'
+import { BingoTaskControl } from './BingoTaskControl'
 import { BINGO_STAMP, BINGOS } from './bingos'
 import { bingoScenes } from './scenes'
 import { VoBingoLuckDrawControl } from './VoBingoLuckDrawControl'
@@ -54,10 +56,15 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     this.tabs.open('game')
   }
 
-  /** Sells a ball on the spot while that can be done; else it leads to the shop. */
+  /** Leads to balls that wait for nothing; else sells one on the spot, or leads to the shop. */
   offerBalls(price: Drop): void {
     const [offer] = goodsOfType(this.parts.balls)
-    if (offer && !offer.isSoldOut) confirmExchange(offer)
+    const isInShop = hasFreeGear(this.parts.shop)
+    if (isInShop || hasFinishedTask(this.activityID)) {
+      hint('bingo_free_balls')
+      if (isInShop) this.tabs.open('shop')
+      else BingoTaskControl.getInstance().showScene(this.activity)
+    } else if (offer && !offer.isSoldOut) confirmExchange(offer)
     else offerMore(price, 'activity_bingo_luck_draw_cost_lack', () => this.tabs.open('shop'))
   }
 
