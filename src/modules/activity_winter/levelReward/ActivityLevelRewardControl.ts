@@ -6,6 +6,7 @@ import type {
   UI_ViewActivityLevelAward,
 } from '@/guicode/viewuicode/activity_winter'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendActivity } from '@/modules/protocol/activity'
@@ -138,7 +139,8 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
   }
 
   private offerLevel(): void {
-    const { nextLevel, activityId: activityID } = this.pass
+    const { nextLevel, activityId: activityID, risesByTasks } = this.pass
+    if (risesByTasks) return void hint('winter_tasks_first')
     const buy = (): void => SendActivity.__cs__p_activity_battlepasslevelup({ activityID })
     if (nextLevel)
       AlertControl.getInstance().alertTextAndBtnCost(word('activitywinter_buy_exp'), nextLevel.upCost[0], buy)

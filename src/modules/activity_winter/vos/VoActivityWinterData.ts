@@ -84,10 +84,20 @@ export class VoActivityWinterData {
   }
 
   get hasTaskToTake(): boolean {
-    return tasksOf(this.activityId).some(
-      ({ id, state }) =>
-        state === TaskState.finished && this.isOpen(Tables.getTaskInfoByID(this.activityId, id)),
-    )
+    return this.tasksToTake.length > 0
+  }
+
+  /** Whether the tasks that are finished and not taken bring the next level for nothing. */
+  get risesByTasks(): boolean {
+    const waiting = this.tasksToTake.reduce((sum, { taskExp }) => sum + taskExp, 0)
+    return !!this.nextLevel && this.curExp + waiting >= this.nextLevel.maxExp
+  }
+
+  private get tasksToTake() {
+    return tasksOf(this.activityId)
+      .filter(({ state }) => state === TaskState.finished)
+      .flatMap(({ id }) => Tables.getTaskInfoByID(this.activityId, id) ?? [])
+      .filter(row => this.isOpen(row))
   }
 
   // --- the lottery ---
