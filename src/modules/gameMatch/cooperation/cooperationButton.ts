@@ -1,4 +1,6 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -23,6 +25,8 @@ import { openCooperation } from './coopWays'
 const COOPERATION = 1017
 /** The client value that tells that the button has been used. */
 const WAS_USED = 39
+/** Whoever would pay so shortly before midnight is told when the free battles come. */
+const SOON_SECONDS = 3600
 /** After so many the button is pointed at. */
 const FIRST_DUELS = 3
 
@@ -71,9 +75,12 @@ function offerAnother(): void {
   if (!price) return
   const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
   const text = limits().chekckIsMaxPrize() ? `${limits().whatStillComes}\n${offer}` : offer
-  AlertControl.getInstance().alertOnlyText(text, AlertButtons.both, () => {
-    if (canPay([price])) SendRole.__cs__p_role_addcooperationnum({})
-  })
+  const buy = (): void => void (canPay([price]) && SendRole.__cs__p_role_addcooperationnum({}))
+  const wait = ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
+  const alerts = AlertControl.getInstance()
+  if (wait > SOON_SECONDS) return void alerts.alertOnlyText(text, AlertButtons.both, buy)
+  const midnight = serverSeconds() + wait
+  alerts.alertTextAndTimer(text, AlertButtons.both, buy, null, midnight, word('coop_free_soon'))
 }
 
 export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
