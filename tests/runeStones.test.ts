@@ -13,6 +13,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
+import { Good } from '../content/prizes'
 import { item } from '../content/rows'
 import { allStones, oldRunes, rareStones, stoneId } from '../content/runeStones'
 import { attribute, setAttribute } from '../server/attributes'
@@ -164,14 +165,28 @@ test('the server compounds no inlaid stone', async () => {
   expect([countOf(role(), GALE), lastHint()]).toEqual([3, 'refusal_lacking'])
 })
 
-test('the page leads to the draw, which pays stones', async () => {
+test('the page leads to the draw, which pays stones; a double tap pays for no draw that has only just come up', async () => {
+  const { game } = visit
   const held = () =>
     stacksOf(role()).reduce(
       (sum, { id, count }) => sum + (ItemTableData.getData(id)?.type === ItemType.runeStone ? count : 0),
       0,
     )
-  const before = held()
-  await tap('btn_draw', 'btn_extract_ten')
+  const tapTwice = async (name: string) => {
+    const at = await game.placeOf(name)
+    for (const ms of [100, 1500]) {
+      await game.tap(at)
+      await game.wait(ms)
+    }
+  }
+  const [before, tickets] = [held(), countOf(role(), Good.runeTicket)]
+  const spent = () => tickets - countOf(role(), Good.runeTicket)
+  await tapTwice('btn_draw')
+  expect(spent()).toBe(0)
+  await tap('btn_extract_ten')
+  await game.wait(1500)
+  await tapTwice('ViewOpenCompensateRewardInfo > btn_buy')
+  expect(spent()).toBe(20)
   await takeRewards()
   expect(held()).toBeGreaterThan(before)
 })

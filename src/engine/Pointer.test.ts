@@ -168,6 +168,13 @@ describe('a click', () => {
     expect(heard).toEqual(['left@left', 'right@right', 'left@left'])
   })
 
+  it('tells the second half of a double tap, but not of two that lie apart, and begins anew after it', () => {
+    const heard: boolean[] = []
+    stage.on('click', heard, () => heard.push(pointer.isDoubleTap))
+    for (const x of [300, 400, 405, 405, 405]) tap(x, 300)
+    expect([...heard, pointer.isDoubleTap]).toEqual([false, false, true, false, true, false])
+  })
+
   it('comes from no second finger while the first one moves something', () => {
     const heard = listen('mousedown', stage)
     pointer.down(10, 10, 1)

@@ -1,6 +1,11 @@
+import { clock } from './clock'
 import { hitTest } from './hitTest'
 import type { Sprite } from './Sprite'
 import { bubble, StageEvent } from './StageEvent'
+
+/** A tap that follows another one so soon, and no further from it, belongs to it. */
+const DOUBLE_TAP_MS = 350
+const DOUBLE_TAP_REACH = 40
 
 /** The sprite and its parents, innermost first. */
 function chain(sprite: Sprite | undefined): Sprite[] {
@@ -20,7 +25,14 @@ export class Pointer {
   y = 0
   /** The finger that is down; none: undefined. */
   touchId: number | undefined
+  /**
+   * While a click is told: it is the second half of a double tap. What lies there may have come up just now, and was not meant.
+   */
+  isDoubleTap = false
 
+  /** The first half of what may become a double tap. */
+  private first = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY }
+  private isSecond = false
   /** What the press hit, and its parents; a click needs one of them under the release. */
   private pressed: readonly Sprite[] = []
   private under: readonly Sprite[] = []
@@ -47,6 +59,12 @@ export class Pointer {
     if (this.isDown && (touchId === this.touchId || !this.relieve())) return
     if (touchId === this.relieved?.touchId) this.relieved = undefined
     this.touchId = touchId
+    const { first } = this
+    const time = clock.now()
+    this.isSecond =
+      time - first.time < DOUBLE_TAP_MS && Math.hypot(x - first.x, y - first.y) < DOUBLE_TAP_REACH
+    // A third tap is the first of the next two.
+    this.first = { x, y, time: this.isSecond ? Number.NEGATIVE_INFINITY : time }
     const target = this.moveTo(x, y)
     this.pressed = chain(target)
     this.send('mousedown', target, touchId)
@@ -66,7 +84,9 @@ export class Pointer {
     this.send('mouseup', target, touchId)
     const { pressed } = this
     this.pressed = []
+    this.isDoubleTap = this.isSecond
     this.click(target, pressed, touchId)
+    this.isDoubleTap = false
     if (leaves) this.leave()
   }
 

@@ -1,3 +1,4 @@
+import { stage } from '@/engine/Stage'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
@@ -18,9 +19,10 @@ const LIMIT_COLOUR = 0xfff0db
 
 /**
  * Whether the bag holds all of a price; asked right before it is paid. From then on the bag notes what is new, so that
- * the rewards can say so. Whoever lacks diamonds is offered more.
+ * the rewards can say so. Whoever lacks diamonds is offered more. The second half of a double tap pays for nothing.
  */
 export function canPay(price: readonly Drop[], times = 1): boolean {
+  if (stage.pointer.isDoubleTap) return false
   const bag = VOItemControl.getInstance()
   const lacking = price.find(
     cost => bag.getCountByStaticId(cost.dropID, cost.dropType) < cost.dropNum * times,
