@@ -3,7 +3,7 @@ import { MythicBuff, weekBuffs } from '../mythicPlus'
 import type { Numbers } from '../numbers'
 import { rowIn } from '../rows'
 import { settings } from '../settings'
-import { buffs, fights } from '../tables/mythicPlus'
+import { buffs, fights, season } from '../tables/mythicPlus'
 
 const [{ task, timeNeed2 }] = fights.rows
 const [monsters, elites, bosses] = task!.map(({ num }) => num)
@@ -24,4 +24,5 @@ export default {
   quick: `${Math.floor(timeNeed2! / 60)}:${String(timeNeed2! % 60).padStart(2, '0')}`,
   minutes: settings.mythic_plus_time.value / 60,
   lostSeconds: settings.mythic_plus_monster_time.value,
+  stamina: season.rows[0].fightCost![0].dropNum,
 } satisfies Numbers
