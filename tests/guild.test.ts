@@ -215,7 +215,8 @@ test('changed settings reach the members; a second new name has to wait', async 
     await ann.tap('btn_save')
     await ann.wait(1000)
   }
-  await ann.tap('ViewCreateUnion > btn_close')
+  await tap(ann, 'ViewCreateUnion > btn_close', 'ViewAlert > btn_ensure')
+  await ann.seeNo('ViewCreateUnion')
   await ben.tap('btn_union')
   await ben.see('txt_union_name', 'Wardens')
 })

@@ -214,7 +214,7 @@ test('a server without a season takes the page, what lies over it and its tab aw
     tell(role, sociaty.Role_ForeverResoundSync, { data: { ...leagueRecordOf(role), seasonId } })
   await tap(game, 'item_team > team_2', 'btn_team', 'item_picker > item_gem', 'list_gems > loader_icon#1')
   await tap(game, 'ViewCommonWithTeamGem > btn_close')
-  await game.see('ViewAlert', word('hero_picker_unsaved'))
+  await game.see('ViewAlert', word('panel_unsaved'))
   tellSeason(0)
   for (const gone of ['ViewAlert', 'ViewCommonWithTeamGem', 'ViewCommonTeamHeroWithLock', PAGE])
     await game.seeNo(gone)

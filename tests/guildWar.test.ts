@@ -71,6 +71,8 @@ test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and i
   await tap(ann, `${SQUADS} > team_2`, hero(0), hero(0))
   await ann.see(word('txt_union_war_battle_array_no_repeat'))
   await tap(ann, ...[1, 2, 3, 4, 5, 6].map(hero))
+  await ann.hide(1000)
+  expect(squadOf(role, 11)).toHaveLength(5)
   await tap(ann, `${SQUADS} > item_gem`, 'list_gems > loader_icon', 'btn_equip')
   // The borrowed hero stays as its owner dressed it, and so does the player's own one of that name.
   await tap(ann, `${SQUADS} > btn_equip_up`, `${SQUADS} > btn_close`)

@@ -266,7 +266,7 @@ describe('pickers', () => {
     await game.see('ViewAlert', word('hero_picker_saved_empty'))
     await game.taps('btn_ensure', 'btn_close')
     // What was not saved is not lost without a word.
-    await game.see('ViewAlert', word('hero_picker_unsaved'))
+    await game.see('ViewAlert', word('panel_unsaved'))
     await game.taps('btn_ensure')
     expect([...sendTeams.mock.calls[0][0]]).toEqual([
       [1, [MYTH, 102]],

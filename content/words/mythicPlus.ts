@@ -23,6 +23,7 @@ export default {
   skillSeconds: stampede.workTime!.paramAbs! / 1000,
   quick: `${Math.floor(timeNeed2! / 60)}:${String(timeNeed2! % 60).padStart(2, '0')}`,
   minutes: settings.mythic_plus_time.value / 60,
+  firstLevel: season.rows[0].keyInitLevel,
   lostSeconds: settings.mythic_plus_monster_time.value,
   stamina: season.rows[0].fightCost![0].dropNum,
 } satisfies Numbers

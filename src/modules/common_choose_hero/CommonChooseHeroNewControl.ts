@@ -9,11 +9,12 @@ import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { single } from '@/utils/single'
 import { pickGems, type TeamChoice } from './pickers'
 import { pickerScenes } from './scenes'
-import { askBeforeLoss, closePicker, type Picking, TeamPicker } from './TeamPicker'
+import { closePicker, type Picking, TeamPicker } from './TeamPicker'
 import type { VoItemCommonChooseHero } from './VoItemCommonChooseHero'
 
 /** Picks the team of a mode, and hands it back. */

@@ -3,7 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { UI_ItemBtnTeam } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemCommonChooseHero, UI_ItemTeamPicker } from '@/guicode/viewuicode/game_common_choose_hero'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightValueTipControl } from '@/modules/herocultivatemain/FightValueTipControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { showTeamButtons } from '@/modules/herocultivatemain/plugParts'
@@ -13,7 +13,6 @@ import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { PartControl } from '@/modules/panels/PartControl'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
-import type { UIObject } from '@/uikit/UIObject'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ItemUtils } from '@/utils/ItemUtils'
 import type { VoCommonHeroTeamData } from './pickers'
@@ -96,7 +95,6 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
 
 interface Picker {
   readonly scene: AbsScene
-  readonly view: { readonly m_btn_close: UIObject }
   hideScene(): void
 }
 
@@ -105,15 +103,6 @@ export function closePicker(picker: Picker): void {
   AlertControl.getInstance().endQuestion()
   SceneControl.getInstance().popBoxesOn(picker.scene)
   picker.hideScene()
-}
-
-/** Who would leave a picker with a choice that was not sent is asked first. */
-export function askBeforeLoss(picker: Picker, isUnsent: () => boolean): void {
-  const leave = () => picker.hideScene()
-  picker.view.m_btn_close.onClick(picker, () => {
-    if (!isUnsent()) leave()
-    else AlertControl.getInstance().alertOnlyText(word('hero_picker_unsaved'), AlertButtons.both, leave)
-  })
 }
 
 /** A tab for all heroes, quality 0, and one for each quality. */

@@ -1,3 +1,4 @@
+import { stage } from '@/engine/Stage'
 import { UI_ViewUnionWarBossSquadConfiguration } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { type GemsChoice, pickGems } from '@/modules/common_choose_hero/pickers'
@@ -50,6 +51,8 @@ export class UnionWarBossSquadConfigurationControl
     super.updateOnShow()
     watchHeroes(this)
     this.watch(this.store, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
+    // A page that is closed or loaded anew is only hidden, as far as it knows.
+    this.hear(stage, 'visibilitychange', () => this.store.requestC_Sociaty_War_RoleSetBattleArray())
   }
 
   override updateOnHide(): void {

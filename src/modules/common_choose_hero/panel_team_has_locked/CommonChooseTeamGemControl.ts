@@ -7,11 +7,12 @@ import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
+import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { single } from '@/utils/single'
 import type { GemsChoice, VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
-import { askBeforeLoss, closePicker, draftOf, showTeamTabs } from '../TeamPicker'
+import { closePicker, draftOf, showTeamTabs } from '../TeamPicker'
 
 type Copy = Omit<VoCommonHeroTeamData, 'gems'> & { gems?: RealItem }
 

@@ -8,11 +8,11 @@ import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { single } from '@/utils/single'
 import { pickGems, type TeamsChoice, type VoCommonHeroTeamData } from '../pickers'
 import { pickerScenes } from '../scenes'
 import {
-  askBeforeLoss,
   candidatesFor,
   closePicker,
   draftOf,

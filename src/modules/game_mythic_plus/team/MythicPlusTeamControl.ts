@@ -2,12 +2,7 @@ import { word } from '@/globals/word'
 import { type UI_ButtonMythicKey, UI_ViewMythicPlusTeam } from '@/guicode/viewuicode/game_mythic_plus'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { type GemsChoice, pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
-import {
-  askBeforeLoss,
-  candidatesFor,
-  type Picking,
-  TeamPicker,
-} from '@/modules/common_choose_hero/TeamPicker'
+import { candidatesFor, type Picking, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
@@ -16,6 +11,7 @@ import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { SendRole } from '@/modules/protocol/role'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { single } from '@/utils/single'

@@ -7,6 +7,7 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
+import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableDataUtils } from '@/modules/utils/guild'
 import { EventUIExtension } from '@/uikit/uikit_extension_core/EventUIExtension'
@@ -27,6 +28,8 @@ type Charter = Readonly<PTCL_C_Sociaty_RoleCreateSociaty>
 
 /** The steppers move by hundreds, so the enter type stands in its one as so many hundreds. */
 const STEP = 100
+
+const FIELDS = ['sociatyName', 'sociatyNotice', 'sociatyFlag', 'enterScore', 'enterType'] as const
 
 const foundingCost = (): Drop => dropOfSetting('sociaty_create_cost')
 
@@ -80,6 +83,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     )
     view.m_btn_create_union.onClick(this, this.create)
     view.m_btn_save.onClick(this, this.save)
+    askBeforeLoss(this, () => this.changed.length > 0)
   }
 
   override updateOnShow(): void {
@@ -127,11 +131,10 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
 
   /** Another officer may have saved since the guild was fetched: saving this form must not undo that. */
   private follow(): void {
-    const { store, given, charter } = this
+    const { store, given, charter, changed } = this
     if (!store.ServiceVOSociatyData) return
     const now = charterOf(store.ServiceVOSociatyData)
-    const fields = Object.keys(now) as (keyof Charter)[]
-    const news = fields.filter(field => now[field] !== given[field] && charter[field] === given[field])
+    const news = FIELDS.filter(field => now[field] !== given[field] && !changed.includes(field))
     this.given = now
     if (!news.length) return
     this.fill({ ...charter, ...Object.fromEntries(news.map(field => [field, now[field]])) })
@@ -151,6 +154,11 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
       enterScore: this.score.getCurrentValue(),
       enterType: this.rule.getCurrentValue() / STEP,
     }
+  }
+
+  private get changed(): (keyof Charter)[] {
+    const { charter, given } = this
+    return FIELDS.filter(field => charter[field] !== given[field])
   }
 
   private isFilledIn(): boolean {
