@@ -70,7 +70,7 @@ export const ItemTimeLockBox = button(
     <image center="x" top={16} src={chestShade()} alpha={0.16} show={{ have_box: 'empty' }} />
     <Caption
       name="txt_empty"
-      text={['对战赢取', 'Win a battle']}
+      text={['战斗获得', 'From battles']}
       {...foot}
       size={18}
       alpha={0.8}
