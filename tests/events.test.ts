@@ -125,7 +125,7 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
   await game.see('cap_text_num', '50')
   await tap(game, 'good_1 > btn_cost', 'btn_type')
   await game.see('星砂不足')
-  for (const left of ['今日 1/2', '今日 0/2']) {
+  for (const left of ['今日剩余 1/2', '今日剩余 0/2']) {
     await tap(game, 'good_5 > btn_cost', 'btn_type')
     await takeRewards(game)
     await game.see('good_5 > txt_sale', left)

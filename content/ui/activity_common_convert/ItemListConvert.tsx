@@ -38,7 +38,7 @@ export const ItemListConvert = component(
     <ItemSlot on={{ state: { 'sold out': { alpha: 0.5 } } }} />
     <Note
       name="txt_sale"
-      sample={['限购 2/3', 'Limit 2/3']}
+      sample={['剩余 2/3', '2/3 left']}
       align="center"
       width={172}
       height={36}

@@ -34,7 +34,7 @@ export const ItemGiftPack = component(
       />
       <Note
         name="txt_limit"
-        sample={['限购 1/1', 'Limit 1/1']}
+        sample={['剩余 1/1', '1/1 left']}
         color={theme.colours.ink}
         align="right"
         width={170}

@@ -17,7 +17,7 @@ export const ItemShopConvert = component(
   >
     <Heading name="txt_name" sample="Mortarboard" size={22} align="center" width={176} height={32} />
     <ItemSlot />
-    <Note name="txt_buy_tips" sample="Limit 5/5" size={20} align="center" width={176} height={28} />
+    <Note name="txt_buy_tips" sample="5/5 left" size={20} align="center" width={176} height={28} />
     <stack>
       <ButtonExchange name="btn_buy" width={168} height={66} show={{ state: 'for sale' }} />
       <Note

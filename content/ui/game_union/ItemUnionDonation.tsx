@@ -22,7 +22,7 @@ export const ItemUnionDonation = component(
     />
     <image src={icon('money-bag', 120)} on={{ kind: { video: { src: icon('clapper-board', 120) } } }} />
     <DropList width={200} align="center" />
-    <Note name="txt_num" sample="Today: 0/3" align="center" width={236} height={30} />
+    <Note name="txt_num" sample="Given today: 0/3" align="center" width={236} height={30} />
     <stack>
       <ButtonExchange name="btn_gold" width={220} height={76} show={gold} />
       <ButtonAd name="btn_video" title={['免费', 'Free']} width={220} show={video} />

@@ -22,7 +22,7 @@ const leastScore = (): number =>
   NewOpenFunctionControl.getInstance().getConfigTable(GOD_VS_DEMON_FUNCTION)?.maxScore ?? 0
 /** What is left of the event only shows its results. */
 const isOver = (activity: VOActivityInfo): boolean => store().checkBattleState(activity).period === 'result'
-const lacksScore = (): boolean => MeControl.getInstance().voRole.maxScore < leastScore()
+const scoreMissing = (): number => MeControl.getInstance().trophiesMissingFor(leastScore())
 /** A player who has signed up stays in, whatever becomes of their guild. */
 const lacksGuild = (activityID: number): boolean =>
   !store().getData(activityID).sociatyID && (!guild().isMember || guild().createPassDay <= GUILD_DAYS)
@@ -54,7 +54,7 @@ export function cardOf(activity: VOActivityInfo): ModeCard {
     }
   if (isOver(activity)) return { ...times, lock: word('god_vs_demon_over') }
   if (lacksGuild(id)) return { ...times, lock: word('god_vs_demon_text_condition_sociaty') }
-  if (lacksScore()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
+  if (scoreMissing()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
   return { ...times, facts: [fact('battles', word('mode_not_joined'))] }
 }
 
@@ -68,6 +68,6 @@ export function enter(activity: VOActivityInfo): void {
   else if (isOver(activity)) hint('god_vs_demon_over')
   else if (lacksGuild(activityID))
     hint(guild().isMember ? 'god_vs_demon_text_sociaty_limit_seven_day' : 'god_vs_demon_text_none_sociaty')
-  else if (lacksScore()) hint('god_vs_demon_text_lack_score')
+  else if (scoreMissing()) hint('god_vs_demon_text_lack_score', scoreMissing())
   else SendActivity.__cs__p_activity_godvsdemon_signup({ activityID })
 }

@@ -24,7 +24,7 @@ function card({ m_atyID, m_beginTime, endTime }: VOActivityInfo): ModeCard {
   return {
     dates: word('txt_boss_reward_order_enter_text', dateText(m_beginTime), dateText(endTime - 1)),
     facts: [
-      fact('battles', `${killBossNum}/${bountySetting('kill_num')}`),
+      fact('wins', `${killBossNum}/${bountySetting('kill_num')}`),
       fact('help', `${helpKillBossNum}/${bountySetting('help_kill_num')}`),
     ],
     lock: scoreLock(needed) && word('txt_boss_reward_order_need_score', needed),

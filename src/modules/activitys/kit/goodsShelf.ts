@@ -25,7 +25,7 @@ export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): voi
     ? word('event_good_level', conditionLevel)
     : word(limited, Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
   row.m_discount_icon.url = icon
-  row.c_buy_condition.pageIf('limited', limit || isTooEarly)
+  row.c_buy_condition.pageIf('limited', !good.isOwned && (limit || isTooEarly))
   row.c_state.pageIf('sold out', good.isSoldOut || good.isOwned)
   row.m_text_sellout.text = word(good.isSoldOut ? 'UI_describe_53' : 'mall_owned')
   showCost(row.m_btn_cost, commonCost.at(0))

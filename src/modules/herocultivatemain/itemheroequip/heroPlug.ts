@@ -18,8 +18,9 @@ export default {
       part: hero => new HeroInfoChildEquipPage(hero),
       wanted: hero => hero.heroData?.hasEquip,
       mayOpen({ id, serverData }) {
-        const isOpen = positionsOf(id).some(({ level }) => level <= serverData.level)
-        if (!isOpen) hint('hero_equip_lock_tips')
+        const opensAt = Math.min(...positionsOf(id).map(({ level }) => level))
+        const isOpen = serverData.level >= opensAt
+        if (!isOpen) hint('hero_equip_lock_tips', opensAt)
         return isOpen
       },
       redPoint: hero => store().getEquipRedPoint(hero),

@@ -142,7 +142,7 @@ export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void
     goods,
     icon,
     price: price ?? 'free',
-    limit: bonus ? word('closet_crit', bonus / 100) : limitOf(record),
+    limit: bonus ? word('closet_crit', bonus / 100) : isOwned ? '' : limitOf(record),
     closed: isOwned ? word('mall_owned') : record.isSoldOut ? word('UI_describe_53') : undefined,
     tap() {
       if (isOwned) return hint('mall_already_owned')
