@@ -478,7 +478,11 @@ describe('draws', () => {
   test('five diamond chests open together, and five are bought again', async () => {
     const bought = () => VOExchangeControl.getInstance().getExchange(3)?.totleNum
     await goTo(Row.bigChest)
-    await game.taps('draw_chest > btn_extract_ten')
+    // Of two quick taps one buys.
+    const button = await game.placeOf('draw_chest > btn_extract_ten')
+    await game.tap(button)
+    await game.wait(120)
+    await game.tap(button)
     await game.see('ViewOpenCompensateRewardInfo > btn_buy', '1500')
     await game.wait(5000)
     await game.taps('ViewOpenCompensateRewardInfo > btn_buy')

@@ -35,7 +35,7 @@ import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
 import { secondsToMidnight } from '../vo/VoRandShopControl'
 import type { Line, Shelf } from './lines'
 import { giftLine, line } from './lines'
-import { itemOfDrop } from './wares'
+import { holds, itemOfDrop } from './wares'
 
 const RUNE_DRAW_AD = 32
 const SHOWN_PRIZES = 3
@@ -135,14 +135,19 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
   const [price] = record.getCostDropItem()
   const rebate = rewardHooks.rebateOf(chest.id)
   const missing = rebate && Math.max(0, rebate.needed - rebate.opened)
-  const wayOf = (count: number): Way => ({
-    caption: word('mall_open_times', count),
-    cost: { ...price, dropNum: price.dropNum * count },
-    tap() {
-      mallOnStage.boughtFive = count > 1
-      buyExchange(record.exchangeData.id, count)
-    },
-  })
+  const wayOf = (count: number): Way => {
+    const cost = { ...price, dropNum: price.dropNum * count }
+    return {
+      caption: word('mall_open_times', count),
+      cost,
+      tap() {
+        // The first chest's show may take a while to load, and the button is still there.
+        if (holds(cost) && !passesClickGuard()) return
+        mallOnStage.boughtFive = count > 1
+        buyExchange(record.exchangeData.id, count)
+      },
+    }
+  }
   const five = Number(settingOf('open_box_rebate_five_num'))
   const [once, several] = [wayOf(1), wayOf(five)]
   return [
