@@ -23,7 +23,7 @@ export const ViewHeroEquipInfo = component(
         <ItemEquipSuit name="item_suit" show={{ has_suit: 'suit' }} />
         <Card fill align="center" justify="center" show={{ has_suit: 'no suit' }}>
           <loader name="loader_piece" width={170} height={170} sample={icon('axe', 170)} />
-          <Body name="txt_info" sample="gear_info_817513" size={24} align="center" width={490} height={100} />
+          <Body name="txt_info" sample="gear_info_817516" size={22} align="center" width={490} height={100} />
         </Card>
       </stack>
       <row live justify="center" gap={8} height={76}>

@@ -73,7 +73,10 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
     view.c_has_suit.pageIf('suit', suit)
     if (suit) showSuit(view.m_item_suit, suit, wearer)
     view.m_loader_piece.url = piece.getIcon()
-    view.m_txt_info.text = ItemTableDataUtils.getPurpose(piece.id)
+    const effect = ItemTableDataUtils.getInfo(piece.id)
+    view.m_txt_info.text = effect
+      ? `${effect}\n${word('equip_effect_once')}`
+      : ItemTableDataUtils.getSource(piece.id)
 
     view.m_btn_lock.title = word(serverData.lock ? 'equip_unlock' : 'equip_lock')
     view.m_btn_lock.visible = view.m_btn_strong.visible = piece.isMe
