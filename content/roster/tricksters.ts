@@ -51,8 +51,8 @@ const DUMPLING = 140035
 const stampede: Talent = k => {
   k.passive(k.effect(EffectType.monsterSpeed))
   k.tell(
-    '场上该英雄的星数越多，对手的怪物走得越快。合作时则让所有怪物变慢。',
-    "The more stars of this hero on the board, the faster the rival's monsters. With a partner, all monsters are slower.",
+    '场上该英雄的星数越多，对手的怪物走得越快。没有对手时则让所有怪物变慢。',
+    "The more stars of this hero on the board, the faster the rival's monsters. Without a rival, all monsters are slower.",
   )
 }
 
