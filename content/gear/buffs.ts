@@ -20,8 +20,9 @@ export const gearBuffs = {
   might: { ...worth(BuffType.attackPercent, 40), ...lasting(8000), mark: Mark.might },
   fury: { ...worth(BuffType.attackPercent, 100), ...lasting(10_000), mark: Mark.fury },
   haste: { ...worth(BuffType.attackSpeed, -25), ...lasting(8000), mark: Mark.haste },
-  blessed: { ...worth(BuffType.attackPercent, 15), isSync: true },
-  favoured: { ...worth(BuffType.attackPercent, 50), isSync: true },
+  // Rune, trainer, weapon and equipment may each give one, and none takes another's place.
+  blessed: { ...worth(BuffType.attackPercent, 15), isSync: true, maxNum: 5 },
+  favoured: { ...worth(BuffType.attackPercent, 50), isSync: true, maxNum: 3 },
   crowned: { ...worth(BuffType.attackPercent, 60), effectType: Tag.crown, mark: Mark.might },
   growth: { ...worth(BuffType.attackPercent, 3), isSync: true, maxNum: 10 },
   hoard: { ...worth(BuffType.attackPercent, 5), maxNum: 6 },

@@ -27,6 +27,7 @@ import { duelSkills } from '../../content/gear/duelSkills'
 import { equipment, suits } from '../../content/gear/equipment'
 import { gems } from '../../content/gear/gems'
 import { playerSkills } from '../../content/gear/playerSkills'
+import { runes } from '../../content/gear/runes'
 import { attributesOf, type Trainer, trainers } from '../../content/gear/trainers'
 import { weapons } from '../../content/gear/weapons'
 import { warMonster } from '../../content/guildWar'
@@ -505,6 +506,14 @@ test('runes raise the first energy, and bless pieces of their merge levels', () 
   bring({ finalRunes: allRunes.map(({ id }) => ({ runeId: id, level: 1 })) })
   for (const level of [2, 3, 4, 5]) stand(elf.id, level, level)
   expect([player(1).sp - usual, holders(GearBuff.blessed), holders(GearBuff.favoured)]).toEqual([50, 1, 2])
+})
+
+test('a rune and a trainer who give the same add up', () => {
+  const { id } = trainers.gambler
+  const finalRunes = [{ runeId: runes.summit.id, level: 1 }]
+  bring({ pveFunctions: [id], trainerData: attributesOf(trainers.gambler), finalRunes })
+  stand(elf.id, 8, 4)
+  expect(holders(GearBuff.favoured)).toBe(2)
 })
 
 describe('a boss', () => {

@@ -8,7 +8,7 @@ import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffContro
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { VOPveHeroWeaponControl } from '../../src/modules/battle/base/heroweapon/VOPveHeroWeaponControl'
-import { Side, TowerState } from '../../src/modules/battle/base/kinds'
+import { BattleState, NetMod, Side, TowerState } from '../../src/modules/battle/base/kinds'
 import type { BOMonster } from '../../src/modules/battle/base/monster/BOMonster'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
@@ -18,6 +18,7 @@ import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSki
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { raisePieces, rebuildPiece } from '../../src/modules/battle/base/skilleffect/pieces'
+import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import type { VOBattlePlayer } from '../../src/modules/battle/base/vos/VOBattlePlayer'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
@@ -243,6 +244,18 @@ describe('where pieces stand', () => {
   })
 })
 
+test.each([false, true])(
+  'what time brings comes here for a player who is away, and for no other (%s)',
+  isAway => {
+    const names: HeroName[] = ['hen', 'sprout', 'egg']
+    startBattle({ deck: names.map(idOf), netMod: NetMod.online })
+    player(2).isTrusteeship = isAway
+    const pieces = names.map((name, i) => build(2, idOf(name), i + 1))
+    pass(61_000)
+    expect(pieces.map(piece => piece.isRemove)).toEqual(names.map(() => isAway))
+  },
+)
+
 describe('a drop', () => {
   // biome-ignore format: a line for each case
   test.each<[string, Piece[], string[]]>([
@@ -300,6 +313,19 @@ describe('a drop', () => {
       [name, 1],
       [name, 2],
     ])
+    drag(1, 2)
+    expect(board()).toHaveLength(count)
+  })
+
+  test.each<[HeroName, number]>([
+    ['santa', 3],
+    ['twin', 2],
+  ])('of %s between two waves brings no less', (name, count) => {
+    stand([
+      [name, 1],
+      [name, 2],
+    ])
+    PveStateControl.getInstance().switchState(BattleState.waveEnd)
     drag(1, 2)
     expect(board()).toHaveLength(count)
   })

@@ -50,9 +50,10 @@ export class VOPveHeroWeaponControl {
     return false
   }
 
-  /** Runs the skills of an own hero's level at once. */
+  /** Runs the skills of an own hero's level at once, and for a player who is away theirs. Robots have none. */
   checkSkill(hero: VOBattleHero): void {
-    if (hero.camp !== Camp.own) return
+    const { isTrusteeship } = VOPveControl.getInstance().getPlayerInfoByCamp(hero.camp)
+    if (hero.camp !== Camp.own && !isTrusteeship) return
     const weapon = hero.voHeroWeapon
     for (const skillId of skillsAtLevel(hero)) {
       const skill = CSVSkillTableData.getData(skillId)

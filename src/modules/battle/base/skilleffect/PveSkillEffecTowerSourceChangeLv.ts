@@ -1,7 +1,7 @@
 import { effects } from '../tower/asking'
 import { AbsReturnEffect } from './AbsReturnEffect'
 import { EffectType } from './effectTypes'
-import { isPlaying } from './families'
+import { isBoardOpen } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
 
@@ -9,7 +9,7 @@ import { rebuildPiece } from './pieces'
 export class PveSkillEffecTowerSourceChangeLv extends AbsReturnEffect {
   protected act(): void {
     const tower = this.tower.cloneTower()
-    if (isPlaying()) rebuildPiece(tower, { mixLevel: tower.mixData.level + this.row.p1 })
+    if (isBoardOpen()) rebuildPiece(tower, { mixLevel: tower.mixData.level + this.row.p1 })
     effects().poolSkillEffectByType(this.type, this)
   }
 }

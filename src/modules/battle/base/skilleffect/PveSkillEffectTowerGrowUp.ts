@@ -1,8 +1,7 @@
 import { PTCL_T_Reconnect_Buff_Struct } from '@/modules/protocol/fight'
 import { LogUtils } from '@/utils/LogUtils'
-import { isOnline } from '../actions/acting'
+import { actsFor } from '../actions/acting'
 import { BuildAction, type BuildExtra } from '../actions/buildExtra'
-import { Camp } from '../kinds'
 import { has } from '../tower/asking'
 import { identityOf } from '../tower/building'
 import type { VOTower } from '../vos/VOTower'
@@ -20,7 +19,7 @@ import { playerOfCamp, rebuildPiece } from './pieces'
 export class PveSkillEffectTowerGrowUp extends AbsTowerEffect {
   check(): void {
     const { tower, row, camp } = this
-    if (has(tower, EffectType.growsHigher) || (isOnline() && camp === Camp.other)) return
+    if (has(tower, EffectType.growsHigher) || !actsFor(camp)) return
     const mixLevel = row.p1 && row.p2 && row.structIntVec.length ? this.drawLevel() : tower.mixData.level + 1
     showAndTell(tower, row.effectID)
     const hero = row.p4 === 1 ? undefined : drawOne(playerOfCamp(camp).m_heroList)

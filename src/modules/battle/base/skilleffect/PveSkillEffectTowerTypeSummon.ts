@@ -4,7 +4,7 @@ import { AbsDelayedEffect } from './AbsDelayedEffect'
 import { summonFree } from './deeds'
 import { effectRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { isPlaying } from './families'
+import { isBoardOpen } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -34,7 +34,7 @@ export class PveSkillEffectTowerTypeSummon extends AbsDelayedEffect {
   }
 
   protected act(): void {
-    if (isPlaying())
+    if (isBoardOpen())
       for (const [i, level] of this.levels.entries()) summonFree(this.camp, level, i ? 0 : this.row.p4)
     effects().poolSkillEffectByType(this.type, this)
   }

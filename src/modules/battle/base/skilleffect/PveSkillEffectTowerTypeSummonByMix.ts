@@ -2,7 +2,7 @@ import { effects } from '../tower/asking'
 import { AbsDelayedEffect } from './AbsDelayedEffect'
 import { actions, showOn } from './deeds'
 import { EffectType } from './effectTypes'
-import { isPlaying } from './families'
+import { isBoardOpen } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** Two pieces of one hero that merge make up for half of the summons that they had left. */
@@ -17,7 +17,7 @@ export class PveSkillEffectTowerTypeSummonByMix extends AbsDelayedEffect {
   }
 
   protected act(): void {
-    for (let i = 0; i < this.count && isPlaying(); i++) {
+    for (let i = 0; i < this.count && isBoardOpen(); i++) {
       const piece = actions().randomTower(this.camp, true)
       if (piece) showOn(piece.voRole, this.row.effectID)
     }

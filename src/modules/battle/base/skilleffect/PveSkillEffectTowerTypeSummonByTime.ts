@@ -1,5 +1,4 @@
-import { isOnline } from '../actions/acting'
-import { Camp } from '../kinds'
+import { actsFor } from '../actions/acting'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawOne } from './amounts'
 import { actions, showAndTell, showOn, summonFree } from './deeds'
@@ -17,7 +16,7 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
   check(): boolean {
     const { tower, row, camp } = this
     if (this.data) tower.m_summonNum = row.p1
-    else if (tower.m_summonNum > 0 && (camp === Camp.own || !isOnline())) this.summon()
+    else if (tower.m_summonNum > 0 && actsFor(camp)) this.summon()
     return false
   }
 

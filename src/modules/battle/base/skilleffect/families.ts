@@ -2,7 +2,7 @@ import { CSVPveBuffData } from '@/staticdata/skills'
 import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
-import { TowerState } from '../kinds'
+import { BattleState, TowerState } from '../kinds'
 import { PveStateControl } from '../state/PveStateControl'
 import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
@@ -18,7 +18,11 @@ type Pieces = readonly BOTower[]
 
 export const battle = (): VOPveControl => VOPveControl.getInstance()
 export const buffs = (): PveBuffControl => PveBuffControl.getInstance()
-export const isPlaying = (): boolean => PveStateControl.getInstance().isPlay()
+/** Between two waves, too, a piece that was in the hand may still be put down. */
+export const isBoardOpen = (): boolean => {
+  const states = PveStateControl.getInstance()
+  return states.isPlay() || states.getState() === BattleState.waveEnd
+}
 
 /** Nothing for a copy, or once it has left. */
 export const pieceOf = (tower: VOTower): BOTower | undefined =>

@@ -49,7 +49,9 @@ export const highestFirst = (a: VOTower, b: VOTower): number => b.mixData.level 
 
 export const topLevelOf = (heroId: number): number => BattleMixTableDataUtils.getMaxLevelByID(heroId)
 
-export const canGrow = (piece: VOTower): boolean => piece.mixData.level < topLevelOf(piece.heroID)
+/** A star for a piece that follows the others' mean would be gone at once. */
+export const canGrow = (piece: VOTower): boolean =>
+  piece.mixData.level < topLevelOf(piece.heroID) && !has(piece, EffectType.keepsNoLevel)
 
 /** 1 for a hero that the camp doesn't field. */
 /** A piece may have been off the board when its hero was levelled up. Heroes of no deck have no level but their piece's. */
@@ -129,14 +131,14 @@ export function hexSquare(camp: number, square: number, buffIds: readonly number
   sendEffects(camp, buffRecord(buffIds, piece.voRole, hexer))
 }
 
-/** So many pieces, or with 0 all, are drawn; those that can rise by so many merge levels. */
+/** So many of the pieces that can grow, or with 0 all, rise by so many merge levels. */
 export function raisePieces(
   camp: number,
   { p1: count, p2: levels, effectID }: CSVSkillEffectTableData,
 ): void {
   if (!actsFor(camp)) return
-  const pieces = piecesOf(camp)
-  for (const piece of drawSome(pieces, count || pieces.length).filter(canGrow)) {
+  const growing = piecesOf(camp).filter(canGrow)
+  for (const piece of drawSome(growing, count || growing.length)) {
     flash(piece, effectID)
     rebuildPiece(piece, { mixLevel: piece.mixData.level + levels })
   }
