@@ -50,6 +50,7 @@ async function takeRewards(): Promise<void> {
 }
 
 test('a friend who came by the link is listed, and pays once', async () => {
+  await master.see('entrance_friends > img_point')
   await taps(master, 'entrance_deedFriend', 'btn_more')
   await master.see('text_succeed_length', '4')
   const ladder = VODeedFriendControl.getInstance().m_rankList

@@ -40,7 +40,8 @@ function showEntrance(button: UI_ButtonHomeMythic): void {
     power > 0 ? `${power}/${store().powerLimit}` : TimeUtils.formater(secondsToNextPower(), 'mm:ss')
   // Where the mode's prizes are hidden, they come by mail.
   const isShielded = PageGlobals.getIOSShieldingRecharge()
-  showRedPoint(button, !isShielded && (store().hasTreasure || store().hasCardPrize))
+  const hasPrize = store().hasTreasure || store().hasCardPrize || store().hasPassPrize
+  showRedPoint(button, !isShielded && hasPrize)
 }
 
 function plugIntoHome(): void {

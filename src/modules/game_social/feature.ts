@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
+import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -51,6 +52,7 @@ function tapped(): void {
 export function plugIn(): void {
   const store = VOFriendControl.getInstance()
   const apprentices = VoApprenticePageControl.getInstance()
+  const invited = VODeedFriendControl.getInstance()
 
   coopEndHooks.friends = {
     store,
@@ -62,12 +64,13 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.friends, {
     open: tapped,
     wanted: () => true,
-    redPoint: () => store.applyFriendNum > 0 || apprentices.hasNews,
+    redPoint: () => store.applyFriendNum > 0 || apprentices.hasNews || invited.hasPrizes,
     isLocked: () => missingForFriends() > 0,
     changes: [
       [MeControl.getInstance(), MeControl.INFORMATION_CHANGE],
       [store, 'FRIEND_APPLY_LIST_CHANGE'],
       [apprentices, 'MENTORSHIP_PAGE_CHANGE'],
+      [invited, 'DEED_FRIEND_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
     ],
   })

@@ -37,10 +37,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     this.redPoint(join.m_btn_invited, () => store.invitations.length)
 
     bar.m_click_union_detailed.onClick(this, () => UnionDetailedMainControl.getInstance().scene.showScene())
-    this.redPoint(
-      bar.m_click_union_detailed,
-      () => store.unionApplyRedPoint || !store.sociatySynData.daySignInSociatyID,
-    )
+    this.redPoint(bar.m_click_union_detailed, () => store.unionApplyRedPoint || store.canSignIn)
     for (const name of GUILD_TABS) {
       bar[`m_btn_${name}`].onClick(tabs, tabs.setUnionTabState, [name])
       this.redPoint(bar[`m_btn_${name}`], () => tabs.hasRedPoint(name))

@@ -39,9 +39,14 @@ export function plugIn(): void {
     open: openGuildPage,
     redPoint: () =>
       !tabs.isOpenUnionPanel &&
-      (store.unionChatRedPoint || store.invitations.length > 0 || tabs.hasRedPoint('bargain')),
+      (store.unionChatRedPoint ||
+        store.invitations.length > 0 ||
+        store.canSignIn ||
+        tabs.hasRedPoint('battle') ||
+        tabs.hasRedPoint('bargain')),
     changes: [
       [store, 'CHANGE_UNION_CHAT'],
+      [store, 'CHANGE_UNION_DATA'],
       [store, 'CHANGE_UNION_INVITE_LIST'],
       [store, 'CHANGE_UNION_BASICDATA'],
       [tabs, 'TAB_CHANGE'],

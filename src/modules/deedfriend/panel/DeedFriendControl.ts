@@ -14,7 +14,7 @@ import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
-import { openDailyInvite } from '../deedFriendWays'
+import { mayInvite, openDailyInvite } from '../deedFriendWays'
 import { InviteTasks } from '../deedKinds'
 import { deedFriendScenes } from '../scenes'
 import {
@@ -48,6 +48,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
   }
 
   override updateOnShow(): void {
+    this.view.m_btn_share.visible = mayInvite()
     this.watch(this.store, 'DEED_FRIEND_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.isScrolled = false

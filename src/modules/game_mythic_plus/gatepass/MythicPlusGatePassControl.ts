@@ -8,22 +8,27 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
-import { rowsOf } from '@/modules/utils/shapes'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
-import { PASS_SCORE, TAKEN_FLAGS, TRACK_PRIZES, Track } from '../mythicRules'
+import { PASS_SCORE, TRACK_PRIZES } from '../mythicRules'
 import { countOfItem, showProduct } from '../parts'
 import { mythicScenes } from '../scenes'
 import { MythicPlusGatePassBuyControl } from './MythicPlusGatePassBuyControl'
+import {
+  firstPassPrize,
+  isLevelReached,
+  isTrackBought,
+  passLevels,
+  passPrizeState,
+  TRACKS,
+} from './passPrizes'
 
 /** The client value that tells that the list has run over the whole track once. */
 const HAS_SEEN_ALL = 20_001
 const FIRST_LOOK_MS = 3000
 
 const STATES = ['plain', 'can be claimed', 'claimed'] as const
-const TRACKS = Object.values(Track)
-const levels = rowsOf(MysticRealmScoreTableData)
 
 /** The season pass: a free track and two paid ones, which the pass score opens level by level. */
 export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGatePass> {
@@ -32,24 +37,19 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
   )
 
   isBought(track: number): boolean {
-    const { stage1Recharged, stage2Recharged } = this.data.passData
-    return [true, stage1Recharged, stage2Recharged][track]
+    return isTrackBought(this.data, track)
   }
 
   curLineIsUnlock(level: number): boolean {
-    const row = MysticRealmScoreTableData.getData(level)
-    return !!row && countOfItem(PASS_SCORE) >= row.score
+    return isLevelReached(level)
   }
 
-  /** 0 not available, 1 can be taken, 2 taken. */
   curItemAwardState(level: number, track: number): number {
-    if (this.data.passData.rewardData.getObj(level)?.[TAKEN_FLAGS[track]]) return 2
-    return Number(this.curLineIsUnlock(level) && this.isBought(track))
+    return passPrizeState(this.data, level, track)
   }
 
-  /** Of the first level with a prize to take; -1 without one. */
   findPosition(): number {
-    return levels().findIndex(({ id }) => TRACKS.some(track => this.curItemAwardState(id, track) === 1))
+    return firstPassPrize(this.data)
   }
 
   refreshRedPoint(): boolean {
@@ -96,13 +96,13 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     }
     view.m_btn_preview_buy.visible = game.mayRecharge()
     this.setProgressValue()
-    view.m_list_level.fill(levels(), (row, level) => this.drawLevel(row, level))
+    view.m_list_level.fill(passLevels(), (row, level) => this.drawLevel(row, level))
     this.countdown(view.m_txt_time, this.data.endTime)
     this.countdown(view.m_txt_week, this.data.refreshTime)
   }
 
   private get level(): number {
-    return levels().findLast(({ id }) => this.curLineIsUnlock(id))?.id ?? 0
+    return passLevels().findLast(({ id }) => this.curLineIsUnlock(id))?.id ?? 0
   }
 
   /** At the top the bar is full, with the last step. */
@@ -120,8 +120,8 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     row.m_txt_level.text = level.id
     row.c_stateCondition.page =
       level.id === this.level ? 'reached' : this.curLineIsUnlock(level.id) ? 'unlocked' : 'locked'
-    row.m_way_here.visible = level !== levels()[0]
-    row.m_way_on.visible = level !== levels().at(-1)
+    row.m_way_here.visible = level !== passLevels()[0]
+    row.m_way_on.visible = level !== passLevels().at(-1)
     for (const track of TRACKS) {
       const cell = row[`m_item_track${track}`]
       const state = this.curItemAwardState(level.id, track)

@@ -21,6 +21,7 @@ import { MythicPlusUtils } from '@/modules/utils/pve'
 import { setting } from '@/modules/utils/setting'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
+import { firstPassPrize } from '../gatepass/passPrizes'
 import { TreasureState } from '../mythicRules'
 import { VOMythicPlusSyncData } from './VOMythicPlusSyncData'
 
@@ -69,6 +70,10 @@ export class VOMythicPlusControl extends Dispatcher<
   get hasCardPrize(): boolean {
     const { data } = this.role
     return !!data?.lifeCard && !(data.dailyLifeCardReceived && data.weeklyLifeCardReceived)
+  }
+
+  get hasPassPrize(): boolean {
+    return !!this.role.data && firstPassPrize(this.role.data) >= 0
   }
 
   receiveSync(told: PTCL_S_Role_MysticRealmSync): void {

@@ -53,7 +53,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
       'FRIEND_RECOMMENDED_LIST',
     )
     this.watch(VODeedFriendControl.getInstance(), 'DEED_FRIEND_CHANGE')
-    this.view.m_btn_invite.visible = mayInvite()
+    this.view.m_btn_invite.visible = mayInvite() || VODeedFriendControl.getInstance().hasPrizes
     this.tabs.open('list')
   }
 

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewSocialMain } from '@/guicode/viewuicode/game_social'
+import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { ApprenticeControl } from '@/modules/game_apprentice/ApprenticeControl'
 import { mayOpenApprentices } from '@/modules/game_apprentice/apprenticeWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
@@ -20,6 +21,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
 
   private readonly friends = VOFriendControl.getInstance()
   private readonly apprentices = VoApprenticePageControl.getInstance()
+  private readonly invited = VODeedFriendControl.getInstance()
   private page: SocialPage = 'friends'
   declare private tabs: Tabs<SocialPage>
 
@@ -44,7 +46,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
         friends: {
           title: 'social_tab_friends',
           part: new MyFriendMainControl(view.m_myFriend),
-          redPoint: () => this.friends.applyFriendNum,
+          redPoint: () => this.friends.applyFriendNum || this.invited.hasPrizes,
         },
         ranking: {
           title: 'social_tab_ranking',
@@ -60,6 +62,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
   override updateOnShow(): void {
     this.watch(this.friends, 'FRIEND_APPLY_LIST_CHANGE')
     this.watch(this.apprentices, 'MENTORSHIP_PAGE_CHANGE')
+    this.watch(this.invited, 'DEED_FRIEND_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.tabs.open(this.page)
   }

@@ -14,12 +14,12 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
   private readonly store = VOUnionControl.getInstance()
 
   get hasNews(): boolean {
-    return !this.store.sociatySynData.daySignInSociatyID || this.boxState === 'can be claimed'
+    return this.store.canSignIn || this.boxState === 'can be claimed'
   }
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_signIn.onClick(this, () => {
-      if (!this.store.sociatySynData.daySignInSociatyID) SendSociaty.__cs__p_sociaty_rolesignin({})
+      if (this.store.canSignIn) SendSociaty.__cs__p_sociaty_rolesignin({})
     })
     this.view.m_item_signin_reward.onClick(this, () => {
       if (this.boxState === 'can be claimed') SendSociaty.__cs__p_sociaty_rolereceivesigninprize({})

@@ -106,6 +106,11 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.role.membership.donate.getObj(type)?.dayNum ?? 0
   }
 
+  /** Today, in the own guild. */
+  get canSignIn(): boolean {
+    return this.isMember && !this.sociatySynData.daySignInSociatyID
+  }
+
   updateSynData(now: PTCL_T_Sociaty_PlayerData): void {
     const { membership: before, own } = this.role
     const waitEnd = Math.max(now.activeLeaveSociaty, now.passiveLeaveSociaty)
