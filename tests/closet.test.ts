@@ -2,9 +2,11 @@ import { expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { buyExchange } from '@/modules/mall/purchases'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ClosetGood, fashions } from '../content/fashions'
 import { finders } from '../content/partners'
 import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { outfitOf } from '../server/closet'
 import { profileOf } from '../server/profiles'
@@ -63,6 +65,17 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
   expect([countOf(role(), goggles), countOf(role(), ClosetGood.button), store().charm - before]).toEqual([
     1, 110, 15,
   ])
+})
+
+test('who buys for a slot that is still closed is asked first', async () => {
+  const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 199)
+  await tap(`offer_${offerOf(piece(2, 4))}`)
+  await visit.game.see('ViewAlert > txt_content', word('common_score_open', 200))
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
+  await tap('ViewAlert > btn_ensure')
+  await visit.game.see('ViewMallBuy')
+  await tap('ViewMallBuy > btn_close')
 })
 
 test('the shop marks a partner that the player has from elsewhere', async () => {

@@ -1,8 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemShopConvert, UI_ViewFarmShop } from '@/guicode/viewuicode/game_role_closet'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { buyExchange, mayExchange } from '@/modules/mall/purchases'
@@ -17,7 +19,7 @@ import { single } from '@/utils/single'
 import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
 import { ClosetShop } from '../closetShop'
 import { closetScenes } from '../scenes'
-import { VORoleClosetControl } from '../vos/VORoleClosetControl'
+import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
 
 /** In the order in which they are listed. */
 const STATES = ['for sale', 'needs charm', 'sold out', 'owned'] as const
@@ -73,6 +75,15 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
   }
 }
 
+/** A fashion may be sold before its slot is open. */
+function askWhetherWorn(goods: VOItemBase, buy: () => void): void {
+  const position = positionOf(goods)
+  const closed = position && VORoleClosetControl.getInstance().whyClosed(position)
+  if (closed)
+    AlertControl.getInstance().alertOnlyText(word('closet_not_worn_yet', closed), AlertButtons.both, buy)
+  else buy()
+}
+
 function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
   const { id, condCharm, exchangeItem } = record.exchangeData
   const [goods] = record.getExchangeItem()
@@ -91,6 +102,7 @@ function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
   card.setClick(card, () => {
     if (state === 'needs charm') hint('closet_needs_charm', condCharm)
     else if (state === 'owned') hint('mall_already_owned')
-    else if (mayExchange(record)) confirmGoods(exchangeItem[0], price, () => buyExchange(id))
+    else if (mayExchange(record))
+      askWhetherWorn(goods, () => confirmGoods(exchangeItem[0], price, () => buyExchange(id)))
   })
 }

@@ -13,7 +13,8 @@ import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata
 import { single } from '@/utils/single'
 import { type Outfit, POSITIONS } from '../dress'
 
-export const positionOf = ({ id }: RealItem): number => ItemFashionTableData.getData(id)?.position ?? 0
+export const positionOf = ({ id }: { readonly id: number }): number =>
+  ItemFashionTableData.getData(id)?.position ?? 0
 export const levelRowOf = ({ id, serverData }: RealItem, level = serverData.level) =>
   ItemFashionLevelTableDataUtils.getFashionDataByIDAndLevel(id, level)
 
