@@ -17,6 +17,7 @@ import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
 
@@ -59,7 +60,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.m_txt_num.text = `x${goods.count}`
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
-    view.m_txt_info.text = [ItemTableDataUtils.getPurpose(goods.id), goods.limitTime]
+    view.m_txt_info.text = [whoseSkin(goods) || ItemTableDataUtils.getPurpose(goods.id), goods.limitTime]
       .filter(Boolean)
       .join('\n')
     view.c_btn.page = prices.length > 1 ? 'several prices' : prices.length ? 'price' : 'no price'
@@ -85,6 +86,13 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     this.hideScene()
     tell('purchase', handler)
   }
+}
+
+/** Nothing of other goods. */
+function whoseSkin({ id }: VOItemBase): string {
+  const hero = ItemHeroSkinTableData.getData(id)?.heroID
+  const key = game.ownItem(hero ?? 0) ? 'hero_skin_of' : 'hero_skin_of_missing'
+  return hero ? word(key, ItemTableDataUtils.getName(hero)) : ''
 }
 
 function showMaterialHeld(
