@@ -126,6 +126,14 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   await holder.open('btn_treasure', 'ViewMythicPlusTreasure')
   await ann.tap('item_max > btn_refresh')
   await ann.until('a second prize', () => weekData(role).max.extra.length)
+  await ann.see('ViewMythicPlusExtraPrize')
+  await ann.wait(600)
+  const again = await ann.placeOf('ViewMythicPlusExtraPrize > btn_refresh')
+  for (const _ of ['a tap', 'and its second half']) {
+    await ann.tap(again)
+    await ann.wait(100)
+  }
+  expect(weekData(role).rerolls).toBe(2)
   const { extra } = weekData(role).max
   await holder.confirm('ViewMythicPlusExtraPrize', 'btn_extra')
   await takeRewards(ann)

@@ -118,6 +118,8 @@ describe('the farm', () => {
     await lease()
     await away(6.5 * 24)
     await game.taps('btn_land#4', 'btn_plant#3')
+    await game.see('ViewAlert', word('farm_lease_too_short'))
+    await game.taps('ViewAlert > btn_ensure')
     await away(48)
     await game.see('list_land', '租期已到')
     expect(await game.sees('btn_reward')).toBe(false)

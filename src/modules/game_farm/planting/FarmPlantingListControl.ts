@@ -1,6 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { type UI_ItemFarmCrop, UI_ViewFarmPlantingList } from '@/guicode/viewuicode/game_farm'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -11,6 +13,7 @@ import { FarmCropTableData, type FarmLandTableData } from '@/staticdata/minigame
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { farmScenes } from '../scenes'
+import { VOFarmControl } from '../vo/VOFarmControl'
 
 const nameOf = (item: number): string => word(ItemTableData.getData(item)?.name_word ?? '')
 
@@ -49,7 +52,16 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     row.m_btn_plant.grayed = !seeds || !fits
     row.m_btn_plant.setClick(this, () => {
       if (!fits || !seeds) hint(fits ? 'farm_no_seed' : 'farm_wrong_land')
-      else SendFarm.__cs__p_role_farmplant({ farmlandID: this.land.id, itemID: id })
+      else this.plant(id, prizeTime)
     })
+  }
+
+  /** Asks first if the land's lease ends before the crop bears anything. */
+  private plant(itemID: number, prizeTime: number): void {
+    const { id: farmlandID } = this.land
+    const leaseEnd = VOFarmControl.getInstance().landOf(farmlandID)?.leaseEndsAt ?? 0
+    const send = (): void => SendFarm.__cs__p_role_farmplant({ farmlandID, itemID })
+    if (!leaseEnd || secondsUntil(leaseEnd) >= prizeTime) send()
+    else AlertControl.getInstance().alertOnlyText(word('farm_lease_too_short'), AlertButtons.both, send)
   }
 }
