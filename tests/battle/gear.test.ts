@@ -529,6 +529,20 @@ describe('a boss', () => {
     expect(board()).toEqual([])
   })
 
+  test.each(['boneKing', 'ghostCaptain'] as const)("the %s's curse is taken by a shield, once", name => {
+    startBattle()
+    const piece = stand(elf.id, 1)
+    const curses = () =>
+      PveBuffControl.getInstance()
+        .getAllBuffByTarget(piece)
+        .filter(buff => buff.csvPveBuffData.isDebuff).length
+    PveBuffControl.getInstance().addBuff(GearBuff.shield, piece, undefined, undefined)
+    boss(bosses[name])
+    until(() => curses() || !holders(GearBuff.shield), 8000)
+    expect(curses()).toBe(0)
+    until(curses, 12_000)
+  })
+
   test.each([
     ['moonWolf', 1, []],
     ['moonWolf', 3, [[elf.id, 2]]],

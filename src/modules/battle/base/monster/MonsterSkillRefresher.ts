@@ -5,12 +5,13 @@ import { PveBuffUtils } from '../buff/PveBuffUtils'
 import type { ITick } from '../ITick'
 import { Camp, MonsterState } from '../kinds'
 import { show } from '../seams/show'
+import { isSpared } from '../skilleffect/boss/protection'
 import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
-import type { VORole } from '../vos/VORole'
+import type { VOTower } from '../vos/VOTower'
 import type { BOMonster } from './BOMonster'
 import { PveMonsterControl } from './PveMonsterControl'
 
@@ -32,7 +33,8 @@ const TO_TARGET = 2
 
 /**
  * The clock of one skill of a monster; without a `cdTime` it waits for `activeSkill`. Of `buffsInitSkillStart`, those
- * for a target go to `hitCount` heroes of the board that it strikes; `aurasInitSkillStart` go to all monsters on its path.
+ * for a target go to `hitCount` heroes of the board that it strikes, unless a shield or their nature spares them;
+ * `aurasInitSkillStart` go to all monsters on its path.
  */
 export class MonsterSkillRefresher implements ITick {
   private readonly cd: number
@@ -112,20 +114,20 @@ export class MonsterSkillRefresher implements ITick {
     PveBuffUtils.addBuffs(own, this.bo, monster, monster)
     if (aimed.length)
       for (const tower of this.drawTowers(hitCount || 1))
-        PveBuffUtils.addBuffs(aimed, this.bo, monster, tower)
+        if (!isSpared(tower, EffectType.bossLocks)) PveBuffUtils.addBuffs(aimed, this.bo, monster, tower)
     for (const { id } of aurasInitSkillStart)
       for (const other of PveMonsterControl.getInstance().getMonsterNumVector(monster.campId).slice())
         PveBuffControl.getInstance().addBuff(id, other, other.voRole, monster)
   }
 
   /** By their squares and the monster's own generator, so that both clients take the same ones. */
-  private drawTowers(count: number): VORole[] {
+  private drawTowers(count: number): VOTower[] {
     const { struckCamp, randomSeed } = this.bo.voRole
     const towers = PveTowerControl.getInstance()
       .getTowerArrayByCamp(struckCamp)
       .map(tower => tower.voRole)
       .sort((a, b) => a.m_voTowerPosition.index - b.m_voTowerPosition.index)
-    const drawn: VORole[] = []
+    const drawn: VOTower[] = []
     while (drawn.length < count && towers.length)
       drawn.push(...towers.splice(randomSeed?.randomMinMaxInt(0, towers.length - 1) ?? 0, 1))
     return drawn
