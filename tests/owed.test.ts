@@ -7,6 +7,7 @@ import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/
 import { login } from '@/modules/protocol/login'
 import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
+import { Chain } from '../content/events/packChains'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
@@ -90,6 +91,15 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
     role => {
       startEvent(role, 26001)
       todayOf(role, running(role, 826_001)!).firstWin = FirstWin.earned
+    },
+  ],
+  [
+    'the free packs behind one that was bought',
+    'event_10156',
+    8,
+    role => {
+      startEvent(role, 10156)
+      did(role, 'recharged', { recharge: Chain.trail + 3, count: 600 })
     },
   ],
 ])('%s comes by mail when its time is over, once', (_, source, days, earn) => {

@@ -3,6 +3,7 @@ import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
 import { give, take } from '../bag'
+import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -13,7 +14,7 @@ import { mapOf } from '../wire'
 
 type Position = ActivityCoinRechargeTableData
 
-const counts = keptForRun('event pack chains', (): Record<number, number> => ({}), 'nothing')
+const counts = keptForRun('event pack chains', (): Record<number, number> => ({}), 'by its kind')
 
 const positionsOf = ({ id }: Run) =>
   rowsOf(ActivityCoinRechargeTableData).filter(row => row.activityID === id)
@@ -27,6 +28,29 @@ const boughtOf = (role: Role, run: Run, { positionID }: Position): number =>
 const leftOf = (role: Role, run: Run, row: Position): number => row.canBuyNum - boughtOf(role, run, row)
 const isLocked = (role: Role, run: Run, { positionID }: Position): boolean =>
   positionsOf(run).some(before => before.nextPositionID === positionID && leftOf(role, run, before) > 0)
+
+/** Some pack before it in its chain costs money. */
+function isBehindSale(run: Run, { positionID }: Position): boolean {
+  const before = positionsOf(run).find(({ nextPositionID }) => nextPositionID === positionID)
+  return !!before && (before.type === PositionType.money || isBehindSale(run, before))
+}
+
+/** The free packs that a purchase has opened are part of it. Those before it were only an offer. */
+onEvents('ACTIVITYCOIN', {
+  reached: (role, run) => ({
+    prizes: positionsOf(run)
+      .filter(({ type, cost }) => type === PositionType.items && !cost.length)
+      .filter(row => isBehindSale(run, row) && !isLocked(role, run, row))
+      .map(({ positionID, prize }) => ({ key: positionID, prize })),
+    taken: {
+      includes: (id: number) =>
+        positionsOf(run).every(row => row.positionID !== id || leftOf(role, run, row) < 1),
+      push(id: number) {
+        counts(role, run)[id] = (counts(role, run)[id] ?? 0) + 1
+      },
+    },
+  }),
+})
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
