@@ -18,6 +18,8 @@ export interface TabPage {
   /** The steps that can be done before it opens, a few in each frame. */
   prepare?(): readonly (() => void)[]
   redPoint?(): boolean
+  /** Lights it too, also once the player has looked at the tab. */
+  hasPrize?(): boolean
   readonly changes?: Changes
 }
 

@@ -102,6 +102,15 @@ export class VOPlayAssemble {
       return mode?.lightsTab && !bestScoreLock(activity) && !mode.card(activity).lock
     })
   }
+
+  /** In any mode that the player can enter. */
+  get hasPrize(): boolean {
+    return this.running.some(entry => {
+      if (!isStanding(entry) && bestScoreLock(entry)) return false
+      const card = isStanding(entry) ? entry.card() : modeOf(entry)?.card(entry)
+      return !!card?.redPoint && !card.lock
+    })
+  }
 }
 
 function listed(): VOActivityInfo[] {

@@ -3,6 +3,7 @@ import { eventNews } from '@/modules/activitys/events'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab, waysBack } from '@/modules/home/homeTabs'
+import { modeNews } from './modes'
 import { playAssembleScenes } from './scenes'
 import { VOPlayAssemble } from './VOPlayAssemble'
 
@@ -14,7 +15,11 @@ export function plugIn(): void {
     scene: playAssembleScenes.hub,
     open: () => withHub(({ PlayAssembleControl }) => PlayAssembleControl.getInstance().scene.showScene()),
     redPoint: () => store.isActivityBeginByActivityType3(),
-    changes: [[eventNews, 'EVENT_NEWS']],
+    hasPrize: () => store.hasPrize,
+    changes: [
+      [eventNews, 'EVENT_NEWS'],
+      [modeNews, 'MODE_NEWS'],
+    ],
   })
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
     withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance()),

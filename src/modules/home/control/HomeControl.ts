@@ -239,8 +239,10 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   updateRedPoint(tab: number): void {
     if (!this.isOnStage) return
+    const page = this.pages.get(tab)
     const isSeen = tab === HomeTab.activities && this.role.m_activity_selected_click
-    this.showOrHideRedPoint(tab, !isSeen && !isShielded(tab) && !!this.pages.get(tab)?.redPoint?.())
+    const isLit = (!isSeen && page?.redPoint?.()) || page?.hasPrize?.()
+    this.showOrHideRedPoint(tab, !isShielded(tab) && !!isLit)
   }
 
   showOrHideRedPoint(tab: number, show: boolean): void {
