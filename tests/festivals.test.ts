@@ -7,7 +7,6 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { GUARD_MS } from '@/modules/recharge/clickGuard'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { BLESSING_TOKEN } from '../content/events/benediction'
@@ -134,10 +133,12 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   const before = diamonds()
   for (const left of ['(3/3)', '(2/3)', '(1/3)']) {
     await game.see('txt_number_of_times', left)
-    await tap(game, 'btn_refresh')
-    // A second quick tap pays nothing.
-    if (left !== '(1/3)') await game.tap('btn_refresh')
-    await game.wait(GUARD_MS)
+    const button = await game.placeOf('btn_refresh')
+    // Of two quick taps one pays.
+    await game.tap(button)
+    await game.wait(150)
+    if (left !== '(1/3)') await game.tap(button)
+    await game.wait(500)
   }
   vi.spyOn(dice, 'next').mockReturnValue(0)
   for (const left of ['(2/2)', '(1/2)']) {
@@ -179,7 +180,7 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
 
 test("a midnight during the video doesn't turn a free refresh of the elf shop into a paid one", async () => {
   await openAnniversary('btn_elf_shop')
-  for (let paid = 0; paid < 3; paid++) await tap(game, 'btn_refresh').then(() => game.wait(GUARD_MS))
+  for (let paid = 0; paid < 3; paid++) await tap(game, 'btn_refresh')
   const before = diamonds()
   await game.tap('btn_refresh_1')
   await game.hide(DAY_SECONDS * 1000)

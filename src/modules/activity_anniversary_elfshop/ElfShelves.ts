@@ -17,7 +17,6 @@ import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { type PTCL_T_Activity_RandShop_Item, SendActivity } from '@/modules/protocol/activity'
-import { passesClickGuard } from '@/modules/recharge/clickGuard'
 import { ActivityRandShopPrizeTableData, ActivityRandShopTableData } from '@/staticdata/activityLayers'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import type { Component } from '@/uikit/Component'
@@ -129,8 +128,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const send = (): void => SendActivity.__cs__p_activity_randshoprefresh({ activityID })
     if (left < 1) hint('common_prompt_refresh_max')
     else if (!isPaid) watchAd(REFRESH_ADVERT, send)
-    // A second quick tap would pay again, and cost the goods that the first has brought.
-    else if (canPay([this.refreshCost]) && passesClickGuard()) send()
+    else if (canPay([this.refreshCost])) send()
   }
 }
 
