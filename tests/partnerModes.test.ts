@@ -14,11 +14,13 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendActivity } from '@/modules/protocol/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { go } from '@/modules/utils/go'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, take } from '../server/bag'
 import { coopVip } from '../server/cooperation'
 import { dice } from '../server/dice'
@@ -177,6 +179,12 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
     await player.surrender()
     await player.goBack(END, 'ViewCoopActivityMain')
   }
+  // Nobody buys a battle that they lack the trophies for.
+  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, coopRowOf(coopEvent.id).neednum - 1)
+  await tap(game, 'btn_buy')
+  expect(await game.sees('ViewAlert')).toBe(false)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
   await tap(game, 'btn_buy')
   await player.confirm('ViewAlert')
   await game.see('ViewCoopActivityMain', '1/3')
