@@ -183,7 +183,7 @@ test.each<[string, Message, unknown, string]>([
     'play time counts before a ban',
     login.Login_RequestRole,
     { bIndulge: true, forbidLoginTimeRemaining: DAY },
-    '游戏时间已用完',
+    '现在不能继续游戏',
   ],
 ])('%s: the player reads why, and stands at the title screen', async (_, message, reply, why) => {
   answer(message, () => reply)
@@ -239,4 +239,12 @@ test('a zone that closes keeps the player out until it opens again', async () =>
   await game.tap('btn_begin')
   await atHome()
   expect(me.playName).toBe('Ann')
+})
+
+test('whoever left the page open since yesterday is let in without a word', async () => {
+  game.server.game.players.clear()
+  await game.hide(25 * 60 * 60 * 1000)
+  game.cutLine()
+  await atHome()
+  expect(talk.join(' ')).toBe(`state6 >1000001 <1000001 ${LET_IN} ${GOING_HOME}`)
 })

@@ -2,6 +2,7 @@ import type { Closing, IDataReciever } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
 import { NetCommon } from '@/common/net/NetCommon'
 import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
@@ -18,6 +19,8 @@ import { single } from '@/utils/single'
 
 /** A server that takes longer to let the player in won't any more. */
 const PATIENCE_MS = 16_000
+/** What the web service has signed runs out after some hours. A refusal before that has another reason. */
+const SURELY_GOOD_SECONDS = 60 * 60
 const BATTLES: readonly number[] = [GameState.battle, GameState.secondBattle]
 /** Without an answer to these the login can't go on. */
 const STEPS: readonly number[] = [
@@ -50,6 +53,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
   private developer: { accountname: string; password: string } | undefined
   private isInBattle = false
   private isAskingHost = false
+  private isRenewed = false
 
   constructor() {
     super()
@@ -75,6 +79,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     this._platformId = platformId
     this.developer = name ? { accountname: name, password: password ?? '' } : undefined
     this.serve = VOServeControl.getInstance().getLastSelectServe()
+    this.isRenewed = false
     if (!PageGlobals.hasHostLogin() || !this.serve) return void this.connect()
     this.setConnecting(true)
     this.isAskingHost = true
@@ -89,11 +94,26 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     callPage('__weChat_Game_BoltLink')
     const states = GameStateControl.getInstance()
     this.isInBattle = BATTLES.includes(state())
+    this.isRenewed = false
     if (!this.isInBattle) {
       states.clearWhenResetGameToLogin()
       states.switchState(GameState.loading)
     }
     this.connect()
+  }
+
+  /** The server doesn't let the player in. Whoever left the page open since yesterday gets a new login without a word. */
+  refuse(): void {
+    const isOld = serverSeconds() - Number(this.serve?.time) > SURELY_GOOD_SECONDS
+    if (!isOld || this.isRenewed || this.developer) return void this.logOut(word('RecieveLogin_validata'))
+    this.isRenewed = true
+    const serves = VOServeControl.getInstance()
+    serves.once(VOServeControl.EVENT_CHANGE, this, () => {
+      if (!this.isConnecting) return
+      this.serve = serves.getLastSelectServe()
+      this.connect()
+    })
+    ServerListRequestControl.getInstance().requestServerList()
   }
 
   /** The server has let the player in, to their role or to make one. */

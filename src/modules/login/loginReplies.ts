@@ -35,7 +35,7 @@ export const loginReplies: Handlers<typeof login> = {
     MessageManager.getInstance().getSocketByType(SocketType.logic).serverKey = key
     setServerTime(serverUTCTime)
     if (!control.isConnecting) return
-    if (isSucceed !== 1) return control.logOut(word('RecieveLogin_validata'))
+    if (isSucceed !== 1) return control.refuse()
     LogUtils.log('服务器返回请求登录消息的结果')
     PlatformSdkControl.getInstance().sendInfoAboutGameByGame(GameInfo.validated)
     SendLogin.__cs__p_login_requestrole({})
