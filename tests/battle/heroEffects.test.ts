@@ -256,6 +256,20 @@ test.each([false, true])(
   },
 )
 
+test("a lich counts whom he freezes on a partner's path too", () => {
+  const { id: heroID, baseAttr: attr } = heroOf('lich')
+  startBattle({
+    deck: [{ heroID, level: Awakening.second, attr }],
+    rows: ROWS,
+    fightType: FightType.cooperation,
+    campaignId: 821001,
+  })
+  build(1, heroID, 1)
+  spawn({ hp: 1e9, distance: 300, homeaway: Side.away })
+  pass(30_000)
+  expect([1, 2].map(camp => player(camp).frozenNum)).toEqual([1, 0])
+})
+
 describe('a drop', () => {
   // biome-ignore format: a line for each case
   test.each<[string, Piece[], string[]]>([

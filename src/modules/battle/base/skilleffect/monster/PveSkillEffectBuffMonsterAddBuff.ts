@@ -15,10 +15,11 @@ export class PveSkillEffectBuffMonsterAddBuff extends AbsRowEffect {
     const draw = source.randomSeed?.randomMinMaxInt(1, 100) ?? 0
     if (draw > SkillParamStructUtils.getCurrentAttributeByType(row.structTower, source)) return
     giveBuffs(monster, [row.p2, row.p3], source)
-    const frozen = playerOfCamp(monster.campId).lichKingBuffVector
+    // Partners strike each other's monsters too: what counts is who has frozen it.
+    const frozen = playerOfCamp(source.campId).lichKingBuffVector
     if (!row.p2 || frozen.length >= (row.p4 || 0) || frozen.includes(monster.gid)) return
     frozen.push(monster.gid)
-    showOnBadge(monster.campId, row.structIntVec_ext[0], frozen.length)
+    showOnBadge(source.campId, row.structIntVec_ext[0], frozen.length)
   }
 }
 
