@@ -29,7 +29,8 @@ export function revive(
   costs: readonly (readonly Drop[])[],
 ): number {
   const { revivals } = run
-  if (run.failNum < lives || openMatchOf(role)) return Refusal.notAllowed
+  if (openMatchOf(role)) return Refusal.busy
+  if (run.failNum < lives) return Refusal.notAllowed
   if (type === Revival.free) {
     if (!themeBoxOf(role).isRecharge) return Refusal.locked
     if (revivals.free) return Refusal.limit

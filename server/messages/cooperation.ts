@@ -52,7 +52,7 @@ const ofTheDay = answering(roleMessages, {
     const today = coopToday(role)
     if (today.bestWave < Number(settings.cooperation_today_max_round.value))
       return { errorcode: Refusal.notReached }
-    if (openMatchOf(role)) return { errorcode: Refusal.notAllowed }
+    if (openMatchOf(role)) return { errorcode: Refusal.busy }
     if (!rewardsLeft(role) || !battlesLeft(role)) return { errorcode: Refusal.limit }
     const row = roundRow(today.bestWave)!
     if (!take(role, costType === 2 ? row.sweepCost2 : row.sweepCost1)) return { errorcode: Refusal.lacking }

@@ -134,7 +134,7 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_war_roleresetbattle: forMember(role => {
     const effort = warEffort(role)
     if (warStep() !== WarStep.fight) return { errorcode: WarRefusal.notNow }
-    if (openMatchOf(role)) return { errorcode: Refusal.notAllowed }
+    if (openMatchOf(role)) return { errorcode: Refusal.busy }
     if (effort.resets >= settings.sociaty_war_reset_battle_max_num.value) return { errorcode: Refusal.limit }
     Object.assign(effort, { usedSquads: [], resets: effort.resets + 1 })
     returnBorrowed(role)

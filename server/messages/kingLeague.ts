@@ -96,7 +96,8 @@ const messages = answering(kingsleague, {
   },
 
   __cs__p_kingsleague_resetdata(_, { role }) {
-    if (!isAdmitted(role) || openMatchOf(role)) return { errrocode: Refusal.notAllowed }
+    if (openMatchOf(role)) return { errrocode: Refusal.busy }
+    if (!isAdmitted(role)) return { errrocode: Refusal.notAllowed }
     if (stateOf(leagueNow()) !== LeagueState.running) return { errrocode: Refusal.closed }
     if (resetsLeft(role) <= 0) return { errrocode: Refusal.limit }
     todayOf(role).resets++

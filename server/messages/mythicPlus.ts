@@ -105,7 +105,7 @@ const messages = answering(roleMessages, {
   __cs__p_role_mysticrealmkeytrans({ key, level }, { role }) {
     const own = seasonData(role)
     const { randCost, wishCost, keyInitLevel } = mythicSeason()
-    if (openMatchOf(role)) return refused(Refusal.notAllowed)
+    if (openMatchOf(role)) return refused(Refusal.busy)
     if (key === own.key) {
       if (level < keyInitLevel || level >= own.level) return refused(Refusal.invalid)
       own.level = level

@@ -107,7 +107,8 @@ const inRun = answeringIn(KIND, activity, {
     paid(role, reached(role, run), winNum, () => tellData(role, run)),
 
   __cs__p_activity_randomarenagiveup(_, role, run) {
-    if (!runOf(role, run).isTicket || openMatchOf(role)) return refused(Refusal.notAllowed)
+    if (openMatchOf(role)) return refused(Refusal.busy)
+    if (!runOf(role, run).isTicket) return refused(Refusal.notAllowed)
     runOf(role, run).failNum = LIVES
     tellData(role, run)
     return {}

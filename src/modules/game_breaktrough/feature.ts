@@ -41,7 +41,7 @@ export function plugIn(): void {
     __sc__p_role_roguelikeweaponlevelup: rewarded(),
   })
   RecieveMatch.handle({
-    __sc__p_match_roguelike_fight: confirmed(undefined, { [MatchRefusal.fightNotOver]: 'room_refused_busy' }),
+    __sc__p_match_roguelike_fight: confirmed(undefined, { [MatchRefusal.fightNotOver]: 'refusal_busy' }),
     __sc__p_match_fight({ errorcode }) {
       if (errorcode) store().event('RUN_REFUSED')
     },

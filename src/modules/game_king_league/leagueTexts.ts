@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { KingsLeagueSeasonLevelTableData, type KingsLeagueTableData } from '@/staticdata/leagues'
 import { TimeUtils } from '@/utils/TimeUtils'
 
+const HOUR_SECONDS = 3600
 const NUMERALS = ['', 'I', 'II', 'III', 'IV', 'V']
 
 /** A level without a row is shown as the first. */
@@ -23,8 +24,10 @@ export function isLastDay({ endTime }: KingsLeagueTableData): boolean {
 }
 
 /** On the last day matches end earlier, since the league is settled that night. */
-const lastHours = ({ endHour, settleHour }: KingsLeagueTableData): string =>
-  word('kings_league_last_hours', endHour - settleHour)
+const lastHours = ({ endTime, endHour, settleHour }: KingsLeagueTableData): string =>
+  ServerTimeControl.getInstance().getLeftSecondByUTC(endTime - settleHour * HOUR_SECONDS)
+    ? word('kings_league_last_hours', endHour - settleHour)
+    : word('kings_league_played')
 
 export const hoursOf = (row: KingsLeagueTableData): string =>
   isLastDay(row)

@@ -84,7 +84,7 @@ export const roleReplies: Handlers<typeof role> = {
 export const fightReplies: Handlers<typeof match> = {
   __sc__p_match_fight({ errorcode }) {
     if (!errorcode || errorcode === FIGHT_CANCELLED) return
-    if (errorcode >= Refusal.invalid && errorcode <= Refusal.full) return void isRefused({ errorcode })
+    if (errorcode >= Refusal.invalid && errorcode <= Refusal.busy) return void isRefused({ errorcode })
     const told = `match_fight error=${errorcode}`
     const other = errorcode === TOO_FEW_HEROES ? 'union_forever_war_match_team_heros_not_enough' : told
     hint(FIGHT_REFUSALS[errorcode] ?? (isOverseas() ? 'hint_text_6' : other))

@@ -18,4 +18,6 @@ export const Refusal = {
   locked: 9007,
   notAllowed: 9008,
   full: 9009,
+  /** A battle of the player's is not over yet. */
+  busy: 9010,
 } as const

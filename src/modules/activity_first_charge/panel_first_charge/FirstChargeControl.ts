@@ -77,7 +77,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     const { view, store } = this
     const isCharged = store.recordOf(id)?.isOpen
     const take = () => store.requestRewardPrizeData(id)
-    const refuse = isCharged ? undefined : () => hint('refusal_locked')
+    const refuse = isCharged ? undefined : () => hint('first_purchase_needed')
     view.c_charged.pageIf('yes', isCharged)
     view.m_btn_charge.title = priceOf(rechargeID)
     view.m_btn_charge.setClick(this, () => RechargeControl.getInstance().buy(rechargeID))

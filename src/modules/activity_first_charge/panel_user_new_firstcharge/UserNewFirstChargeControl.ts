@@ -81,7 +81,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
             gearID: tier,
             index: row.index,
           }),
-        refuse: bought.includes(tier) ? undefined : () => hint('refusal_locked'),
+        refuse: bought.includes(tier) ? undefined : () => hint('first_purchase_needed'),
       })),
     )
   }

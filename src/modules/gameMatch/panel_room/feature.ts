@@ -12,7 +12,7 @@ import { roomHooks } from './roomHooks'
 import { openRoomMenu } from './roomWays'
 
 const REFUSALS: Record<number, WordKey> = {
-  [MatchRefusal.fightNotOver]: 'room_refused_busy',
+  [MatchRefusal.fightNotOver]: 'refusal_busy',
   [MatchRefusal.noMatch]: 'room_refused_match',
   [MatchRefusal.noRoom]: 'room_refused_none',
   [MatchRefusal.ownRoom]: 'room_refused_own',
