@@ -5,11 +5,13 @@ import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
 import { rewardsOfBox } from '@/modules/gameItems/vos/randomChestRewards'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { buyExchange } from '@/modules/mall/purchases'
+import { confirmGoods } from '@/modules/mall/shelves/wares'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { chests, GOLDEN_KEY, RandomChest } from '../content/chests'
 import { allHeroes } from '../content/heroes'
+import { diamonds } from '../content/prizes'
 import { item } from '../content/rows'
 import { seasons } from '../content/seasons'
 import { countOf, give, stacksOf, take } from '../server/bag'
@@ -63,6 +65,19 @@ test('keys open a chest from its pop-up; the show is skipped, and the same is bo
   await tap('btn_skip')
   await tap('btn_confirm')
   expect([held(GOLDEN_KEY), held(chests.golden.id)]).toEqual([0, 0])
+})
+
+test('who would pay diamonds for a chest may use the key that they hold', async () => {
+  gets(GOLDEN_KEY)
+  await game.wait(100)
+  const before = held(ItemId.diamond)
+  confirmGoods(item(chests.golden.id), diamonds(200), () => {})
+  await game.see('btn_confirm_cost', '200')
+  await tap('btn_confirm_cost_one')
+  await tap('btn_skip')
+  await tap('btn_confirm')
+  expect(held(GOLDEN_KEY)).toBe(0)
+  expect(held(ItemId.diamond)).toBeGreaterThan(before)
 })
 
 test('a choice that is put off blocks no other chest, and the server allows no other choice than the box does', async () => {

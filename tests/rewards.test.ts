@@ -191,6 +191,8 @@ test('buying again needs its price, and leaves the guards of the new purchase on
 
   give(game.onServer.role, [item(diamond, 500 - diamonds)])
   await game.seeNo('txt_num_lack')
+  // No second half of a double tap.
+  await game.wait(500)
   await game.tap('btn_buy')
   expect([popUp().isOnStage, me().DelayRefreshData, opener.exchangeID]).toEqual([false, true, 7])
   expect(await receive([item(114)])).toContain('新')

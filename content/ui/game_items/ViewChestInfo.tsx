@@ -9,6 +9,7 @@ import { BtnCostList } from './BtnCostList'
 import { ItemChestPreview } from './ItemChestPreview'
 
 const on = (...button_type: (typeof buttonTypes)[number][]) => ({ button_type, boxType: 'chest' })
+const onBuying = { button_type: 'buy', boxType: ['chest', 'price or key'] }
 const several = { many: 'several' }
 const half = { width: 240, align: 'center' } as const
 
@@ -19,7 +20,7 @@ export const ViewChestInfo = component(
     height: 824,
     controllers: {
       button_type: buttonTypes,
-      boxType: ['chest', 'key chest'],
+      boxType: ['chest', 'key chest', 'price or key'],
       many: ['one', 'several'],
       seasonAdd: ['no season bonus', 'season bonus'],
       ...rebatePages,
@@ -44,11 +45,11 @@ export const ViewChestInfo = component(
     <row live justify="center" gap={16} height={76}>
       <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={on('information', 'confirm')} />
       <ButtonAd name="btn_confirm1" title={['免费', 'Free']} width={240} show={on('ad')} />
-      <ButtonCost name="btn_confirm_cost" width={240} show={{ ...on('buy'), many: 'one' }} />
+      <ButtonCost name="btn_confirm_cost" width={240} show={{ ...onBuying, many: 'one' }} />
       <ButtonCost name="btn_once" width={240} show={{ ...on('buy'), ...several }} />
       <ButtonCost name="btn_times" width={240} show={{ ...on('buy'), ...several }} />
       <BtnCostList name="btn_confirm_cost1" show={on('chest prices', 'random chest prices')} />
-      <ButtonCost name="btn_confirm_cost_one" width={240} show={{ boxType: 'key chest' }} />
+      <ButtonCost name="btn_confirm_cost_one" width={240} show={{ boxType: ['key chest', 'price or key'] }} />
       <ButtonCost name="btn_confirm_cost_ten" width={240} show={{ boxType: 'key chest' }} />
     </row>
   </Panel>,

@@ -2,6 +2,7 @@ import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { tell } from '@/engine/Callback'
 import { word } from '@/globals/word'
 import { UI_ViewChestInfo } from '@/guicode/viewuicode/game_items'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -90,11 +91,12 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
     showCost(view.m_btn_once, costs[0])
     showCost(view.m_btn_times, costs[0], many?.count)
     showCosts(view.m_btn_confirm_cost1, costs)
-    view.c_boxType.pageIf('key chest', keyBoxes.length)
-    const counts = keyBoxes.length
+    const opensByKeys = keyBoxes.length > 0 && !m_handler
+    view.c_boxType.page = opensByKeys ? 'key chest' : keyBoxes.length ? 'price or key' : 'chest'
+    const counts = opensByKeys
       ? keyBoxes.map(({ exchangeItem }) => exchangeItem[0].dropNum)
       : [1, many?.count]
-    view.c_many.pageIf('several', keyBoxes.length || many)
+    view.c_many.pageIf('several', opensByKeys || many)
     view.m_txt_once.text = word('mall_open_times', counts[0])
     view.m_txt_times.text = word('mall_open_times', counts[1])
     for (const [index, { commonCost }] of keyBoxes.entries())
@@ -105,18 +107,22 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
     return [this.view.m_btn_confirm_cost_one, this.view.m_btn_confirm_cost_ten]
   }
 
-  /** The exchanges by which keys open one and ten of the chest: for whoever only looks at it, and holds a key. */
+  /**
+   * The exchanges by which keys open one and ten of the chest, for whoever holds a key. Who is about to pay diamonds for one is
+   * offered the first.
+   */
   private get m_keyBoxArr(): ExchangeTableData[] {
     const group = setting('key_box_exchange_group')
-    const { m_boxId, m_handler } = this.offer
+    const { m_boxId, m_handler, many, costs } = this.offer
+    const isForDiamonds = !many && costs.length === 1 && costs[0].id === ItemId.diamond
+    if (m_handler && !isForDiamonds) return []
     return VOExchangeControl.getInstance()
       .getExchangeGroupDataArray(group)
       .map(({ exchangeData }) => exchangeData)
       .filter(
         ({ exchangeItem: [chest], commonCost: [key] }) =>
-          !m_handler &&
-          chest.dropID === m_boxId &&
-          VOItemControl.getInstance().getCountByStaticId(key.dropID),
+          chest.dropID === m_boxId && VOItemControl.getInstance().getCountByStaticId(key.dropID),
       )
+      .slice(0, m_handler ? 1 : undefined)
   }
 }
