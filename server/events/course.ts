@@ -108,10 +108,14 @@ onEvening(role => {
   for (const { id } of allActivities) if (rounds[id]) endDay(role, runOf(id, rounds[id]))
 })
 
-const mailLeft = (role: Role, run: Run, names: readonly ('reached' | 'reachedToday')[]): void =>
-  mailAll(role, nameOf(run), () =>
-    rulesFor(run).flatMap(rule => names.flatMap(name => rule[name]?.(role, run) ?? [])),
-  )
+type Lists = readonly ('reached' | 'reachedToday')[]
+
+/** What the role can claim in a round. */
+export const claimable = (role: Role, run: Run, names: Lists = ['reached', 'reachedToday']): Reached<any>[] =>
+  rulesFor(run).flatMap(rule => names.flatMap(name => rule[name]?.(role, run) ?? []))
+
+const mailLeft = (role: Role, run: Run, names: Lists): void =>
+  mailAll(role, nameOf(run), () => claimable(role, run, names))
 
 /**
  * A battle for an event is over. What should have ended during it ends now, with all that the battle has earned there. Gives the

@@ -1,0 +1,66 @@
+import { afterAll, expect, test } from 'vitest'
+import { hasRedPoint, markSeen } from '@/modules/activitys/events'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { LIMIT_CHALLENGE } from '@/modules/gameMatch/cooperation/coopTasks'
+import { LiveEvent } from '@/modules/live/liveTasks'
+import { modeOf } from '@/modules/playassemble/modes'
+import { go } from '@/modules/utils/go'
+import { RechargeTableData } from '@/staticdata/shop'
+import { allActivities, allEvents } from '../content/allEvents'
+import { arranged } from '../server/events/calendar'
+import { claimable, followEvents } from '../server/events/course'
+import { addScore } from '../server/events/ranking'
+import { type Run, runsOf } from '../server/events/runs'
+import { hasPrize } from '../server/prizes'
+import { rowsOf } from '../server/tables'
+import { advance, taskRules } from '../server/tasks'
+import { deliver, maySell } from '../server/till'
+import { dayOf, startOf } from '../server/time'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+afterAll(() => game.stop())
+
+/** The co-op button calls for the first, and the live TV of its host for the other. */
+const CALLED_ELSEWHERE: readonly number[] = [LIMIT_CHALLENGE, LiveEvent.continuous]
+/** The duels, which the player has not joined, and Gods & Demons, which want a guild. */
+const CLOSED = [10401, 10700]
+
+/** Its own client type, and that of the event to which it belongs. */
+const typesOf = ({ id }: Run): number[] =>
+  allActivities.flatMap(activity =>
+    activity.id === id ? [activity.clientType, activity.event.clientType] : [],
+  )
+
+function isCalledTo(run: Run): boolean {
+  return typesOf(run).some(clientType => {
+    const activity = VOActivityControl.getInstance().running(clientType)
+    return hasRedPoint(clientType) || (activity && !!modeOf(activity)?.card(activity).redPoint)
+  })
+}
+
+test('whatever can be claimed in an event has a red point', async () => {
+  const { role } = game.onServer
+  const today = dayOf()
+  const round = { begin: startOf(today - 2), end: startOf(today + 2), until: startOf(today + 3) }
+  for (const { id, when } of allEvents)
+    if (when.kind !== 'role' || when.days < 100) arranged(role)[id] = round
+  followEvents(role)
+  for (const row of rowsOf(RechargeTableData)) if (maySell(role, row, 1)) deliver(role, row, 1)
+  for (const rule of taskRules) advance(role, rule, rule.finishCount)
+  for (const run of runsOf(role)) addScore(role, run, 100_000)
+  go.login()
+  await game.tap('btn_begin')
+  await game.see('ViewGameHome')
+  await game.reachHome()
+  await game.wait(3000)
+
+  // What is only new to the player today doesn't count.
+  for (const { clientType } of allActivities) markSeen(clientType)
+
+  const waiting = runsOf(role).filter(run => claimable(role, run).some(hasPrize))
+  expect(waiting.length).toBeGreaterThan(30)
+  const elsewhere = [...CALLED_ELSEWHERE, ...CLOSED]
+  const dark = waiting.filter(run => !isCalledTo(run) && !typesOf(run).some(type => elsewhere.includes(type)))
+  expect(dark.map(({ declared }) => declared.clientType)).toEqual([])
+})
