@@ -217,6 +217,18 @@ test('two who ask each other are friends', async () => {
   ])
 })
 
+test('whoever logs in here next finds nothing of what was begun', async () => {
+  await taps(ann, 'ViewChatEntrance')
+  await ann.write('text_input', 'my secret')
+  await taps(ann, 'btn_close')
+  go.login()
+  await taps(ann, 'btn_begin')
+  await ann.reachHome()
+  await taps(ann, 'ViewChatEntrance')
+  expect(await ann.see('text_input')).not.toContain('my secret')
+  await taps(ann, 'btn_close')
+})
+
 test.each([
   [22, '{"key":1,"level":2,"power":3}', true],
   [22, '{"key":"1","level":2,"power":3}', false],

@@ -4,6 +4,7 @@ import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import type { UI_ItemChatInput } from '@/guicode/viewuicode/game_chat'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
 import type { TextInput } from '@/uikit/TextInput'
@@ -24,7 +25,7 @@ export interface Speaker {
 
 /** The field with its send button, and the emotes above it. */
 export class ChatInput {
-  private readonly drafts = new WeakMap<object, string>()
+  private drafts = new WeakMap<object, string>()
   private reader: object | undefined
   private sentAt = Number.NEGATIVE_INFINITY
 
@@ -40,6 +41,14 @@ export class ChatInput {
     view.m_btn_test_phiz.onClick(this, () =>
       this.showEmotes(view.c_show_phiz.page === 'shut' && speaker.maySpeak()),
     )
+    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.forget)
+  }
+
+  /** What one player has begun is nothing for the next who logs in here. */
+  private forget(): void {
+    this.drafts = new WeakMap()
+    this.reader = undefined
+    this.view.m_text_input.text = ''
   }
 
   /** While the named countdown runs, the button shows it. */
