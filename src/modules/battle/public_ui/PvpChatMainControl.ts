@@ -64,6 +64,8 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
 
   protected override draw(): void {
     this.lines.show(this.store.m_cooperationChatList)
+    // What was begun for one partner isn't offered to the next.
+    this.input.turnTo(VOGameMatchControl.getInstance().getMatchData() ?? this)
     this.input.draw('CD_TIME_PVP_CHAT')
   }
 
