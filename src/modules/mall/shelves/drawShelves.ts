@@ -204,8 +204,8 @@ export const runeExtracting: Shelf = () => {
     'mall_draw_sure_rune',
     store.getOneRuneExtractingNum(store.runeDrawsOf(byVideo.type).totalNum),
   )
-  const isOpen = ({ limitLevel, score }: DrawPrizeTableData): boolean => {
-    if (limitLevel > game.level()) hint('common_score_open', score)
+  const isOpen = ({ limitLevel }: DrawPrizeTableData): boolean => {
+    if (limitLevel > game.level()) hint('mall_level_needed', limitLevel)
     return limitLevel <= game.level()
   }
   const send = (row: DrawPrizeTableData) => () => store.requestRuneDraw(row)
