@@ -44,7 +44,10 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
     view.m_btn_reward.onClick(this, () =>
       ActivityWishingPoolRewardControl.getInstance().showScene(this.activity),
     )
-    view.m_btn_free.onClick(this, () => store.freeGear && buyGear(store.freeGear, { advert: COIN_ADVERT }))
+    view.m_btn_free.onClick(this, () => {
+      if (store.freeGear?.leftNum) buyGear(store.freeGear, { advert: COIN_ADVERT })
+      else hint('refusal_limit')
+    })
     view.t_wish.hook('splash', () => playDrawSound('splash'))
     this.redPoint(view.m_btn_packs, () => hasRedPoint(this.shelf))
   }
@@ -72,7 +75,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
     const { m_btn_free: button } = this.view
     const gear = this.store.freeGear
     button.visible = !!gear
-    button.enabled = !!gear?.leftNum
+    button.grayed = !gear?.leftNum
     button.title = `+${gear?.prize[0].dropNum}`
   }
 
