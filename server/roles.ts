@@ -35,6 +35,9 @@ export const playerOf = (role: Role): Player | undefined => worldOf(role).presen
 
 export const isOnline = (role: Role): boolean => !!playerOf(role)
 
+/** A player whose line has broken still counts as online for a while, and may never hear what is told meanwhile. */
+export const hears = (role: Role): boolean => !!playerOf(role)?.isConnected
+
 /** Sends a message to whoever plays the role. One who is away misses it, and finds the outcome in the next login's data. */
 export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, content: Given<R>): void {
   playerOf(role)?.send(message, content)

@@ -35,16 +35,13 @@ function visitor(name: string): Stranger {
 const owed = ({ player: { role } }: Stranger) =>
   mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))
 
-test('who leaves a guild gets what waited there, and is not taken into one that they had applied to before', () => {
+test('who joins a guild asks no other one any more, and who leaves it gets what waited there', () => {
   const [ann, ben] = [visitor('Annabel'), visitor('Benjamin')]
   const charter = { name: 'Heirs', notice: '', flag: 1, enterType: EnterType.examine, enterScore: 0 }
   const heirs = foundGuild(ben.player.role, charter)
   heirs.members = [{ id: ben.player.role.id, job: Job.president, joined: 0, contribution: 0 }]
   for (const sociatyID of [heirs.id, 1001]) ann.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID })
-  expect([guildOf(ann.player.role)?.id, Object.keys(heirs.applications)]).toEqual([
-    1001,
-    [ann.player.role.id],
-  ])
+  expect([guildOf(ann.player.role)?.id, heirs.applications]).toEqual([1001, {}])
   const { role } = ann.player
   expect(
     ann.ask(sociaty.Sociaty_War_RoleBorrowOutHero, { heroUUID: int64Of(heroesOf(role)[0].uuid) }),
@@ -52,7 +49,6 @@ test('who leaves a guild gets what waited there, and is not taken into one that 
   Object.assign(lending(role).loan!, { beginTime: now() - 3 * 3600 })
   expect(ann.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
   expect(owed(ann)).toEqual(expect.arrayContaining(['union_sign_in', 'union_war']))
-  expect(heirs.applications).toEqual({})
 })
 
 test('who is removed from a guild while away is told by mail', () => {
@@ -71,7 +67,7 @@ test('who is removed from a guild while away is told by mail', () => {
     joined: 0,
     contribution: 0,
   }))
-  member.player.leave()
+  member.vanish()
   const kickPlayerID = int64Of(role.id)
   expect(officer.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID })).toMatchObject({ errorcode: 0 })
   expect(mailsOf(role).map(({ letter }) => letter)).toContainEqual(

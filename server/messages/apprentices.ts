@@ -49,7 +49,7 @@ import { sendMail } from '../mailbox'
 import { areAtOdds, cardOf, findAll, findByShowId, showIdOf } from '../people'
 import type { Player } from '../player'
 import { takeAll } from '../prizes'
-import { isOnline, isResident, type Role, tell, worldOf } from '../roles'
+import { hears, isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { taskOf, taskPrizes, tellTasks } from '../tasks'
 import { now } from '../time'
@@ -193,7 +193,7 @@ const messages = answering(apprentice, {
       }
     relieve(pair, role, other)
     tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
-    if (!isResident(other) && !isOnline(other))
+    if (!isResident(other) && !hears(other))
       sendMail(other, { mailID: MentorMail.ended, values: [role.name], annex: [] })
     return { ...enrolment(role), base: baseOf(role) }
   },

@@ -41,8 +41,8 @@ import {
   worldOfGuild,
 } from '../guilds'
 import { sendMail } from '../mailbox'
-import { cardOf, findAll } from '../people'
-import { isOnline, isResident, type Role, tell, worldOf } from '../roles'
+import { areAtOdds, cardOf, findAll } from '../people'
+import { hears, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -146,6 +146,7 @@ const messages = answering(sociaty, {
     const guest = worldOf(role).find(inviteRoleID)
     if (!guild || !mayInGuild(role, 'invitePlayer')) return refused(GuildRefusal.noRight)
     if (!guest) return refused(GuildRefusal.noInvitee)
+    if (areAtOdds(role, guest)) return refused(GuildRefusal.blocked)
     if (guildOf(guest)) return refused(GuildRefusal.inviteeHasGuild)
     if (!hasUnlocked(guest)) return refused(GuildRefusal.locked)
     if (isFull(guild)) return refused(GuildRefusal.full)
@@ -252,7 +253,7 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
 function admit(guild: Guild, role: Role, job: number = Job.member): void {
   guild.members.push({ id: role.id, job, joined: now(), contribution: 0 })
   guildLife(role).invitations = {}
-  delete guild.applications[role.id]
+  withdraw(role)
   tellMembership(role)
   addLog(guild, LogType.joined, role)
 }
@@ -261,10 +262,8 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
 function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   const wait = kicker ? settings.sociaty_passive_leave_time : settings.sociaty_active_leave_time
   if (!isResident(role)) tellFeatures('leavesGuild', role, guild)
-  if (kicker && !isResident(role) && !isOnline(role))
+  if (kicker && !isResident(role) && !hears(role))
     sendMail(role, { mailID: REMOVAL_MAIL, values: [guild.name], annex: [] })
-  // Or a guild that the role once applied to, and has forgotten, could still admit it.
-  for (const { applications } of guildsOf(role)) delete applications[role.id]
   guild.members = guild.members.filter(({ id }) => id !== role.id)
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)
@@ -325,6 +324,14 @@ function applicationsFor(role: Role) {
   const applicants = findAll(role, Object.keys(applications))
   const records = applicants.map(each => ({ ...cardOf(each), applyTime: applications[each.id] }))
   return { ...DONE, applyData: mapOf(records.map(record => [record.roleID, record] as const)) }
+}
+
+/** No guild is asked any more to let the role in. */
+function withdraw(role: Role): void {
+  for (const guild of guildsOf(role).filter(({ applications }) => applications[role.id])) {
+    delete guild.applications[role.id]
+    tellOfficers(guild)
+  }
 }
 
 const tellApplications = (role: Role): void =>
@@ -402,8 +409,10 @@ export const feature: Feature = {
   newDay: tellMembership,
   deleted(role) {
     const guild = guildOf(role)
-    if (guild) closeRanks(guild)
-    for (const { applications } of guildsOf(role)) delete applications[role.id]
+    withdraw(role)
+    if (!guild) return
+    addLog(guild, LogType.left, role)
+    closeRanks(guild)
   },
   worldDay(world) {
     for (const guild of [...guildsOf(world)]) {

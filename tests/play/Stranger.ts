@@ -19,6 +19,11 @@ export class Stranger {
   listen: (id: number, content: Uint8Array) => void = () => {}
   private reply: Uint8Array | undefined
   private asked = 0
+  private readonly socket = {
+    send: (bytes: Uint8Array) => this.hear(bytes),
+    close() {},
+    terminate() {},
+  } as unknown as WebSocket
 
   constructor(
     game: Game,
@@ -27,8 +32,12 @@ export class Stranger {
     path = '/logic',
   ) {
     this.player = new Player(game, name, path)
-    const socket = { send: (bytes: Uint8Array) => this.hear(bytes), close() {}, terminate() {} }
-    this.player.join(socket as unknown as WebSocket, [])
+    this.player.join(this.socket, [])
+  }
+
+  /** Their line breaks, or their page is closed: the server waits a while for them. */
+  vanish(): void {
+    this.player.part(this.socket, 1001)
   }
 
   /** Gives the reply; nothing, if the message is refused or has none. */

@@ -11,6 +11,7 @@ import { MythicFilters } from '@/modules/chat/panel_chat/MythicFilters'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { today } from '@/modules/gameMatch/cooperation/coopDay'
+import { cooperateWarned } from '@/modules/gameMatch/cooperation/mayCooperate'
 import { forOneReward } from '@/modules/gameMatch/panel_room/invitations'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
@@ -104,7 +105,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     const { cooperationDayNum, cooperationDayLeftNum } = today()
     if (cooperationDayLeftNum <= 0 || cooperationDayNum >= Number(settingOf('match_cooperation_day_max_num')))
       hint('union_cooperation_max')
-    else this.host(FightType.cooperation, forOneReward())
+    else cooperateWarned(() => this.host(FightType.cooperation, forOneReward()))
   }
 
   private hostEvent(): void {

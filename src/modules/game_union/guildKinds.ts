@@ -51,4 +51,5 @@ export const GuildRefusal = {
   noticeLength: 10012,
   noticeWords: 10013,
   atWar: 10014,
+  blocked: 10015,
 } as const

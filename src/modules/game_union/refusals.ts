@@ -46,6 +46,7 @@ export const WORDS = {
     ...full,
     [Code.noRight]: 'sociaty_role_invite_error5',
     [Code.locked]: 'union_invitee_locked',
+    [Code.blocked]: 'chat_blocked',
     [Code.noInvitee]: 'sociaty_role_invite_error6',
     [Code.inviteeHasGuild]: 'sociaty_role_invite_error7',
   },

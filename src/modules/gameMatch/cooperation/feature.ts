@@ -17,6 +17,7 @@ import { rewardsByCard, today } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
 import { isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
 import { openCooperation } from './coopWays'
+import { cooperateWarned } from './mayCooperate'
 import { RewardMultiple } from './RewardMultiple'
 
 const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/OpenMopUpRewardInfoControl'))
@@ -37,6 +38,11 @@ export function plugIn(): void {
       const hasBattles = today().cooperationDayLeftNum > 0
       if (!hasBattles) hint('share_room_fight_cooperation_number_not_enough')
       return hasBattles
+    },
+    warnGuest([, rewards], join) {
+      // Who types a number has chosen them on co-op's own page.
+      if (rewards) cooperateWarned(join)
+      else join()
     },
   }
 

@@ -1,4 +1,6 @@
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
+import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { today } from './coopDay'
 import { RewardMultiple } from './RewardMultiple'
 
@@ -9,4 +11,11 @@ export function mayCooperate(): boolean {
   if (!hasBattles) hint('match_mop_up_lack_cooperation_num')
   else if (!canPay) hint('cooperation_multiple_diamond_not_enought')
   return hasBattles && canPay
+}
+
+/** For ways that don't show what the day still pays. */
+export function cooperateWarned(play: () => void): void {
+  const { whatStillComes } = VOMatchLimitControl.getInstance()
+  if (RewardMultiple.getInstance().value) play()
+  else AlertControl.getInstance().alertOnlyText(whatStillComes, AlertButtons.both, play)
 }
