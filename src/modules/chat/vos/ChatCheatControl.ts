@@ -1,5 +1,6 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
+import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ChatCheatTableData, ChatCheatTimeTableData } from '@/staticdata/player'
 import { single } from '@/utils/single'
@@ -13,7 +14,7 @@ const SHORT = 2
 
 /** Judges whether the player floods the chat. Such lines are shown to their sender alone, who is not told so. */
 export class ChatCheatControl {
-  static readonly getInstance = single(() => new ChatCheatControl())
+  static readonly getInstance = single(() => perRole(() => new ChatCheatControl()))
 
   private textList: { readonly content: string; readonly timestamp: number }[] = []
   private isStoping = false
