@@ -23,8 +23,8 @@ afterAll(() => game.stop())
 
 /** The co-op button calls for the first, and the live TV of its host for the other. */
 const CALLED_ELSEWHERE: readonly number[] = [LIMIT_CHALLENGE, LiveEvent.continuous]
-/** The duels, which the player has not joined, and Gods & Demons, which want a guild. */
-const CLOSED = [10401, 10700]
+/** They want a guild. */
+const GODS_AND_DEMONS = 10700
 
 /** Its own client type, and that of the event to which it belongs. */
 const typesOf = ({ id }: Run): number[] =>
@@ -60,7 +60,7 @@ test('whatever can be claimed in an event has a red point', async () => {
 
   const waiting = runsOf(role).filter(run => claimable(role, run).some(hasPrize))
   expect(waiting.length).toBeGreaterThan(30)
-  const elsewhere = [...CALLED_ELSEWHERE, ...CLOSED]
+  const elsewhere = [...CALLED_ELSEWHERE, GODS_AND_DEMONS]
   const dark = waiting.filter(run => !isCalledTo(run) && !typesOf(run).some(type => elsewhere.includes(type)))
   expect(dark.map(({ declared }) => declared.clientType)).toEqual([])
 })

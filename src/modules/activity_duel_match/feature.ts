@@ -38,17 +38,21 @@ function card(activity: VOActivityInfo): ModeCard {
       lock: word('random_arena_not_enough_cup', functions().missingTrophies(DUEL_FUNCTION)),
     }
   const { isEnter, totalScore } = store().getServerData(id)
-  if (!isEnter) return { ...lastHours(activity), facts: [fact('battles', word('mode_not_joined'))] }
-  const place = totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
   const reward = store().nextReward(id)
-  return {
+  const shared = {
     ...lastHours(activity),
+    // Whoever has not joined yet can take the shop's free tickets.
+    redPoint:
+      (reward && isDue(reward)) || hasFinishedTask(id) || hasFreeGear(store().shopOf(id)?.clientType ?? 0),
+  }
+  if (!isEnter) return { ...shared, facts: [fact('battles', word('mode_not_joined'))] }
+  const place = totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
+  return {
+    ...shared,
     facts: [
       fact('score', totalScore),
       fact('rank', place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')),
     ],
-    redPoint:
-      (reward && isDue(reward)) || hasFinishedTask(id) || hasFreeGear(store().shopOf(id)?.clientType ?? 0),
   }
 }
 
