@@ -8,7 +8,7 @@ import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
 import { offerMore } from '@/modules/activitys/kit/offerMore'
 import { showPurse } from '@/modules/activitys/kit/showCost'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { waitsInTasks } from '@/modules/activitys/tasks'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
@@ -60,7 +60,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
   offerBalls(price: Drop): void {
     const [offer] = goodsOfType(this.parts.balls)
     const isInShop = hasFreeGear(this.parts.shop)
-    if (isInShop || hasFinishedTask(this.activityID)) {
+    if (isInShop || waitsInTasks(this.activityID, price.dropID)) {
       hint('bingo_free_balls')
       if (isInShop) this.tabs.open('shop')
       else BingoTaskControl.getInstance().showScene(this.activity)

@@ -4,7 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showPurse } from '@/modules/activitys/kit/showCost'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { hasFinishedTask, waitsInTasks } from '@/modules/activitys/tasks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { dress } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
@@ -46,10 +46,14 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     return word('duel_match_txt_rank', place || word('UI_describe_97'))
   }
 
-  /** Opens the shop over the page, now or as soon as that is there. */
+  /** Opens what brings tickets over the page, now or as soon as that is there. */
   offerTickets(): void {
     this.opensOnShop = !this.isOnStage
-    if (this.isOnStage) DuelMatchShopControl.getInstance().showScene(this.activity)
+    if (!this.isOnStage) return
+    const { activityID, activity } = this
+    const isFree = waitsInTasks(activityID, duelRowOf(activityID).cost[0].dropID)
+    const panel = isFree ? DuelMatchTaskControl : DuelMatchShopControl
+    panel.getInstance().showScene(activity)
   }
 
   override initOnceWhenOnShow(): void {
@@ -63,7 +67,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     view.m_btn_rewards.onClick(this, () =>
       RankPrizesControl.getInstance().openScene(bandsOfList(DUEL_RANKS), this.rankText),
     )
-    view.m_btn_shop.onClick(this, this.offerTickets)
+    view.m_btn_shop.onClick(this, () => DuelMatchShopControl.getInstance().showScene(this.activity))
     this.redPoint(view.m_btn_tasks, () => hasFinishedTask(this.activityID))
     this.redPoint(view.m_btn_shop, () =>
       store()

@@ -4,7 +4,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { withWay } from '@/modules/activitys/kit/taskList'
-import { chainHeads, hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
+import { chainHeads, hasFinishedTask, tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -32,7 +32,8 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
-    const shop = { open: () => this.tabs.open('shop') }
+    const hasFree = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
+    const shop = { open: () => this.tabs.open(hasFree() ? 'tasks' : 'shop') }
     this.tabs = new Tabs(
       this,
       {

@@ -1,3 +1,4 @@
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -19,6 +20,16 @@ export function chainHeads(tasks: readonly VOTask[], keepsDone = true): VOTask[]
     isTaken(task) && (!keepsDone || task.tableData.nextTask.some(id => ids.has(id)))
   return tasks.filter(task => !waiting.has(task.id) && !isPassed(task))
 }
+
+/** Whether some of it waits in a finished task. Whoever lacks it is led there before any is sold to them. */
+export const waitsInTasks = (activityID: number, itemID: number): boolean =>
+  tasksOf(activityID).some(
+    ({ state, tableData }) =>
+      state === TaskState.finished &&
+      VODropItemControl.getInstance()
+        .getShowDropItemListById(tableData.prizeID)
+        .some(({ id }) => id === itemID),
+  )
 
 /** For red points. */
 export const hasFinishedTask = (activityID: number): boolean =>
