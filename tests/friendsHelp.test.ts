@@ -3,7 +3,9 @@ import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendContro
 import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../server/attributes'
+import { inviterOf } from '../server/messages/bondedFriends'
 import { showIdOf } from '../server/people'
+import { zones } from '../server/zones'
 import { openAnother } from './play/anotherPlayer'
 import { newPlayer } from './play/startGame'
 
@@ -35,4 +37,24 @@ test('a friend who comes by the link counts, and only once', async () => {
   await guest.seeNo('ViewShareTest')
   await game.wait(300)
   expect(friends()).toBe(1)
+})
+
+test('the link leads a newcomer to the zone of the friend who has sent it', async () => {
+  const host = await openAnother(game)
+  await host.chooseZone(zones[1])
+  await host.logIn('Host')
+  await host.reachHome()
+  const { browser } = await host.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
+  const { ShareControl } = await host.load<typeof import('@/modules/share/ShareControl')>(
+    '/src/modules/share/ShareControl.ts',
+  )
+  let link = ''
+  browser.copy = async text => {
+    link = text
+    return true
+  }
+  ShareControl.getInstance().shareMessage(undefined, '', '')
+  const guest = await openAnother(game, new URL(link).search)
+  await guest.logIn('Friend')
+  await host.until('a bond', () => inviterOf(guest.onServer.role) === host.onServer.role)
 })

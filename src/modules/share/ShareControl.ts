@@ -11,6 +11,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction, TRACKED_SHARES } from '@/modules/platform_sdk/PlatformSdkControl'
 import { IntoGame } from '@/modules/servechoose/IntoGameCaseMediator'
+import { FRIENDS_ZONE, VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import type { StructShareImage } from '@/staticdata/cells'
 import { ShareImgTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
@@ -89,7 +90,8 @@ export class ShareControl {
   /** A plain page has no share screen, so words and link are copied, and a setting says how it went. */
   private endOnPage(title: string, query: string): void {
     const isDone = Number(settingOf('browser_share_result')) === 1
-    const link = new URL(`?${query}`, browser.address).href
+    const zone = `${FRIENDS_ZONE}=${VOServeControl.getInstance().m_zone}`
+    const link = new URL(`?${query}&${zone}`, browser.address).href
     if (isDone) void copyText([title, link].filter(Boolean).join('\n'), 'share_link_copied')
     else hint('share_hint_fail_word_1')
     this.onShareMessageFinish(isDone)

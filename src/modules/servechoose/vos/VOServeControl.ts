@@ -1,3 +1,4 @@
+import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { storage } from '@/engine/Storage'
 import { single } from '@/utils/single'
@@ -7,6 +8,8 @@ import { ServeState, ServeType, VOServe } from './VOServe'
 /** The zone in which the player was when the page ended; "" once they have left it themselves. */
 const PLAYING_KEY = 'SERVE_PLAYING'
 const USERNAME_KEY = 'SERVE_USERNAME'
+/** What a friend's link says in the page's address: the zone in which the friend plays. */
+export const FRIENDS_ZONE = 'zone'
 
 /** The zones, and which of them the player has chosen. */
 export class VOServeControl extends Dispatcher {
@@ -26,7 +29,7 @@ export class VOServeControl extends Dispatcher {
     return this.chosen?.zoneid ?? 0
   }
 
-  /** Takes a good reply. The player's choice stays; without one it is where they last played, else the best zone. */
+  /** Takes a good reply. The player's choice stays. Without one: the friend's zone, where they last played, or the best. */
   parseServerList({ accountname = '', time = '', sign = '', sdkID = 0, servers = [] }: ServerList): void {
     const { username = storage.getItem(USERNAME_KEY) ?? '', password = '' } = this.chosen ?? {}
     const account = { accountname, time, sign, sdkID, username, password }
@@ -39,8 +42,18 @@ export class VOServeControl extends Dispatcher {
     this.m_account = accountname
     this.m_isSucc = true
     this.choose(
-      this.byId(this.m_zone) ?? this.getRecentServeList()[0] ?? this.getRecommendList()[0] ?? this.serves[0],
+      this.byId(this.m_zone) ??
+        this.friendsZone ??
+        this.getRecentServeList()[0] ??
+        this.getRecommendList()[0] ??
+        this.serves[0],
     )
+  }
+
+  /** Only there can the player meet the friend whose link has opened the page. Nobody begins a second role for that. */
+  private get friendsZone(): VOServe | undefined {
+    const serve = this.byId(Number(new URL(browser.address).searchParams.get(FRIENDS_ZONE)))
+    return serve?.rolename || !this.getRecentServeList().length ? serve : undefined
   }
 
   /** Zones in which the account has a role, the latest first. */
@@ -72,10 +85,13 @@ export class VOServeControl extends Dispatcher {
 
   /** The zone to which a new page takes the player back. */
   get playing(): VOServe | undefined {
-    return this.byId(Number(storage.getItem(PLAYING_KEY)))
+    const left = this.byId(Number(storage.getItem(PLAYING_KEY)))
+    return left && (this.friendsZone ?? left)
   }
   set playing(serve: VOServe | undefined) {
     storage.setItem(PLAYING_KEY, String(serve?.zoneid ?? ''))
+    // From now on a reload leads back to where the player is.
+    if (serve) browser.dropParameter(FRIENDS_ZONE)
   }
 
   private byId(id: number): VOServe | undefined {
