@@ -230,7 +230,7 @@ describe('for what is in the bag', () => {
     await goTo(Row.chests)
     await game.see('ware_timeBox', '2/2')
     for (const _ of [1, 2]) await game.taps('ware_timeBox').then(() => closeRewards())
-    await game.see('ware_timeBox', '03:59')
+    expect(await game.see('ware_timeBox', '03:59')).toMatch(/^03:59:\d\d$/m)
     expect(
       await changeOf(GOLD, async () => SendMall.__cs__p_role_receivetimeboxprize({ positionID: 1 })),
     ).toBe(0)

@@ -10,7 +10,7 @@ export const ViewActivityTitle = component(
   <row fill gap={10} padding={[0, 0, 0, 8]}>
     <image src={icon('fire', 40)} on={soon({ src: icon('hourglass-not-done', 40) })} />
     <Caption
-      text={['正在进行', 'Open now']}
+      text={['正在进行', 'On now']}
       on={soon({ text: ['即将开启', 'Coming soon'] })}
       size={30}
       align={undefined}

@@ -68,7 +68,7 @@ export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
   cell.c_tag.pageIf('tag', tag)
   cell.m_txt_tag.text = tag ?? ''
   cell.c_label.pageIf('best value', isBest)
-  page.countdown(cell.m_txt_price, opensAt, { format: left => TimeUtils.formater12(left, 'hh:mm:ss') })
+  page.countdown(cell.m_txt_price, opensAt, { format: TimeUtils.formater10 })
   if (closed === undefined) showPrice(cell, price)
   else cell.c_price.page = 'closed'
   if (closed) cell.m_txt_price.text = closed
