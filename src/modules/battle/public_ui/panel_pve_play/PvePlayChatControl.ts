@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewPvePlayChat } from '@/guicode/viewuicode/game_pve'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
@@ -57,7 +58,9 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     const emotes = emotesOf(Camp.own)
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
-    list.m_btn_mute.selected = MeControl.getInstance().getClintDataByType(MUTED_IN) === battleId()
+    list.m_btn_mute.selected =
+      MeControl.getInstance().getClintDataByType(MUTED_IN) === battleId() ||
+      VOFriendControl.getInstance().isBlocked(roleOf(Camp.other).showID)
     list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
     list.m_list_expression.fill(emotes, (cell, id) => {
       cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
