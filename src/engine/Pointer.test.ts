@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it, onTestFinished } from 'vitest'
+import { clock } from './clock'
 import { Circle, HitArea } from './HitArea'
 import { Rectangle } from './Rectangle'
 import { Sprite } from './Sprite'
@@ -168,11 +169,25 @@ describe('a click', () => {
     expect(heard).toEqual(['left@left', 'right@right', 'left@left'])
   })
 
-  it('tells the second half of a double tap, but not of two that lie apart, and begins anew after it', () => {
+  it('tells the second half of a double tap, which may come later if something else has come up there', () => {
+    const { now } = clock
+    let time = now()
+    clock.now = () => time
+    onTestFinished(() => void Object.assign(clock, { now }))
+    const below = box('below', 300, 300, 100, 100)
     const heard: boolean[] = []
     stage.on('click', heard, () => heard.push(pointer.isDoubleTap))
-    for (const x of [300, 400, 405, 405, 405]) tap(x, 300)
-    expect([...heard, pointer.isDoubleTap]).toEqual([false, false, true, false, true, false])
+    const tapAfter = (ms: number, x = 310) => {
+      time += ms
+      tap(x, 310)
+      return heard.pop()
+    }
+    expect([1000, 100, 100, 100, 400].map(ms => tapAfter(ms))).toEqual([false, true, false, true, false])
+    expect(tapAfter(100, 390)).toBe(false)
+    tapAfter(1000)
+    below.visible = false
+    box('question', 300, 300, 100, 100)
+    expect([200, 200, 200].map(ms => tapAfter(ms))).toEqual([true, true, false])
   })
 
   it('comes from no second finger while the first one moves something', () => {

@@ -6,6 +6,10 @@ import { bubble, StageEvent } from './StageEvent'
 /** A tap that follows another one so soon, and no further from it, belongs to it. */
 const DOUBLE_TAP_MS = 350
 const DOUBLE_TAP_REACH = 40
+/** On another thing than the first one it is no wish for more of the same, so it may come later. */
+const DOUBLE_TAP_ELSEWHERE_MS = 500
+
+const NO_TAP = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, clicked: undefined as Sprite | undefined }
 
 /** The sprite and its parents, innermost first. */
 function chain(sprite: Sprite | undefined): Sprite[] {
@@ -30,9 +34,9 @@ export class Pointer {
    */
   isDoubleTap = false
 
+  private pressedAt = 0
   /** The first half of what may become a double tap. */
-  private first = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY }
-  private isSecond = false
+  private first = NO_TAP
   /** What the press hit, and its parents; a click needs one of them under the release. */
   private pressed: readonly Sprite[] = []
   private under: readonly Sprite[] = []
@@ -59,12 +63,7 @@ export class Pointer {
     if (this.isDown && (touchId === this.touchId || !this.relieve())) return
     if (touchId === this.relieved?.touchId) this.relieved = undefined
     this.touchId = touchId
-    const { first } = this
-    const time = clock.now()
-    this.isSecond =
-      time - first.time < DOUBLE_TAP_MS && Math.hypot(x - first.x, y - first.y) < DOUBLE_TAP_REACH
-    // A third tap is the first of the next two.
-    this.first = { x, y, time: this.isSecond ? Number.NEGATIVE_INFINITY : time }
+    this.pressedAt = clock.now()
     const target = this.moveTo(x, y)
     this.pressed = chain(target)
     this.send('mousedown', target, touchId)
@@ -84,9 +83,7 @@ export class Pointer {
     this.send('mouseup', target, touchId)
     const { pressed } = this
     this.pressed = []
-    this.isDoubleTap = this.isSecond
     this.click(target, pressed, touchId)
-    this.isDoubleTap = false
     if (leaves) this.leave()
   }
 
@@ -130,7 +127,20 @@ export class Pointer {
 
   private click(target: Sprite, pressed: readonly Sprite[], touchId: number): void {
     const clicked = chain(target).find(sprite => pressed.includes(sprite))
-    if (clicked) this.send('click', clicked, touchId)
+    if (!clicked) return
+    const { first } = this
+    this.isDoubleTap = this.belongsToFirst(clicked)
+    if (!this.isDoubleTap) this.first = { x: this.x, y: this.y, time: this.pressedAt, clicked }
+    // Whoever taps on and on wants more of the same with every second tap at least.
+    else if (clicked === first.clicked) this.first = NO_TAP
+    this.send('click', clicked, touchId)
+    this.isDoubleTap = false
+  }
+
+  private belongsToFirst(sprite: Sprite): boolean {
+    const { x, y, time, clicked } = this.first
+    const longest = sprite === clicked ? DOUBLE_TAP_MS : DOUBLE_TAP_ELSEWHERE_MS
+    return this.pressedAt - time < longest && Math.hypot(this.x - x, this.y - y) < DOUBLE_TAP_REACH
   }
 
   private send(type: string, target: Sprite, touchId: number): void {

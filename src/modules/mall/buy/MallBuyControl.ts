@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
@@ -81,6 +82,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
   }
 
   private buy(): void {
+    if (stage.pointer.isDoubleTap) return
     const { m_handler: handler } = this
     this.m_handler = undefined
     this.hideScene()
