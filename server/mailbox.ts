@@ -4,7 +4,7 @@ import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
-import { isOnline, kept, type Role, tell } from './roles'
+import { hears, kept, type Role, tell } from './roles'
 import { dayOf, now, present } from './time'
 import { int64Of } from './wire'
 
@@ -37,7 +37,7 @@ const firstLetters = ({ name }: Role): Letter[] => [
 
 const newMail = (role: Role, id: number, letter: Letter): Mail => ({
   id,
-  created: isOnline(role) ? present() : 0,
+  created: hears(role) ? present() : 0,
   letter,
   isRead: false,
   isClaimed: false,
@@ -91,7 +91,8 @@ export function recordOf(mail: Mail) {
   return {
     ...mail.letter,
     mailUUID: int64Of(mail.id),
-    createTime: mail.created,
+    // One that came while the line was broken counts from the next login on.
+    createTime: mail.created || present(),
     state: mail.isRead ? MailState.read : MailState.unread,
     annex: { annex: annexOf(mail) },
     param: sources

@@ -70,9 +70,11 @@ test('who is removed from a guild while away is told by mail', () => {
   member.vanish()
   const kickPlayerID = int64Of(role.id)
   expect(officer.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID })).toMatchObject({ errorcode: 0 })
-  expect(mailsOf(role).map(({ letter }) => letter)).toContainEqual(
-    expect.objectContaining({ mailID: REMOVAL_MAIL, values: ['Strict'] }),
-  )
+  // However late they come, its days are counted from then on.
+  expect(mailsOf(role).at(-1)).toMatchObject({
+    created: 0,
+    letter: { mailID: REMOVAL_MAIL, values: ['Strict'] },
+  })
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {
