@@ -35,7 +35,7 @@ export default [
   },
   // Heads, and the board that everybody has.
   { id: settings.createRole_headID.value, drawing: 'cat-face', quality: 1, ...look(ItemType.head, 5) },
-  { id: 1002, drawing: 'dog-face', quality: 2, ...look(ItemType.head, 10) },
+  { id: 1002, drawing: 'dog-face', quality: 1, ...look(ItemType.head, 10) },
   { id: 1003, drawing: 'owl', quality: 3, ...look(ItemType.head, 20) },
   { id: 1004, drawing: 'unicorn', quality: 4, ...look(ItemType.head, 50) },
   {
