@@ -9,7 +9,10 @@ import { ButtonMain } from './ButtonMain'
 import { ButtonSecond } from './ButtonSecond'
 import { ProgressCommon } from './ProgressCommon'
 
-/** A goal in a low row: what to do and how far it is, its rewards, and one button. */
+/**
+ * A goal in a low row: what to do and how far it is, its rewards, and one button. One that comes later shows no count: what
+ * was done before its turn counts as well, but only the server knows it.
+ */
 export const ItemTask = component(
   {
     width: 540,
@@ -40,7 +43,13 @@ export const ItemTask = component(
         grow={1}
         height={38}
       />
-      <ProgressCommon name="progress_task" width={150} height={30} sample={{ title: '2/3' }} />
+      <ProgressCommon
+        name="progress_task"
+        width={150}
+        height={30}
+        sample={{ title: '2/3' }}
+        show={{ way: ['none', 'leads somewhere'] }}
+      />
     </row>
     <row gap={12} grow={1}>
       <DropList grow={1} on={{ state: { claimed: { alpha: 0.5 } } }} />
