@@ -23,7 +23,6 @@ export const coinPacks = (id: number, coins: Coins): Gear[] => [
     id: id + 2,
     name: 'event_pack_large',
     money: 6800,
-    formerMoney: 9800,
     times: 3,
     prize: [coins(40), diamonds(340), rainbows(10)],
   },

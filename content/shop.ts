@@ -4,6 +4,7 @@ import { ExchangeGroupTableData, ExchangeTableData } from '../src/staticdata/eve
 import { RechargeTableData } from '../src/staticdata/shop'
 import { type RowOf, rows, type TableRows } from './rows'
 import { labelOf } from './saleIcons'
+import { worthOf } from './worth'
 
 // What features sell, in short.
 
@@ -62,14 +63,24 @@ export const activityExchanges = (activityID: number, offers: readonly Offer[]):
 
 type Product = RowOf<typeof RechargeTableData.columns> & { readonly money: number }
 
+/** A price to strike out: never more than the shop asks for the same goods, and none where a pack saves nothing. */
+function formerPrice({ money, original_cost = 0, prize = [] }: Product): number {
+  const former = Math.min(original_cost, worthOf(prize))
+  return former > money ? former : 0
+}
+
 /** What costs money, in cents. Unless a row says otherwise, a ticket pays one yuan of it, and its prize pops up. */
 export const products = (written: readonly Product[]): TableRows =>
   rows(
     RechargeTableData,
-    written.map(row => ({
-      ticketNum: Math.ceil(row.money / 100),
-      isPopGeneral: row.prize?.length ? 1 : 0,
-      special_label: labelOf(row),
-      ...row,
-    })),
+    written.map(row => {
+      const original_cost = formerPrice(row)
+      return {
+        ticketNum: Math.ceil(row.money / 100),
+        isPopGeneral: row.prize?.length ? 1 : 0,
+        special_label: labelOf({ money: row.money, original_cost }),
+        ...row,
+        original_cost,
+      }
+    }),
   )

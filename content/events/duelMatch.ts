@@ -44,7 +44,6 @@ export const duelShop = {
       id: 855_003,
       name: 'event_pack_middle',
       money: 600,
-      formerMoney: 1800,
       prize: [tickets(3), diamonds(60)],
     },
   ],

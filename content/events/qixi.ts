@@ -25,11 +25,10 @@ const chain = (...steps: EventTask[]): EventTask[] =>
 
 const packs: Omit<Gear, 'id'>[] = [
   { name: 'event_pack_free', prize: [feathers(2), gold(200)] },
-  { name: 'event_pack_small', money: 600, formerMoney: 1800, prize: [feathers(10), diamonds(60)] },
+  { name: 'event_pack_small', money: 600, prize: [feathers(10), diamonds(60)] },
   {
     name: 'event_pack_large',
     money: 3000,
-    formerMoney: 6800,
     prize: [feathers(50), diamonds(300), knots(30)],
   },
 ]

@@ -10,9 +10,9 @@ export const coins = (count: number) => item(WISHING_COIN, count)
 
 const packs: readonly Omit<Gear, 'id'>[] = [
   { name: 'wish_pool_recharge_activity_watchTV_times', prize: [coins(2)] },
-  { name: 'event_pack_small', money: 600, formerMoney: 1200, times: 3, prize: [coins(6), diamonds(30)] },
-  { name: 'event_pack_middle', money: 1800, formerMoney: 3600, times: 2, prize: [coins(20), diamonds(90)] },
-  { name: 'event_pack_large', money: 6800, formerMoney: 12_800, prize: [coins(80), diamonds(340)] },
+  { name: 'event_pack_small', money: 600, times: 3, prize: [coins(6), diamonds(30)] },
+  { name: 'event_pack_middle', money: 1800, times: 2, prize: [coins(20), diamonds(90)] },
+  { name: 'event_pack_large', money: 6800, prize: [coins(80), diamonds(340)] },
 ]
 
 /** A pool, the shelf that sells its coins, and each pack on it as an activity of its own. */

@@ -16,6 +16,7 @@ import { Chest, diamonds, Good, gold, rainbows, scrolls, stones } from '../prize
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges, products } from '../shop'
+import { shopPrices } from '../worth'
 
 // A victory pays some 50 gold; a diamond is worth 10 gold, and a yuan 10 diamonds.
 
@@ -71,15 +72,15 @@ export const shelves = rows(
 // --- for what is in the bag ---
 
 export const [chestGroup, chests] = exchanges(Group.chests, [
-  { id: 814011, price: gold(200), goods: item(Chest.wooden), daily: 3 },
-  { id: 814012, price: diamonds(80), goods: item(Chest.silver) },
-  { id: 814013, price: diamonds(200), goods: item(Chest.golden) },
-  { id: 814014, price: diamonds(500), goods: item(Chest.magic) },
-  { id: 814015, price: diamonds(1200), goods: item(Chest.legend), weekly: 1 },
+  { id: 814011, price: gold(10 * shopPrices[Chest.wooden]), goods: item(Chest.wooden), daily: 3 },
+  { id: 814012, price: diamonds(shopPrices[Chest.silver]), goods: item(Chest.silver) },
+  { id: 814013, price: diamonds(shopPrices[Chest.golden]), goods: item(Chest.golden) },
+  { id: 814014, price: diamonds(shopPrices[Chest.magic]), goods: item(Chest.magic) },
+  { id: 814015, price: diamonds(shopPrices[Chest.legend]), goods: item(Chest.legend), weekly: 1 },
 ])
 
 export const [bigChestGroup, bigChest] = exchanges(Group.bigChest, [
-  { id: 3, price: diamonds(300), goods: item(Chest.diamond) },
+  { id: 3, price: diamonds(shopPrices[Chest.diamond]), goods: item(Chest.diamond) },
 ])
 
 export const [goldGroup, goldHeaps] = exchanges(Group.gold, [
@@ -148,9 +149,9 @@ const stock = [
   }),
   // Piths stand in for missing cards, so gold still helps a team whose levels wait for them.
   { group: Pool.pith, cost: [gold(1500)], give: [item(Good.pith, 10)], buyNum: 8 },
-  { group: Pool.materials, cost: [diamonds(40)], give: [stones(10)] },
-  { group: Pool.materials, cost: [diamonds(30)], give: [scrolls(3)] },
-  { group: Pool.materials, cost: [diamonds(100)], give: [item(Good.pith, 10)] },
+  { group: Pool.materials, cost: [diamonds(10 * shopPrices[Good.stone])], give: [stones(10)] },
+  { group: Pool.materials, cost: [diamonds(3 * shopPrices[Good.scroll])], give: [scrolls(3)] },
+  { group: Pool.materials, cost: [diamonds(10 * shopPrices[Good.pith])], give: [item(Good.pith, 10)] },
   ...goods
     .filter(({ type, quality = 1 }) => type === ItemType.head && quality > 1)
     .map(({ id, quality = 1 }) => ({ group: Pool.heads, cost: [diamonds(30 * quality)], give: [item(id)] })),
