@@ -91,7 +91,8 @@ export default [
         name: 'event_deck_control',
         money: 1200,
         formerMoney: 3000,
-        prize: [106, 107, 108].map(id => item(id, 15)),
+        // The first is a legend.
+        prize: [item(106), item(107, 15), item(108, 15)],
       },
       {
         name: 'event_deck_late',

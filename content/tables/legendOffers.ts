@@ -78,6 +78,9 @@ const stages = [1, 3, 6, 9].map((heroLevel, at) => ({
   rechargePool2: 10 * (at + 1) + 2,
 }))
 
+/** As many cards of a legend as other packs have for the price. */
+const CARDS_A_STAGE = 3
+
 /** The first pool of a stage sells cards of the chosen hero, the second what any hero needs to grow. */
 const goods = stages.flatMap(({ groupID, rechargePool1, rechargePool2 }) =>
   legends.flatMap((heroID, at) => [
@@ -87,7 +90,7 @@ const goods = stages.flatMap(({ groupID, rechargePool1, rechargePool2 }) =>
       poolID: rechargePool1,
       id: 851_400 + 100 * groupID + at,
       money: 3000 * groupID,
-      prize: [item(heroID, groupID)],
+      prize: [item(heroID, CARDS_A_STAGE * groupID)],
     },
     {
       groupID,
