@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import type { DayGift } from '@/modules/activitys/kit/dayGifts'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
@@ -32,7 +33,9 @@ export function finalPrizeOf(activity: VOActivityInfo): DayGift {
   const { id: activityID, finishPrize, param1: needed } = activity.m_activityTableData
   return {
     day: 0,
-    title: `(${Math.min(store().takenDays(activity).length, needed)}/${needed})`,
+    title: store().mayEarnFinal(activity)
+      ? `(${Math.min(store().takenDays(activity).length, needed)}/${needed})`
+      : word('final_prize_missed'),
     state: store().finalState(activity),
     prize: finishPrize,
     take: () => send.__cs__p_activity_receivefinishprize({ activityID }),
