@@ -36,9 +36,9 @@ const prices = new Map<number, number>([
 ])
 
 /** What the goods of a pack cost in the shop one by one, in whole yuan and given in cents. What it doesn't sell counts nothing. */
-export function worthOf(prize: readonly Drop[]): number {
+export function worthOf(prize: readonly Partial<Drop>[]): number {
   const inDiamonds = prize.reduce(
-    (sum, { dropType, dropID, dropNum }) =>
+    (sum, { dropType, dropID = 0, dropNum = 0 }) =>
       sum + (dropType === DropType.item ? dropNum * (prices.get(dropID) ?? 0) : 0),
     0,
   )
