@@ -154,14 +154,6 @@ test('in the copy arena both play one deck, and a win pays at once', async () =>
   await player.goBack(END, 'ViewCopyArenaMain')
 })
 
-async function loseStreak(): Promise<void> {
-  for (let lost = 0; lost < 3; lost++) {
-    await player.startBy('btn_match', 'ViewSelectMatchNew > btn_match')
-    player.decide(false)
-    await player.goBack(END, 'ViewWinStreakMain')
-  }
-}
-
 test('a streak starts with more energy, stops at three losses, goes on for a price, an advert or the pass, and mails what is left', async () => {
   await player.enter(Mode.streak)
   await tap(game, 'btn_join')
@@ -184,7 +176,11 @@ test('a streak starts with more energy, stops at three losses, goes on for a pri
   themeBoxOf(role).isRecharge = true
   tellThemeBox(role)
   for (const way of ['btn_ad', 'btn_vip']) {
-    await loseStreak()
+    for (let lost = 0; lost < 3; lost++) {
+      await player.startBy('btn_match', 'ViewSelectMatchNew > btn_match')
+      player.decide(false)
+      await player.goBack(END, 'ViewWinStreakMain')
+    }
     expect(await game.sees('item_revival > btn_ad')).toBe(way === 'btn_ad')
     const held = diamonds()
     await tap(game, `item_revival > ${way}`)
@@ -263,19 +259,4 @@ test('so it does before the end of its event, which ends the run too', async () 
   await game.reachHome()
   await player.enter(Mode.arena)
   await game.see('ViewAlert', word('random_arena_left_time'))
-})
-
-test('and new lives are asked about before they are paid', async () => {
-  await tap(game, 'ViewAlert > btn_cancel')
-  endEvent(role)
-  startEvent(role, Mode.streak, { days: 1 })
-  await player.enter(Mode.streak)
-  await tap(game, 'btn_join')
-  await loseStreak()
-  const before = diamonds()
-  await tap(game, 'item_revival > btn_cost')
-  await game.see('ViewAlert', word('mode_pay_before_end'))
-  expect(diamonds()).toBe(before)
-  await tap(game, 'ViewAlert > btn_ensure')
-  expect(diamonds()).toBe(before - 20)
 })

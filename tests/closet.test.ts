@@ -67,14 +67,12 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
   ])
 })
 
-test('who buys for a slot that is still closed is asked first', async () => {
+test('who buys for a slot that is still closed reads so', async () => {
   const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 199)
   await tap(`offer_${offerOf(piece(2, 4))}`)
-  await visit.game.see('ViewAlert > txt_content', word('common_score_open', 200))
+  await visit.game.see('ViewMallBuy > txt_info', word('common_score_open', 200))
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
-  await tap('ViewAlert > btn_ensure')
-  await visit.game.see('ViewMallBuy')
   await tap('ViewMallBuy > btn_close')
 })
 

@@ -14,7 +14,6 @@ import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugPa
 import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
 import { searchMatch } from '@/modules/playassemble/addMode'
-import { payBeforeEnd } from '@/modules/playassemble/kit/payBeforeEnd'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { type Explanation, showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
@@ -182,11 +181,12 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   private offerBattle(): void {
     const { activityID, price, warning } = this
     if (!price) return
-    const buy = (): void => SendActivity.__cs__p_activity_buycooperationnum({ activityID })
     AlertControl.getInstance().alertOnlyText(
       (warning && `${warning}\n`) + word('coor_addText', price[0].dropNum, coopRowOf(activityID).daynum),
       AlertButtons.both,
-      () => canPay(price) && payBeforeEnd(this.activity, buy),
+      () => {
+        if (canPay(price)) SendActivity.__cs__p_activity_buycooperationnum({ activityID })
+      },
     )
   }
 }

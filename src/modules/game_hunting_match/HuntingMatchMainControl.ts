@@ -9,7 +9,6 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankData } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { canPay } from '@/modules/mall/purchases'
-import { payBeforeEnd } from '@/modules/playassemble/kit/payBeforeEnd'
 import { pickModeTeam } from '@/modules/playassemble/kit/pickModeTeam'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
@@ -57,12 +56,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     view.m_btn_match.onClick(this, () => {
       if (store().checkCanMatch(this.activityID)) HuntingMatchControl.getInstance().showScene(this.activity)
     })
-    view.m_btn_buy.onClick(
-      this,
-      () =>
-        canPay(rowOf(this.activityID)!.itemCost) &&
-        payBeforeEnd(this.activity, () => this.renew(Renewal.item)),
-    )
+    view.m_btn_buy.onClick(this, () => canPay(rowOf(this.activityID)!.itemCost) && this.renew(Renewal.item))
     view.m_btn_ad.onClick(this, () => watchAd(RENEWAL_ADVERT, () => this.renew(Renewal.advert)))
     view.m_list_prize.on(EventUI.SCROLL, this, this.previewSpecial)
     this.redPoint(view.m_btn_task, () => hasFinishedTask(this.activityID))

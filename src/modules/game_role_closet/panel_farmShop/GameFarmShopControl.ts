@@ -1,10 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemShopConvert, UI_ViewFarmShop } from '@/guicode/viewuicode/game_role_closet'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
-import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { buyExchange, mayExchange } from '@/modules/mall/purchases'
@@ -19,7 +17,7 @@ import { single } from '@/utils/single'
 import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
 import { ClosetShop } from '../closetShop'
 import { closetScenes } from '../scenes'
-import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
+import { VORoleClosetControl } from '../vos/VORoleClosetControl'
 
 /** In the order in which they are listed. */
 const STATES = ['for sale', 'needs charm', 'sold out', 'owned'] as const
@@ -75,15 +73,6 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
   }
 }
 
-/** A fashion may be sold before its slot is open. */
-function askWhetherWorn(goods: VOItemBase, buy: () => void): void {
-  const position = positionOf(goods)
-  const closed = position && VORoleClosetControl.getInstance().whyClosed(position)
-  if (closed)
-    AlertControl.getInstance().alertOnlyText(word('closet_not_worn_yet', closed), AlertButtons.both, buy)
-  else buy()
-}
-
 function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
   const { id, condCharm, exchangeItem } = record.exchangeData
   const [goods] = record.getExchangeItem()
@@ -92,7 +81,7 @@ function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
   card.name = `offer_${id}`
   card.c_state.pageIf('for sale', state === 'for sale')
   card.m_txt_name.text = goods.getName()
-  card.m_txt_buy_tips.text = limitOf(record)
+  card.m_txt_buy_tips.text = state === 'for sale' ? limitOf(record) : ''
   card.m_txt_state.text = word(
     state === 'needs charm' ? 'closet_needs_charm' : state === 'owned' ? 'closet_owned' : 'closet_sold_out',
     condCharm,
@@ -102,7 +91,6 @@ function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
   card.setClick(card, () => {
     if (state === 'needs charm') hint('closet_needs_charm', condCharm)
     else if (state === 'owned') hint('mall_already_owned')
-    else if (mayExchange(record))
-      askWhetherWorn(goods, () => confirmGoods(exchangeItem[0], price, () => buyExchange(id)))
+    else if (mayExchange(record)) confirmGoods(exchangeItem[0], price, () => buyExchange(id))
   })
 }

@@ -83,7 +83,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     )
     view.m_btn_create_union.onClick(this, this.create)
     view.m_btn_save.onClick(this, this.save)
-    askBeforeLoss(this, () => this.changed.length > 0)
+    askBeforeLoss(this, () => this.store.isMember && this.changed.length > 0)
   }
 
   override updateOnShow(): void {

@@ -6,6 +6,7 @@ import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
+import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { showCosts } from '@/modules/gameItems/chestViews'
 import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -61,7 +62,10 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.m_txt_num.text = `x${goods.count}`
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
-    view.m_txt_info.text = [whoseSkin(goods) || ItemTableDataUtils.getPurpose(goods.id), goods.limitTime]
+    view.m_txt_info.text = [
+      whoseSkin(goods) || whyNotWorn(goods) || ItemTableDataUtils.getPurpose(goods.id),
+      goods.limitTime,
+    ]
       .filter(Boolean)
       .join('\n')
     view.c_btn.page = prices.length > 1 ? 'several prices' : prices.length ? 'price' : 'no price'
@@ -95,6 +99,13 @@ function whoseSkin({ id }: VOItemBase): string {
   const hero = ItemHeroSkinTableData.getData(id)?.heroID
   const key = game.ownItem(hero ?? 0) ? 'hero_skin_of' : 'hero_skin_of_missing'
   return hero ? word(key, ItemTableDataUtils.getName(hero)) : ''
+}
+
+/** A fashion may be sold before its slot is open. */
+function whyNotWorn(goods: VOItemBase): string {
+  const position = positionOf(goods)
+  const closed = position && VORoleClosetControl.getInstance().whyClosed(position)
+  return closed ? word('closet_not_worn_yet', closed) : ''
 }
 
 function showMaterialHeld(

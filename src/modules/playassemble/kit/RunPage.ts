@@ -58,9 +58,7 @@ export abstract class RunPage<
     else view.c_state.page = livesLeft(record.failNum, lives) ? 'running' : 'no lives'
     showWinRecord(view.m_item_record, record, mostWins, lives)
     showSteps(view.m_list_prize, steps, winsLabel, ({ need }) => this.claim(need), inBubble)
-    showRevival(view.m_item_revival, record.revivals, this.revivalCosts, this.activity, type =>
-      this.revive(type),
-    )
+    showRevival(view.m_item_revival, record.revivals, this.revivalCosts, type => this.revive(type))
     if (record.isJoin && !this.wasJoined) view.t_join.play()
     this.wasJoined = record.isJoin
   }

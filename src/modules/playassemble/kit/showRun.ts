@@ -2,7 +2,6 @@ import { word } from '@/globals/word'
 import type { UI_ItemRevival, UI_ItemWinRecord } from '@/guicode/viewuicode/game_playassemble'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { showCost } from '@/modules/activitys/kit/showCost'
-import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
@@ -11,7 +10,6 @@ import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
 import { LIVES, livesLeft, REVIVAL_ADVERT, Revival, revivalCost } from '../lives'
-import { payBeforeEnd } from './payBeforeEnd'
 
 /** A prize may come for taking part. */
 export const winsLabel = (wins: number): string =>
@@ -36,12 +34,11 @@ export function showRevival(
   view: UI_ItemRevival,
   { paid, byAdvert, free }: PTCL_T_Activity_Revivals,
   costs: readonly (readonly Drop[])[],
-  activity: VOActivityInfo,
   revive: (type: number) => void,
 ): void {
   const cost = revivalCost(costs, paid)
   showCost(view.m_btn_cost, cost[0])
-  view.m_btn_cost.setClick(view, () => canPay(cost) && payBeforeEnd(activity, () => revive(Revival.paid)))
+  view.m_btn_cost.setClick(view, () => canPay(cost) && revive(Revival.paid))
   view.m_btn_ad.visible = !byAdvert && VideoAdControl.getInstance().getVideoAdEnable()
   view.m_btn_ad.setClick(view, () => watchAd(REVIVAL_ADVERT, () => revive(Revival.paid)))
   const hasPass = () => !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
