@@ -8,6 +8,7 @@ import { VoItemHeroEquipControl } from '@/modules/herocultivatemain/itemheroequi
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import { HintAttrControl } from '@/modules/hint/attr/HintAttrControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -48,6 +49,7 @@ const ARMOURY = 822
 const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
 
 const hints = vi.spyOn(HintControl.getInstance(), 'hint')
+const floated = vi.spyOn(HintAttrControl.getInstance(), 'hint')
 const lastHint = () => hints.mock.lastCall?.[0]
 let game: NodeGame
 beforeAll(async () => {
@@ -122,6 +124,8 @@ describe('wearing', () => {
     const job = word(heldHero(DRAGON)!.heroData!.txt_professional_info)
     expect(await game.see('item_summary > txt_job_info')).toContain(job)
     expect([outfit()[0].id, stateOf(role(), worn).owner]).toEqual([WAND, 0])
+    // The poorer wand takes something away, and says so.
+    expect(floated.mock.lastCall).toEqual([expect.stringMatching(/ -\d/), true])
     await game.taps('btn_down', 'btn_wear', 'position_1')
     expect(outfit()[0].id).toBe(BLADES)
   })

@@ -6,14 +6,17 @@ import { gainLines } from './itemheroequip/gainLines'
 
 const EACH_MS = 650
 
-/** Floats what was gained, one attribute after the other. */
+/** Floats what was gained or lost, one attribute after the other. */
 export class AttrChangeTipsControl {
   static readonly getInstance = single(() => new AttrChangeTipsControl())
 
-  private waiting: string[] = []
+  private waiting: { text: string; isLoss: boolean }[] = []
 
-  OpenAttrViewByType(gains: readonly HeroAttribute[]): void {
-    this.waiting = gainLines(gains.filter(({ value }) => value)).map(({ name, value }) => `${name} ${value}`)
+  OpenAttrViewByType(changes: readonly HeroAttribute[]): void {
+    this.waiting = gainLines(changes.filter(({ value }) => value)).map(({ name, value }) => ({
+      text: `${name} ${value}`,
+      isLoss: value.startsWith('-'),
+    }))
     this.floatNext()
   }
 
@@ -22,9 +25,9 @@ export class AttrChangeTipsControl {
   }
 
   private floatNext(): void {
-    const text = this.waiting.shift()
-    if (!text) return
-    HintAttrControl.getInstance().hint(text)
+    const change = this.waiting.shift()
+    if (!change) return
+    HintAttrControl.getInstance().hint(change.text, change.isLoss)
     timer.once(EACH_MS, this, this.floatNext)
   }
 }

@@ -19,7 +19,7 @@ export class EquipAttrCompareUtils {
       const clientTab = ItemClientHeroTableData.getData(type)
       const textOf = (list: readonly Attribute[]) => {
         const value = list.find(one => one.type === type)?.value ?? 0
-        return `+${Number((value / (clientTab?.ratio ?? 1)).toFixed(2))}${clientTab?.symbol ?? ''}`
+        return `${value < 0 ? '' : '+'}${Number((value / (clientTab?.ratio ?? 1)).toFixed(2))}${clientTab?.symbol ?? ''}`
       }
       return { clientTab, valueRatioStr: textOf(current), nextValueRatioStr: textOf(next) }
     })

@@ -32,12 +32,12 @@ export function plugIn(): void {
     __sc__p_role_equiplevelup: confirmed(() => server.event('STRENGTHENED')),
     __sc__p_role_equipposup: confirmed(({ equipUUID }) =>
       withPiece(equipUUID, piece => {
-        floatGains([piece])
+        floatChange(server)
         server.event('WORN', piece)
       }),
     ),
     __sc__p_role_equipposdown: confirmed(() => server.event('TAKEN_OFF')),
-    __sc__p_role_equipposallup: confirmed(() => floatGains(server.m_cacheAllUpData)),
+    __sc__p_role_equipposallup: confirmed(() => floatChange(server)),
     __sc__p_role_equipposalldown: reply => store.afterAllDown(!isRefused(reply)),
     __sc__p_role_batchequipposup: confirmed('item_hero_equip_all_up_success_tips'),
     __sc__p_role_batchequipposdown: reply => store.afterTeamDown(!isRefused(reply)),
@@ -62,8 +62,9 @@ function withPiece(uuid: Int64, use: (piece: VOHeroEquip) => void): void {
   if (item instanceof VOHeroEquip) use(item)
 }
 
-function floatGains(pieces: readonly VOHeroEquip[]): void {
-  AttrChangeTipsControl.getInstance().OpenAttrViewByType(
-    summed(...pieces.map(piece => attributesOfPiece(piece))),
-  )
+/** What a piece gives counts only beyond what the one before it gave. */
+function floatChange({ m_cacheAllUpData: worn, replaced }: VoItemHeroEquipServer): void {
+  const attributes = (pieces: readonly VOHeroEquip[]) => pieces.flatMap(piece => attributesOfPiece(piece))
+  const lost = attributes(replaced).map(({ type, value }) => ({ type, value: -value }))
+  AttrChangeTipsControl.getInstance().OpenAttrViewByType(summed(attributes(worn), lost))
 }

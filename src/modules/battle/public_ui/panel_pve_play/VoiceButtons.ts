@@ -7,6 +7,7 @@ import { rivalName } from '@/modules/leagues/rivalName'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { Camp, NetMod, Side } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { PvePlayChatControl } from './PvePlayChatControl'
 import { MuteType, OtherVoice, VoiceChatControl } from './VoiceChatControl'
 
 /** After so long without the host's answer the buttons take taps again. */
@@ -53,7 +54,9 @@ export class VoiceButtons {
       rivalName(nickName, battle.typeMod),
     )
     view.m_btn_other_receiver.c_isType.selectedIndex = voice.otherVoChatType
-    if (isInviting && view.c_show_voice.selectedIndex) view.c_show_invitation_chat.selectedIndex = 1
+    const isHeard = !PvePlayChatControl.getInstance().muteType
+    if (isInviting && isHeard && view.c_show_voice.selectedIndex)
+      view.c_show_invitation_chat.selectedIndex = 1
   }
 
   /** Listening never opens the microphone. */

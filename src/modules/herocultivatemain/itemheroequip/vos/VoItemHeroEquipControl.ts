@@ -82,6 +82,7 @@ export class VoItemHeroEquipControl {
     if (wanting.length) {
       this.role.m_resetStrong = hero
       this.role.m_autoWearPos = wanting.map(slot => slot.m_type)
+      server().replaced = wanting.flatMap(slot => slot.m_equipBaseData ?? [])
       server().requestEquipPosAllDown(hero)
     } else if (slots.some(slot => slot.m_state === SlotState.empty)) hint('hero_item_no_equip_wear')
   }
@@ -95,8 +96,8 @@ export class VoItemHeroEquipControl {
     if (!best) hint('item_hero_equip_all_down_success_tips')
     else if (!best.size) hint('item_hero_equip_pos_all_up_tips')
     else {
-      const gained = this.role.m_autoWearPos.flatMap(pos => best.get(pos) ?? [])
-      server().requestEquipPosAllUp(hero, best, gained)
+      server().m_cacheAllUpData = this.role.m_autoWearPos.flatMap(pos => best.get(pos) ?? [])
+      server().requestEquipPosAllUp(hero, best)
     }
   }
 

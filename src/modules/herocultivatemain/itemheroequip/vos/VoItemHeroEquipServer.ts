@@ -31,8 +31,9 @@ export class VoItemHeroEquipServer extends Dispatcher<
 > {
   static readonly getInstance = single(() => new VoItemHeroEquipServer())
 
-  /** Of the last outfit that was asked for: the pieces whose attributes are news. */
+  /** Of the last change that was asked for: the pieces whose attributes are news, and those that they replace. */
   m_cacheAllUpData: readonly VOHeroEquip[] = []
+  replaced: readonly VOHeroEquip[] = []
 
   requestEquipLevelUp(piece: VOHeroEquip, food: Cost): void {
     Send.__cs__p_role_equiplevelup({ equipUUID: uuidOf(piece), cost: costOf(food) })
@@ -40,6 +41,8 @@ export class VoItemHeroEquipServer extends Dispatcher<
 
   requestEquipPosUp(piece: VOHeroEquip, hero: VOItemHero): void {
     const targetPos = piece.equipTabData?.pos
+    this.m_cacheAllUpData = [piece]
+    this.replaced = hero.wornPieces().filter(worn => worn.equipTabData?.pos === targetPos)
     Send.__cs__p_role_equipposup({ targetHeroUUID: uuidOf(hero), equipUUID: uuidOf(piece), targetPos })
   }
 
@@ -47,8 +50,7 @@ export class VoItemHeroEquipServer extends Dispatcher<
     Send.__cs__p_role_equipposdown({ equipUUID: uuidOf(piece) })
   }
 
-  requestEquipPosAllUp(hero: VOItemHero, outfit: Outfit, gained: readonly VOHeroEquip[]): void {
-    this.m_cacheAllUpData = gained
+  requestEquipPosAllUp(hero: VOItemHero, outfit: Outfit): void {
     Send.__cs__p_role_equipposallup(wishOf(hero, outfit))
   }
 
