@@ -11,6 +11,7 @@ import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
+import { heroesOf } from '../server/heroes'
 import { careerOf, leagueNow, tellKingLeague, todayOf } from '../server/leagues/kingLeague'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
@@ -114,6 +115,9 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await enter('ViewKingLeagueMain')
   await game.tap('btn_battle')
   await game.see(word('kings_league_txt_empty_heros'))
+  await game.tap('btn_climb')
+  await game.tap('ViewKingLeagueMainNew > btn_battle')
+  await game.seeNo('ViewKingLeagueMainNew')
   await game.tap('btn_choose_hero')
   for (let at = 0; at < 5; at++) await game.tap(`list_hero > item_hero#${at}`)
   await tap(game, 'item_picker > item_gem', 'list_gems > loader_icon#0', 'btn_equip')
@@ -123,11 +127,14 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await game.until('the line-up', () => careerOf(role).heroes.length)
   const { heroes } = careerOf(role)
   take(role, [item(heroes[0], countOf(role, heroes[0]))])
+  heroesOf(role).find(({ id }) => id === heroes[1])!.level = 1
 
   careerOf(role).run = { wins: 2, defeats: 2, taken: [1] }
   await game.tap('btn_battle')
   await onTheField(game)
   expect((await duelist.glance()).heroes.map(({ id }) => id)).toEqual(heroes)
+  const { fighter } = openMatchOf(role)!.seats.find(seat => seat.fighter.id === role.id)!
+  expect(fighter.heroes.slice(0, 2).map(({ level }) => level)).toEqual([9, 9])
   expect(VOGameMatchControl.getInstance().getStoneMapByCamp(Camp.own)?.gemID).toBe(
     heroHooks.wearableGems()[0].id,
   )

@@ -171,14 +171,15 @@ function payRanks(role: Role, { id, heroMedalID }: KingsLeagueTableData): void {
 
 // --- what the player is told ---
 
-/** Own heroes as they are, the others as the league lends them. */
+/** The league lends heroes, and its level to weaker ones of the role's own: a hero that is won makes nobody's team worse. */
 export const allStarsOf = (role: Role): MatchHero[] =>
   careers(role).heroes.flatMap(id => {
     const [own] = matchHeroesOf(role, [id], ALL_STAR_ARRAY)
     const lent = rowsOf(KingsLeagueHeroTableData).find(({ heroid }) => heroid === id)
-    return (
-      own ?? (lent ? { id, uuid: LENT_UUID + id, level: lent.level, skinGroup: lent.heroSkinGroupID } : [])
-    )
+    if (!lent) return own ?? []
+    return own
+      ? { ...own, level: Math.max(own.level, lent.level) }
+      : { id, uuid: LENT_UUID + id, level: lent.level, skinGroup: lent.heroSkinGroupID }
   })
 
 export function dataOf(role: Role, league: KingsLeagueTableData) {

@@ -48,6 +48,13 @@ function sendGem(gem: RealItem | undefined): void {
   SendKingsLeague.__cs__p_kingsleague_uplegendgem({ gemMap })
 }
 
+/** An own hero at this level, if it hasn't reached it: the league lends that too. */
+function atLeast(level: number, hero: VOItemHero): VOItemHero {
+  const raised =
+    hero.serverData.level < level && VOItemFactory.createHero(hero.id, level, hero.m_heroSkinGroupId)
+  return raised ? Object.assign(raised, { isMe: hero.isMe }) : hero
+}
+
 /** The league as a race: the best of the list, the own run with its reset, and the team. */
 export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain> {
   static readonly getInstance = single(
@@ -158,20 +165,25 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars)
     view.c_battleMode.selectedIndex = this.battleMode
     view.m_list_hero.fill(this.heroIds, (card, id, at) => {
+      const own = heldHero(id)
+      const { heroLevel, heroSkinGroupID } = heroes[at] ?? {}
       showHeroCard(
         card,
-        id
-          ? (heldHero(id) ?? VOItemFactory.createHero(id, heroes[at].heroLevel, heroes[at].heroSkinGroupID))
-          : undefined,
+        own
+          ? atLeast(heroLevel, own)
+          : id
+            ? VOItemFactory.createHero(id, heroLevel, heroSkinGroupID)
+            : undefined,
       )
-      card.c_own.pageIf('own hero', heldHero(id))
+      card.c_own.pageIf('own hero', own)
     })
   }
 
   private chooseHeroes(): void {
-    const stars = KingsLeagueHeroUtils.getActiveHeroArray(
-      this.store.tabledata!.limitHeroGroup,
-    ) as VOItemHero[]
+    const group = this.store.tabledata!.limitHeroGroup
+    const stars = (KingsLeagueHeroUtils.getActiveHeroArray(group) as VOItemHero[]).map(hero =>
+      atLeast(KingsLeagueHeroUtils.getLentLevel(hero.id), hero),
+    )
     const allowed = stars.map(({ id }) => id)
     const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.kingsLeague)?.arrayID ?? 0
     pickTeam({

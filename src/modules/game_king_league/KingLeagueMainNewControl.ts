@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
+import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { StepState } from '@/modules/leagues/winLadder'
 import { showItem } from '@/modules/panels/drops'
 import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
@@ -43,6 +44,14 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
   protected cameBack({ bWin }: PTCL_S_Role_FightBalance): void {
     const { scorelevel, serverData } = this.store
     KingLeagueDanChangeControl.getInstance().openScene(scorelevel[1], serverData.seasonLevel, bWin)
+  }
+
+  /** The other page has the all-star line-up, and the reset of a run. */
+  protected override refused(): void {
+    const { isRunOver, serverData } = this.store
+    const isIncomplete = serverData.heroMap.size < LINE_UP_SIZE
+    if (isIncomplete || (isRunOver && serverData.resetNum > 0))
+      this.turnTo(KingLeagueMainControl.getInstance())
   }
 
   /** The honour prizes take the place of the others once those are all taken. */

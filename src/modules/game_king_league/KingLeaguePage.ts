@@ -104,12 +104,18 @@ export abstract class KingLeaguePage<
     if (balance.isNormalFinish) this.cameBack(balance)
   }
 
+  /** The hint has said why. */
+  protected refused(): void {}
+
   /** Three teams can be edited even while no match is allowed. */
   private matchByType(): void {
     const { store, battleMode } = this
     const { tabledata: row } = store
     const refusal = store.checkCanMatch()
-    if (refusal) HintControl.getInstance().hint(refusal)
+    if (refusal) {
+      HintControl.getInstance().hint(refusal)
+      this.refused()
+    }
     if (!row || (refusal && battleMode !== BattleMode.arrayGroup)) return
     const showType = TypeMatching.MATCH_TYPE_KINGS_LEAGUE
     const onCancel = (): void => this.expectReturn(false)

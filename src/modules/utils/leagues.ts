@@ -93,6 +93,10 @@ export class KingsLeagueHeroUtils {
     return (heroGroup(group)?.limitHero ?? []).flatMap(id => KingsLeagueHeroUtils.getActiveHeroById(id) ?? [])
   }
 
+  static getLentLevel(id: number): number {
+    return lentHero(id)?.level ?? 0
+  }
+
   /** The player's own hero, or one as the table lends it. */
   static getActiveHeroById(id: number): GameItem | undefined {
     const row = lentHero(id)
