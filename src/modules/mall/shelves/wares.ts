@@ -120,7 +120,7 @@ export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
   else openMallBuy(item, [price], buy)
 }
 
-/** The limit of the shortest period that has one. */
+/** The limit of the shortest period that has one. What can be had once for good needs no count. */
 export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: ExchangeRecord): string {
   const limits = [
     ['mall_limit_day', row.conditionDayNum, dayNum],
@@ -128,7 +128,7 @@ export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: Exchan
     ['common_limit_buy', row.conditionTotleNum, totleNum],
   ] as const
   const [key, most, used] = limits.find(([, limit]) => limit) ?? []
-  return key ? word(key, Math.max(0, most! - used!), most) : ''
+  return key && row.conditionTotleNum !== 1 ? word(key, Math.max(0, most! - used!), most) : ''
 }
 
 export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void): Ware {
