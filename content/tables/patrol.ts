@@ -125,7 +125,8 @@ export const cropRows = rows(
     prizeNum: most,
     prize: [prize],
     prizeExtraMultiple: quality === 2 || quality === 3 ? 1 : 0,
-    ...(quality === 4 && { notFast: true, type: 1, fastTime: 2 * 3600 }),
+    // Nobody should pay diamonds for a few diamonds.
+    ...((quality === 4 || prize.dropID === ItemId.diamond) && { notFast: true, type: 1, fastTime: 2 * 3600 }),
   })),
 )
 
