@@ -8,6 +8,7 @@ import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { areRunesOpen } from '@/modules/game_rune_stone/runeStoneWays'
 import { withChestInfo } from '@/modules/gameItems/chests'
 import { sharesOf } from '@/modules/gameItems/chestViews'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
@@ -209,12 +210,12 @@ export const runeExtracting: Shelf = () => {
     return limitLevel <= game.level()
   }
   const send = (row: DrawPrizeTableData) => () => store.requestRuneDraw(row)
-  const ask = (): void =>
-    AlertControl.getInstance().alertOnlyText(
-      word('rune_extracting_prompt', paid.cost[0].dropNum),
-      AlertButtons.both,
-      send(paid),
-    )
+  const ask = (): void => {
+    const lines = [word('rune_extracting_prompt', paid.cost[0].dropNum)]
+    // Else a beginner would pay for what waits for weeks.
+    if (!areRunesOpen()) lines.push(word('rune_draw_early'))
+    AlertControl.getInstance().alertOnlyText(lines.join('<br>'), AlertButtons.both, send(paid))
+  }
   return [
     drawLine({
       key: 'runes',
