@@ -273,6 +273,7 @@ describe('relics', () => {
     expect(noteStage().gear?.weapons[DRAGON]?.id).toBe(weaponId)
     change(role(), [Object.assign(stack(DRAGON), { level: 4 })])
     await game.wait(200)
+    await game.see('btn_strengthen', word('relic_needs_hero', 5))
     await game.taps('btn_strengthen')
     expect(lastHint()).toBe('txt_hero_level_not_upgrade_tips')
   })

@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { countOf } from '../server/bag'
+import { openAnother } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
 import { rewardsShown } from './play/prizes'
@@ -9,12 +10,14 @@ import { openGame } from './play/startGame'
 const game = await openGame({ host: 'alipay' })
 afterAll(() => game.stop())
 
+const toGameCentre = ['entrance_alipayTask', 'btn_ensure', 'ViewAlipayHomeTaskTip > btn_ensure']
+
 test("who comes back from the host's game centre finds the prize ready, and the entrance goes with it", async () => {
   await arriveInHost(game)
   await game.closeGreetings()
   const before = countOf(game.onServer.role, ItemId.diamond)
   const shown = rewardsShown()
-  await tap(game, 'entrance_alipayTask', 'btn_ensure', 'ViewAlipayHomeTaskTip > btn_ensure')
+  await tap(game, ...toGameCentre)
   expect(game.host.got('__openAlipayGameCenter')).toHaveLength(1)
   await game.see('btn_ensure', '去添加')
   await game.hide(5000)
@@ -23,4 +26,19 @@ test("who comes back from the host's game centre finds the prize ready, and the 
   await takeRewards(game)
   expect(countOf(game.onServer.role, ItemId.diamond) - before).toBe(shown(ItemId.diamond))
   expect(await game.hasEntrance('entrance_alipayTask')).toBe(false)
+})
+
+test('the prize is ready also if the phone has closed the game meanwhile', async () => {
+  game.close()
+  const sent = await openAnother(game, '', undefined, 'alipay')
+  await sent.logInAsVeteran()
+  await sent.reachHome()
+  await sent.closeGreetings()
+  await tap(sent, ...toGameCentre)
+  const back = await openAnother(game, '', sent, 'alipay')
+  await back.tap('btn_begin')
+  await back.reachHome()
+  await back.closeGreetings()
+  await tap(back, 'entrance_alipayTask')
+  await back.see('btn_ensure', '领取')
 })

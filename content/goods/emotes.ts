@@ -6,5 +6,6 @@ export default Object.values(emotes).map(([id, drawing]) => ({
   id,
   drawing,
   quality: 1,
+  info_word: 'item_info_emote' as const,
   ...look(ItemType.expression, 10),
 })) satisfies Goods[]

@@ -1,12 +1,15 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { browser } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
 import { word } from '@/globals/word'
 import { UI_ViewAlipayHomeTask } from '@/guicode/viewuicode/game_alipay_task'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
+import { SendLogin } from '@/modules/protocol/login'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { single } from '@/utils/single'
 import { AlipayHomeTaskTipControl } from './AlipayHomeTaskTipControl'
-import { getAlipayHomeTask } from './homeTask'
+import { getAlipayHomeTask, SENT_TO_ADD } from './homeTask'
 import { alipayScenes } from './scenes'
 
 const isAdded = (): boolean => !!MeControl.getInstance().voRole.isHomePageTask
@@ -23,6 +26,15 @@ export class AlipayHomeTaskControl extends PanelControl<UI_ViewAlipayHomeTask> {
 
   override updateOnShow(): void {
     this.watch(MeControl.getInstance(), MeControl.ALIPAYHOMETASK_UPDATE)
+    this.hear(browser, 'visibilitychange', this.queryAlipayHomeTaskStage)
+    this.queryAlipayHomeTaskStage()
+  }
+
+  /** Once the player is back from the game centre, the server asks the host whether they have done it. */
+  private queryAlipayHomeTaskStage(): void {
+    if (!browser.isVisible || !storage.getItem(SENT_TO_ADD)) return
+    storage.setItem(SENT_TO_ADD, '')
+    SendLogin.__cs__p_role_queryzfbhomepage({})
   }
 
   protected override draw(): void {

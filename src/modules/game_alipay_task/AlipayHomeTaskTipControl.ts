@@ -1,9 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
 import { UI_ViewAlipayHomeTaskTip } from '@/guicode/viewuicode/game_alipay_task'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { SendLogin } from '@/modules/protocol/login'
 import { single } from '@/utils/single'
+import { SENT_TO_ADD } from './homeTask'
 import { alipayScenes } from './scenes'
 
 /** Tells how it is done, and leads to the host's game centre. */
@@ -15,15 +15,8 @@ export class AlipayHomeTaskTipControl extends PanelControl<UI_ViewAlipayHomeTask
   override initOnceWhenOnShow(): void {
     this.view.m_btn_ensure.onClick(this, () => {
       this.hideScene()
-      browser.on('visibilitychange', this, this.queryAlipayHomeTaskStage)
+      storage.setItem(SENT_TO_ADD, '1')
       PlatformSdkControl.getInstance().openAlipayGameCenter()
     })
-  }
-
-  /** The player is back from there: the server asks the host whether they have done it. */
-  private queryAlipayHomeTaskStage(): void {
-    if (!browser.isVisible) return
-    browser.offAllCaller(this)
-    SendLogin.__cs__p_role_queryzfbhomepage({})
   }
 }

@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMain } from '@/guicode/viewuicode/game_kingLeague'
 import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
@@ -62,6 +63,8 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   )
 
   protected readonly showsTeam = true
+  /** Ends the choice of a team with the league's matches. */
+  private readonly closing = new Dispatcher<'CLOSED'>()
 
   /** This page plays an all-star league with the line-up that it shows, whatever other form the row names. */
   protected override get battleMode(): number {
@@ -92,6 +95,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.hear(this.store, 'kings_league_state_change', () => this.closing.event('CLOSED'))
     MatchingControl.getInstance().hideChatPanel = true
     if (this.store.serverData.runeChg) tellOfRuneChange()
   }
@@ -194,6 +198,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
       gem: { get: () => teamOf(arrayID).gem, set: sendGem },
       changes: [[VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE]],
       bubble: word('league_form_allStars'),
+      closing: this.closing,
       confirm(heroes) {
         const heroMap = new HashMap<number, number>()
         for (const [at, { id }] of heroes.entries()) heroMap.putObj(at + 1, id)

@@ -10,7 +10,13 @@ import { showProgress } from '../cardProgress'
 import { heroOf } from '../vos/heroLists'
 import { EquipmenUpgradeControl } from './equipment/EquipmenUpgradeControl'
 import { VOEquipmentControl } from './vos/VOEquipmentControl'
-import { currentRelic, RelicState, type VOEquipmentData } from './vos/VOEquipmentData'
+import {
+  currentRelic,
+  RelicState,
+  type VOEquipmentData,
+  type VOEquipmentItemData,
+  waitsFor,
+} from './vos/VOEquipmentData'
 
 /** The hero page's tab with all heroes that have relics; the player's own come first. */
 export class HeroEquipmentPanelControl extends PartControl<UI_ItemHeroEquipmentPanel> {
@@ -26,25 +32,24 @@ export class HeroEquipmentPanelControl extends PartControl<UI_ItemHeroEquipmentP
 }
 
 function showEquipStrengthen(cell: UI_item_equipStrengthen, record: VOEquipmentData): void {
-  const { m_equipID, m_equipmentState: state, m_attrLevelUpLevTab: row } = currentRelic(record)
+  const relic = currentRelic(record)
   const hero = heroOf(record.m_heroID)
-  const [cost] = row.cost
+  const [cost] = relic.m_attrLevelUpLevTab.cost
   cell.name = `relics_${record.m_heroID}`
   cell.m_loader_hero.url = hero?.getHeroIcon() ?? ''
   cell.m_txt_level.text = `${hero?.getName()} · ${word('common_level', record.m_totalLevel)}`
-  cell.m_equip_loader.url = ItemTableData.getData(m_equipID)?.icon_small ?? ''
+  cell.m_equip_loader.url = ItemTableData.getData(relic.m_equipID)?.icon_small ?? ''
   cell.m_loader_icon.url = ItemTableData.getData(cost?.dropID ?? 0)?.icon_small ?? ''
   if (cost)
     showProgress(cell.m_bar, VOItemControl.getInstance().getCountByStaticId(cost.dropID), cost.dropNum)
-  const [page, text] = standingOf(state, row.UpgradeDemand[0]?.itemLevel)
-  cell.c_state.page = page
-  cell.m_txt_need.text = text
+  cell.c_state.page = standingOf(relic)
+  cell.m_txt_need.text =
+    waitsFor(relic) || (relic.m_equipmentState === RelicState.complete ? word('relic_all_done') : '')
   cell.setClick(cell, () => EquipmenUpgradeControl.getInstance().openEquipmentView(record))
 }
 
-function standingOf(state: number, heroLevel: number) {
-  if (state === RelicState.noHero) return ['no hero', word('relic_no_hero')] as const
-  if (state === RelicState.heroTooLow) return ['waits', word('relic_needs_hero', heroLevel)] as const
-  if (state === RelicState.complete) return ['complete', word('relic_all_done')] as const
-  return ['collecting', ''] as const
+function standingOf({ m_equipmentState: state }: VOEquipmentItemData) {
+  if (state === RelicState.noHero) return 'no hero'
+  if (state === RelicState.heroTooLow) return 'waits'
+  return state === RelicState.complete ? 'complete' : 'collecting'
 }

@@ -19,6 +19,7 @@ import {
   RelicState,
   type VOEquipmentData,
   type VOEquipmentItemData,
+  waitsFor,
 } from '../vos/VOEquipmentData'
 import { VoEquipmentUpgrade } from '../vos/VoEquipmentUpgrade'
 import { EquipmentPopTipsControl } from './EquipmentPopTipsControl'
@@ -110,10 +111,13 @@ export class RelicUpgradePart extends PartControl {
     const { m_btn_strengthen: button, m_btn_hook: box, m_loader_stone, m_txt_stone_num } = this.block
     const { material, needed, stones, total } = this.priceOf(relic)
     const isLast = relic.m_smallLevel + 1 === relic.m_maxLevel
-    button.title = word(relic.m_smallLevel ? (isLast ? 'relic_finish' : 'relic_upgrade') : 'relic_open')
+    const obstacle = waitsFor(relic)
+    button.title =
+      obstacle || word(relic.m_smallLevel ? (isLast ? 'relic_finish' : 'relic_upgrade') : 'relic_open')
+    button.grayed = !!obstacle
     button.icon = iconOf(material)
     button.m_txt_num.text = button.m_txt_num_red.text = `${total}/${needed}`
-    button.c_num.pageIf('enough', total >= needed)
+    button.c_num.page = obstacle ? 'no matter' : total >= needed ? 'enough' : 'lacking'
     box.selected = this.m_use_piece
     box.title = this.m_use_piece ? word('txt_use_chaos_stone_num', stones) : word('txt_use_piece_num_tips')
     m_loader_stone.url = iconOf(CHAOS_STONE)

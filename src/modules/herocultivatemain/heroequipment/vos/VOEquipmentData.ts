@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type {
   ItemHeroAttrLevelUpInfoTableData,
@@ -40,4 +41,10 @@ export function currentRelic(record: VOEquipmentData): VOEquipmentItemData {
   const { m_equipmentItemData: relics, m_openEquipmentNum: opened } = record
   const last = relics[Math.max(0, opened - 1)]
   return (last.m_equipmentState === RelicState.complete && relics[opened]) || last
+}
+
+/** What a relic waits for, however many shards there are; "" if for nothing. */
+export function waitsFor({ m_equipmentState: state, m_attrLevelUpLevTab: row }: VOEquipmentItemData): string {
+  if (state === RelicState.noHero) return word('hero_page_missing')
+  return state === RelicState.heroTooLow ? word('relic_needs_hero', row.UpgradeDemand[0].itemLevel) : ''
 }
