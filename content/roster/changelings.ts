@@ -354,8 +354,7 @@ export const changelings = {
       const single = k.attack({ flySpeed: 1.6 })
       const storm = k.shot({
         flySpeed: 1.6,
-        ...around(55, 3),
-        ...dealing(0.5),
+        ...around(55, 2),
         ...dark,
         animationIdBoom: Burst.blast,
       })

@@ -764,9 +764,20 @@ describe('in time', () => {
     stand([['hunter', 8, 5]])
     const skillOf = () => pieceAt(8).voRole.getNormalSkillTableData()?.id
     const before = skillOf()
-    for (let i = 0; i < 84; i++) spawn({ hp: 1 }).voRole.reduceHp(1, 1, pieceAt(8).voRole)
+    const harmToOne = () => {
+      const { voRole: monster } = spawn({ hp: 1000_000, speed: 1, distance: 320 })
+      pass(5000)
+      const harm = 1000_000 - monster.hp
+      monster.reduceHp(monster.hp, 1, pieceAt(8).voRole)
+      pass(1000)
+      return harm
+    }
+    const atFirst = harmToOne()
+    while (player(1).killValue < 84) spawn({ hp: 1 }).voRole.reduceHp(1, 1, pieceAt(8).voRole)
     pass(2000)
     expect([player(1).killValue, shown.at(-1), skillOf() === before]).toEqual([84, 40, false])
+    // Arrows that explode must not be weaker where a boss stands alone.
+    expect(harmToOne()).toBeGreaterThan(1.3 * atFirst)
   })
 
   test('a camp has the spirits of its own kills', () => {
