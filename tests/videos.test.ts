@@ -97,14 +97,20 @@ test('after a video that was broken off, the new day begins with whatever the pl
   await takeRewards(game)
 })
 
-test('what a video wins for a crop whose store got full meanwhile counts for the next one', async () => {
+test('what a video wins for a crop whose store is full, or gets full by it, counts for the next one', async () => {
   SendFarm.__cs__p_role_getfarmdata({})
   await game.wait(500)
-  const { id, seconds, most: stored } = crops.at(-1)!
-  const lands = role.kept.farm as Record<number, unknown>
-  lands[1] = { leasedUntil: 0, crop: { id, since: now(), stored } }
-  SendFarm.__cs__p_role_farmfastbyad({ farmlandID: 1 })
-  SendFarm.__cs__p_role_farmharvest({ farmlandID: 1 })
-  await game.wait(500)
-  expect(VOFarmControl.getInstance().landOf(1)!.nextPrizeCD).toBeLessThan(seconds)
+  const { id, seconds, most } = crops.at(-1)!
+  const almostRipe = now() - seconds + 600
+  for (const crop of [
+    { id, since: now(), stored: most },
+    { id, since: almostRipe, stored: most - 1 },
+  ]) {
+    const lands = role.kept.farm as Record<number, unknown>
+    lands[1] = { leasedUntil: 0, crop }
+    SendFarm.__cs__p_role_farmfastbyad({ farmlandID: 1 })
+    SendFarm.__cs__p_role_farmharvest({ farmlandID: 1 })
+    await game.wait(500)
+    expect(VOFarmControl.getInstance().landOf(1)!.nextPrizeCD).toBeLessThan(seconds - 3600)
+  }
 })

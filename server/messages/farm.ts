@@ -134,8 +134,11 @@ const messages = answering(farm, {
     const used = videos(role)[farmlandID] ?? 0
     if (!crop || !rule || !isSpedUpByVideo(rule) || used >= settings.farm_fast_ad_maxnum.value) return INVALID
     videos(role)[farmlandID] = used + 1
-    if (secondsLeft) crop.since -= rule.fastTime
-    else crop.ahead = (crop.ahead ?? 0) + rule.fastTime
+    const saved = Math.min(rule.fastTime, secondsLeft ?? 0)
+    crop.since -= saved
+    // What is ripe now goes into the store first: it may have filled it.
+    landOf(role, farmlandID)
+    crop.ahead = (crop.ahead ?? 0) + rule.fastTime - saved
     return { ...done(role), farmlandID }
   },
 })
