@@ -11,6 +11,7 @@ import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePla
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
@@ -110,6 +111,7 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
 
   private updateData(): void {
     const button = this.view.m_button_speed
+    button.visible = info().m_isLifeVip || game.mayRecharge()
     button.c_isOpen.pageIf('available', info().m_isLifeVip)
     button.selected = info().m_isLifeVip && MeControl.getInstance().getClintDataByType(DOUBLE_SPEED) === 1
     PveTweenControl.getInstance().speedChange(button.selected ? 2 : 1)
