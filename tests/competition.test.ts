@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { callPage, tellPage } from '@/globals/PageGlobals'
 import type { UI_ItemPCRank } from '@/guicode/viewuicode/activity_player_completition'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { VoLuckyTimeControl } from '@/modules/activity_lucky_time/vos/VoLuckyTimeControl'
@@ -109,7 +110,13 @@ test('of several boxes the smallest is offered, and giving up ends the offer', a
   tell(role, luckytimemsg.Role_SyncLuckyTimeData, {
     idData: mapOf([7, 3, 12].map(id => [id, { daynum: id + 1 }])),
   })
-  await tap(game, 'btn_heros', 'btn_pvp')
+  // Without a video it waits.
+  for (const isReady of [false, true]) {
+    tellPage({ __videoAdEnable: isReady })
+    callPage('loadVideoADOver', isReady)
+    await tap(game, 'btn_heros', 'btn_pvp')
+    expect(await game.sees('ViewLuckyTime')).toBe(isReady)
+  }
   await game.see('ViewLuckyTime', '今日剩余\n4')
   await tap(game, 'btn_luxury_card')
   await pay(game, 'gift_luxuryCard > btn_buy')

@@ -129,6 +129,8 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   await openAnniversary('btn_elf_shop')
   await game.see('ViewActivityElfShop')
   expect(HomeTopBarControl.getInstance().shownItems).toEqual([70, 71])
+  // Whoever lacks some learns where it comes from.
+  await tap(game, 'item_gold', 'ViewRoleHeadInfo > btn_close')
 
   const before = diamonds()
   for (const left of ['(3/3)', '(2/3)', '(1/3)']) {

@@ -81,6 +81,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     store().curActivity = this.activity
     watchHeroes(this)
     this.watch(ranks(), 'RANK_CHANGE')
+    if (this.record.totalScore) ranks().requestRankData(DUEL_RANKS, 1, this.activityID)
     if (store().getData(this.activityID).runeChg) tellOfRuneChange()
     if (this.opensOnShop) timer.atFrameEnd(this, this.offerTickets)
   }

@@ -26,9 +26,11 @@ const functions = NewOpenFunctionControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
 /** On the event's last day the duels end earlier than that, so the card counts down to it. */
-function lastHours(activity: VOActivityInfo): Pick<ModeCard, 'clock'> {
+function lastHours(activity: VOActivityInfo): Pick<ModeCard, 'clock' | 'hours'> {
   const { state, end } = store().checkCurrentTimeInfo(activity)
-  return activity.isLastDay ? { clock: { deadline: end, word: `duel_match_txt_state_${state}` } } : {}
+  if (!activity.isLastDay) return {}
+  const clock = { deadline: end, word: `duel_match_txt_state_${state}` } as const
+  return state === 'battle' ? { clock } : { clock, hours: word('duel_match_over') }
 }
 
 function card(activity: VOActivityInfo): ModeCard {

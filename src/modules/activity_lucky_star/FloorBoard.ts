@@ -16,6 +16,8 @@ import { showItem } from '@/modules/panels/drops'
 import { luckystar, SendLuckyStar } from '@/modules/protocol/luckystar'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
+import type { LoaderBase } from '@/uikit/LoaderBase'
+import type { TextField } from '@/uikit/TextField'
 import type { UIObject } from '@/uikit/UIObject'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ActivityLuckyStarRewardControl } from './panel_lucky_star_hall/ActivityLuckyStarRewardControl'
@@ -32,8 +34,8 @@ export interface BoardView extends Component {
   readonly m_item_list: UIList<Cell>
   readonly m_list_grand: UIList<UI_ItemGrandPrize>
   readonly m_txt_floor: { text: string }
-  readonly m_loader_coin: { url: string }
-  readonly m_txt_coin_num: { text: string }
+  readonly m_loader_coin: LoaderBase
+  readonly m_txt_coin_num: TextField
   readonly c_is_enough: UI_ViewTrainMain['c_is_enough']
   readonly m_btn_loader_add: Component
   readonly m_btn_detail: UIObject

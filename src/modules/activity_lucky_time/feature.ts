@@ -1,5 +1,6 @@
 import { SceneControl } from '@/common/scene/SceneControl'
 import { onDemand } from '@/common/subloading/onDemand'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
@@ -16,7 +17,8 @@ export function plugIn(): void {
   const store = VoLuckyTimeControl.getInstance()
   PopSceneControl.getInstance().add(PopType.luckyTime, {
     scene: luckyTimeScenes.offer,
-    isDue: () => store.box.m_boxID !== 0,
+    // Without a video the player could only give the box up. It waits until there is one.
+    isDue: () => store.box.m_boxID !== 0 && VideoAdControl.getInstance().getVideoAdEnable(),
     open: () => withOffer(({ LuckyTimeControl }) => LuckyTimeControl.getInstance().scene.showScene()),
   })
 

@@ -52,9 +52,10 @@ export class HomeTopBarControl {
     for (const one of [cup, view.m_panel_userInfo]) one.onClick(this, () => go.profile())
     for (const [at, slot] of [view.m_item_gold, view.m_item_dimand].entries())
       slot.onClick(this, () => {
+        const id = this.role.costs[at]
         // The shop has none of what an event's page shows here.
-        const isMoney = [this.DEFAULT_COST1, this.DEFAULT_COST2].includes(this.role.costs[at])
-        if (isMoney) go.homeTab(HomeTab.shop)
+        if ([this.DEFAULT_COST1, this.DEFAULT_COST2].includes(id)) go.homeTab(HomeTab.shop)
+        else go.itemInfo(id)
       })
     VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)
     settings.visible = true

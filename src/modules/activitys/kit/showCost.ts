@@ -2,6 +2,9 @@ import type { UI_ButtonCost } from '@/guicode/viewuicode/basic_component'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { tapCell } from '@/modules/items/cellTap'
+import type { LoaderBase } from '@/uikit/LoaderBase'
+import type { TextField } from '@/uikit/TextField'
 
 export const ownedOf = ({ dropID, dropType }: Drop): number =>
   VOItemControl.getInstance().getCountByStaticId(dropID, dropType)
@@ -16,8 +19,10 @@ export function showCost(button: UI_ButtonCost, cost: Drop | undefined): void {
   button.c_show_num.pageIf('lacking', cost && ownedOf(cost) < cost.dropNum)
 }
 
-/** How much the player has of a currency, in an `ItemMoney` or the like. */
-export function showPurse(icon: { url: string }, count: { text: string }, currency: Drop | undefined): void {
-  icon.url = currency ? iconOf(currency) : ''
-  count.text = currency ? String(ownedOf(currency)) : ''
+/** How much the player has of a currency. A tap tells where more of it comes from. */
+export function showPurse(icon: LoaderBase, count: TextField, currency: Drop | undefined): void {
+  const item = currency && VODropItemControl.getInstance().getVoItemByDropItem(currency)
+  icon.url = item?.getIcon(true) ?? ''
+  count.text = currency ? ownedOf(currency) : ''
+  for (const part of [icon, count]) part.setClick(icon, () => item && tapCell(item, icon))
 }
