@@ -228,6 +228,10 @@ test('the luxury card takes several rewards at once, as far as the diamonds go',
   await game.see('panel_operate', 'x2')
   await game.tap('btn_up')
   await game.see(word('common_prompt_diamond_insufficient'))
+  await game.tap('check_double')
+  await game.see('panel_operate', word('cooperation_today_reward_times_tips', 3))
+  await game.tap('check_double')
+  await game.see('panel_operate', word('cooperation_today_reward_times_tips', 2))
   await closePanel()
 
   openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)

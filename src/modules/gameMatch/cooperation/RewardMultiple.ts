@@ -4,7 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
-import { hasLuxuryCard, rewardsLeft } from './coopDay'
+import { hasLuxuryCard, rewardsLeft, today } from './coopDay'
 
 const costOf = (multiple: number): number =>
   Math.max(0, multiple - 1) * setting('match_cooperation_multi_diamond_cost')
@@ -20,6 +20,11 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   /** 0: none is left today. */
   get value(): number {
     return hasLuxuryCard() ? Math.min(this.role.wanted, rewardsLeft()) : 1
+  }
+
+  /** With the week card's second reward, which is one more whatever the multiple is. */
+  get rewards(): number {
+    return this.value && this.value + Number(today().cooperationExtra)
   }
 
   /** In diamonds, which the server takes with the reward. */

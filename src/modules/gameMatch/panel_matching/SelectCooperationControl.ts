@@ -82,14 +82,14 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
 
   private showMultiple(): void {
     const { m_panel_operate: view } = this.view
-    const { value, cost } = this.multiple
+    const { value, rewards, cost } = this.multiple
     view.visible = hasLuxuryCard() || game.mayRecharge()
     const byCard = VoNewMonthCardControl.getInstance().luxuryMotncardData?.cooperationGivePrizeNum
     view.c_privilege.pageIf('luxury card', hasLuxuryCard())
     view.c_diamond_cost.pageIf('costs diamonds', cost)
     view.m_txt_card.text = word('coop_luxury_card', byCard)
     view.m_txt_tips.text = value
-      ? word('cooperation_today_reward_times_tips', value)
+      ? word('cooperation_today_reward_times_tips', rewards)
       : word('cooperation_today_reward_zero_times_tips')
     view.m_txt_multiple.text = `x${value}`
     view.m_txt_cost.text = String(cost)

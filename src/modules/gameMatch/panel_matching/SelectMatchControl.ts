@@ -75,9 +75,9 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     if (!isVersus) {
       showRoundRewards(this, view.m_panel_firstWin)
       showSpeedUp(view.m_panel_speedup)
-      const { value, cost } = RewardMultiple.getInstance()
+      const { rewards, cost } = RewardMultiple.getInstance()
       view.m_txt_rewards.text = cost
-        ? word('coop_rewards_bought', value, cost)
+        ? word('coop_rewards_bought', rewards, cost)
         : word('coop_rewards_left', paidBattlesLeft())
       view.c_encourage.page = 'nothing'
       return
