@@ -32,6 +32,10 @@ export class EquipmentPopTipsControl extends PanelControl<UI_ViewEquipmentPopTip
     this.view.m_btn_sure.onClick(this, this.confirm)
   }
 
+  override updateOnShow(): void {
+    this.view.m_btn_hook.selected = false
+  }
+
   protected override draw(): void {
     const { stones, material, replaced } = this.question
     showItem(this.view.m_item_stones, { dropType: DropType.item, dropID: CHAOS_STONE, dropNum: stones })
