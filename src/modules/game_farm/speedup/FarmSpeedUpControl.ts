@@ -46,7 +46,10 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
 
   protected override draw(): void {
     const { view } = this
-    if (!VOFarmControl.getInstance().landOf(this.land.farmlandID)?.nextPrizeAt) return void this.hideScene()
+    const land = VOFarmControl.getInstance().landOf(this.land.farmlandID)
+    // A share only ends a wait that is almost over, not that for the next prize.
+    const isTooLate = this.state === 'share' && land?.prizeNum !== this.land.prizeNum
+    if (!land?.nextPrizeAt || isTooLate) return void this.hideScene()
     const most = setting('farm_fast_ad_maxnum')
     view.c_state.page = this.state
     view.m_txt_title_1.text = word(
