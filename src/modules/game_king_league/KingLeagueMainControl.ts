@@ -27,6 +27,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
+import { heroAt } from '@/modules/playassemble/kit/showTeam'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
@@ -169,17 +170,8 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars)
     view.c_battleMode.selectedIndex = this.battleMode
     view.m_list_hero.fill(this.heroIds, (card, id, at) => {
-      const own = heldHero(id)
-      const { heroLevel, heroSkinGroupID } = heroes[at] ?? {}
-      showHeroCard(
-        card,
-        own
-          ? atLeast(heroLevel, own)
-          : id
-            ? VOItemFactory.createHero(id, heroLevel, heroSkinGroupID)
-            : undefined,
-      )
-      card.c_own.pageIf('own hero', own)
+      showHeroCard(card, id ? heroAt(heroes[at]) : undefined)
+      card.c_own.pageIf('own hero', heldHero(id))
     })
   }
 
