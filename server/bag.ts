@@ -4,6 +4,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { role as messages, type PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemCompanionLevelUpTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
+import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import type { Int64 } from '@/utils/Int64'
 import { bubbles } from '../content/chat'
 import { item } from '../content/rows'
@@ -80,6 +81,17 @@ export const hasRoomFor = (role: Role, rewards: readonly Drop[]): boolean =>
     return !maxNum || expiryTime > 0 || countOf(role, id) + count <= maxNum
   })
 
+function roomFor(role: Role, { id, maxNum, expiryTime }: ItemTableData): number {
+  if (expiryTime) return isOutlasted(role, id) ? 0 : Number.POSITIVE_INFINITY
+  return maxNum ? maxNum - countOf(role, id) : Number.POSITIVE_INFINITY
+}
+
+/** Who has a skin for good gains nothing by a week of it. */
+const isOutlasted = (role: Role, id: number): boolean =>
+  rowsOf(ItemHeroSkinGroupTableData).some(
+    ({ heroSkinID, heroPermanentSkinID: lasting }) => heroSkinID.includes(id) && countOf(role, lasting) > 0,
+  )
+
 /** Adds rewards. What goes beyond an item's limit is turned into its compensation. */
 export function give(role: Role, rewards: readonly Drop[]): void {
   // Nothing is given unless all of it can be.
@@ -89,8 +101,7 @@ export function give(role: Role, rewards: readonly Drop[]): void {
   const changed: Stack[] = []
   const compensate: [number, { itemNum: number; compensateVec: Drop[] }][] = []
   for (const [row, count] of items) {
-    const room = row.maxNum && !row.expiryTime ? row.maxNum - countOf(role, row.id) : count
-    const itemNum = Math.max(0, count - room)
+    const itemNum = Math.max(0, count - roomFor(role, row))
     changed.push(...put(bag, row, count - itemNum))
     const grown = row.type === ItemType.partner ? raisePartner(bag, row.id, itemNum) : []
     changed.push(...grown)

@@ -11,6 +11,7 @@ import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
+import { settings } from '../content/settings'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { fightValueOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
@@ -25,6 +26,7 @@ const KING = 106
 const DRAGON = 115
 const MYTH = 150005
 const SCROLL = 14
+const SILK = settings.item_id_colours.value
 
 const hints = vi.spyOn(HintControl.getInstance(), 'hint')
 let game: NodeGame
@@ -170,16 +172,21 @@ describe('growth', () => {
     await game.taps('btn_close')
   })
 
-  test('a skin adds to the critical damage of all, and the same one on trial nothing more', async () => {
+  test('a skin adds to the critical damage of all, the same one for good nothing more, and its trial is silk then', async () => {
     const bonus = () => VOHeroSkinControl.getInstance().getHeroSkinHarmNumber()
     const before = bonus()
     const seen = []
-    for (const id of [skins[4].id, skins[4].trial]) {
+    for (const id of [skins[4].trial, skins[4].id]) {
       give(role(), [item(id)])
       await game.wait(200)
       seen.push(bonus() - before)
     }
     expect(seen).toEqual([6, 6])
+
+    const { expires } = stack(skins[4].trial)
+    const silk = countOf(role(), SILK)
+    give(role(), [item(skins[4].trial)])
+    expect([stack(skins[4].trial).expires, countOf(role(), SILK)]).toEqual([expires, silk + 30])
   })
 
   test('after its trial a bought skin stays on', async () => {

@@ -4,6 +4,8 @@ import { picture } from '../art/svg'
 import { PITH } from '../heroGrowth'
 import { skins } from '../heroSkins'
 import { type Goods, lasting, stacking } from '../items'
+import { item } from '../rows'
+import { settings } from '../settings'
 import { heads } from '../skeletons/heads'
 
 /** Further copies of a skin lie on its stack until they are broken down. */
@@ -18,7 +20,7 @@ const skinGoods = skins.flatMap(({ id, trial, quality, ornament, look }) => {
   const skin = { type: ItemType.heroSkin, bag: BagKind.looks, quality, drawing }
   return [
     { id, ...skin, canStacking: true },
-    { id: trial, ...skin, ...lasting(7) },
+    { id: trial, ...skin, ...lasting(7), maxNumCompensate: [item(settings.item_id_colours.value, 30)] },
   ]
 })
 
