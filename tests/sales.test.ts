@@ -296,9 +296,18 @@ test.each([
   expect(curRechargeNumShow(money).replace(/^(.*)元$/, '¥$1')).toBe(shown)
 })
 
-test('the arrows of the hub bring the next icon to the edge', async () => {
+test('the arrows of the hub bring the next icon to the edge, and call to those beyond it', async () => {
   await openInHub(game, 10790)
   const strip = ActivityHubPanel.getInstance().view.m_list_activitys.scrollPane!
+  const calls = async () => [
+    await game.sees('ViewActivity > btn_left > img_point'),
+    await game.sees('ViewActivity > btn_right > img_point'),
+  ]
+  strip.scrollTo(0, 0)
+  expect(await calls()).toEqual([false, true])
+  // The last ones are funds, which call only once they are bought.
+  strip.scrollTo(1e6, 0)
+  expect(await calls()).toEqual([true, false])
   for (const [from, arrow, to] of [
     [100, 'btn_right', 188],
     [100, 'btn_left', 94],

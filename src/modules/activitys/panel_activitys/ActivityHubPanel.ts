@@ -8,6 +8,7 @@ import { word } from '@/globals/word'
 import { type UI_ButtonActivity, UI_ViewActivity } from '@/guicode/viewuicode/game_activity'
 import type { ActivityInfoTableData } from '@/staticdata/activities'
 import type { Component } from '@/uikit/Component'
+import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
 import { eventNews, hasRedPoint, openEvent } from '../events'
 import { activityScenes } from '../scenes'
@@ -25,6 +26,8 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   private readonly hub = ActivitysControl.getInstance()
   /** The client type whose page is open or on its way. */
   private opened = NONE
+  /** By place in the strip. */
+  private news: readonly boolean[] = []
 
   open(): void {
     if (this.isOnStage && this.view.visible) {
@@ -37,6 +40,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_left.onClick(this, this.scroll, [-1])
     this.view.m_btn_right.onClick(this, this.scroll, [1])
+    this.view.m_list_activitys.on(EventUI.SCROLL, this, this.showNewsBeyond)
     sceneHooks.addUIToActivity = page => this.addUI(page)
   }
 
@@ -63,9 +67,11 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     view.m_list_activitys.selectedIndex = at
     view.m_btn_left.visible = view.m_btn_right.visible =
       icons.length * GRID_WIDTH > view.m_list_activitys.width
+    this.news = icons.map(({ id }) => hub.isNews(id))
+    if (isOther) view.m_list_activitys.scrollToView(at)
+    this.showNewsBeyond()
     if (!isOther) return
     this.opened = chosen.id
-    view.m_list_activitys.scrollToView(at)
     openEvent(chosen.id)
   }
 
@@ -112,6 +118,22 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     button.c_state_new.pageIf('new badge', isNew)
     showRedPoint(button, !isNew && hasRedPoint(id))
     button.setClick(this, () => this.hub.jumpActivityByFunctionID(id))
+  }
+
+  /** Home's red point may be for an icon that is out of sight, so the arrow to it has one too. */
+  private showNewsBeyond(): void {
+    const { m_list_activitys: list, m_btn_left, m_btn_right } = this.view
+    const left = list.scrollPane!.scrollX
+    const isNewsWhere = (holds: (middle: number) => boolean): boolean =>
+      this.news.some((isNews, at) => isNews && holds((at + 0.5) * GRID_WIDTH))
+    showRedPoint(
+      m_btn_left,
+      isNewsWhere(middle => middle < left),
+    )
+    showRedPoint(
+      m_btn_right,
+      isNewsWhere(middle => middle > left + list.width),
+    )
   }
 
   /** To the next icon that stands across the edge or beyond it. A strip that has nearly come to rest counts as resting. */

@@ -37,10 +37,14 @@ export class ActivitysControl {
     return this.icons(MAIN_GROUP).length > 0
   }
 
-  /** For the entrance: an icon is new, or has its red point. */
+  /** For the entrance. */
   get hasNews(): boolean {
-    const { badges } = VOActivityControl.getInstance()
-    return this.icons(MAIN_GROUP).some(({ id }) => badges.has(id) || hasRedPoint(id))
+    return this.icons(MAIN_GROUP).some(({ id }) => this.isNews(id))
+  }
+
+  /** An icon is new, or has its red point. */
+  isNews(clientType: number): boolean {
+    return VOActivityControl.getInstance().badges.has(clientType) || hasRedPoint(clientType)
   }
 
   showScene(group = MAIN_GROUP): void {
