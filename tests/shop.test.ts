@@ -60,6 +60,7 @@ const Row = {
   chests: 6,
   oldRunes: 7,
   diamonds: 8,
+  heads: 9,
   gold: 10,
   boards: 11,
   bigChest: 13,
@@ -113,6 +114,12 @@ describe('for what is in the bag', () => {
     await game.see('ware_place_101', word('legend_gem_get_today'))
     await game.passDays()
     await game.see('ware_place_101', '免费')
+  })
+
+  test('heads that the player has make room for others', async () => {
+    await goTo(Row.heads)
+    for (const place of [201, 202, 203])
+      expect(await game.see(`ware_place_${place}`)).not.toContain(word('mall_owned'))
   })
 
   test('cards cost their gold; closing the confirmation buys nothing', async () => {

@@ -1,3 +1,4 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
 import { mall } from '@/modules/protocol/mall'
@@ -10,6 +11,7 @@ import { give, hasRoomFor, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
+import { heroesOf, levelRowOf } from '../heroes'
 import { privilegesOf } from '../monthCards'
 import type { Role } from '../roles'
 import { keptDaily, owesNothing, tell } from '../roles'
@@ -75,7 +77,13 @@ function stallOf(role: Role, shop: RandShopTableData): Stall {
   return all[shop.id]
 }
 
-/** No goods stand in two places; a place for which none are left stays empty. */
+/** Nobody needs a second look of a kind, nor cards for a hero at the top level. */
+function hasUseFor(role: Role, goods: readonly Drop[]): boolean {
+  const hero = heroesOf(role).find(({ id }) => id === goods[0].dropID)
+  return hasRoomFor(role, goods) && (!hero || !!levelRowOf(hero.id, hero.level)?.cost.length)
+}
+
+/** No goods stand in two places; a place for which none are left stays empty. What is of no use comes last. */
 function stocked(role: Role, shop: RandShopTableData): Stall['positions'] {
   const score = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
   const left = new Set(
@@ -87,7 +95,8 @@ function stocked(role: Role, shop: RandShopTableData): Stall['positions'] {
   for (const id of shop.position) {
     const group = rowOf(RandShopPositionTableData, id)?.group
     const fitting = [...left].filter(row => row.group === group)
-    const row = fitting.length ? dice.byWeight(fitting) : undefined
+    const useful = fitting.filter(({ give: goods }) => hasUseFor(role, goods))
+    const row = fitting.length ? dice.byWeight(useful.length ? useful : fitting) : undefined
     if (row) left.delete(row)
     positions[id] = { shopItemID: row?.id ?? 0, buyNum: 0 }
   }
