@@ -29,6 +29,7 @@ import {
   fight,
   fillThreeTeams,
   GoldForm,
+  killsOf,
   onTheField,
   openGoldLeague,
   startGoldLeague,
@@ -209,7 +210,7 @@ test('ban-pick against a robot: nobody fields a banned or forbidden hero, and th
   await game.tap('ViewGoldLeagueMain > btn_close')
 })
 
-test('three teams against a robot: each round has its own heroes, and two rounds win', async () => {
+test('three teams against a robot: each round has its own heroes and counts for tasks, and two rounds win', async () => {
   startGoldLeague(game, GoldForm.threeTeams)
   await game.reachHome()
   await openGoldLeague(game)
@@ -238,8 +239,10 @@ test('three teams against a robot: each round has its own heroes, and two rounds
     await onTheField(game)
     const { heroes, pieces, lives } = await duelist.glance()
     expect([heroes.map(({ id }) => id), pieces, lives]).toEqual([lineUps(role).arrays[5 + team], [], 3])
+    const kills = killsOf(game)
     await fight(game, how)
     await game.see('ViewPvpEndBattleArryGroup')
+    await game.until('the kills', () => killsOf(game) > kills)
   }
   await duelist.confirm('ViewPvpEndBattleArryGroup')
   await leaveEndScreen()

@@ -15,6 +15,7 @@ import {
   fillThreeTeams,
   GoldForm,
   KingForm,
+  killsOf,
   onTheField,
   openGoldLeague,
   reachKingLeague,
@@ -112,8 +113,10 @@ test('three rounds: one chooses too late, reloads within a round, and is gone fo
     await game.tap('btn_comfirm')
   }
   async function winRound(game: Player): Promise<void> {
+    const kills = killsOf(game)
     await summon(game, 3)
     while (!(await game.sees('ViewPvpEndBattleArryGroup'))) await game.wait(2000)
+    expect(killsOf(game)).toBeGreaterThan(kills)
   }
 
   await choose(ann, 2)

@@ -16,6 +16,7 @@ import {
 import type { Int64 } from '@/utils/Int64'
 import { settings } from '../../content/settings'
 import { attribute } from '../attributes'
+import { announceDeeds } from '../battleEnd'
 import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
@@ -537,8 +538,23 @@ export class Fight {
     const lives = ({ at }: Post) => this.match.fight!.lives[at] ?? Number.MAX_SAFE_INTEGER
     const [winner] = this.posts.toSorted((a, b) => lives(b) - lives(a) || a.left - b.left)
     this.judgeAt = undefined
-    if (!this.rounds || this.rounds.endRound(winner.seat)) this.end([winner])
-    else for (const post of this.posts) post.presence = post.presence === 'away' ? 'away' : 'ready'
+    const deeds = this.rounds && this.deedsOfRound()
+    if (!this.rounds || this.rounds.endRound(winner.seat)) {
+      this.end([winner])
+      return
+    }
+    for (const post of this.posts) {
+      post.presence = post.presence === 'away' ? 'away' : 'ready'
+      const role = roleAt(this.world, post.seat)
+      if (role) announceDeeds(role, this.match.fightType, deeds)
+    }
+  }
+
+  /** By the last scene: the clients report only the match's end. */
+  private deedsOfRound(): PTCL_T_Fight_BattleReport | undefined {
+    const { match } = this
+    const told = match.scene ? keptScene(match).reportData : undefined
+    return agreedReport(match, [told], { seconds: secondsOf(match) })
   }
 
   private tellEnd({ line, seat, roleID }: Post, reason: number): void {

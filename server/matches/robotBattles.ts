@@ -1,6 +1,7 @@
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { announceDeeds } from '../battleEnd'
 import { type Role, tell } from '../roles'
 import { now } from '../time'
 import { int64Of } from '../wire'
@@ -46,7 +47,11 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   own.hasGivenUp = !!report.giveupVsRobot
   const isWon = report.isWin && !own.hasGivenUp && elapsed >= leastVictorySeconds(fightType)
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
-  if (series && !(series.isFighting && series.endRound(isWon ? own : otherOf(match, own)!))) return true
+  if (series && !series.isFighting) return true
+  if (series && !series.endRound(isWon ? own : otherOf(match, own)!)) {
+    announceDeeds(role, fightType, agreedReport(match, reportsOf(match, role, report), { seconds }))
+    return true
+  }
   endByReport(role, match, isWon, report, seconds)
   return true
 }
@@ -69,9 +74,12 @@ function endByReport(
 ): void {
   const round = report.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0
   match.wave = Math.min(Math.max(round, 0), mostWaves(match.fightType, seconds))
-  const reports = match.seats.map(seat => (seat === seatOf(match, role) ? report : undefined))
-  endRobotMatch(role, match, isWon, agreedReport(match, reports, { seconds }))
+  endRobotMatch(role, match, isWon, agreedReport(match, reportsOf(match, role, report), { seconds }))
 }
+
+/** By seat. */
+const reportsOf = (match: Match, role: Role, report: PTCL_T_Fight_BattleReport) =>
+  match.seats.map(seat => (seat === seatOf(match, role) ? report : undefined))
 
 export function endRobotMatch(
   role: Role,

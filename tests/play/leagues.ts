@@ -5,6 +5,7 @@ import { heroesOf } from '../../server/heroes'
 import { isPlayed, leagueNow } from '../../server/leagues/kingLeague'
 import { tellLineUps } from '../../server/lineUpRecords'
 import { lineUps } from '../../server/lineUps'
+import { taskOf } from '../../server/tasks'
 import { now } from '../../server/time'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
@@ -46,6 +47,11 @@ export function fillThreeTeams({ onServer: { role } }: Player): void {
   for (const arrayId of [6, 7, 8]) lineUps(role).arrays[arrayId] = ids.splice(0, 5)
   tellLineUps(role)
 }
+
+const KILLS = 811_120
+
+/** As the first achievement for them counts. */
+export const killsOf = ({ onServer: { role } }: Player): number => taskOf(role, KILLS)!.taskCount
 
 export async function onTheField(game: Player): Promise<void> {
   await game.see('random_dice_me')

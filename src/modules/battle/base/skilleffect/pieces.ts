@@ -53,7 +53,6 @@ export const topLevelOf = (heroId: number): number => BattleMixTableDataUtils.ge
 export const canGrow = (piece: VOTower): boolean =>
   piece.mixData.level < topLevelOf(piece.heroID) && !has(piece, EffectType.keepsNoLevel)
 
-/** 1 for a hero that the camp doesn't field. */
 /** A piece may have been off the board when its hero was levelled up. Heroes of no deck have no level but their piece's. */
 const levelOf = ({ campId, heroID, levelUpData }: VOTower, heroId: number): number =>
   playerOfCamp(campId).getBattleHeroByID(heroId)?.level ?? (heroId === heroID ? levelUpData.level : 1)
