@@ -129,8 +129,10 @@ test("the hub's card turns to the results before the player's eyes", async () =>
   const { end } = store.checkBattleState(store.curActivity!)
   await player.confirm(PAGE, 'btn_close')
   await ann.hide((end - now() - 20) * 1000)
-  const card = `${await player.findCard(Mode.gods)} > txt_time_activity`
+  const mode = await player.findCard(Mode.gods)
+  const card = `${mode} > txt_time_activity`
   await ann.see(card, word('god_vs_demon_text_challenge'))
+  await ann.see(`${mode} > text_time`, '-22:00')
   await ann.wait((end - now()) * 1000)
   await ann.see(card, word('god_vs_demon_text_result'))
   await player.enter(Mode.gods)

@@ -82,7 +82,9 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
 
   /** Nobody pays for balls that this event has no more draws for. */
   private packs(): Gear[] {
-    return gearsOf(this.parts.shop).filter(({ isFree }) => isFree || !this.serverdata?.isOver)
+    const { serverdata: record, activity } = this
+    const isOver = record?.isOver || (record?.isDayOver && activity.isLastDay)
+    return gearsOf(this.parts.shop).filter(({ isFree }) => isFree || !isOver)
   }
 
   private showExchange(goods: readonly VoActivityExchange[]): void {

@@ -83,11 +83,15 @@ export class VoBingoLuckDrawData {
     return !!last && this.data.totalLuckDrawNum >= last.condTotalDrawNum
   }
 
+  /** All draws of the day are made. */
+  get isDayOver(): boolean {
+    return this.data.dayLuckDrawNum >= this.tabledata.dayCommonNum
+  }
+
   /** Why no draw can be made, whatever the player can pay. */
   get obstacle() {
     if (this.isOver) return 'activity_bingo_luck_draw_total_max_times'
-    if (this.data.dayLuckDrawNum >= this.tabledata.dayCommonNum)
-      return 'activity_bingo_luck_draw_day_max_times'
+    if (this.isDayOver) return 'activity_bingo_luck_draw_day_max_times'
     return this.grid.every(({ state }) => state === 'claimed') ? 'bingo_card_full' : undefined
   }
 }

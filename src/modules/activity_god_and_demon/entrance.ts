@@ -9,6 +9,7 @@ import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { datesBetween } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
+import { DateUtils } from '@/utils/DateUtils'
 import { GOD_VS_DEMON_FUNCTION, GUILD_DAYS } from './godRules'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
@@ -32,17 +33,22 @@ export function periodText(activity: VOActivityInfo): string {
   return `${word(`god_vs_demon_text_${period}`)}${datesBetween(begin, end)}`
 }
 
-function hoursText(activityID: number): string {
-  const { fightStartTime: opens, fightEndTime: closes } = godRowOf(activityID)
+/** On the last day the battles end before the event does. */
+function hoursText(activity: VOActivityInfo): string {
+  const { fightStartTime: opens, fightEndTime: closes } = godRowOf(activity.m_atyID)
+  const { period, begin, end } = store().checkBattleState(activity)
   const clock = (time: number, unset: string): string =>
     time ? (time / 100).toFixed(2).replace('.', ':') : unset
-  return !opens && closes ? word('UI_describe_146') : `${clock(opens, '00:00')}-${clock(closes, '24:00')}`
+  const [from, until] = [clock(opens, '00:00'), clock(closes, '24:00')]
+  const over = DateUtils.formater(1000 * (period === 'result' ? begin : end), DateUtils.DATE_FORMAT_5)
+  if (activity.isLastDay && over < until) return `${from}-${over}`
+  return !opens && closes ? word('UI_describe_146') : `${from}-${until}`
 }
 
 export function cardOf(activity: VOActivityInfo): ModeCard {
   const { m_atyID: id } = activity
   const datesUntil = store().checkBattleState(activity).end
-  const times = { hours: hoursText(id), dates: periodText(activity), datesUntil }
+  const times = { hours: hoursText(activity), dates: periodText(activity), datesUntil }
   if (store().getData(id).signUp)
     return {
       ...times,
