@@ -425,7 +425,21 @@ describe('for a video', () => {
     const told = hints()
     await game.taps('heading_daily > btn_refresh', 'heading_daily > btn_refresh')
     await game.see('heading_daily', '2/3')
-    expect(told()).toEqual(['common_prompt_timeNoCome'])
+    expect(told().at(-1)).toBe('common_prompt_timeNoCome')
+  })
+
+  test('what was free is not lost with the goods that are replaced', async () => {
+    await game.passDays()
+    await goTo(Row.daily)
+    const bought = vi.spyOn(SendMall, '__cs__p_role_randshopbuy')
+    const free = [GOLD, DIAMOND, ItemId.rainbow]
+    const wealth = () => free.reduce((sum, id) => sum + held(id), 0)
+    const before = wealth()
+    await game.taps('heading_daily > btn_refresh')
+    await game.see('heading_daily', '2/3')
+    await game.see('ware_place_101', '免费')
+    expect(bought).toHaveBeenCalledOnce()
+    expect(wealth()).toBeGreaterThan(before)
   })
 
   test.each([

@@ -10,7 +10,7 @@ import { canPay } from '../purchases'
 import { hasNoRoomFor } from '../vo/ExchangeRecord'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
 import type { VoRandShopPosition } from '../vo/VoRandShopControl'
-import { isBoughtOut, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRandShopControl'
+import { isBoughtOut, isFree, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRandShopControl'
 import type { Refresh, Shelf } from './lines'
 import { heading } from './lines'
 import type { Ware } from './wares'
@@ -35,8 +35,18 @@ function refreshOf(shopID: number, used: number): Refresh | undefined {
   if (!usual) return undefined
   const card = VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)
   const most = usual + (card?.randShopType.includes(shopID) ? card.randShopAddRefreshNum : 0)
-  const send = (): void => ServiceMallControl.getInstance().requestC_Role_RandShopRefresh(shopID)
+  const send = (): void => {
+    const places = VoRandShopControl.getInstance().classifyObj.get(shopID)?.vecPositions ?? []
+    // It would be lost with the goods that are replaced.
+    for (const place of places.filter(isFree)) take(place)
+    ServiceMallControl.getInstance().requestC_Role_RandShopRefresh(shopID)
+  }
   return { left: Math.max(0, most - used), most, wait: refreshCD(shopID), advertID: DAILY_SELECT_AD, send }
+}
+
+function take({ shopID, shopItemID, position }: VoRandShopPosition): void {
+  expectGains()
+  ServiceMallControl.getInstance().requestC_Role_RandShopBuy(shopID, shopItemID, position)
 }
 
 /** What today's videos have brought in place of the goods of a row of the shop. */
@@ -59,9 +69,7 @@ function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
   const gone = price ? 'UI_describe_59' : 'legend_gem_get_today'
   const closed = isGone ? word(gone) : isOwned ? word('mall_owned') : undefined
   const buy = (): void => {
-    if (!canPay(row.cost)) return
-    expectGains()
-    ServiceMallControl.getInstance().requestC_Role_RandShopBuy(place.shopID, row.id, place.position)
+    if (canPay(row.cost)) take(place)
   }
   const tap = (): void => {
     if (closed) hint(isGone ? gone : 'mall_already_owned')

@@ -29,6 +29,9 @@ export function isBoughtOut({ shopItemID, buyNum }: VoRandShopPosition): boolean
   return !row || (row.buyNum > 0 && buyNum >= row.buyNum)
 }
 
+export const isFree = (place: VoRandShopPosition): boolean =>
+  !isBoughtOut(place) && !RandShopItemTableData.getData(place.shopItemID)?.cost.length
+
 /** The shops whose goods change every day. */
 export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
   static readonly getInstance = single(() => new VoRandShopControl())
@@ -49,9 +52,7 @@ export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
   }
 
   get hasFreeGoods(): boolean {
-    return [...this.role.shops.values()]
-      .flatMap(shop => shop.vecPositions)
-      .some(place => !isBoughtOut(place) && !RandShopItemTableData.getData(place.shopItemID)?.cost.length)
+    return [...this.role.shops.values()].flatMap(shop => shop.vecPositions).some(isFree)
   }
 }
 
