@@ -67,11 +67,12 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
   ])
 })
 
-test('who buys for a slot that is still closed reads so', async () => {
+test('who buys for a slot that is still closed reads so, and what the fashion gives all the same', async () => {
   const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 199)
   await tap(`offer_${offerOf(piece(2, 4))}`)
-  await visit.game.see('ViewMallBuy > txt_info', word('common_score_open', 200))
+  for (const text of [word('common_score_open', 200), word('closet_charm', 15)])
+    await visit.game.see('ViewMallBuy > txt_info', text)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
   await tap('ViewMallBuy > btn_close')
 })

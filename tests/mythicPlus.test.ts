@@ -73,6 +73,7 @@ test('the new key wants a team of its own, which is locked; a run that lets the 
   await ann.see(word('mythic_plus_upon_hero_lock'))
   for (const hero of free.slice(0, 5)) team.toggle(hero)
   await ann.tap('btn_lock')
+  await ann.see('ViewAlert', word('mythic_locked_without_gem'))
   await holder.confirm('ViewAlert')
   await ann.seeNo('ViewMythicPlusTeam')
   expect(weekData(role).locked).toEqual([1, key])

@@ -4,7 +4,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { type GemsChoice, pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { candidatesFor, type Picking, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
-import type { Team } from '@/modules/herocultivatemain/heroHooks'
+import { heroHooks, type Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
@@ -153,8 +153,21 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
         NOT_ASKED_UNTIL,
         this.data.refreshTime,
       )
+    const question = word('mythic_plus_team_option_continue_tip')
+    const warning = this.forgetsGem ? `${word('mythic_locked_without_gem')}\n` : ''
     if (this.teams.every(({ locked }) => locked)) confirm()
-    else alert.alertOnlyText(word('mythic_plus_team_option_continue_tip'), AlertButtons.both, confirm)
+    else alert.alertOnlyText(warning + question, AlertButtons.both, confirm)
+  }
+
+  /** A team is about to be locked without a gem, though one is free. */
+  private get forgetsGem(): boolean {
+    const { teams } = this
+    const isFree = ({ id }: RealItem) => teams.every(({ gems }) => gems?.id !== id)
+    return (
+      areGemsOpen() &&
+      heroHooks.wearableGems().some(isFree) &&
+      teams.some(({ locked, heros, gems }) => !locked && !gems && !heros.includes(undefined))
+    )
   }
 
   private askToUnlock(): void {

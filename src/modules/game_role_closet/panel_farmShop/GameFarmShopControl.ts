@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemShopConvert, UI_ViewFarmShop } from '@/guicode/viewuicode/game_role_closet'
+import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -12,7 +13,6 @@ import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { showItem } from '@/modules/panels/drops'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ExchangeGroupTableData } from '@/staticdata/events'
-import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
 import { ClosetShop } from '../closetShop'
@@ -62,9 +62,8 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
     const { view } = this
     const group = ExchangeGroupTableData.getData(ClosetShop[this.tabs.current])
     const records = (group?.exchangeIDs ?? []).flatMap(id => this.exchanges.getExchange(id) ?? [])
-    const currency = records[0]?.getCostDropItem()[0]?.dropID ?? 0
-    view.m_item_currency.m_loader_icon.url = ItemTableData.getData(currency)?.icon ?? ''
-    view.m_item_currency.m_txt_num.text = VOItemControl.getInstance().getCountByStaticId(currency)
+    const { m_loader_icon: icon, m_txt_num: count } = view.m_item_currency
+    showPurse(icon, count, records[0]?.getCostDropItem()[0])
     this.countdown(view.m_txt_refresh_time, () => WeeklyTimeRefreshControl.getInstance().getLeftTime() / 1000)
     view.m_list_equipment.fill(
       records.toSorted((a, b) => placeOf(a) - placeOf(b)),

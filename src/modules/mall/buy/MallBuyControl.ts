@@ -17,6 +17,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
+import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
@@ -63,7 +64,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
     view.m_txt_info.text = [
-      whoseSkin(goods) || whyNotWorn(goods) || ItemTableDataUtils.getPurpose(goods.id),
+      whoseSkin(goods) || ofFashion(goods) || ItemTableDataUtils.getPurpose(goods.id),
       goods.limitTime,
     ]
       .filter(Boolean)
@@ -101,11 +102,13 @@ function whoseSkin({ id }: VOItemBase): string {
   return hero ? word(key, ItemTableDataUtils.getName(hero)) : ''
 }
 
-/** A fashion may be sold before its slot is open. */
-function whyNotWorn(goods: VOItemBase): string {
-  const position = positionOf(goods)
-  const closed = position && VORoleClosetControl.getInstance().whyClosed(position)
-  return closed ? word('closet_not_worn_yet', closed) : ''
+/** What a fashion gives as soon as it is owned, and what its slot still waits for. */
+function ofFashion(goods: VOItemBase): string {
+  const gives = ItemFashionLevelTableDataUtils.getFashionDataByIDAndLevel(goods.id, 1)
+  if (!gives) return ''
+  const closed = VORoleClosetControl.getInstance().whyClosed(positionOf(goods))
+  const gain = `${word('closet_charm', gives.charm)}\n${word('closet_crit', gives.allAttr[0].value / 100)}`
+  return closed ? `${gain}\n${word('closet_not_worn_yet', closed)}` : gain
 }
 
 function showMaterialHeld(
