@@ -93,7 +93,6 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
       .find(({ sceneId }) => sceneId === SceneId.chat)
       ?.hideScene()
     this.m_currentStep = undefined
-    this.wasLockedByClock = false
     this.hear(this.store, 'BAN_PICK_CHANGE', this.followStep)
     this.followStep()
   }
@@ -110,6 +109,8 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     if (step === this.m_currentStep) return
     this.m_currentStep = step
     this.toBan = 0
+    // The clock of a match whose picks were locked early may have run out since.
+    this.wasLockedByClock = false
     this.chooseQuality(0)
     this.view.c_step.page = step
     this.view[step === 'show' ? 't_show' : 't_step'].play()

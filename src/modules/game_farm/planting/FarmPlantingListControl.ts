@@ -9,12 +9,14 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendFarm } from '@/modules/protocol/farm'
 import { ItemTableData } from '@/staticdata/items'
-import { FarmCropTableData, type FarmLandTableData } from '@/staticdata/minigames'
+import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { farmScenes } from '../scenes'
 import { VOFarmControl } from '../vo/VOFarmControl'
 
+const bears = ({ cropQuality }: FarmLandTableData, crop: number): boolean =>
+  cropQuality.includes(ItemTableData.getData(crop)?.quality ?? 0)
 const nameOf = (item: number): string => word(ItemTableData.getData(item)?.name_word ?? '')
 
 /** The crops, and how many seeds of each the player has. */
@@ -40,7 +42,7 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     { id, prizeTime, prizeNum, prize: [prize] }: FarmCropTableData,
   ): void {
     const seeds = VOItemControl.getInstance().getCountByStaticId(id)
-    const fits = this.land.cropQuality.includes(ItemTableData.getData(id)?.quality ?? 0)
+    const fits = bears(this.land, id)
     showItem(row.m_item_seed, { dropType: DropType.item, dropID: id, dropNum: seeds })
     row.m_txt_name.text = nameOf(id)
     row.m_txt_output.text = word(
@@ -51,7 +53,9 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     )
     row.m_btn_plant.grayed = !seeds || !fits
     row.m_btn_plant.setClick(this, () => {
-      if (!fits || !seeds) hint(fits ? 'farm_no_seed' : 'farm_wrong_land')
+      const lands = Object.values(FarmLandTableData.parseAllData())
+      if (!fits) hint('farm_wrong_land', lands.find(land => bears(land, id))?.id)
+      else if (!seeds) hint('farm_no_seed')
       else this.plant(id, prizeTime)
     })
   }
