@@ -350,6 +350,9 @@ test('funds pay their paid prizes only once they are bought, and each only once'
     await takeRewards(game)
   }
   expect(await gainOf(Good.stone, () => claimAll('free_list'))).toBe(0)
+  await tap(game, 'tier_1 > vip_list > txt_num')
+  await game.see('购买基金后即可领取')
+  await tap(game, 'ViewRoleHeadInfo > btn_close')
   await pay(game, 'ViewGrowUpFundMain > btn_buy')
   expect(purchasesOf(role, LadderFund.score).total).toBe(1)
   expect(isOnSale(LadderFund.score)).toBe(false)

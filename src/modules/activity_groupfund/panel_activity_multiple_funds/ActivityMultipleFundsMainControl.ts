@@ -4,6 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { type UI_ItemFundPrize, UI_ViewGrowUpFundMain } from '@/guicode/viewuicode/activity_groupfund'
 import { eventNews, hasRedPoint, shownEvent } from '@/modules/activitys/events'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
@@ -92,15 +93,17 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
   }
 }
 
-/** A tap on a prize that is due claims all that is due in the fund. */
+/** A tap on a prize that is due claims all that is due in the fund. One that only waits for the purchase says so. */
 function showPrizes(list: UIList<UI_ItemFundPrize>, tier: VoActivityFundTierData): void {
   const { activityID } = tier.m_fundTabData
+  const isForSale = tier.m_hasCond && tier.state === 'not reached' && game.mayRecharge()
   list.fill(tier.m_prizeData, (cell, prize) => {
     cell.c_state.page = tier.state
     cell.m_click.setClick(cell, () =>
       SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID }),
     )
     showItem(cell, prize, tier.state !== 'can be claimed')
+    cell.setClick(cell, () => isForSale && hint('fund_buy_first'))
   })
 }
 
