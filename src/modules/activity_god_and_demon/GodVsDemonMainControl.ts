@@ -79,7 +79,8 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   private setButtonScore(button: UI_ItemSelectButton, teamType: number, score: number): void {
     button.c_chosen.pageIf('chosen', teamType === store().teamType)
-    button.c_add.pageIf('favoured', teamType === store().getData(this.activityID).addTeamType)
+    const isOpen = store().checkBattleState(this.activity).period === 'challenge'
+    button.c_add.pageIf('favoured', isOpen && teamType === store().getData(this.activityID).addTeamType)
     button.m_txt_score.text = score
     button.m_txt_extra.text = word('god_vs_demon_extra', godRowOf(this.activityID).prizeScore)
   }
