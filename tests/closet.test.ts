@@ -77,9 +77,13 @@ test('who buys for a slot that is still closed reads so, and what the fashion gi
   await tap('ViewMallBuy > btn_close')
 })
 
-test('the shop marks a partner that the player has from elsewhere', async () => {
-  give(role(), [item(finders[0].id)])
-  await tap('tab_weekly')
+test('the shop tells who comes along in place of a partner, and marks one that the player has from elsewhere', async () => {
+  const [lesser, best] = finders
+  give(role(), [item(best.id)])
+  await tap('tab_weekly', 'offer_843011')
+  await visit.game.see('ViewMallBuy > txt_info', word(`item_name_${best.id}`))
+  await tap('ViewMallBuy > btn_close')
+  give(role(), [item(lesser.id)])
   await visit.game.see('offer_843011 > txt_state', word('closet_owned'))
 })
 

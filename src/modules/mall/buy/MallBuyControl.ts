@@ -6,6 +6,7 @@ import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
+import { carriedOf } from '@/modules/game_partner/carried'
 import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { showCosts } from '@/modules/gameItems/chestViews'
 import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
@@ -19,7 +20,7 @@ import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
-import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
@@ -64,7 +65,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
     view.m_txt_info.text = [
-      whoseSkin(goods) || ofFashion(goods) || ItemTableDataUtils.getPurpose(goods.id),
+      whoseSkin(goods) || ofFashion(goods) || ofPartner(goods) || ItemTableDataUtils.getPurpose(goods.id),
       goods.limitTime,
     ]
       .filter(Boolean)
@@ -107,8 +108,19 @@ function ofFashion(goods: VOItemBase): string {
   const gives = ItemFashionLevelTableDataUtils.getFashionDataByIDAndLevel(goods.id, 1)
   if (!gives) return ''
   const closed = VORoleClosetControl.getInstance().whyClosed(positionOf(goods))
-  const gain = `${word('closet_charm', gives.charm)}\n${word('closet_crit', gives.allAttr[0].value / 100)}`
+  const gain = `${word('closet_charm', gives.charm)}  ${word('closet_crit', gives.allAttr[0].value / 100)}`
   return closed ? `${gain}\n${word('closet_not_worn_yet', closed)}` : gain
+}
+
+/** What a partner does, or who comes along in its place. */
+function ofPartner(goods: VOItemBase): string {
+  const level = ItemCompanionTableDataUtils.getCompanionLevel(goods.id)?.[0]
+  if (!level) return ''
+  const held = VOItemControl.getInstance().getItemsByType(ItemType.partner)
+  const carried = carriedOf([goods, ...held], ({ baseData }) => baseData?.quality ?? 0)!
+  return carried.id === goods.id
+    ? word('item_partner_txt_skill_title') + word(level.carryInfo)
+    : word('partner_other_is_carried', carried.getName())
 }
 
 function showMaterialHeld(
