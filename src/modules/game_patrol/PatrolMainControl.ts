@@ -28,6 +28,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { flyTaskPrizesOver } from '@/modules/task/flyTaskPrizesOver'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
@@ -191,7 +192,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
   private takeScorePrize(): void {
     this.isScoreOnItsWay = false
     if (this.store.checkReceiveScorePrize()) SendRole.__cs__p_role_patrolscorereceiveprize({})
-    else hint('patrol_score_lacking')
+    else hint('patrol_score_lacking', ItemTableDataUtils.getName(this.store.tabledata?.prizes[0].dropID ?? 0))
   }
 }
 
