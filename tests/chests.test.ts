@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { stage } from '@/engine/Stage'
+import { word } from '@/globals/word'
 import { withRandomChestInfo } from '@/modules/gameItems/chests'
 import { flyRewards } from '@/modules/gameItems/flyItem/flyRewards'
 import { rewardsOfBox } from '@/modules/gameItems/vos/randomChestRewards'
@@ -14,8 +15,9 @@ import { allHeroes } from '../content/heroes'
 import { diamonds } from '../content/prizes'
 import { item } from '../content/rows'
 import { seasons } from '../content/seasons'
-import { countOf, give, stacksOf, take } from '../server/bag'
+import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { openChests } from '../server/chests'
+import { levelRowOf } from '../server/heroes'
 import { int64Of } from '../server/wire'
 import { type NodeGame, newPlayer } from './play/startGame'
 
@@ -81,8 +83,15 @@ test('who would pay diamonds for a chest may use the key that they hold', async 
 })
 
 test('a choice that is put off blocks no other chest, and the server allows no other choice than the box does', async () => {
+  const { role } = game.onServer
+  const { id: grown } = allHeroes.find(({ quality }) => quality === 3)!
+  gets(grown)
+  const hero = stacksOf(role).find(({ id }) => id === grown)!
+  while (levelRowOf(grown, hero.level)!.cost.length) hero.level++
+  change(role, [hero])
   const epics = cards(3)
   gets(RandomChest.epicChoice)
+  await game.see('ViewChooseBox > list_options', word('hero_level_top'))
   await tap('ViewChooseBox > btn_close')
   gets(RandomChest.luckyBag)
   await tap(`${REWARDS} > btn_confirm`)

@@ -2,13 +2,12 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewChooseBox } from '@/guicode/viewuicode/game_items'
 import { hint } from '@/modules/hint/hint'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
-import { showItem } from '@/modules/panels/drops'
 import type { ItemChooseBoxTableData } from '@/staticdata/items'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { chestScenes } from './scenes'
+import { showOption } from './showOption'
 import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
 import { optionsOf, WaitingBoxes } from './vos/WaitingBoxes'
 
@@ -44,13 +43,9 @@ export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
     const rows = Math.ceil(optionsOf(row).length / COLUMNS)
     view.height = view.designHeight + ROW_HEIGHT * Math.max(0, Math.min(rows, MOST_ROWS) - ROWS)
     DisplayUtils.centerGObjectByStage(view)
-    view.m_list_options.fill(optionsOf(row), (cell, place) => {
-      showItem(cell, row.boxInfo[place], false)
-      cell.m_txt_name.text =
-        VODropItemControl.getInstance().getVoItemByDropItem(row.boxInfo[place])?.getName() ?? ''
-      cell.c_chosen.pageIf('yes', this.chosen.includes(place))
-      cell.setClick(cell, () => this.toggle(place))
-    })
+    view.m_list_options.fill(optionsOf(row), (cell, place) =>
+      showOption(cell, row.boxInfo[place], this.chosen.includes(place), () => this.toggle(place)),
+    )
   }
 
   override updateOnHide(): void {

@@ -2,10 +2,9 @@ import { word } from '@/globals/word'
 import { UI_ViewChooseBox } from '@/guicode/viewuicode/game_items'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { showOption } from '@/modules/gameItems/showOption'
 import { hint } from '@/modules/hint/hint'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { canPay } from '@/modules/mall/purchases'
-import { showItem } from '@/modules/panels/drops'
 import { SendLuckyStar } from '@/modules/protocol/luckystar'
 import { all } from '@/modules/utils/shapes'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '@/staticdata/activityLayers'
@@ -40,10 +39,7 @@ export class StarBoxControl extends EventPage<UI_ViewChooseBox> {
     view.m_btn_confirm.grayed = !this.chosen || ownedOf(stars) < stars.dropNum
     view.m_list_options.fill(getSelectPool(box, all(ItemTableData)), (cell, prize) => {
       cell.name = `prize_${prize.dropID}`
-      showItem(cell, prize, false)
-      cell.m_txt_name.text = VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName() ?? ''
-      cell.c_chosen.pageIf('yes', prize.dropID === this.chosen)
-      cell.setClick(cell, () => {
+      showOption(cell, prize, prize.dropID === this.chosen, () => {
         this.chosen = prize.dropID
         this.redraw()
       })
