@@ -49,7 +49,10 @@ export class VOPveSceneBuffControl {
       player.startSp += tableData.p1
       if (campId === Camp.own)
         battle.addPlayerSP(tableData.p1, campId, START_ENERGY.reason, START_ENERGY.kind)
-      else player.setSP(player.sp + tableData.p1)
+      else {
+        player.allSp += tableData.p1
+        player.setSP(player.sp + tableData.p1)
+      }
     }
   }
 
