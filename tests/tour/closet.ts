@@ -21,6 +21,8 @@ export default (async (game, station) => {
   await station('weekly', 'ViewFarmShop')
   await tap('tab_fashions')
   await station('fashions', 'ViewFarmShop')
-  await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close', 'btn_team')
+  await tap('tab_weekly', 'offer_843011')
+  await station('companion', 'ViewMallBuy')
+  await tap('ViewMallBuy > btn_close', 'ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close', 'btn_team')
   await station('patrol', 'item_avatar')
 }) satisfies Tour
