@@ -365,24 +365,21 @@ export const story = rows(
     .map((row, at) => ({ id: at + 1, item_anim: 'play', jumpDelay: 2200, ...row })),
 )
 
-/** The helper knows two sorts of heroes: those who support, and all others. */
+/**
+ * The helper knows two sorts of heroes: those who support, and all others. First it fills the board, then it spends on levels,
+ * and it merges only where there is little room left: whoever follows it must not sit on their energy.
+ */
 const attackers = (mixLimit: number) => ({ jobID: Job.warrior, heroTatol: 2, mixLimit })
-const levelUps = (mixLevelTatol: number) => [{ jobID: Job.warrior, mixLevelTatol, levelUpLimit: 2 }]
+const levelUps = (levelUpLimit: number) => [{ jobID: Job.warrior, mixLevelTatol: 3, levelUpLimit }]
 const supporters = { jobID: Job.support, heroTatol: 2, mixLimit: 2 }
 
 export const helper = rows(HelperConfigTableData, [
   { id: 1, heroNum: 0, summonCondition: true },
-  {
-    id: 2,
-    heroNum: 7,
-    mixConditionAssist: supporters,
-    mixConditionAttack: attackers(1),
-    summonCondition: true,
-  },
+  { id: 2, heroNum: 8, levelUpCondition: levelUps(2), summonCondition: true },
   {
     id: 3,
-    heroNum: 11,
-    levelUpCondition: levelUps(4),
+    heroNum: 12,
+    levelUpCondition: levelUps(3),
     mixConditionAssist: supporters,
     mixConditionAttack: attackers(2),
     summonCondition: true,
