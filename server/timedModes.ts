@@ -30,10 +30,10 @@ export const lent = (id: number, level: number = LENT_LEVEL): MatchHero => ({
   level,
 })
 
-/** The role's own hero, unless the lent one is of a higher level. */
+/** The role's own hero with all that makes it strong, at the lent one's level if that is higher; else a lent one. */
 export function ownOrLent(role: Role, id: number, arrayId: number, level: number = LENT_LEVEL): MatchHero {
   const [own] = matchHeroesOf(role, [id], arrayId)
-  return own?.level >= level ? own : lent(id, level)
+  return own ? { ...own, level: Math.max(own.level, level) } : lent(id, level)
 }
 
 /** As the modes' records tell of a team. */

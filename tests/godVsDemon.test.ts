@@ -53,6 +53,8 @@ test('a win with the favoured team brings extra points, counts up, and leads bac
     sides[teamType - 1].heroes,
     sides[2 - teamType].heroes,
   ])
+  // Her heroes are of a low level. They are raised, and keep what she has made of them.
+  expect(own.fighter.heroes.filter(({ level, bonus }) => level < 9 || !bonus?.length)).toEqual([])
   player.decide(true)
   expect(await ann.see('result_me > txt_total')).toBe('0')
   await ann.see('result_me > txt_total', '40')

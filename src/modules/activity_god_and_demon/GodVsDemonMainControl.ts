@@ -8,6 +8,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
@@ -115,7 +116,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, team?.gemMap.values ?? [])
     showTeamButtons(view.m_list_button, {
-      heroes: heroes.filter(hero => hero.isMe),
+      heroes: heroes.flatMap(({ id }) => heldHero(id) ?? []),
       arrayID,
       fightType: FightType.godVsDemon,
     })

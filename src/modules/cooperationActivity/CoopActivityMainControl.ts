@@ -11,6 +11,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
 import { searchMatch } from '@/modules/playassemble/addMode'
@@ -99,7 +100,8 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     view.m_tab_assist.selected = teamGroup === 1
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, gemMap.values)
-    showTeamButtons(view.m_list_button, { heroes: heroes.filter(hero => hero.isMe), arrayID, fightType })
+    const own = heroes.flatMap(({ id }) => heldHero(id) ?? [])
+    showTeamButtons(view.m_list_button, { heroes: own, arrayID, fightType })
     view.m_list_buff.fill(
       buffID.flatMap(id => CooprationActivityBuffDetailTableData.getData(id) ?? []),
       (row, buff) => {

@@ -17,7 +17,7 @@ export const TEAM_SIZE = 5
 export const lentHero = (heroID: number): VOItemHero | undefined =>
   VOItemFactory.createHero(heroID, setting('mode_lent_hero_level'))
 
-/** The player's own, where the server has named it at its own level; else a lent one. */
+/** The player's own, where the server has named it at its own level; else a lent or raised one. */
 export function heroAt({
   heroID,
   heroLevel,
