@@ -38,7 +38,8 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   await tap(game, 'tab_Exchange_Coin', 'btn_display')
   await game.see('ItemLiveID', 'ID:')
   await game.hide(35 * 60_000)
-  await game.wait(1000)
+  // The time counts while the stream still runs.
+  await game.see('list_task', '10/10')
   for (const _ of [1, 2]) callPage('onLiveState', false)
   await game.wait(3000)
   expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([20261227, 35])

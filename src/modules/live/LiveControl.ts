@@ -30,6 +30,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   /** The streamer's next battle is being found. */
   together = false
 
+  /** Since when the stream's time has yet to be counted. */
   private m_startTime = NOT_LIVE
   private streamer = ''
   /** Of a stream that went on when its player left for the title screen. */
@@ -95,8 +96,10 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     updateCountTask(LiveCount.bosses, bossesKilled)
   }
 
+  /** What has counted so far is safe, should the game be closed before the stream ends. */
   private uploadTaskData(): void {
     SendRole.__cs__p_role_live_update({})
+    this.m_startTime += 1000 * this.updtateLiveTimeTask()
   }
 
   private getUserCurrentGameliveInfo(): void {
@@ -106,13 +109,15 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     })
   }
 
-  private updtateLiveTimeTask(since = this.m_startTime, until = clock().serverUtcTime): void {
+  /** Gives the seconds that it has counted. */
+  private updtateLiveTimeTask(since = this.m_startTime, until = clock().serverUtcTime): number {
     const seconds = Math.floor((until - since) / 1000)
     const today = clock().getDay()
     const before = game.clientData(Stored.day) === today ? game.clientData(Stored.seconds) : 0
     updateCountTask(LiveCount.seconds, seconds)
     game.setClientData(Stored.day, today)
     game.setClientData(Stored.seconds, before + seconds)
+    return seconds
   }
 
   /** The next stream may have begun by now. */
