@@ -232,12 +232,16 @@ test("the day's feast value was rewarded once, by mail", () => {
   expect(ofValue).toHaveLength(1)
 })
 
-test('who comes too late to cut the price can buy, and sees that they have', async () => {
+test('members cut the price all day; who comes too late for that can buy, and sees that they have', async () => {
   const guild = guildOf(role)!
   const free = worldOf(role).residents.filter(resident => !guildOf(resident))
   guild.members.push(...free.map(({ id }) => ({ id, job: Job.member, joined: now(), contribution: 0 })))
   give(role, [item(ItemId.diamond, 500)])
+  const cuts = (): number => askServer(game, sociaty.Sociaty_GetBargainirgData).data.log.length
   await passTo(13)
+  const early = cuts()
+  await passTo(21)
+  expect(cuts()).toBeGreaterThan(early)
   for (const mate of membersOf(guild).filter(isResident))
     askServer({ onServer: { role: mate } } as typeof game, sociaty.Sociaty_Bargainirg)
   await tap(game, 'ViewUnionBorrowOutHero > btn_close', 'ViewUnionFeastMain > btn_close')

@@ -16,7 +16,8 @@ import { int64Of } from '../wire'
 // One offer a day for each guild. Every member may cut its price once, and then buy it once.
 
 const BOUGHT_TODAY = 9
-const RESIDENT_CUTS = 5
+/** Some residents cut as it opens, and one more after every so many hours: it pays to wait. */
+const RESIDENT_CUTS = { first: 3, hoursBetween: 2 }
 /** A cut takes between these shares of the full price, and the last ones no more than half of what is left. */
 const CUT = { least: 0.05, most: 0.11 }
 
@@ -26,12 +27,10 @@ interface Offer {
   readonly cuts: { readonly role: string; readonly value: number; isBuy: boolean }[]
 }
 
-const offerOf = keptByGuildDaily('bargain', guild => {
+const offerOf = keptByGuildDaily('bargain', (guild): Offer => {
   const rows = rowsOf(SociatyBargainirgTableData)
   const { id, cost } = rows[(dayOf() + guild.id) % rows.length]
-  const offer: Offer = { id, price: cost[0].dropNum, cuts: [] }
-  for (const role of dice.someOf(membersOf(guild).filter(isResident), RESIDENT_CUTS)) cut(offer, role)
-  return offer
+  return { id, price: cost[0].dropNum, cuts: [] }
 })
 
 /** Changing the guild brings no second purchase. */
@@ -46,6 +45,14 @@ function cut(offer: Offer, role: Role): void {
 
 const areCutsUsedUp = (offer: Offer, guild: Guild): boolean =>
   offer.cuts.length >= levelRowOf(guild).bargainirgNum
+
+function letResidentsCut(offer: Offer, guild: Guild, hoursOpen: number): void {
+  const residents = membersOf(guild).filter(isResident)
+  const left = residents.filter(({ id }) => !offer.cuts.some(({ role }) => role === id))
+  const due = RESIDENT_CUTS.first + Math.floor(hoursOpen / RESIDENT_CUTS.hoursBetween)
+  for (const role of dice.someOf(left, due - (residents.length - left.length)))
+    if (!areCutsUsedUp(offer, guild)) cut(offer, role)
+}
 
 /** The client sees by the player's own line that they have bought. Whoever came too late for a cut gets one worth nothing. */
 function logFor(role: Role, offer: Offer, guild: Guild) {
@@ -68,6 +75,7 @@ function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
   if (hour < settings.union_bargain_begin_hour.value || hour >= settings.union_bargain_end_hour.value)
     return { error: Refusal.closed }
   const offer = offerOf(guild)
+  letResidentsCut(offer, guild, hour - settings.union_bargain_begin_hour.value)
   const error = act(offer, guild)
   return { error, data: { currID: offer.id, currPrice: offer.price, log: logFor(role, offer, guild) } }
 }
