@@ -98,7 +98,7 @@ test("a returner's gift finishes the task of its day", async () => {
   await tap(game, 'ViewRegression > btn_close')
 })
 
-test('a friend whom a returner has brought earns each prize once, by mail', () => {
+test('a friend whom a returner has brought earns each prize once, by mail, and the page says so', async () => {
   const { role } = game.onServer
   const [friend] = worldOf(role).residents
   friend.created = now()
@@ -110,6 +110,10 @@ test('a friend whom a returner has brought earns each prize once, by mail', () =
       .slice(before)
       .map(({ letter }) => letter.annex![0].dropNum),
   ).toEqual([50, 100])
+  await tap(game, 'entrance_comeback', 'tab_gift')
+  const marks = [0, 1, 2].map(at => game.sees(`list_share > day_0#${at} > img_claimed`))
+  expect(await Promise.all(marks)).toEqual([true, true, false])
+  await tap(game, 'ViewRegression > btn_close')
 })
 
 test('missed days of the anniversary cost 10 each, and nothing on the premium track once it is bought', async () => {

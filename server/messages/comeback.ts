@@ -29,7 +29,11 @@ const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
   isOld: true,
   prizeData: mapOf(had(role, run).days.map(day => [day, { isReceive: true }])),
+  friendScores: had(role, run).scores,
 })
+
+const tellGifts = (role: Role, run: Run): void =>
+  tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run))
 
 const gifts = (role: Role, run: Run) => ({
   prizes: rowsOf(ActivityOldRoleBackPrizeTableData)
@@ -46,15 +50,14 @@ function mailFriendPrizes(role: Role, run: Run, reached: number): void {
     if (activityID !== run.id || score > reached || scores.includes(score)) continue
     scores.push(score)
     sendMail(role, { mailID, annex: prize })
+    tellGifts(role, run)
   }
 }
 
 const messages = answeringIn('OLD_ROLE_BACK', activity, {
   __cs__p_activity_syncactivityoldrolebackdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receiveactivityoldrolebackprize: ({ days }, role, run) =>
-    paid(role, gifts(role, run), days, () =>
-      tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run)),
-    ),
+    paid(role, gifts(role, run), days, () => tellGifts(role, run)),
 })
 
 export const feature: Feature = {

@@ -80,11 +80,12 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
     const rows = ActivityOldRoleBackSharePrizeTableDataUtils.getActivityOldRoleBackSharePrizeDataByID(
       this.activityID,
     )
-    return (rows ?? []).map(({ showScore, prize }) => ({
+    const mailed = this.store.recordOf(this.activityID)?.friendScores
+    return (rows ?? []).map(({ score, showScore, prize }) => ({
       day: 0,
       title: showScore,
       prize,
-      state: 'by mail',
+      state: mailed?.includes(score) ? 'claimed' : 'by mail',
     }))
   }
 }

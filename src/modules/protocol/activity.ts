@@ -284,6 +284,8 @@ export class PTCL_S_Activity_SyncActivityOldRoleBackData extends struct(686, () 
   isOld: flag(),
   /** Day to its state. */
   prizeData: map(int, PTCL_T_Activity_PrizeReceiveFlag),
+  /** Trophies of invited friends whose prizes were mailed. */
+  friendScores: list(int),
 })) {}
 
 export class PTCL_C_Activity_ReceiveActivityOldRoleBackPrize extends struct(106, () => ({
