@@ -12,6 +12,7 @@ import { show } from '@/modules/battle/base/seams/show'
 import { PveSkillEffectControl } from '@/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { piecesOf } from '@/modules/battle/base/skilleffect/pieces'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
+import type { BOTower } from '@/modules/battle/base/tower/BOTower'
 import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerControl'
 import { VOPveStrengthLimitControl } from '@/modules/battle/battle_pve/strength_limit/VOPveStrengthLimitControl'
 import {
@@ -231,6 +232,21 @@ describe('a player skill', () => {
     expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([1, 1])
     pass(4000)
     expect([holders(GearBuff.gloomy), holders(GearBuff.burdened)]).toEqual([0, 0])
+  })
+
+  test('strengthens the highest heroes also while they still have its shield', () => {
+    having(playerSkills.ward)
+    const highest = [1, 2, 3].map(square => stand(elf.id, square, 3))
+    const low = stand(elf.id, 4)
+    const has = (buffId: number) => (tower: BOTower) =>
+      PveBuffControl.getInstance()
+        .getAllBuffByTarget(tower)
+        .some(buff => buff.buffId === buffId)
+    cast()
+    pass(10_000)
+    cast()
+    expect(highest.map(has(GearBuff.might))).toEqual([true, true, true])
+    expect([has(GearBuff.might)(low), has(GearBuff.shield)(low)]).toEqual([false, true])
   })
 
   test('keeps its use while it would do nothing', () => {

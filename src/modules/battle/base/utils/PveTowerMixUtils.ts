@@ -52,17 +52,18 @@ function differenceOf(source: VOTower, target: VOTower): number {
     isOnMarkedSquare(source, target)
   )
     return MixRefusal.none
+  // First, for equal stars wouldn't help.
+  if (
+    !isSameHero(source, target) &&
+    !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, ...ANY_HERO)
+  )
+    return MixRefusal.otherHero
   if (
     source.mixData.level !== target.mixData.level &&
     !has(source, EffectType.equipMergesAnyLevel) &&
     !crossesLevels(source, target)
   )
     return MixRefusal.otherLevel
-  if (
-    !isSameHero(source, target) &&
-    !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, ...ANY_HERO)
-  )
-    return MixRefusal.otherHero
   if (has(source, EffectType.joker, EffectType.mergesAnyAtHighest)) return MixRefusal.none
   const highest = Number(isAtHighestLevel(source)) + Number(isAtHighestLevel(target))
   // Two of the highest would only lose one of them.

@@ -1,5 +1,7 @@
+import { CSVPveBuffData } from '@/staticdata/skills'
 import { BuffType } from '../../buff/buffTypes'
 import { drawSome } from '../../utils/drawSome'
+import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
@@ -9,14 +11,16 @@ const HIGHEST = 1
 /** The `effectType` of the shields that this gives. */
 const SKILL_SHIELD = 44
 
-/** p1 pieces without its shield get the listed buffs: with a p2 of 1 the highest, else any. */
+/** p1 pieces get the listed buffs: with a p2 of 1 the highest, else any. A shield passes over those that have one. */
 export class PveSkillEffectPlayerSkillTowerMixLvAddBuff extends AbsRowEffect {
   check(): void {
     const { p1, p2, structIntVec } = this.row
-    const bare = piecesOf(this.camp).filter(piece => !buffsOn(piece, BuffType.shield, 0, SKILL_SHIELD))
+    const isShield = structIntVec.some(id => CSVPveBuffData.getData(id)?.effectType === SKILL_SHIELD)
+    const isOpen = (piece: VOTower) => !isShield || !buffsOn(piece, BuffType.shield, 0, SKILL_SHIELD)
+    const open = piecesOf(this.camp).filter(isOpen)
     giveToldBuffs(
       this.camp,
-      p2 === HIGHEST ? bare.sort(highestFirst).slice(0, p1) : drawSome(bare, p1),
+      p2 === HIGHEST ? open.sort(highestFirst).slice(0, p1) : drawSome(open, p1),
       structIntVec,
     )
   }
