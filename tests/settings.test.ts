@@ -23,6 +23,14 @@ const game = await newPlayer('Ann')
 afterAll(() => game.stop())
 const { role } = game.onServer
 
+async function doubleTap(name: string): Promise<void> {
+  const place = await game.placeOf(name)
+  for (const _ of [1, 2]) {
+    await game.tap(place)
+    await game.wait(150)
+  }
+}
+
 const openSettings = () => game.taps('btn_setting', 'list_menu > btn_setting')
 
 test('the notice board opens once on a new notice, and its red points go when their tabs are seen', async () => {
@@ -99,7 +107,9 @@ test('a gift code: none, wrong, good, used', async () => {
   await game.taps('btn_exchange', 'ViewSettingExchange > btn_exchange')
   await redeem('constructor')
   await game.see(word('GiftChange_code_-2'))
-  await redeem(' welcome')
+  await game.write('txt_input', ' welcome')
+  await game.wait(600)
+  await doubleTap('ViewSettingExchange > btn_exchange')
   await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
   await game.taps('btn_confirm')
@@ -149,7 +159,9 @@ test('an opponent can be reported once a day', async () => {
 })
 
 test('a deletion logs out, greets at the next login, and can be taken back', async () => {
-  await game.taps('btn_destory_account', 'btn_enter', 'btn_enter1')
+  await game.taps('btn_destory_account')
+  await doubleTap('btn_enter')
+  await game.taps('btn_enter1')
   await game.see(word('txt_destory_account_success_tips'))
   await game.wait(20_000)
   await game.taps('btn_begin')

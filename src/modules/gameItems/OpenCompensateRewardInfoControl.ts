@@ -438,6 +438,8 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private __open_generalReward_btn_close_clickHandler(): void {
+    // The second half of the double tap that has brought the rewards would close them unseen.
+    if (stage.pointer.isDoubleTap) return
     const hasCalledNext = this.showing.m_isQQNewYear_activity
     this.hideScene()
     // A handler has brought further rewards: all else waits for these.
