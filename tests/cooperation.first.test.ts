@@ -32,6 +32,15 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   await game.see('ButtonHomeCooperate', word('coop_left_today', battles))
 })
 
+test('a beginner who does nothing is shown what to do, also beside a partner', async () => {
+  await partner.findBattle()
+  await game.see('ViewGameBattleHelper')
+  await game.tap('random_dice_me')
+  await game.seeNo('ViewGameBattleHelper')
+  await partner.giveUp()
+  await partner.goHome()
+})
+
 test('after many battles the guard asks until an answer is right, and waits for it over midnight', async () => {
   const RIGHT = {
     guard_question_1: '15',

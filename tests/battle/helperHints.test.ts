@@ -1,10 +1,13 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { chooseHint } from '@/modules/battle/base/helper/chooseHint'
+import { HelperControl } from '@/modules/battle/base/helper/HelperControl'
 import { HelperState, VOHelper } from '@/modules/battle/base/helper/VOHelper'
+import { hud } from '@/modules/battle/base/seams/hud'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { HelperConfigTableData } from '@/staticdata/towers'
 import { rows } from '../../content/rows'
 import { useTables } from '../../tools/tables/fixture'
+import { player, startBattle } from './fixture'
 
 const { idle, build, mix, levelUp } = HelperState
 
@@ -42,4 +45,20 @@ test.each<[string, number[], number, number, Partial<VOHelper>]>([
     chooseHint(record, { pieces, sp, summonPrice: 30, heroOf: () => ({ level: 1, sp_cost: 100 }) }),
   ).toBe(state)
   expect(record).toMatchObject(choice)
+})
+
+test('advice goes when something else takes the energy for it', () => {
+  startBattle()
+  const helper = HelperControl.getInstance()
+  const shown = vi.spyOn(hud, 'setHelper')
+  const hidden = vi.spyOn(hud, 'hideHelper')
+  helper.addHelper(true)
+  helper.refresh(6000)
+  hidden.mockClear()
+  helper.refresh(1000)
+  expect([shown, hidden].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  player(1).sp = 0
+  helper.refresh(100)
+  expect(hidden).toHaveBeenCalledOnce()
+  helper.destroy()
 })

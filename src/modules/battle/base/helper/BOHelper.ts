@@ -46,9 +46,20 @@ export class BOHelper {
   refresh(elapsedMs: number): void {
     if (!this.active) return
     this.aiDuration += elapsedMs
-    if (this.stateType !== HelperState.idle) return
+    if (this.stateType !== HelperState.idle) {
+      if (!this.canPay()) this.switchState(HelperState.idle)
+      return
+    }
     this.wait -= elapsedMs
     if (this.wait < 0) this.look()
+  }
+
+  /** A rival or the automatic level-up may have taken the energy for what it advises. */
+  private canPay(): boolean {
+    const player = VOPveControl.getInstance().m_playerInfoMe
+    if (this.stateType === HelperState.build) return player.sp >= player.random_sp_real
+    if (this.stateType !== HelperState.levelUp) return true
+    return player.sp >= (player.getBattleHeroByID(this.voHelper.levelUpHeroID)?.sp_cost ?? 0)
   }
 
   private look(): void {

@@ -19,11 +19,14 @@ const isFieldInSight = (): boolean =>
     .scenes()
     .every(({ sceneId, row }) => OVER_FIELD.has(sceneId) || row.longtime)
 
-/** In the tutorial it speaks while no step does; afterwards in the ladder, for whoever lets themselves be assisted. */
+/**
+ * In the tutorial it speaks while no step does; afterwards for whoever lets themselves be assisted. The co-op lesson
+ * has slides of its own.
+ */
 function isWanted(): boolean {
   const battle = VOPveControl.getInstance()
   if (battle.isGuideMod()) return GuideUtils.getCurrentGuideTableData()?.guideType === GuideType.panelOpen
-  return battle.typeMod === FightType.ladder && game.assitBattleOpenState() && isFieldInSight()
+  return battle.typeMod !== FightType.cooperationGuide && game.assitBattleOpenState() && isFieldInSight()
 }
 
 export function plugIn(): void {
