@@ -8,10 +8,12 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
+import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { playEmoji } from '../EmojiSlots'
 import { roleScenes } from '../scenes'
+import { bonusOf } from '../vos/lookBonus'
 
 /** Pages of `is_gem_fragment`. */
 const Form = { picture: 0, fragment: 1, special: 2 } as const
@@ -63,10 +65,10 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
   }
 }
 
-/** Heads and frames may add to the heroes' strength. */
-function bonusLine({ id, baseData: { type } }: RealItem): string {
-  const head = type === ItemType.head ? ItemHeadTableData.getData(id) : undefined
-  const frame = type === ItemType.headFrame ? ItemHeadFrameTableData.getData(id) : undefined
-  const bonus = (head ?? frame)?.allAttr[0]?.value
-  return bonus ? `${word('UI_describe_44')}+${bonus / 100}%` : ''
+/** Heads, frames and boards may add to the heroes' strength. */
+function bonusLine({ id }: RealItem): string {
+  const row =
+    ItemHeadTableData.getData(id) ?? ItemHeadFrameTableData.getData(id) ?? ItemMapSkinTableData.getData(id)
+  const bonus = row && bonusOf(row)
+  return bonus ? `${word('UI_describe_44')}+${bonus}%` : ''
 }
