@@ -274,6 +274,11 @@ describe('a player skill', () => {
       cast()
     }
     expect([used(), player(1).sp, player(1).spAttack]).toEqual([1, 300, 200])
+    for (const sp of [800, 1000]) {
+      player(1).setSP(sp)
+      cast()
+    }
+    expect([used(), player(1).sp]).toEqual([2, 1000])
 
     having(playerSkills.kiss)
     stand(elf.id, 1)

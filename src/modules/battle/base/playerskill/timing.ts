@@ -5,6 +5,7 @@ import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { extras } from '../seams/extras'
 import { EffectType } from '../skilleffect/effectTypes'
+import { bonusOfEnergy } from '../skilleffect/playerskill/PveSkillEffectPlayerSpAttackAddDamage'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import type { BOTower } from '../tower/BOTower'
 import { PveTowerControl } from '../tower/PveTowerControl'
@@ -19,7 +20,8 @@ export const OF_TRAINERS = [
   EffectType.trainerBuffAtSkill,
 ] as const
 
-type Waste = (camp: number, row: CSVSkillEffectTableData) => string | undefined
+type Rows = readonly CSVSkillEffectTableData[]
+type Waste = (camp: number, row: CSVSkillEffectTableData, ofSkill: Rows) => string | undefined
 
 /** By a skill's effect: the word that tells why it would do nothing now. */
 const WASTES: Readonly<Record<number, Waste | undefined>> = {
@@ -35,9 +37,12 @@ const WASTES: Readonly<Record<number, Waste | undefined>> = {
       ? undefined
       : 'player_skill_no_need',
   // Only what the latest use has spent counts.
-  [EffectType.skillSpendsEnergy](camp, { p1 }) {
+  [EffectType.skillSpendsEnergy](camp, { p1 }, ofSkill) {
     const { sp, spAttack } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
-    return Math.floor(sp * (p1 / 100)) > spAttack ? undefined : 'player_skill_no_gain'
+    const gain = ofSkill.find(({ type }) => type === EffectType.skillDamageByEnergy)
+    if (!gain || bonusOfEnergy(gain, Math.floor(sp * (p1 / 100))) > bonusOfEnergy(gain, spAttack))
+      return undefined
+    return bonusOfEnergy(gain, spAttack) < gain.p2 ? 'player_skill_no_gain' : 'player_skill_full'
   },
 }
 
@@ -49,9 +54,9 @@ const isHarmed = (tower: BOTower): boolean =>
 export function wasteOf(camp: number, skill: CSVSkillTableData): string | undefined {
   const trainer = extras.trainer(camp)?.voRole
   if (OF_TRAINERS.some(type => trainer?.skillEffectMap.has(type))) return undefined
-  for (const id of skill.skillEffectVec) {
-    const row = CSVSkillEffectTableData.getData(id)
-    const waste = row && WASTES[row.type]?.(camp, row)
+  const rows = skill.skillEffectVec.flatMap(id => CSVSkillEffectTableData.getData(id) ?? [])
+  for (const row of rows) {
+    const waste = WASTES[row.type]?.(camp, row, rows)
     if (waste) return waste
   }
   return undefined
