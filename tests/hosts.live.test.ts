@@ -97,6 +97,19 @@ test("viewers are invited into a room, which closes with the stream's end", asyn
   expect(roomOf(role)).toBeUndefined()
 })
 
+test('a stream that ends without its player brings its figures when they are back', async () => {
+  const asked = game.host.got('__getGameLiveDetails').length
+  callPage('onLiveState', true)
+  await game.wait(6000)
+  go.login()
+  callPage('onLiveState', false)
+  await game.tap('btn_begin')
+  await game.until('figures', () => game.host.got('__getGameLiveDetails').length > asked)
+  await game.reachHome()
+  await game.wait(5000)
+  expect(game.host.got('__getGameLiveDetails')).toHaveLength(asked + 1)
+})
+
 test('a stream goes on while its player is on the title screen', async () => {
   callPage('onLiveState', true)
   go.login()

@@ -1,5 +1,6 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -16,6 +17,8 @@ import { LiveCount } from './liveTasks'
 /** Client data: the day of the month, and the seconds streamed on it. */
 const Stored = { day: 27, seconds: 41 } as const
 const NOT_LIVE = -1
+/** On the device: the streamer and the stream's id, until its figures have counted. The game may be closed before that. */
+const UNCOUNTED = 'LIVE_UNCOUNTED'
 /** The host knows a stream's id, and later its figures, only after a while. */
 const FEED_ASKED_AT_S = [5, 10, 15, 20, 25]
 const DETAILS_MS = 2000
@@ -61,8 +64,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     this.updtateLiveTimeTask()
     this.stop()
     MeControl.getInstance().sendClientlog(`LiveControl endLive(): m_currentFeedId = ${this.m_currentFeedId}`)
-    this.m_getGameLiveDetailsNum = 0
-    timer.once(DETAILS_MS, this, this.getGameLiveDetails, [this.m_currentFeedId])
+    this.askForFigures()
   }
 
   /** The player leaves for the title screen. Nothing of the stream counts for another role. */
@@ -74,11 +76,11 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   /** The player is back: their stream goes on, or has ended meanwhile. */
   comeBack(): void {
     const { left } = this
+    const isSame = left?.streamer === MeControl.getInstance().voRole.strId
     this.left = undefined
-    if (!left) return
-    const isSame = left.streamer === MeControl.getInstance().voRole.strId
-    if (!left.until) this.startLive(isSame ? left.since : undefined)
-    else if (isSame) this.updtateLiveTimeTask(left.since, left.until)
+    if (left && !left.until) this.startLive(isSame ? left.since : undefined)
+    else if (left && isSame) this.updtateLiveTimeTask(left.since, left.until)
+    if (!this.getIsLiveing()) this.askForFigures()
   }
 
   private stop(): void {
@@ -106,6 +108,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     if (this.m_currentFeedId) return
     liveHost.getUserCurrentGameliveInfo(info => {
       this.m_currentFeedId = String(info?.feedId ?? '')
+      if (this.m_currentFeedId) storage.setItem(UNCOUNTED, `${this.streamer} ${this.m_currentFeedId}`)
     })
   }
 
@@ -120,15 +123,20 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     return seconds
   }
 
-  /** The next stream may have begun by now. */
-  private getGameLiveDetails(feedId: string): void {
+  private askForFigures(): void {
+    const stream = storage.getItem(UNCOUNTED)
+    if (stream?.split(' ')[0] !== MeControl.getInstance().voRole.strId) return
+    this.m_getGameLiveDetailsNum = 0
+    timer.once(DETAILS_MS, this, this.getGameLiveDetails, [stream])
+  }
+
+  private getGameLiveDetails(stream: string): void {
     const asked = ++this.m_getGameLiveDetailsNum
-    let isAnswered = false
-    liveHost.getGameLiveDetails(feedId, json => {
-      if (isAnswered) return
-      isAnswered = true
-      if (!decodeLiveDetails(json) && asked < DETAILS_TRIES)
-        timer.once(DETAILS_MS, this, this.getGameLiveDetails, [feedId])
+    liveHost.getGameLiveDetails(stream.split(' ')[1], json => {
+      // They have counted, or the next stream has begun.
+      if (storage.getItem(UNCOUNTED) !== stream) return
+      if (decodeLiveDetails(json)) storage.setItem(UNCOUNTED, '')
+      else if (asked < DETAILS_TRIES) timer.once(DETAILS_MS, this, this.getGameLiveDetails, [stream])
     })
   }
 }
