@@ -54,7 +54,7 @@ export const bargains = rows(
     id: at + 1,
     prize,
     cost: [diamonds(500)],
-    minCost: [diamonds(100)],
+    minCost: [diamonds(200)],
     proportion: [350, 200],
   })),
 )
