@@ -1,3 +1,4 @@
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewUnionBargain } from '@/guicode/viewuicode/game_union'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -12,6 +13,9 @@ import { UnionTabControl } from '../UnionTabControl'
 import { bargainHours, judgeIsOpen, VOUnionBargainControl } from '../vo/VOUnionBargainControl'
 import { UnionNoneBargainInfoControl } from './UnionNoneBargainInfoControl'
 
+/** On a slow line the price comes up under a finger that still means to cut. For so long it can't be paid. */
+const NOTICE_MS = 400
+
 /** The day's offer, and who has cut how much off it. */
 export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
   static readonly getInstance = single(
@@ -20,6 +24,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
 
   protected readonly tab = 'bargain'
   private readonly store = VOUnionBargainControl.getInstance()
+  private turnedAt = 0
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_haggle.onClick(this, () => SendSociaty.__cs__p_sociaty_bargainirg({}))
@@ -39,7 +44,9 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     view.visible = !!row
     if (!row || !offer) return
     const price = { ...row.cost[0], dropNum: offer.currPrice }
-    view.c_state.selectedIndex = store.getCanHaggleState()
+    const state = store.getCanHaggleState()
+    if (view.c_state.selectedIndex !== state) this.turnedAt = timer.now
+    view.c_state.selectedIndex = state
     view.c_haggleRatio.selectedIndex = store.getHaggleRatio()
     view.m_txt_recharge_num.text = offer.currPrice
     view.m_txt_original_price.text = word('union_bargain_original_price', row.cost[0].dropNum)
@@ -47,7 +54,10 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     view.m_txt_haggleCount.text = word('union_bargain_count', store.cuts.length, store.cutLimit)
     showDrops(view.m_list_reward, row.prize)
     showCostButton(view.m_btn_buy, price)
-    view.m_btn_buy.setClick(this, () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({}))
+    view.m_btn_buy.setClick(this, () => {
+      const isMeant = timer.now - this.turnedAt > NOTICE_MS
+      if (isMeant && canPay([price])) SendSociaty.__cs__p_sociaty_buybargainirggoods({})
+    })
     view.m_list_log.fill(store.cuts, (line, { roleID, bargainirgValue, isBuy }, at) => {
       line.m_txt_number.text = at + 1
       line.m_txt_name.text =

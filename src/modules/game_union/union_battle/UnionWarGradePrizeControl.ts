@@ -4,6 +4,7 @@ import { single } from '@/utils/single'
 import { warScenes } from './scenes'
 import { showPlacePrize } from './showWar'
 import { WarPanel } from './WarPanel'
+import { changeByGradeRank, GradeChange, TopGrade } from './warKinds'
 
 /** What each place of the room brings a guild of the own grade. */
 export class UnionWarGradePrizeControl extends WarPanel<UI_ViewUnionWarGradePrize> {
@@ -12,12 +13,15 @@ export class UnionWarGradePrizeControl extends WarPanel<UI_ViewUnionWarGradePriz
   )
 
   protected override draw(): void {
-    const grade = this.war.data.unionWarRoleData?.warRoom.roomGrade ?? 0
+    const { warRoom, gradeRank = 0 } = this.war.data.unionWarRoleData ?? {}
+    const grade = warRoom?.roomGrade ?? 0
+    // The best of their tier go up from any place.
+    const isSafe = grade === TopGrade.star && changeByGradeRank(grade, gradeRank, 0) === GradeChange.up
     this.view.m_list.fill(
       SociatyWarGradePrizeTableDataUtils.getDataByGradeLevel(grade) ?? [],
       (row, { roomRank, prize, upType }) => {
         showPlacePrize(row, [roomRank, roomRank], prize)
-        row.c_up_type.selectedIndex = upType
+        row.c_up_type.selectedIndex = isSafe ? GradeChange.up : upType
       },
     )
   }
