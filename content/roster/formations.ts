@@ -468,8 +468,8 @@ export const formations = {
         k.effect(EffectType.vegaSquareDamage, { p1: field, structTower: fixed(0.3) }),
       )
       k.tell(
-        `合成时有${lay.structTower.paramAbs}%的几率织出星格。把她拖到星格上可交换位置；她在那里降下流星，并削弱对手的同一格。`,
-        `${lay.structTower.paramAbs}% of her merges weave a star square. Drag her onto one to swap: there she rains stars and dims the rival's same square.`,
+        `合成时有${lay.structTower.paramAbs}%的几率织出星格。把她拖到星格上的英雄处可交换位置，对方星级更高时连星级一起交换；她在那里降下流星，并削弱对手的同一格。`,
+        `${lay.structTower.paramAbs}% of her merges weave a star square. Drag her onto the hero there to swap places, and stars if it has more: there she rains comets and dims the rival's same square.`,
       )
       awakens(
         k,

@@ -6,8 +6,11 @@ import { runes } from '../gear/runes'
 import { trainers } from '../gear/trainers'
 import { weapons } from '../gear/weapons'
 import type { Numbers } from '../numbers'
+import { Trap } from '../pathUnits'
+import { rowIn } from '../rows'
 import type { Effect } from '../skills'
 import { squareBuffs } from '../tables/battle/gear'
+import { traps } from '../tables/battle/pathUnits'
 
 const worthOf = (buff: { propertySourceTower: { paramAbs: number } }): number =>
   Math.abs(buff.propertySourceTower.paramAbs)
@@ -41,6 +44,7 @@ export default {
   crowd: harvest.p2 / harvest.p1,
   crowdBonus: harvest.p3,
   mines: playerSkills.minefield.effects[0].p1,
+  mineSeconds: rowIn(traps, Trap.mine).lifeTime! / 1000,
   fury: worthOf(fury),
   furySeconds: secondsOf(fury),
   offered: offered.p1,
