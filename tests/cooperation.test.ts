@@ -148,7 +148,7 @@ test('beyond the day’s rewards a battle promises only medals, also after midni
   tellInformation(role)
   await game.see('ButtonHomeCooperate', word('coop_left_today', 0))
   await game.tap('ButtonHomeCooperate')
-  await game.see('ViewAlert', word('coop_nothing_left'))
+  await game.see('ViewAlert', word('coop_only_chests'))
   await partner.confirm('ViewAlert', 'btn_cancel')
 })
 

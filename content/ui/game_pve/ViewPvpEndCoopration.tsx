@@ -13,7 +13,7 @@ const rounds = { isUnionBoss: 'ordinary' }
 const bosses = { isUnionBoss: ['guild boss alone', 'guild boss with a partner'] }
 const headline = { size: 58, center: 'x', bottom: 12, width: 420, height: 84 } as const
 /** Under the medals, which come all the same. */
-const reason = { size: 20, center: 'x', bottom: 0, width: 580, height: 40 } as const
+const reason = { size: 19, center: 'x', bottom: -8, width: 600, height: 52 } as const
 
 /** The end of a co-op battle: how far the partners came, who did what, and the rewards. */
 export const ViewPvpEndCoopration = component(

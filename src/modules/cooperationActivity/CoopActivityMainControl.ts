@@ -169,7 +169,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   private get warning(): string {
     const { activityID } = this
     const isRewarded = store().countsOf(activityID).cooperationNum < coopRowOf(activityID).prizenum
-    return isRewarded ? '' : VOMatchLimitControl.getInstance().whatStillComes
+    return isRewarded ? '' : VOMatchLimitControl.getInstance().whatStillComesInEvent
   }
 
   private offerVideo(): void {

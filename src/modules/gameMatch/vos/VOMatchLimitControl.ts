@@ -6,6 +6,7 @@ import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 const today = () => MeControl.getInstance().voRole.information
+const hasMedals = (): boolean => MeControl.getInstance().ThemeMedalNum > 0
 
 /** The two daily limits of co-op matches: how many may be played, and how many of them are rewarded. */
 export class VOMatchLimitControl {
@@ -35,7 +36,12 @@ export class VOMatchLimitControl {
 
   /** After all rewards of the day. Theme medals run out too, for a time. */
   get whatStillComes(): string {
-    return word(MeControl.getInstance().ThemeMedalNum > 0 ? 'coor_prizeLimit' : 'coop_nothing_left')
+    return word(hasMedals() ? 'coor_prizeLimit' : 'coop_only_chests')
+  }
+
+  /** The same for the event's battles, which drop no chests. */
+  get whatStillComesInEvent(): string {
+    return word(hasMedals() ? 'coop_only_medals' : 'coop_nothing_left')
   }
 
   /** The next match would bring no reward. */

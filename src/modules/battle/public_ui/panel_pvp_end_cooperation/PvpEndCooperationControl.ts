@@ -66,7 +66,9 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
     const prize = this.prize()
     const isExplained = !prize.length && WITH_DAILY_PRIZES.includes(balance.type)
     view.c_rewards.page = !isExplained ? 'rewards' : balance.round ? 'none left today' : 'round too low'
-    view.m_txt_limit.text = VOMatchLimitControl.getInstance().whatStillComes
+    const { whatStillComes, whatStillComesInEvent } = VOMatchLimitControl.getInstance()
+    view.m_txt_limit.text =
+      balance.type === FightType.cooperationActivity ? whatStillComesInEvent : whatStillComes
     view.m_list_reward.fill(this.record.updateRewardTotalList(prize), showRewardTile)
   }
 }
