@@ -115,7 +115,7 @@ export const teamIdeas = rows(HeroCardGroupClientTableData, [
     cardgroup_heroId: [
       team([101, 103, 116, 110, 112]),
       team([102, 108, 107, 109, 113]),
-      team([111, 115, 106, 105, 114]),
+      team([111, 110, 106, 104, 114]),
     ],
   },
 ])

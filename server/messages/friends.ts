@@ -149,7 +149,12 @@ function recommendedTo(role: Role): Role[] {
     Math.abs(attribute(other, Attr.ROLE_ATTR_SCORE) - attribute(role, Attr.ROLE_ATTR_SCORE))
   return worldOf(role)
     .roles.filter(
-      other => other !== role && circle(other).isOpen && !isFriend(role, other) && !areAtOdds(role, other),
+      other =>
+        other !== role &&
+        circle(other).isOpen &&
+        !isFull(other) &&
+        !isFriend(role, other) &&
+        !areAtOdds(role, other),
     )
     .sort((a, b) => distance(a) - distance(b))
     .slice(0, RECOMMENDED)
