@@ -280,6 +280,18 @@ describe('a player skill', () => {
     }
     expect([used(), player(1).sp]).toEqual([2, 1000])
 
+    // A trainer who answers is no reason to lower the bonus.
+    bring({
+      pveFunctions: [playerSkills.offering.id, trainers.smith.id],
+      trainerData: attributesOf(trainers.smith),
+    })
+    stand(elf.id, 1)
+    for (const sp of [400, 300, 400]) {
+      player(1).setSP(sp)
+      cast()
+    }
+    expect([used(), player(1).spAttack]).toEqual([2, 200])
+
     having(playerSkills.kiss)
     stand(elf.id, 1)
     cast()

@@ -36,14 +36,21 @@ const WASTES: Readonly<Record<number, Waste | undefined>> = {
       .some(tower => tower.voRole.heroID === p1 || isHarmed(tower))
       ? undefined
       : 'player_skill_no_need',
-  // Only what the latest use has spent counts.
-  [EffectType.skillSpendsEnergy](camp, { p1 }, ofSkill) {
-    const { sp, spAttack } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
-    const gain = ofSkill.find(({ type }) => type === EffectType.skillDamageByEnergy)
-    if (!gain || bonusOfEnergy(gain, Math.floor(sp * (p1 / 100))) > bonusOfEnergy(gain, spAttack))
-      return undefined
-    return bonusOfEnergy(gain, spAttack) < gain.p2 ? 'player_skill_no_gain' : 'player_skill_full'
+  [EffectType.skillSpendsEnergy](camp, _row, ofSkill) {
+    const { now, next, most } = bonuses(camp, ofSkill)
+    if (next > now) return undefined
+    return now < most ? 'player_skill_no_gain' : 'player_skill_full'
   },
+}
+
+/** What the energy of the latest use adds to the damage, and what another use would: only one counts. */
+function bonuses(camp: number, ofSkill: Rows): { now: number; next: number; most: number } {
+  const rowOf = (wanted: number) => ofSkill.find(({ type }) => type === wanted)
+  const [spends, gain] = [rowOf(EffectType.skillSpendsEnergy), rowOf(EffectType.skillDamageByEnergy)]
+  if (!spends || !gain) return { now: 0, next: 0, most: 0 }
+  const { sp, spAttack } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+  const next = bonusOfEnergy(gain, Math.floor(sp * (spends.p1 / 100)))
+  return { now: bonusOfEnergy(gain, spAttack), next, most: gain.p2 }
 }
 
 const isHarmed = (tower: BOTower): boolean =>
@@ -52,9 +59,13 @@ const isHarmed = (tower: BOTower): boolean =>
     .some(({ csvPveBuffData }) => csvPveBuffData.isDebuff)
 
 export function wasteOf(camp: number, skill: CSVSkillTableData): string | undefined {
-  const trainer = extras.trainer(camp)?.voRole
-  if (OF_TRAINERS.some(type => trainer?.skillEffectMap.has(type))) return undefined
   const rows = skill.skillEffectVec.flatMap(id => CSVSkillEffectTableData.getData(id) ?? [])
+  const trainer = extras.trainer(camp)?.voRole
+  // A trainer's answer is worth a use, but no lasting bonus.
+  if (OF_TRAINERS.some(type => trainer?.skillEffectMap.has(type))) {
+    const { now, next } = bonuses(camp, rows)
+    return next < now ? 'player_skill_no_gain' : undefined
+  }
   for (const row of rows) {
     const waste = WASTES[row.type]?.(camp, row, rows)
     if (waste) return waste
