@@ -151,6 +151,9 @@ test('the last hours take no battles, and the end mails the prize of the place',
   await ann.see('ViewDuelMatchShop > img_gone')
   expect(await ann.sees('ViewDuelMatchShop > btn_cost')).toBe(false)
   await host.confirm('ViewDuelMatchShop', 'btn_close')
+  await tap(ann, `${PAGE} > btn_tasks`)
+  await ann.see('ViewDuelMatchTask', '已结束')
+  await host.confirm('ViewDuelMatchTask', 'btn_close')
 
   await tap(ann, 'btn_rewards')
   endEvent(role, Mode.duel)

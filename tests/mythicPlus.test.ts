@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { powerItem } from '@/modules/game_breaktrough/power'
+import { reachedLevel } from '@/modules/game_mythic_plus/gatepass/passPrizes'
 import { runOfScore, Track, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
 import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlusTeamControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -298,6 +299,20 @@ test('a season ends without runs; its end closes all pages of the mode, also the
   await ann.see('ViewMythicPlusMain > btn_play')
   await ann.hide(2 * 3_600_000)
   await ann.see(word('mythic_plus_resting'))
+
+  // Neither another key nor the rest of the pass would be of any use.
+  const shards = countOf(role, KEY_SHARD)
+  await holder.open('btn_key', 'ViewMythicPlusKeyOption')
+  await ann.taps('tab_random', 'btn_ensure')
+  await ann.see('ViewHintItem', word('mythic_plus_resting'))
+  await holder.confirm('ViewMythicPlusKeyOption', 'btn_close')
+  expect(countOf(role, KEY_SHARD)).toBe(shards)
+  await ann.tap('btn_gatepass')
+  await ann.tap('btn_buy2')
+  await ann.see('ViewAlert', word('mythic_pass_ask_late', reachedLevel()))
+  await holder.confirm('ViewAlert', 'btn_cancel')
+  await ann.tap('ViewMythicPlusGatePass > btn_close')
+
   await ann.taps('btn_team', 'item_picker > item_gem')
   await ann.see('ViewCommonWithTeamGem')
   await ann.passDays(1)

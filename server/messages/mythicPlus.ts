@@ -26,6 +26,7 @@ import {
   cardToday,
   dailyCardPrize,
   drawKey,
+  isResting,
   keyArray,
   keyIds,
   keyTeams,
@@ -106,6 +107,7 @@ const messages = answering(roleMessages, {
     const own = seasonData(role)
     const { randCost, wishCost, keyInitLevel } = mythicSeason()
     if (openMatchOf(role)) return refused(Refusal.busy)
+    if (isResting(role)) return refused(Refusal.closed)
     if (key === own.key) {
       if (level < keyInitLevel || level >= own.level) return refused(Refusal.invalid)
       own.level = level

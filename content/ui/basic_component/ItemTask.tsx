@@ -19,12 +19,13 @@ export const ItemTask = component(
     height: 168,
     controllers: {
       state: ['open', 'can be claimed', 'claimed'],
-      way: ['none', 'leads somewhere', 'comes later'],
+      way: ['none', 'leads somewhere', 'comes later', 'too late'],
     },
     sample: [
       {},
       { pages: { way: 'leads somewhere' } },
       { pages: { way: 'comes later' } },
+      { pages: { way: 'too late' } },
       { pages: { state: 'can be claimed' } },
       { pages: { state: 'claimed' } },
     ],
@@ -48,7 +49,7 @@ export const ItemTask = component(
         width={150}
         height={30}
         sample={{ title: '2/3' }}
-        show={{ way: ['none', 'leads somewhere'] }}
+        show={{ way: ['none', 'leads somewhere', 'too late'] }}
       />
     </row>
     <row gap={12} grow={1}>
@@ -62,6 +63,7 @@ export const ItemTask = component(
         />
         <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
         <Note text={['进行中', 'In progress']} align="center" show={{ state: 'open', way: 'none' }} />
+        <Note text={['已结束', 'Too late']} align="center" show={{ state: 'open', way: 'too late' }} />
         <ButtonMain
           name="btn_receive"
           title={['领取', 'Claim']}

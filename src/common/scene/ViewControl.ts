@@ -21,6 +21,7 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
 
   private readonly heard: (() => void)[] = []
   private readonly countdowns = new Countdowns()
+  private readonly unseenClock = { text: '' }
   private readonly redPoints = new Map<Component, () => unknown>()
   private readonly inners: Inner[] = []
 
@@ -55,6 +56,11 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
   /** Lets a text count down. Another call for the same text replaces this one; without a deadline it is empty. */
   countdown(text: { text: string }, deadline: Deadline | undefined, style: CountdownStyle = {}): void {
     this.countdowns.set(text, deadline, style)
+  }
+
+  /** Draws again at this moment, in UTC seconds. Another call replaces this one. */
+  redrawAt(moment: number): void {
+    this.countdown(this.unseenClock, moment, { ended: () => this.redraw() })
   }
 
   /** Binds a red point to a question for good; it is asked at every drawing. */

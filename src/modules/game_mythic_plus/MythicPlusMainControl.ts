@@ -44,8 +44,6 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     () => new MythicPlusMainControl(UI_ViewMythicPlusMain, mythicScenes.main),
   )
 
-  /** Nobody reads it. Its end turns the page. */
-  private readonly untilRest = { text: '' }
   /** The key whose team is to open over this panel. */
   private wantedTeam = 0
 
@@ -135,7 +133,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     showLegendGem(view.m_list_hero.m_item_gem, team.gem)
     showRunCost(view.m_btn_play, season.fightCost[0])
     showPower(this, view.m_item_power, store.powerLimit)
-    this.countdown(this.untilRest, data.restsAt, { ended: () => this.redraw() })
+    this.redrawAt(data.restsAt)
     this.countdown(view.m_txt_left_time, data.endTime, {
       format: seconds => word('mythic_plus_main_left_time') + TimeUtils.formaterTwoUnit(seconds),
       ended: () => store.requestSyncMythicPlusData(),

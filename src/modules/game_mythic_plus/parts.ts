@@ -6,6 +6,7 @@ import type {
   UI_ItemMythicPlusKey,
   UI_ItemMythicPlusPreviewAward,
 } from '@/guicode/viewuicode/game_mythic_plus'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -16,7 +17,9 @@ import { game } from '@/modules/utils/game'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { RechargeTableData } from '@/staticdata/shop'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { isTrackBought, reachedLevel } from './gatepass/passPrizes'
 import { lookOfKey } from './vos/VOMythicPlusControl'
+import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 
 // What several screens of mythic plus show.
 
@@ -57,6 +60,18 @@ export function showOdds(row: UI_ItemMythicPlusPreviewAward, title: string, line
     showItem(cell, { dropType: DropType.item, dropID, dropNum })
     cell.m_txt_num.text = ''
     cell.m_txt_info.text = rate
+  })
+}
+
+/** A paid track of the season pass. Once the season has no more runs, it brings no more than is reached. */
+export function showTrackPrice(button: UI_ButtonPrice, data: VOMythicPlusSyncData, stage: 1 | 2): void {
+  const rechargeID = data.seasonTableData![`recharge${stage}`]
+  const buy = (): void => void RechargeControl.getInstance().buy(rechargeID)
+  showProduct(button, rechargeID, isTrackBought(data, stage))
+  button.setClick(button, () => {
+    if (!data.isResting) return buy()
+    const question = word('mythic_pass_ask_late', reachedLevel())
+    AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, buy)
   })
 }
 

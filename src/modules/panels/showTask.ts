@@ -17,6 +17,8 @@ export interface ShownTask {
   readonly isLocked?: boolean
   /** It begins only when the one before it is done. */
   readonly isAhead?: boolean
+  /** Nothing counts for it any more. What is finished can still be claimed. */
+  readonly isOver?: boolean
   /** Leads to where it can be done. */
   readonly go?: () => void
 }
@@ -37,12 +39,17 @@ const placeOf = (task: Progress): number => {
   return ORDER.indexOf(state) + (state === 'open' && !task.count ? 0.5 : 0)
 }
 
+function wayOf({ isOver, isAhead, go }: ShownTask): UI_ItemTask['c_way']['page'] {
+  if (isOver) return 'too late'
+  return isAhead ? 'comes later' : go ? 'leads somewhere' : 'none'
+}
+
 /** `list.fill(inTaskOrder(tasks), showTask)`. */
 export function showTask(row: UI_ItemTask, task: ShownTask): void {
   const { goal, unit = '' } = task
   const count = task.isClaimed ? goal : Math.min(task.count, goal)
   row.c_state.page = taskState(task)
-  row.c_way.page = task.isAhead ? 'comes later' : task.go ? 'leads somewhere' : 'none'
+  row.c_way.page = wayOf(task)
   row.m_txt_title.text = task.title
   row.m_progress_task.max = goal
   row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)

@@ -1,5 +1,3 @@
-import { secondsUntil } from '@/common/time/serverClock'
-import { timer } from '@/engine/Timer'
 import { UI_ViewDuelMatchShop } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
@@ -10,13 +8,10 @@ import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
 export class DuelMatchShopControl extends EventPage<UI_ViewDuelMatchShop> {
   static readonly getInstance = single(() => new DuelMatchShopControl(UI_ViewDuelMatchShop, duelScenes.shop))
 
-  /** The last duel may end while it is open. */
-  override updateOnShow(): void {
-    const { end } = VoDuelMatchControl.getInstance().checkCurrentTimeInfo(this.activity)
-    timer.once(1000 * secondsUntil(end), this, this.redraw)
-  }
-
   protected override draw(): void {
-    showGears(this.view.m_list_shop, VoDuelMatchControl.getInstance().gearsOnSale(this.activity))
+    const store = VoDuelMatchControl.getInstance()
+    showGears(this.view.m_list_shop, store.gearsOnSale(this.activity))
+    // The last duel may end while it is open.
+    this.redrawAt(store.checkCurrentTimeInfo(this.activity).end)
   }
 }

@@ -5,6 +5,7 @@ import { shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { single } from '@/utils/single'
 import { godScenes } from '../scenes'
+import { VoActivityGodAndDemonControl } from '../vos/VoActivityGodAndDemonControl'
 import { getVecTaskData } from './godTasks'
 
 /** One tap claims all of its tasks that are finished. */
@@ -14,10 +15,13 @@ export class GodVSDemonTaskControl extends EventPage<UI_ViewGodAndDevilTask> {
   )
 
   protected override draw(): void {
+    const { period, end } = VoActivityGodAndDemonControl.getInstance().checkBattleState(this.activity)
     const tasks = getVecTaskData().map(task => ({
       ...shownTask(task),
+      isOver: period === 'result',
       claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, false, true),
     }))
     this.view.m_list_task.fill(inTaskOrder(tasks), showTask)
+    this.redrawAt(end)
   }
 }

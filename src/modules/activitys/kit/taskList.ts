@@ -12,6 +12,6 @@ export function withWay(task: VOTask): ShownTask {
 }
 
 /** `showTasks(view.m_list_task, chainHeads(tasksOf(this.activityID)))`. */
-export function showTasks(list: UIList<UI_ItemTask>, tasks: readonly VOTask[]): void {
-  list.fill(inTaskOrder(tasks.map(withWay)), showTask)
+export function showTasks(list: UIList<UI_ItemTask>, tasks: readonly VOTask[], isOver = false): void {
+  list.fill(inTaskOrder(tasks.map(task => ({ ...withWay(task), isOver }))), showTask)
 }

@@ -3,7 +3,7 @@ import { showDrops } from '@/modules/panels/drops'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
-import { showProduct } from '../parts'
+import { showTrackPrice } from '../parts'
 import { mythicScenes } from '../scenes'
 
 /** All that the two paid tracks bring. */
@@ -21,7 +21,7 @@ export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusG
     const { view, season, data } = this
     for (const stage of [1, 2] as const) {
       view[`c_stage${stage}`].pageIf('bought', data.passData[`stage${stage}Recharged`])
-      showProduct(view[`m_btn_buy${stage}`], season[`recharge${stage}`])
+      showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
       showDrops(view[`m_list_award${stage}`], season[`allAwardItem${stage}`])
     }
     showDrops(view.m_list_award_up, season.allAwardItemUp)

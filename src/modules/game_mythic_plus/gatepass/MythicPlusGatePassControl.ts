@@ -12,7 +12,7 @@ import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { PASS_SCORE, TRACK_PRIZES } from '../mythicRules'
-import { countOfItem, showProduct } from '../parts'
+import { countOfItem, showTrackPrice } from '../parts'
 import { mythicScenes } from '../scenes'
 import { MythicPlusGatePassBuyControl } from './MythicPlusGatePassBuyControl'
 import {
@@ -21,6 +21,7 @@ import {
   isTrackBought,
   passLevels,
   passPrizeState,
+  reachedLevel,
   TRACKS,
 } from './passPrizes'
 
@@ -84,25 +85,24 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
   }
 
   protected override draw(): void {
-    const { view, season } = this
+    const { view, data } = this
     view.c_state.pageIf(
       'both stages bought',
       TRACKS.every(track => this.isBought(track)),
     )
     for (const stage of [1, 2] as const) {
-      const isBought = this.isBought(stage)
-      view[`m_img_bought${stage}`].visible = isBought
-      showProduct(view[`m_btn_buy${stage}`], season[`recharge${stage}`], isBought)
+      view[`m_img_bought${stage}`].visible = this.isBought(stage)
+      showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
     }
     view.m_btn_preview_buy.visible = game.mayRecharge()
     this.setProgressValue()
     view.m_list_level.fill(passLevels(), (row, level) => this.drawLevel(row, level))
-    this.countdown(view.m_txt_time, this.data.endTime)
-    this.countdown(view.m_txt_week, this.data.refreshTime)
+    this.countdown(view.m_txt_time, data.endTime)
+    this.countdown(view.m_txt_week, data.refreshTime)
   }
 
   private get level(): number {
-    return passLevels().findLast(({ id }) => this.curLineIsUnlock(id))?.id ?? 0
+    return reachedLevel()
   }
 
   /** At the top the bar is full, with the last step. */

@@ -17,6 +17,8 @@ export function isLevelReached(level: number): boolean {
   return !!row && VOItemControl.getInstance().getCountByStaticId(PASS_SCORE) >= row.score
 }
 
+export const reachedLevel = (): number => passLevels().findLast(({ id }) => isLevelReached(id))?.id ?? 0
+
 /** 0 not available, 1 can be taken, 2 taken. */
 export function passPrizeState(data: Sync, level: number, track: number): number {
   if (data.passData.rewardData.getObj(level)?.[TAKEN_FLAGS[track]]) return 2

@@ -82,7 +82,9 @@ export class MythicPlusKeyOptionControl extends MythicPanel<UI_ViewMythicPlusKey
     const { currKey, keyLevel } = this.data
     const way = this.tabs.current
     const key = { random: ANY_KEY, wish: this.wished, lower: currKey }[way]
-    if (way === 'wish' && key === currKey) hint('mythic_key_own')
+    // The next season begins with a new key.
+    if (this.data.isResting) hint('mythic_plus_resting')
+    else if (way === 'wish' && key === currKey) hint('mythic_key_own')
     else if (way === 'lower' && this.lowered >= keyLevel) hint('mythic_key_lowest')
     else if (way === 'lower') this.askToLower()
     else if (canPay(this.cost))

@@ -148,16 +148,18 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     })
   }
 
-  private refreshItemRoleInfo({ m_state, m_isSigned, m_matchTimes, m_endTime }: Season): void {
+  private refreshItemRoleInfo({ m_state, m_isSigned, m_matchTimes, m_endTime, m_foreverTab }: Season): void {
     const { m_txt_info: text, m_item_role: figure } = this.view
     const isWaiting = m_isSigned && m_state === Phase.signUp
+    const isOverToday = serverSeconds() >= windowOf(m_foreverTab, serverSeconds()).matchEnd
     dressAvatar(figure, VORoleClosetControl.getInstance().curShowEquipment)
     this.countdown(text, isWaiting ? m_endTime : undefined, {
       word: 'union_forever_signed',
       format: left => TimeUtils.formater8(left),
     })
     if (!m_isSigned) text.text = word('union_forever_no_sign')
-    else if (m_state === Phase.fight) text.text = word('union_forever_match_times', m_matchTimes)
+    else if (m_state === Phase.fight)
+      text.text = isOverToday ? '' : word('union_forever_match_times', m_matchTimes)
     else if (m_state === Phase.settlement) text.text = word('txt_union_forever_settlement_during_time')
   }
 
