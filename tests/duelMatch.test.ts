@@ -147,6 +147,7 @@ test('the last hours take no battles, and the end mails the prize of the place',
   await host.enter(Mode.duel)
   await ann.seeNo('btn_fight')
   await ann.see(PAGE, word('duel_match_over'))
+  await ann.see(PAGE, '不能再获得新的奖励')
   await tap(ann, `${PAGE} > btn_shop`)
   await ann.see('ViewDuelMatchShop > img_gone')
   expect(await ann.sees('ViewDuelMatchShop > btn_cost')).toBe(false)

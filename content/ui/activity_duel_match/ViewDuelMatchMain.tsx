@@ -45,7 +45,11 @@ export const ViewDuelMatchMain = eventPage(
         />
       </>
     ),
-    controllers: { state: DUEL_STATES, join: ['joined', 'not joined'], over: ['one waits', 'all claimed'] },
+    controllers: {
+      state: DUEL_STATES,
+      join: ['joined', 'not joined'],
+      over: ['one waits', 'all claimed', 'too late'],
+    },
   },
   <>
     <row height={140} padding={[4, 10, 10, 22]} gap={2}>
@@ -79,6 +83,7 @@ export const ViewDuelMatchMain = eventPage(
         sample={['每场对决战力+100（3/10）', 'Each duel adds 100 power (3/10)']}
         align="center"
         height={30}
+        show={{ state: 'battle' }}
       />
       <Count
         name="txt_info1"
@@ -97,6 +102,12 @@ export const ViewDuelMatchMain = eventPage(
           show={waiting}
         />
         <Heading text="duel_match_all_claimed" fill align="center" show={{ over: 'all claimed' }} />
+        <Heading
+          text={['不能再获得新的奖励', 'No more rewards to earn']}
+          fill
+          align="center"
+          show={{ over: 'too late' }}
+        />
       </stack>
       <ItemRewardCell name="item_reward" show={waiting} />
     </Card>

@@ -17,6 +17,7 @@ import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { showStep } from '@/modules/playassemble/kit/showSteps'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
+import { isDue } from '@/modules/playassemble/steps'
 import { SendActivity } from '@/modules/protocol/activity'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
@@ -128,7 +129,8 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   private refreshReward(): void {
     const { view, activityID } = this
     const reward = store().nextReward(activityID)
-    view.c_over.pageIf('all claimed', !reward)
+    const isTooLate = reward && !isDue(reward) && view.c_state.page !== 'battle'
+    view.c_over.page = isTooLate ? 'too late' : reward ? 'one waits' : 'all claimed'
     if (!reward) return
     const { need } = reward
     view.m_txt_task.text = word(
