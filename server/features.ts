@@ -38,7 +38,7 @@ export interface Feature {
   itemRecord?: (role: Role, stack: Stack) => Given<PTCL_T_Role_ItemData>
   /** Its fields of a line-up's record. `tellLineUps` sends them after a change. */
   lineUp?: (role: Role, arrayId: number) => Given<PTCL_T_Role_BattleArrayIDData>
-  /** What it adds to a hero that fights in this array. */
+  /** What it adds to a hero that fights in this array. For hero 0: to all of them, also lent ones. */
   heroAttributes?: (role: Role, heroId: number, arrayId: number) => readonly HeroAttribute[]
   /** Its share of a team's fight value. */
   fightValue?: (role: Role, heroIds: readonly number[], arrayId: number) => number

@@ -4,7 +4,7 @@ import type { PTCL_T_Sociaty_War_SetBattleArray } from '@/modules/protocol/socia
 import { type Fighter, fighterOf } from './fighters'
 import { borrowedBy, type LentHero, lentHeroRecordOf } from './guildLending'
 import { warEffort } from './guildWar'
-import { type MatchHero, matchHeroesOf } from './heroes'
+import { bonusForAll, type MatchHero, matchHeroesOf } from './heroes'
 import { gemsOf, wearGem } from './legendGems'
 import { tellLineUps } from './lineUpRecords'
 import { lineUpOf, lineUps } from './lineUps'
@@ -39,9 +39,8 @@ const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): Ma
 
 function heroIn(role: Role, squad: number, { heroID, bOwn }: Slot): MatchHero | undefined {
   if (bOwn) return matchHeroesOf(role, [heroID], squad)[0]
-  return borrowedBy(role)
-    .filter(hero => hero.heroID === heroID)
-    .map(asMatchHero)[0]
+  const borrowed = borrowedBy(role).find(hero => hero.heroID === heroID)
+  return borrowed && { ...asMatchHero(borrowed), bonus: bonusForAll(role, squad) }
 }
 
 /** A borrowed hero that has gone home leaves its slot empty. */

@@ -78,7 +78,7 @@ function collectionBonus(role: Role): HeroAttribute[] {
 export const attributesAt = (heroId: number, level: number): HeroAttribute[] =>
   summed(rowOf(ItemHeroTableData, heroId)!.baseAttr, levelRowOf(heroId, level)?.attr)
 
-/** A hero as it goes into a match. Of a robot's or a lent one only the level is known. */
+/** A hero as it goes into a match. Of a robot's only the level is known. */
 export interface MatchHero {
   readonly id: number
   readonly uuid: number
@@ -88,6 +88,12 @@ export interface MatchHero {
   readonly bonus?: readonly HeroAttribute[]
   readonly superSkills?: readonly number[]
 }
+
+const NO_OWN_HERO = 0
+
+/** What a role gives to all heroes of an array, so also to a lent one. */
+export const bonusForAll = (role: Role, arrayId: number): HeroAttribute[] =>
+  summed(collectionBonus(role), ...askFeatures('heroAttributes', role, NO_OWN_HERO, arrayId))
 
 /** Those of the heroes that the role owns, with all that it has made of them. */
 export function matchHeroesOf(role: Role, heroIds: readonly number[], arrayId: number): MatchHero[] {

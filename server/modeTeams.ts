@@ -1,3 +1,4 @@
+import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemLegendGemStarTableData } from '@/staticdata/gems'
 import { BattleArrayTableData } from '@/staticdata/towers'
 import { type Fighter, fighterOf } from './fighters'
@@ -53,7 +54,12 @@ export function withGem(fighter: Fighter, gem: Fighter['gem']): Fighter {
     ({ gemId, star }) => gemId === gem?.gemID && star === gem.star,
   )
   if (!row || !gear) return fighter
-  return { ...fighter, gem, gear: { ...gear, pveFunctions: [...gear.pveFunctions, ...row.activeSkills] } }
+  return {
+    ...fighter,
+    heroes: fighter.heroes.map(hero => ({ ...hero, bonus: summed(hero.bonus, row.allAttr) })),
+    gem,
+    gear: { ...gear, pveFunctions: [...gear.pveFunctions, ...row.activeSkills] },
+  }
 }
 
 export function gemMapOf(role: Role, arrayId: number) {

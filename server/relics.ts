@@ -37,10 +37,9 @@ export function withRelics(role: Role, fighter: Fighter, heroId: number, total: 
     type,
     value: -value,
   }))
-  // A hero that is lent itself has no bonus yet.
   const heroes = fighter.heroes.map(hero =>
     hero.id === heroId
-      ? { ...hero, bonus: summed(hero.bonus, hero.bonus && withoutOwn, relicAttributes(heroId, total)) }
+      ? { ...hero, bonus: summed(hero.bonus, withoutOwn, relicAttributes(heroId, total)) }
       : hero,
   )
   return {

@@ -9,7 +9,7 @@ import { summed } from './drops'
 import { endLate } from './events/course'
 import { type FoughtIn, type Run, running, runOfMatch } from './events/runs'
 import { type Fighter, fighterOf, partnerFor } from './fighters'
-import { type MatchHero, matchHeroesOf } from './heroes'
+import { bonusForAll, type MatchHero, matchHeroesOf } from './heroes'
 import type { Wish } from './matches/Match'
 import type { Mode, Verdict } from './matches/Mode'
 import { tallyOf } from './matches/tallies'
@@ -33,7 +33,9 @@ export const lent = (id: number, level: number = LENT_LEVEL): MatchHero => ({
 /** The role's own hero with all that makes it strong, at the lent one's level if that is higher; else a lent one. */
 export function ownOrLent(role: Role, id: number, arrayId: number, level: number = LENT_LEVEL): MatchHero {
   const [own] = matchHeroesOf(role, [id], arrayId)
-  return own ? { ...own, level: Math.max(own.level, level) } : lent(id, level)
+  return own
+    ? { ...own, level: Math.max(own.level, level) }
+    : { ...lent(id, level), bonus: bonusForAll(role, arrayId) }
 }
 
 /** As the modes' records tell of a team. */

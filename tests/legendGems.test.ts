@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
@@ -16,10 +17,12 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { dice } from '../server/dice'
 import { askFeatures } from '../server/features'
-import { fighterOf } from '../server/fighters'
+import { fighterOf, ownableHeroes } from '../server/fighters'
 import { matchHeroesOf } from '../server/heroes'
 import { ladderOf } from '../server/ladder'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
+import { lentGem, teamFighter, withGem } from '../server/modeTeams'
+import { ownOrLent } from '../server/timedModes'
 import { Duelist } from './play/Duelist'
 import { endBattle } from './play/verdict'
 import { veteransVisit } from './play/visit'
@@ -78,6 +81,15 @@ test('a worn gem leaves the lists, and page and server count it alike', async ()
   await tap('item_stone', 'btn_set')
   expect(wornGem(role(), 1)).toBeUndefined()
   await tap('btn_set')
+})
+
+test("a worn gem's stars strengthen lent heroes too, and the fixed team that it is lent to", () => {
+  const missing = ownableHeroes().find(({ id }) => !countOf(role(), id))!.id
+  const attackIn = (array: number) => amountOf(ownOrLent(role(), missing, array).bonus, 11)
+  expect(attackIn(1) - attackIn(2)).toBe(400)
+  const team = teamFighter(role(), FightType.godVsDemon, 2, [ownOrLent(role(), missing, 2)])
+  const [hero] = withGem(team, lentGem(role(), tide.id)).heroes
+  expect(amountOf(hero.bonus, 11)).toBe(attackIn(1))
 })
 
 test('a missing gem is composed once, and the page goes on with it', async () => {

@@ -16,7 +16,7 @@ import { ALL_STAR_ARRAY, LeagueMail } from '../../content/leagues'
 import { settings } from '../../content/settings'
 import { attribute } from '../attributes'
 import { summed } from '../drops'
-import { heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
+import { bonusForAll, heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { reachedBy, takeAll } from '../prizes'
@@ -179,7 +179,13 @@ export const allStarsOf = (role: Role): MatchHero[] =>
     if (!lent) return own ?? []
     return own
       ? { ...own, level: Math.max(own.level, lent.level) }
-      : { id, uuid: LENT_UUID + id, level: lent.level, skinGroup: lent.heroSkinGroupID }
+      : {
+          id,
+          uuid: LENT_UUID + id,
+          level: lent.level,
+          skinGroup: lent.heroSkinGroupID,
+          bonus: bonusForAll(role, ALL_STAR_ARRAY),
+        }
   })
 
 export function dataOf(role: Role, league: KingsLeagueTableData) {
