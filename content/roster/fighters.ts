@@ -9,6 +9,7 @@ import { ALL_HEROES, type Roster } from './kit'
 import {
   ANY_IMPACT,
   across,
+  aimingAt,
   around,
   atOnce,
   aura,
@@ -171,7 +172,7 @@ export const fighters = {
           mark: Mark.curse,
         })
         const kiss = k.volley(7000, {
-          typeFindEnemy: Find.strongest,
+          ...aimingAt(Find.strongest),
           ...dealing(1),
           buffsInitHurt: onTarget(seal),
           ...dark,
@@ -292,7 +293,7 @@ export const fighters = {
         const charm = k.volley(9000, {
           ...thrown,
           ...light,
-          typeFindEnemy: Find.strongest,
+          ...aimingAt(Find.strongest),
           ...dealing(3),
           buffsInitHurt: onTarget(spell),
         })
@@ -340,9 +341,10 @@ export const fighters = {
         })
         k.sharpen(row)
         const step = row.structTower.paramMult * 100
+        const most = step * k.hero.traits![Attribute.own]
         k.tell(
-          `连续命中同一怪物，每拳多造成${step}%的伤害；叠满后暴击率提高${valueIn(keen)}%。`,
-          `Each punch in a row on one monster deals ${step}% more. At the peak he gains ${valueIn(keen)}% crit rate.`,
+          `连续命中同一怪物，每拳多造成${step}%的伤害，最多${most}%；叠满后暴击率提高${valueIn(keen)}%。`,
+          `Each punch in a row on one monster deals ${step}% more, up to ${most}%. At the peak he gains ${valueIn(keen)}% crit rate.`,
         )
       })
     },
@@ -525,7 +527,7 @@ export const fighters = {
         })
         const spark = k.volley(6000, {
           ...atOnce,
-          typeFindEnemy: Find.strongest,
+          ...aimingAt(Find.strongest),
           ...dealing(0.5),
           buffsInitHurt: onTarget(charge),
           ...light,
@@ -633,7 +635,9 @@ export const fighters = {
     shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
     skills(k) {
       const chill = k.buff({ ...slowing(35, 2500), mark: Mark.chill })
-      k.attack({ typeFindEnemy: Find.withoutBuff, buffsInitHurt: onTarget(chill), ...ice })
+      // It is slowed while the icicle flies, so that her awakening counts for the hit itself.
+      const slows = { buffsInitFly: onTarget(chill), buffsInitHurt: onTarget(chill) }
+      k.attack({ typeFindEnemy: Find.withoutBuff, ...slows, ...ice })
       k.tell(
         `用寒冰使一个又一个怪物减速${valueIn(chill)}%。`,
         `Slows one monster after another by ${valueIn(chill)}%.`,

@@ -211,8 +211,8 @@ export const formations = {
         }),
       )
       k.tell(
-        `相邻英雄攻击提高${valueIn(beside)}%；与她连成一组的仓鼠和阴阳师攻速更快。`,
-        `Heroes beside her gain ${valueIn(beside)}% attack. Hamsters and sages in a group with her get faster.`,
+        `相邻英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师攻速更快。`,
+        `Heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her get faster.`,
       )
       awakens(k, kinship, () => {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))

@@ -57,6 +57,12 @@ export const onNeighbours = ({ id }: Named) => [{ id, receiverType: 1, auraType:
 
 export const Find = { front: 1, strongest: 2, random: 3, withoutBuff: 4 } as const
 
+/**
+ * For a further shot that looks for a target of its own: only attacks aim, and it must leave before the next one does.
+ * Without this it goes where its hero last aimed.
+ */
+export const aimingAt = (typeFindEnemy: number) => ({ typeFindEnemy, isAction: true, releaseSkillDelay: 0 })
+
 export const homing = { typeSkillMove: 2, flySpeed: 1.1, flyDuration: 300, targetType: 3, isRotation: true }
 export const thrown = { typeSkillMove: 3, flyDuration: 480, targetType: 3, isRotation: true }
 export const atOnce = { flyDuration: 0 }

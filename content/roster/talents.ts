@@ -87,8 +87,8 @@ export const training: Talent = k => {
   k.sharpen(row)
   const { paramAbs: more } = row.structTower
   k.tell(
-    `战斗中每次升级使每次命中多造成${more}点伤害。`,
-    `Each level-up in battle adds ${more} damage to every hit.`,
+    `战斗中每次升级使普通攻击多造成${more}点伤害。`,
+    `Each level-up in battle adds ${more} damage to each normal attack.`,
   )
 }
 

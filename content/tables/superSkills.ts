@@ -21,9 +21,9 @@ const ofAttack = (paramMult: number) => ({ paramMult, paramAbs: 0, paramAttribut
 const fixed = (paramAbs: number) => ({ ...ofAttack(0), paramAbs })
 
 const strikes = {
-  meteor: { typeFindEnemy: 2, animationIdBoom: Burst.blast, hitSoundId: SoundId.boom },
-  nova: { typeFindEnemy: 1, animationIdBoom: Burst.explosion, damageRange: fixed(90), maxDamageCount: 7 },
-  thunder: { typeFindEnemy: 3, animationIdBoom: Burst.lightning, hitSoundId: SoundId.zap },
+  meteor: { animationIdBoom: Burst.blast, hitSoundId: SoundId.boom },
+  nova: { animationIdBoom: Burst.explosion, damageRange: fixed(90), maxDamageCount: 7 },
+  thunder: { animationIdBoom: Burst.lightning, hitSoundId: SoundId.zap },
 }
 
 const battleSkillOf = (kind: number, level: number): number => 818000 + 10 * kind + level
@@ -38,6 +38,8 @@ export const battleSkills = rows(
       skillReleaseType: 1,
       isBullet: true,
       isWaitMonster: true,
+      // Only whether there is a monster: it strikes where its hero last aimed.
+      typeFindEnemy: 1,
       typeSkillMove: 2,
       targetType: 3,
       cdTime: fixed(1000 * seconds),
