@@ -124,8 +124,8 @@ export const changelings = {
         const row = k.effect(EffectType.buffAtBurst, { p1: scar.id, p2: scar.maxNum })
         k.passive(row)
         k.tell(
-          `每次狂暴使攻击永久提高${valueIn(scar)}%，最多${row.p2}层。`,
-          `Each rage leaves +${valueIn(scar)}% attack for good, up to ${row.p2} times.`,
+          `每次狂暴都使攻击再提高${valueIn(scar)}%，最多${row.p2}层。`,
+          `Each rage leaves +${valueIn(scar)}% attack, up to ${row.p2} times.`,
         )
       })
     },

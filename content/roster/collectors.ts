@@ -68,8 +68,8 @@ export const collectors = {
         const each = k.effect(EffectType.buffAfterAttack, { p1: zeal.id, p2: zeal.maxNum })
         k.passive(each)
         k.tell(
-          `每次攻击使攻速永久提高${valueIn(zeal)}%，最多${each.p2}层。`,
-          `Each attack makes him ${valueIn(zeal)}% faster for good, up to ${each.p2} times.`,
+          `每次攻击使攻速提高${valueIn(zeal)}%，最多${each.p2}层。`,
+          `Each attack makes him ${valueIn(zeal)}% faster, up to ${each.p2} times.`,
         )
       })
     },

@@ -762,8 +762,8 @@ export const formations = {
       const crit = k.effect(EffectType.anubisCrit, { p1: 10, p2: 1, p3: 20, p4: 0.05 })
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
-        `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率提高${crit.p2}%。`,
-        `+${valueIn(steps[0])}% attack for each other hero with as many stars, for up to ${most}. +${crit.p2}% crit rate for every ${crit.p1} kills.`,
+        `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率至少提高${crit.p2}%。`,
+        `+${valueIn(steps[0])}% attack for each other hero with as many stars, for up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
       awakens(k, trade, () => {
         const pace = k.ladder(29, count => quicker(2 * Math.min(count, most), 23))

@@ -244,6 +244,15 @@ describe('where pieces stand', () => {
   })
 })
 
+test('a hen who finds the board full hatches as soon as a square is free', () => {
+  stand(Array.from({ length: 15 }, (_, i): Piece => [i ? 'elf' : 'hen', i + 1]))
+  pass(41_000)
+  expect(board()[0]).toBe('1:hen/1')
+  towers().removeTower(pieceAt(9).voRole.gid)
+  pass(1500)
+  expect([board()[0], board().length]).toEqual(['1:elf/1', 15])
+})
+
 test.each([false, true])(
   'what time brings comes here for a player who is away, and for no other (%s)',
   isAway => {

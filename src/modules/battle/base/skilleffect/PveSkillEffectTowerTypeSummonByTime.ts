@@ -4,7 +4,7 @@ import { drawOne } from './amounts'
 import { actions, showAndTell, showOn, summonFree } from './deeds'
 import { buffRecord, effectRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { give } from './families'
+import { give, pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece, squareOfPiece } from './pieces'
 
@@ -23,7 +23,11 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
   private summon(): void {
     const { tower, row, camp } = this
     const piece = summonFree(camp, 1, tower.heroID)
-    if (!piece) return
+    if (!piece) {
+      // The board is full. She doesn't wait for her whole time again once a square is free.
+      pieceOf(tower)?.retrySkillForSkillEffectId(row.id)
+      return
+    }
     give(piece, [row.p3])
     tower.m_summonNum--
     const count = effectRecord('summonCount', squareOfPiece(tower), tower.homeaway, tower.m_summonNum)

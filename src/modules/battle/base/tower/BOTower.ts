@@ -136,7 +136,13 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
 
   /** Cool-down in force by base cool-down, of the skill that holds this effect row. */
   getSkillCdRateForSkillEffectId(effectId: number): number {
-    return this.clocks.find(clock => clock.getSkillData().skillEffectVec.includes(effectId))?.cdRate ?? 1
+    return this.clockOfEffect(effectId)?.cdRate ?? 1
+  }
+
+  /** Makes the skill that holds this effect row due again in a second. */
+  retrySkillForSkillEffectId(effectId: number): void {
+    const clock = this.clockOfEffect(effectId)
+    clock?.setTowerCDSkillPass(clock.cd - 1000)
   }
 
   addSkillByID(skillId: number, cdPass?: number): void {
@@ -161,6 +167,10 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
   insteadSkill(skillId: number, replacedSkillId: number): void {
     this.addSkillByID(skillId)
     this.removeSkillByID(replacedSkillId)
+  }
+
+  private clockOfEffect(effectId: number): TowerSkillRefresher | undefined {
+    return this.clocks.find(clock => clock.getSkillData().skillEffectVec.includes(effectId))
   }
 
   private clockFor(skill: CSVSkillTableData): TowerSkillRefresher {
