@@ -26,7 +26,8 @@ export const gearBuffs = {
   crowned: { ...worth(BuffType.attackPercent, 60), effectType: Tag.crown, mark: Mark.might },
   growth: { ...worth(BuffType.attackPercent, 3), isSync: true, maxNum: 10 },
   hoard: { ...worth(BuffType.attackPercent, 5), maxNum: 6 },
-  focus: { ...worth(CRIT_RATE, 2), ...lasting(4000), effectType: Tag.focus, maxNum: 5 },
+  // The slowest heroes also attack five times before the first has passed.
+  focus: { ...worth(CRIT_RATE, 2), ...lasting(8000), effectType: Tag.focus, maxNum: 5 },
   echo: { ...worth(BuffType.attackPercent, 4), effectType: Tag.echo, maxNum: 5 },
   shield: {
     type: BuffType.shield,

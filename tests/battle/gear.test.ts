@@ -32,6 +32,7 @@ import { runes } from '../../content/gear/runes'
 import { attributesOf, type Trainer, trainers } from '../../content/gear/trainers'
 import { weapons } from '../../content/gear/weapons'
 import { warMonster } from '../../content/guildWar'
+import { allHeroes, Job } from '../../content/heroes'
 import { Roller, Trap } from '../../content/pathUnits'
 import { Robot } from '../../content/robots'
 import { bosses, bossForms } from '../../content/skeletons/bosses'
@@ -429,6 +430,18 @@ test.each([
   pass(500)
   PveActionControl.getInstance().mixTower(1, 1, 2, wizard.id)
   expect(holders(GearBuff.stun)).toBeGreaterThan(0)
+})
+
+test.each([
+  ['lens', Job.warrior, GearBuff.haste, 1],
+  ['shell', Job.mage, GearBuff.echo, 5],
+] as const)('the %s grows to its full with the slowest hero too', (name, job, buffId, most) => {
+  const [slowest] = allHeroes.filter(hero => hero.job === job).sort((a, b) => b.interval - a.interval)
+  const deck = playerOf('1', [slowest.id, elf.id])
+  startBattle({ players: [withGear(deck, { pveFunctions: [equipment[name].id] }), deck] })
+  monster(300)
+  build(1, slowest.id, 1)
+  until(() => holders(buffId) === most, 20_000)
 })
 
 test('the crown passes on when its bearer is lost', () => {
