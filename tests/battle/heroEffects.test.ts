@@ -265,6 +265,14 @@ test.each([false, true])(
   },
 )
 
+test.each<HeroName>(['princess', 'rabbit'])('the awakened %s reaches the strongest monster', name => {
+  stand([[name, 8]], Awakening.second)
+  spawn({ hp: 1e6, distance: 600, speed: 0 })
+  const { voRole: strongest } = spawn({ hp: 1e8, distance: 200, speed: 0 })
+  pass(10_000)
+  expect(strongest.hp).toBeLessThan(1e8)
+})
+
 test("a lich counts whom he freezes on a partner's path too", () => {
   const { id: heroID, baseAttr: attr } = heroOf('lich')
   startBattle({

@@ -134,10 +134,12 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     this.skillPercent()
   }
 
-  /** A swing that would outlast the cooldown is made faster. */
+  /** A swing that would outlast the cooldown is made faster. A rare further attack doesn't slow the usual one's down. */
   skillPercent(): void {
-    if (this._csvSkillTable.isAction && this.enable)
-      this._voTower.skillSpeedPercent = Math.max(1, DURATION.towerAttack / this._cdSkillTowerTime)
+    const { _csvSkillTable: skill, _voTower: tower, _cdSkillTowerTime: cd } = this
+    if (!skill.isAction || !this.enable) return
+    if (cd >= RARE_CD && tower.getNormalSkillTableData() !== skill) return
+    tower.skillSpeedPercent = Math.max(1, DURATION.towerAttack / cd)
   }
 
   refresh(elapsedMs: number): void {
