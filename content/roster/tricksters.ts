@@ -435,8 +435,8 @@ export const tricksters = {
         k.effect(EffectType.turnsIntoHero, { p1: fighters.dragon.id, effectID: Sign.hatch }),
       )
       k.tell(
-        `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
-        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
+        `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。幼龙擅长对付成群的怪物，对单个首领较弱。`,
+        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none: better against crowds, worse against a lone boss.`,
       )
       awakens(k, veteran, exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
     },
