@@ -421,6 +421,7 @@ test.each([
 
 test.each([
   ['beside a partner', { fightType: FightType.cooperation, campaignId: 821001 }],
+  ['in a duel match', { fightType: FightType.duelMatch, campaignId: 821001 }],
   ['in the trials', { fightType: FightType.braveTrials }],
 ])('the rod casts a net %s', (_, mode) => {
   const own = withGear(playerOf('1', USUAL_DECK), { pveFunctions: [equipment.bait.id] })

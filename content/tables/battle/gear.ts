@@ -149,7 +149,14 @@ export const functions = rows(
   PveFunctionTableData,
   limits.map(({ id }) => {
     const unrivalled = allWorn.find(entry => entry.id === id)?.unrivalled
-    return { id, type: 1, battleSubID: id, cooprationSubID: unrivalled, roguelikeSubID: unrivalled }
+    return {
+      id,
+      type: 1,
+      battleSubID: id,
+      cooprationSubID: unrivalled,
+      duelMatchSubID: unrivalled,
+      roguelikeSubID: unrivalled,
+    }
   }),
 )
 
