@@ -183,7 +183,7 @@ test.each<[string, Message, unknown, string]>([
     'play time counts before a ban',
     login.Login_RequestRole,
     { bIndulge: true, forbidLoginTimeRemaining: DAY },
-    '现在不能继续游戏',
+    '该休息了',
   ],
 ])('%s: the player reads why, and stands at the title screen', async (_, message, reply, why) => {
   answer(message, () => reply)

@@ -72,5 +72,5 @@ test('a minor is reminded of their time, sent offline at its end, and not let in
   await game.tap('btn_ok')
   await game.wait(1000)
   await game.tap('btn_begin')
-  await game.see('ViewAlert', '明天再来')
+  await game.see('ViewAlert', '该休息了')
 })
