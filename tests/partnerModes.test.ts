@@ -205,8 +205,6 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
 })
 
 test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
-  // Now and then a helper comes who is a match for any boss.
-  dice.seed(3)
   await player.enter(Mode.bounty)
   const held = gold()
   await player.startBy('btn_match', 'tab_easy', 'btn_enter')
@@ -215,6 +213,8 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await game.see('item_kill_num', '1/10')
   expect(gold()).toBe(held + sureIn(rowOf(BossRewardOrderInfoTableData, 827_001)!.killDropID, ItemId.gold))
 
+  // Now and then a helper comes who is a match for any boss.
+  dice.seed(5)
   await player.startBy('btn_match', 'tab_hard', 'btn_enter')
   await player.play(20_000)
   await player.skip(200_000)

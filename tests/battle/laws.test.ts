@@ -10,7 +10,7 @@ const trial = new Trial()
 
 const modes = Object.keys(MODES)
 /** Seeds take turns with the modes. From this one on, each battle has its reload. */
-const FIRST = 3 * modes.length
+const FIRST = 4 * modes.length
 
 test.each(modes.map((mode, at) => [mode, FIRST + at] as const))(
   '%s: battle %i, with any decks and gear, reloads and greedy fingers, breaks no law',
