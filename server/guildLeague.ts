@@ -113,16 +113,22 @@ function mailPrize(role: Role, prizes: number, place: number): void {
   if (row) sendMail(role, { mailID: row.mailid, values: [place], annex: row.prize })
 }
 
+/** The guild for which the role has won most. It pays them too if they have left it or were removed. */
+function guildToPay(role: Role): Guild | undefined {
+  const wonFor = ({ id }: Guild): number => leagues(role).points[id]?.[role.id] ?? 0
+  return guildsOf(role)
+    .filter(wonFor)
+    .sort((a, b) => wonFor(b) - wonFor(a))[0]
+}
+
 function pay(world: World): void {
   const guildScores = guildsOf(world).map(scoreOfGuild)
-  for (const guild of guildsOf(world)) {
-    const members = membersRanked(guild)
-    const scores = members.map(({ score }) => score)
-    for (const { role, score } of members) {
-      if (!score || isResident(role)) continue
-      mailPrize(role, PrizesOf.guilds, placeAmong(guildScores, scoreOfGuild(guild)))
-      mailPrize(role, PrizesOf.members, placeAmong(scores, score))
-    }
+  for (const role of world.players) {
+    const guild = guildToPay(role)
+    if (!guild) continue
+    const scores = membersRanked(guild).map(({ score }) => score)
+    mailPrize(role, PrizesOf.guilds, placeAmong(guildScores, scoreOfGuild(guild)))
+    mailPrize(role, PrizesOf.members, placeAmong(scores, leagues(role).points[guild.id][role.id]))
   }
   enshrine(world, { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
 }

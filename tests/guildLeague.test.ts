@@ -16,6 +16,7 @@ import {
   currentSeason,
   isSigned,
   leagueDay,
+  leagueOf,
   leagueRecordOf,
   leagueTeams,
   membersRanked,
@@ -197,13 +198,16 @@ test('the last evening of matches promises no others; while the season is counte
   expect(await game.sees('ViewForeverUnionRank')).toBe(false)
 })
 
-test('the season pays by mail once and shows its best; the next one signs the player up', async () => {
+test('the season pays by mail once, also who has left, and shows its best; the next one signs the player up', async () => {
   const { showTime, endTime } = currentSeason()!
-  const mails = () =>
-    mailsOf(role).filter(({ letter }) => 'mailID' in letter && [857_001, 857_002].includes(letter.mailID))
+  const mails = (to = role) =>
+    mailsOf(to).filter(({ letter }) => 'mailID' in letter && [857_001, 857_002].includes(letter.mailID))
+  const leaver = ben.onServer.role
+  const former = guildsOf(role).find(({ name }) => name === 'Night Watch')!
+  leagueOf(worldOf(role)).points[former.id][leaver.id] = 25
   await comeAgainAt(showTime + 60)
   await game.see('list_hall > txt_name#4')
-  expect(mails()).toHaveLength(2)
+  expect([mails().length, guildOf(leaver), mails(leaver).length]).toEqual([2, undefined, 2])
   await comeAgainAt(endTime + 60)
   await game.see('txt_me_score', '0')
   expect([isSigned(role), mails().length]).toEqual([true, 2])
