@@ -20,7 +20,8 @@ import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
-import { taskOf } from '../server/tasks'
+import { takeAll } from '../server/prizes'
+import { taskOf, taskPrizes } from '../server/tasks'
 import { pay, takeRewards, tap } from './play/eventLife'
 import { buyOneYuanOffer } from './play/oneYuan'
 import { rewardsShown } from './play/prizes'
@@ -217,11 +218,13 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
   await tap(game, `piece_${layers[0].tasks[5].id} > item`)
   await game.seeNo('ViewActivityLegendaryJigsaw')
   await open(15401)
-  // The day on which it was joined counts, and each later one once.
+  // The day on which an event was joined counts, and each later one once.
   await game.see(`piece_${layers[0].tasks[0].id}`, '(1/1)')
+  startEvent(role, 10310)
   await game.passDays(1)
-  expect(taskOf(role, layers[1].tasks[0].id)?.taskCount).toBe(2)
-  did(role, 'came')
+  takeAll(taskPrizes(role, [853_210]))
+  expect(taskOf(role, 853_211)?.taskCount).toBe(2)
+  did(role, 'summoned', { fightType: 1, hero: 101, count: 160 })
   for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 12 })
   await game.wait(200)
   const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap

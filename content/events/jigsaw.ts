@@ -8,10 +8,18 @@ export const JIGSAW = 854_500
 /** The first of the animations by which pieces are uncovered. */
 const REVEALS = 15_401_001
 
-/** One for each piece. All count from the event's beginning, so the goals rise from picture to picture. */
+const visit = { ...goals.come, finishCount: 1 }
+
+/**
+ * One for each piece. All count from the event's beginning, so the goals rise from picture to picture. None takes several
+ * days: whoever comes late can still uncover them all.
+ */
 const tasksOf = (layer: number): EventTask[] =>
   [
-    { ...goals.come, finishCount: 2 * layer - 1, prize: [gold(300 * layer)] },
+    {
+      ...(layer === 1 ? visit : { ...goals.summon, finishCount: 40 * layer ** 2 }),
+      prize: [gold(300 * layer)],
+    },
     { ...goals.fight, finishCount: 3 * layer ** 2, prize: [stones(5 * layer)] },
     { ...goals.winAny, finishCount: 2 * layer ** 2, prize: [diamonds(10 * layer)] },
     { ...goals.merge, finishCount: 30 * layer ** 2, prize: [gold(500 * layer)] },

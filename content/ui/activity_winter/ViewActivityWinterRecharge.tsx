@@ -11,7 +11,12 @@ export const ViewActivityWinterRecharge = component(
   {},
   <Panel title="winter_pass_advanced" tint="gold" padding={24}>
     <image alignSelf="center" src={icon('crown', 140)} />
-    <Body text={['升到满级，可额外获得', 'All this on top, on your way up']} align="center" height={40} />
+    <Body
+      name="txt_levels"
+      sample={['升到20级可额外获得，你现在3级', 'All this on top by level 20. You are at level 3']}
+      align="center"
+      height={40}
+    />
     <DropList name="item_list" layout="grid" align="center" gap={14} scroll={false} height={200} sample={7} />
     <TimeLeft alignSelf="center" />
     <Foot>

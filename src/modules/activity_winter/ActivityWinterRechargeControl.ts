@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewActivityWinterRecharge } from '@/guicode/viewuicode/activity_winter'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -24,8 +25,11 @@ export class ActivityWinterRechargeControl extends EventPage<UI_ViewActivityWint
   }
 
   protected override draw(): void {
-    const { rewards, isRecharge } = VoActivityWinterControl.getInstance().getServerData(this.activityID)!
+    const { rewards, isRecharge, level, topLevel } = VoActivityWinterControl.getInstance().getServerData(
+      this.activityID,
+    )!
     if (isRecharge) return void this.hideScene()
+    this.view.m_txt_levels.text = word('winter_pass_offer', topLevel, level)
     this.view.m_btn_unlock_award.title = priceText(RechargeTableData.getData(this.rechargeID)!.money)
     showDrops(this.view.m_item_list, totals(rewards.flatMap(row => (row.needRecharge ? row.prize : []))))
   }

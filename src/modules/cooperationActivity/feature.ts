@@ -24,14 +24,19 @@ const HARMLESS_ERROR = 4
 
 const store = VOCoopActivityControl.getInstance
 
+function hasPrize(id: number): boolean {
+  const challenge = store().getCurCoopChallengeReward(id)
+  return (!!challenge && isDue(challenge)) || store().getVOCoopCumulativeData(id).some(isDue)
+}
+
 function card({ m_atyID: id }: VOActivityInfo): ModeCard {
   const { daynum, neednum } = coopRowOf(id)
   const { cooperationLeftNum, maxRound } = store().countsOf(id)
-  const challenge = store().getCurCoopChallengeReward(id)
   return {
     facts: [fact('battles', `${cooperationLeftNum}/${daynum}`), fact('wins', maxRound)],
-    lock: scoreLock(neednum),
-    redPoint: (challenge && isDue(challenge)) || store().getVOCoopCumulativeData(id).some(isDue),
+    // Who has lost trophies since then may still come for what they have earned.
+    lock: hasPrize(id) ? undefined : scoreLock(neednum),
+    redPoint: hasPrize(id),
   }
 }
 
@@ -68,7 +73,7 @@ export function plugIn(): void {
     page: async () => (await import('./CoopActivityMainControl')).CoopActivityMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),
     hours: ({ m_atyID }) => cooperationHours(coopRowOf(m_atyID)),
-    mayEnter: activity => store().checkIsOpen(activity),
+    mayEnter: activity => hasPrize(activity.m_atyID) || store().checkIsOpen(activity),
     card,
   })
   plugInMatches()

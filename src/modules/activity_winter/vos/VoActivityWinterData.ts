@@ -57,6 +57,10 @@ export class VoActivityWinterData {
     return Tables.getLevelByID(this.activityId).at(this.level)
   }
 
+  get topLevel(): number {
+    return Tables.getLevelByID(this.activityId).length
+  }
+
   get rewards(): readonly LevelReward[] {
     return Tables.getLevelRewardByID(this.activityId)
   }
