@@ -8,7 +8,8 @@ import { SendThemeBox } from '@/modules/protocol/themebox'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { RechargeTableData } from '@/staticdata/shop'
-import { chests } from '../content/chests'
+import { chests, RandomChest } from '../content/chests'
+import { emotes } from '../content/emotes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { countOf, give } from '../server/bag'
@@ -137,4 +138,13 @@ test("the track offers its pass once a day; winter's has one pass, and no super 
     maySell(role, RechargeTableData.getData(value)!, 1),
   )
   expect(sold).toEqual([true, false])
+})
+
+test('the emote that a pass brings each season is not all of its prize for who has it', async () => {
+  const { role } = game.onServer
+  give(role, [item(emotes.starStruck[0])])
+  Object.assign(box(), { isRecharge: true, boxLevel: 15 })
+  SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 15, prizeLevelType: 2 })
+  await game.until('the chest', () => held(RandomChest.epicChoice))
+  expect(held(emotes.starStruck[0])).toBe(1)
 })

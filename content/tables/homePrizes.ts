@@ -62,7 +62,8 @@ function prizesAt(level: number) {
   if (level % 5 === 0)
     return {
       prize: [item(chests.golden.id)],
-      rechargePrize: [item(level === EMOTE_LEVEL ? SEASON_EMOTE : RandomChest.epicChoice)],
+      // Whoever has the emote from an earlier season is shown what comes with it.
+      rechargePrize: [...(level === EMOTE_LEVEL ? [item(SEASON_EMOTE)] : []), item(RandomChest.epicChoice)],
     }
   const turn = (level - 1) % 5
   return {

@@ -12,6 +12,7 @@ import { showCost } from '@/modules/gameItems/chestViews'
 import { showTrackPrize } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { firstNewIn } from '@/modules/item_datas/room'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -146,7 +147,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
       take: () => this.take(entry, PrizeKind.free),
     })
     showTrackPrize(row.m_item_box_vip, {
-      prize: rechargePrize[0],
+      prize: entry.isRechargePrize ? rechargePrize[0] : firstNewIn(rechargePrize),
       isReached,
       isTaken: entry.isRechargePrize,
       needsPass: !hasPass,

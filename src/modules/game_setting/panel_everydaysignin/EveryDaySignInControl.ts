@@ -2,11 +2,10 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemEveryDaySignInReward, UI_ViewEveryDaySignIn } from '@/guicode/viewuicode/game_setting'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { firstNewIn } from '@/modules/item_datas/room'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import type { TotalSignInTableData } from '@/staticdata/funds'
+import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { signInScenes } from './scenes'
 import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
@@ -46,9 +45,8 @@ export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
       const isTaken = day < today.day || (day === today.day && record.isReceive)
       cell.c_state.page = isTaken ? 'claimed' : day === today.day ? 'can be claimed' : 'not reached'
       cell.m_txt_day.text = word('signin_day', day)
-      const prizes = VODropItemControl.getInstance().getShowDropItemListById(prizeID)
-      const isNews = ({ id }: VOItemBase) => VOItemControl.getInstance().getLeftAddCountByStaticId(id) > 0
-      showItem(cell.m_item, (!isTaken && prizes.find(isNews)) || prizes[0])
+      const prize = DropTableData.getData(prizeID)!.showDropItemList
+      showItem(cell.m_item, isTaken ? prize[0] : firstNewIn(prize))
     }
     view.m_list.fill(days.slice(0, -1), showDay)
     showDay(view.m_item_last, days[days.length - 1])

@@ -1,5 +1,6 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropType } from '@/modules/item_datas/itemKinds'
+import { hasNoRoomFor } from '@/modules/item_datas/room'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -17,10 +18,6 @@ export interface ExchangeCounts {
 
 export const NO_LIMIT = -1
 const PAID_WITH_ITEMS = 1
-
-/** Of some things a player can have only one. */
-export const hasNoRoomFor = ({ dropType, dropID }: Drop): boolean =>
-  dropType === DropType.item && VOItemControl.getInstance().getLeftAddCountByStaticId(dropID) === 0
 
 const leftOf = (limit: number, used: number): number => (limit ? Math.max(0, limit - used) : NO_LIMIT)
 

@@ -5,15 +5,18 @@ import type {
   UI_ViewThemeBoxBuyNewVip,
   UI_ViewThemeBoxBuyVip,
 } from '@/guicode/viewuicode/ThemeBox'
+import { hasNoRoomFor } from '@/modules/item_datas/room'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import type { StructThemeBoxRewardItem } from '@/staticdata/cells'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { RechargeTableData, ThemeBoxBuyExtraTableData, ThemeBoxTableData } from '@/staticdata/shop'
 import type { Button } from '@/uikit/Button'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { openThemePasses } from '../themeBoxWays'
 import { VoThemeBoxControl } from '../vos/VoThemeBoxControl'
 
@@ -44,7 +47,7 @@ export abstract class PassControl<
     view.m_loader_reward_bubble.url = ThemeBoxBuyExtraTableData.getData(boxID)?.bubble_icon ?? ''
     this.countdown(view.m_text_time_left, boxEndTime)
     this.showEmote(theme.phizId)
-    view.m_free_list.fill(theme.specialRewardItem, showPassPrize)
+    showPassPrizes(view.m_free_list, theme.specialRewardItem)
     this.offer(view.m_btn_buy, 'themeboxbuyvip_rechargeID')
   }
 
@@ -54,11 +57,11 @@ export abstract class PassControl<
     openThemePasses()
   }
 
-  /** The season's own emote. A tap plays it. */
+  /** The emote that comes with it. A tap plays it. */
   private showEmote(id: number): void {
     const { m_item_expression: cell } = this.view
     const emote = ItemExpressionTableData.getData(id)
-    cell.visible = !!emote
+    cell.visible = !!emote && !game.ownItem(id)
     if (!emote) return
     cell.m_loader_expression.url = ItemTableData.getData(id)?.icon ?? ''
     cell.setClick(this, () => ExpressionPlayer.getInstance().playAnimationSprite(cell, emote))
@@ -75,7 +78,16 @@ export abstract class PassControl<
   }
 }
 
-export function showPassPrize(cell: UI_ItemPassPrize, prize: StructThemeBoxRewardItem): void {
-  showItem(cell, prize)
-  cell.c_show_tital.pageIf('marked', prize.showLabel)
+/** All but what the player has already. */
+export function showPassPrizes(
+  list: UIList<UI_ItemPassPrize>,
+  prizes: readonly StructThemeBoxRewardItem[],
+): void {
+  list.fill(
+    prizes.filter(prize => !hasNoRoomFor(prize)),
+    (cell, prize) => {
+      showItem(cell, prize)
+      cell.c_show_tital.pageIf('marked', prize.showLabel)
+    },
+  )
 }

@@ -3,7 +3,7 @@ import { ThemeBoxTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { themeBoxScenes } from '../scenes'
 import { VoThemeBoxControl } from '../vos/VoThemeBoxControl'
-import { PassControl, showPassPrize } from './PassControl'
+import { PassControl, showPassPrizes } from './PassControl'
 
 /** Sells the season pass and the super pass. */
 export class ThemeBoxBuyNewVipControl extends PassControl<UI_ViewThemeBoxBuyNewVip> {
@@ -18,7 +18,7 @@ export class ThemeBoxBuyNewVipControl extends PassControl<UI_ViewThemeBoxBuyNewV
     if (!VoThemeBoxControl.getInstance().m_hasSuperVIP) return
     const { boxID, isRecharge } = VoThemeBoxControl.getInstance().m_dataThemebox!
     const { superRewardItem, allRewardItem } = ThemeBoxTableData.getData(boxID)!
-    this.view.m_reward_list1.fill(isRecharge ? superRewardItem : allRewardItem, showPassPrize)
+    showPassPrizes(this.view.m_reward_list1, isRecharge ? superRewardItem : allRewardItem)
     this.offer(
       this.view.m_btn_super_buy,
       isRecharge ? 'themeboxbuysupervip_rechargeID' : 'themeboxbuymax_rechargeID',
