@@ -1,6 +1,6 @@
 import { anyNumber, withNumbers } from '../../content/numbers'
 import { theme } from '../../content/theme'
-import { layoutText, type TextStyle } from '../../src/engine/text/layout'
+import { LEAST_SIZE, layoutText, type TextStyle } from '../../src/engine/text/layout'
 import type { LabelEntry } from '../../src/uikit/format'
 import type { Size } from './layout'
 import type { Item } from './tree'
@@ -71,5 +71,6 @@ export function fitsBox(
 ): boolean {
   if (style.fit === 'grow') return true
   const box = layoutText(text, style, width, height, rich)
+  if (box.size < Math.min(style.size, LEAST_SIZE)) return false
   return box.width <= width + 0.5 && (style.fit === 'height' || box.height <= height + 0.5)
 }

@@ -8,7 +8,6 @@ export const ItemMallWares = component(
     name="list_wares"
     of={ItemMallWare}
     layout="row"
-    align="center"
     scroll={false}
     selection="none"
     gap={12}

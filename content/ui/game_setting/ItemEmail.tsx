@@ -40,7 +40,7 @@ export const ItemEmail = button(
         margin={[0, 20, 0, 0]}
         on={{ read: { read: { color: colours.inkSoft } } }}
       />
-      <row live gap={2} height={28}>
+      <row live gap={6} height={28}>
         <Note name="txt_from_info" text="UI_describe_104" />
         <Note name="txt_from" sample="mail_from_keeper" />
       </row>

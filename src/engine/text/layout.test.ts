@@ -58,6 +58,7 @@ describe('shrinking', () => {
     ['broken where it would get small', '确定确定确定', [100, 80], 30, 2],
     ['never below 18', '确定确定确定确定确定', [40, 20], 18, 5],
     ['too low a box counts as well', '确定', [200, 24], 20, 1],
+    ['a name rather smaller still than cut in two', '霹雳雷霆大战神', [100, 30], 14, 1],
   ])('%s', (_, text, [width, height], size, count) => {
     const layout = layoutText(text, { ...style, size: 30, fit: 'shrink' }, width, height)
     expect([layout.size, layout.lines.length]).toEqual([size, count])

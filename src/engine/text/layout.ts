@@ -14,7 +14,8 @@ export interface TextStyle {
   valign?: 'middle' | 'bottom'
   lineGap?: number
   /**
-   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines.
+   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines. A long name is
+   * rather made smaller still than cut in two.
    * grow: never broken, the box takes the text's size. height: broken at the box's width, the box takes its
    * height. None: broken at the box's width, the box stays.
    */
@@ -47,7 +48,10 @@ export interface TextLayout {
   size: number
 }
 
-const LEAST_SIZE = 18
+/** The views' own texts are never smaller. */
+export const LEAST_SIZE = 18
+/** Long names that would not fit otherwise. */
+const LEAST_NAME_SIZE = 12
 /** A text is rather made a little smaller than broken into lines; below this share of its size it breaks. */
 const BREAKS_BELOW = 0.75
 /** Rounding must not push a text out of a box that was measured for it. */
@@ -144,14 +148,20 @@ function shrink(
   const asWritten = breakLines(glyphs, Number.POSITIVE_INFINITY).lines
   const widest = Math.max(...asWritten.map(line => widthOf(glyphs, line)))
   const fits = (lines: number, size: number): boolean => heightOf(lines, size, gap) <= height + SLACK
-  for (let size = style.size; size >= Math.max(LEAST_SIZE, style.size * BREAKS_BELOW); size--)
-    if (widest * size <= width + SLACK && fits(asWritten.length, size)) return { size, lines: asWritten }
-  for (let size = style.size; size > LEAST_SIZE; size--) {
+  const unbroken = (from: number, least: number) => {
+    for (let size = from; size >= least; size--)
+      if (widest * size <= width + SLACK && fits(asWritten.length, size)) return { size, lines: asWritten }
+    return undefined
+  }
+  const whole = unbroken(style.size, Math.max(LEAST_SIZE, style.size * BREAKS_BELOW))
+  if (whole) return whole
+  const least = Math.min(style.size, LEAST_SIZE)
+  for (let { size } = style; size >= least; size--) {
     const { lines, cut } = breakLines(glyphs, (width + SLACK) / size)
     if (!cut && fits(lines.length, size)) return { size, lines }
   }
-  const size = Math.min(style.size, LEAST_SIZE)
-  return { size, lines: breakLines(glyphs, (width + SLACK) / size).lines }
+  const small = unbroken(least, LEAST_NAME_SIZE)
+  return small ?? { size: least, lines: breakLines(glyphs, (width + SLACK) / least).lines }
 }
 
 /** Size and lines of a text that keeps its size, unless it grows too high. */
