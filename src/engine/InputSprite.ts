@@ -33,6 +33,8 @@ export class InputSprite extends Sprite {
     this.shown = new TextSprite({ fit: 'shrink', valign: 'middle', ...style })
     this.shown.inner = true
     this.addChild(this.shown)
+    // What finds no room is cut off.
+    this.clip = true
     this.openOnTap()
   }
 
@@ -67,13 +69,12 @@ export class InputSprite extends Sprite {
     this.shown.style = value
   }
 
-  /** Several lines from the top; a line break then belongs to the text, and what finds no room is cut off. */
+  /** Several lines from the top; a line break then belongs to the text. */
   get multiline(): boolean {
     return this._multiline
   }
   set multiline(value: boolean) {
     this._multiline = value
-    this.clip = value
     this.style = value ? { fit: undefined, valign: undefined } : { fit: 'shrink', valign: 'middle' }
   }
 

@@ -15,7 +15,7 @@ export const ViewActivity = component(
   <>
     <loader name="loader_bg" fill mode="fill" sample={sky('night')} />
     <ItemContainer name="view_container" fill />
-    <row left={0} right={0} bottom={0} height={HUB_STRIP} padding={[4, 0, 0, 0]}>
+    <row left={0} right={0} bottom={0} height={HUB_STRIP} padding={[4, 8, 0, 0]}>
       <image fill src={strip('bottom')} />
       <ButtonLeft name="btn_left" />
       <list

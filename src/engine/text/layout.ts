@@ -158,10 +158,14 @@ function shrink(
   const least = Math.min(style.size, LEAST_SIZE)
   for (let { size } = style; size >= least; size--) {
     const { lines, cut } = breakLines(glyphs, (width + SLACK) / size)
-    if (!cut && fits(lines.length, size)) return { size, lines }
+    if (!cut && (size === least || fits(lines.length, size))) return { size, lines }
   }
   const small = unbroken(least, LEAST_NAME_SIZE)
-  return small ?? { size: least, lines: breakLines(glyphs, (width + SLACK) / least).lines }
+  if (small) return small
+  const cutAt = (size: number) => ({ size, lines: breakLines(glyphs, (width + SLACK) / size).lines })
+  for (let size = least; size >= LEAST_NAME_SIZE; size--)
+    if (fits(cutAt(size).lines.length, size)) return cutAt(size)
+  return cutAt(least)
 }
 
 /** Size and lines of a text that keeps its size, unless it grows too high. */
