@@ -1,6 +1,7 @@
 import type { Given } from '@/common/net/Message'
 import {
   Identity,
+  isLongAway,
   Lesson,
   progressOf,
   Recruit,
@@ -110,11 +111,12 @@ export function setLesson(pair: Pair, apprentice: Role, taskID: number): void {
   pair.lessons[taskID] = { isDone: isResident(apprentice), day: dayOf() }
 }
 
-/** A resident master sets the day's electives unasked. */
+/** Set for a master who is a resident, or who stays away: without them the apprentice could never graduate perfectly. */
 export function teachByItself(pair: Pair, apprentice: Role): void {
   const { open, left } = electivesOf(pair)
-  if (worldOf(apprentice).find(pair.master)?.kind !== 'resident') return
-  for (const id of open.slice(0, left)) setLesson(pair, apprentice, id)
+  const master = otherIn(pair, apprentice)!
+  const isAway = isLongAway(cardOf(master), settings.apprentice_logout_time_can_leave.value)
+  if (isResident(master) || isAway) for (const id of open.slice(0, left)) setLesson(pair, apprentice, id)
 }
 
 export function bind(master: Role, apprentice: Role): void {

@@ -11,13 +11,13 @@ import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/appre
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { baseOf, enrolment, pairOf, progressIn } from '../server/apprentices'
+import { baseOf, bind, enrolment, pairOf, progressIn } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
 import { feature as apprenticeship } from '../server/messages/apprentices'
 import { presence, showIdOf } from '../server/people'
-import { tell } from '../server/roles'
+import { tell, worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
@@ -188,6 +188,17 @@ test('a master whose apprentice stays away leaves without a wait, and is paid fo
   expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)).toHaveLength(1)
   // Who was away reads it at the next login.
   expect(mailsOf(gone).at(-1)!.letter).toMatchObject({ mailID: 824003, values: [role.name] })
+})
+
+test('an apprentice whose master stays away gets all electives in two days', () => {
+  const { role } = master.onServer
+  bind(worldOf(role).named('Pupil')!, role)
+  const pair = pairOf(role)!
+  for (const lesson of Object.values(pair.lessons)) lesson.day--
+  apprenticeship.newDay!(role)
+  expect(Object.keys(pair.lessons)).toHaveLength(8)
+  pair.until = now()
+  apprenticeship.welcome!(role)
 })
 
 test('a login tells of a pair that has ended unheard', async () => {

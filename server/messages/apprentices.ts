@@ -338,7 +338,7 @@ export const feature: Feature = {
   newDay(role) {
     const pair = pairOf(role)
     if (!pair) return
-    teachByItself(pair, role)
+    if (pair.apprentice === role.id) teachByItself(pair, role)
     tellState(role)
   },
   taskRound(role, { id, showType }) {
