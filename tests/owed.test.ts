@@ -4,13 +4,16 @@ import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
 import { Chain } from '../content/events/packChains'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
+import { setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { roll } from '../server/drops'
@@ -26,7 +29,7 @@ import { rowOf, rowsOf } from '../server/tables'
 import { advance, taskPrizes, taskRules } from '../server/tasks'
 import { themeBoxOf } from '../server/themeBox'
 import { maySell, purchasesOf } from '../server/till'
-import { runTimers } from '../server/time'
+import { dayOf, mondayOf, runTimers, weekOf } from '../server/time'
 import { inMails } from './play/mails'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
@@ -119,6 +122,25 @@ test('an extra prize that was not taken comes by mail too', () => {
   const [extra] = roll(rowOf(TaskTableData, task)!.extraprizeID)
   stayAway(who, settings.hero_way_last_days.value)
   expect(inMails(role, extra.dropID)).toBeGreaterThanOrEqual(extra.dropNum)
+})
+
+test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {
+  time.skip((mondayOf(weekOf() + 1) - 1 - dayOf()) * DAY_MS)
+  const enter = (name: string) => {
+    const who = new Stranger(server.game, name, 1)
+    who.enter()
+    return who
+  }
+  const host = enter('Host')
+  const { role } = host.player
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
+  const help = (name: string) => enter(name).ask(roleMessages.Role_ShareEnter, { shareRoleID: role.id })
+  help('First')
+  host.player.leave()
+  time.skip(DAY_MS)
+  const again = enter('Host')
+  for (const name of ['Second', 'Third']) help(name)
+  expect(again.ask(roleMessages.Role_CondShareReceivePrize, { condShareID: 1 })?.prize).toHaveLength(2)
 })
 
 test('a mail that came while its player was away keeps all its days', () => {

@@ -10,7 +10,7 @@ import { mailAll, mailLeft, paid } from '../prizes'
 import type { Role } from '../roles'
 import { keptWeekly, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
-import { now } from '../time'
+import { now, weekOf } from '../time'
 import { int64Of, mapOf } from '../wire'
 
 // A prize for bringing friends into the game in time, once a week.
@@ -40,11 +40,22 @@ const answered = (_: Role, held: Record<number, Call>) => {
   }
 }
 
-const calls = keptWeekly(
-  'friendsHelp',
-  (): Record<number, Call> => ({}),
-  mailLeft('entrance_friendHelp', answered),
-)
+/** One that began late in a week has its whole time all the same, and who has come for it still counts. */
+function stillOpen(role: Role): Record<number, Call> {
+  const lastWeeks = calls.of(role, weekOf() - 1) ?? {}
+  const due = answered(role, lastWeeks).prizes.map(({ key }) => String(key))
+  return Object.fromEntries(
+    Object.entries(lastWeeks).filter(([id, { endTime }]) => now() < endTime && !due.includes(id)),
+  )
+}
+
+const calls = keptWeekly('friendsHelp', stillOpen, mailLeft('entrance_friendHelp', answered))
+
+/** Once one of last week is over, this week's may begin. */
+function endLastWeeks(role: Role): void {
+  for (const [id, { beginTime, endTime }] of Object.entries(calls(role)))
+    if (endTime <= now() && weekOf(beginTime) < weekOf()) delete calls(role)[Number(id)]
+}
 
 /** Of calls that are over. */
 function mailPrizes(role: Role): void {
@@ -60,6 +71,7 @@ export const feature: Feature = {
   },
   newDay(role) {
     mailPrizes(role)
+    endLastWeeks(role)
     begin(role)
     tellCalls(role)
   },
