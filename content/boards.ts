@@ -41,4 +41,7 @@ export const boards: readonly Board[] = [
     things: ['classical-building', 'crown', 'amphora', 'sports-medal', 'trophy'] },
 ]
 
+/** What a board costs that is sold, in diamonds. */
+export const boardPrice = (quality: number): number => 100 * quality
+
 export const boardPicture = (name: string): string => `map/${name}.png`

@@ -21,6 +21,8 @@ export const itemIcon = (id: number): string => `ui/icon/item/${id}.png`
 export const virtualIcon = (id: number): string => `ui/icon/virtual/${id}.png`
 
 export const stacking = { type: ItemType.ordinary, bag: BagKind.goods, canStacking: true }
+/** What an event runs on. What is left of it when the event ends can be used when it comes again. */
+export const token = { ...stacking, desc_word: 'item_left_over' as const }
 export const lasting = (days: number) => ({ expiryTime: days * DAY })
 export const card = { type: ItemType.timedCard, bag: BagKind.timed, maxNum: 1 }
 /** Nobody needs two of a look: the second one becomes diamonds. */

@@ -42,6 +42,9 @@ export const crops = [
   },
 ]
 
+/** So many seeds of a kind can wait to be planted. */
+export const SPARE_SEEDS = 4
+
 /** What the leases of the last two lands cost, in cents, and how many days they last; 0: for ever. */
 export const leases = [5, 6].flatMap(land =>
   [

@@ -11,7 +11,7 @@ export const shopPrices = {
   [Good.stone]: 4,
   [Good.scroll]: 10,
   [Good.pith]: 10,
-  [Good.shard]: 30,
+  [Good.shard]: 10,
   [RELIC_SHARD]: 2.5,
   [Good.gemTicket]: 36,
   [Good.runeTicket]: 12,

@@ -83,7 +83,7 @@ export const hasRoomFor = (role: Role, rewards: readonly Drop[]): boolean =>
 
 function roomFor(role: Role, { id, maxNum, expiryTime }: ItemTableData): number {
   if (expiryTime) return isOutlasted(role, id) ? 0 : Number.POSITIVE_INFINITY
-  return maxNum ? maxNum - countOf(role, id) : Number.POSITIVE_INFINITY
+  return maxNum ? Math.max(0, maxNum - countOf(role, id)) : Number.POSITIVE_INFINITY
 }
 
 /** Who has a skin for good gains nothing by a week of it. */

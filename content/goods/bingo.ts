@@ -1,8 +1,8 @@
 import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
 import { BINGO_BALL } from '../events/bingo'
-import { type Goods, stacking } from '../items'
+import { type Goods, token } from '../items'
 
 export default [
-  { id: BINGO_BALL, drawing: 'pool-8-ball', quality: 3, ...stacking },
-  { id: BINGO_STAMP, drawing: 'white-flower', quality: 2, ...stacking },
+  { id: BINGO_BALL, drawing: 'pool-8-ball', quality: 3, ...token },
+  { id: BINGO_STAMP, drawing: 'white-flower', quality: 2, ...token },
 ] satisfies Goods[]

@@ -4,18 +4,18 @@ import { SEASHELL } from '../events/oceanAdventure'
 import { SHELL } from '../events/train'
 import { COMPASS } from '../events/treasureHunt'
 import { WHEEL_COIN } from '../events/turntable'
-import { type Goods, stacking } from '../items'
+import { type Goods, stacking, token } from '../items'
 
 export default [
-  { id: LUCKY_COIN, drawing: 'fortune-cookie', quality: 3, ...stacking },
-  { id: WISH_STAR, drawing: 'star', quality: 4, ...stacking },
-  { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...stacking },
-  { id: SHELL, drawing: 'firecracker', quality: 3, ...stacking },
-  { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...stacking },
-  { id: WHEEL_COIN, drawing: 'nazar-amulet', quality: 3, ...stacking },
-  { id: COMPASS, drawing: 'compass', quality: 3, ...stacking },
-  { id: ELF_MAGIC, drawing: 'magic-wand', quality: 3, ...stacking },
-  { id: GOLDEN_APPLE, drawing: 'red-apple', quality: 4, ...stacking },
+  { id: LUCKY_COIN, drawing: 'fortune-cookie', quality: 3, ...token },
+  { id: WISH_STAR, drawing: 'star', quality: 4, ...token },
+  { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...token },
+  { id: SHELL, drawing: 'firecracker', quality: 3, ...token },
+  { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...token },
+  { id: WHEEL_COIN, drawing: 'nazar-amulet', quality: 3, ...token },
+  { id: COMPASS, drawing: 'compass', quality: 3, ...token },
+  { id: ELF_MAGIC, drawing: 'magic-wand', quality: 3, ...token },
+  { id: GOLDEN_APPLE, drawing: 'red-apple', quality: 4, ...token },
   ...figures.map(({ id, drawing }) => ({
     id,
     drawing,

@@ -1,9 +1,9 @@
 import { tokens } from '../events/markets'
-import { type Goods, stacking } from '../items'
+import { type Goods, token } from '../items'
 
 export default Object.values(tokens).map(({ id, drawing }) => ({
   id,
   drawing,
   quality: 3,
-  ...stacking,
+  ...token,
 })) satisfies Goods[]

@@ -1,12 +1,12 @@
 import { BLESSING_TOKEN } from '../events/benediction'
 import { FEATHER, LOVE_KNOT } from '../events/qixi'
-import { type Goods, stacking } from '../items'
+import { type Goods, token } from '../items'
 import { PETAL_TICKET, SNOW_TICKET } from '../passes'
 
 export default [
-  { id: SNOW_TICKET, drawing: 'ticket', quality: 3, ...stacking },
-  { id: PETAL_TICKET, drawing: 'cherry-blossom', quality: 3, ...stacking },
-  { id: FEATHER, drawing: 'feather', quality: 3, ...stacking },
-  { id: LOVE_KNOT, drawing: 'ribbon', quality: 4, ...stacking },
-  { id: BLESSING_TOKEN, drawing: 'red-envelope', quality: 4, ...stacking },
+  { id: SNOW_TICKET, drawing: 'ticket', quality: 3, ...token },
+  { id: PETAL_TICKET, drawing: 'cherry-blossom', quality: 3, ...token },
+  { id: FEATHER, drawing: 'feather', quality: 3, ...token },
+  { id: LOVE_KNOT, drawing: 'ribbon', quality: 4, ...token },
+  { id: BLESSING_TOKEN, drawing: 'red-envelope', quality: 4, ...token },
 ] satisfies Goods[]

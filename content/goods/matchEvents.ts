@@ -1,8 +1,8 @@
 import { DUEL_TICKET } from '../events/duelMatch'
 import { FEATHER } from '../events/godVsDemon'
-import { type Goods, stacking } from '../items'
+import { type Goods, token } from '../items'
 
 export default [
-  { id: DUEL_TICKET, drawing: 'ticket', quality: 3, ...stacking },
-  { id: FEATHER, drawing: 'feather', quality: 4, ...stacking },
+  { id: DUEL_TICKET, drawing: 'ticket', quality: 3, ...token },
+  { id: FEATHER, drawing: 'feather', quality: 4, ...token },
 ] satisfies Goods[]

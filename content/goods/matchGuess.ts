@@ -1,7 +1,7 @@
 import { GUESS_COIN, GUESS_TICKET } from '../events/matchGuess'
-import { type Goods, stacking } from '../items'
+import { type Goods, token } from '../items'
 
 export default [
-  { id: GUESS_TICKET, drawing: 'ticket', quality: 2, ...stacking },
-  { id: GUESS_COIN, drawing: 'sports-medal', quality: 3, ...stacking },
+  { id: GUESS_TICKET, drawing: 'ticket', quality: 2, ...token },
+  { id: GUESS_COIN, drawing: 'sports-medal', quality: 3, ...token },
 ] satisfies Goods[]

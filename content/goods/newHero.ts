@@ -1,7 +1,7 @@
 import { PEACH, ROSE } from '../events/newHero'
-import { type Goods, stacking } from '../items'
+import { type Goods, token } from '../items'
 
 export default [
-  { id: ROSE, drawing: 'bouquet', quality: 3, ...stacking },
-  { id: PEACH, drawing: 'peach', quality: 3, ...stacking },
+  { id: ROSE, drawing: 'bouquet', quality: 3, ...token },
+  { id: PEACH, drawing: 'peach', quality: 3, ...token },
 ] satisfies Goods[]

@@ -1,7 +1,7 @@
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { chestPicture } from '../art/chests'
 import { type Goods, stacking } from '../items'
-import { crops, PATROL_SCORE, patrolBoxes } from '../patrol'
+import { crops, PATROL_SCORE, patrolBoxes, SPARE_SEEDS } from '../patrol'
 
 export default [
   { id: PATROL_SCORE, drawing: 'compass', quality: 3, ...stacking },
@@ -14,5 +14,13 @@ export default [
     bag: BagKind.goods,
     canStacking: true,
   })),
-  ...crops.map(({ id, drawing, quality }) => ({ id, drawing, quality, ...stacking })),
+  // A planted crop bears for ever, so spare seeds would pile up: beyond these each is worth a full harvest.
+  ...crops.map(({ id, drawing, quality, most, prize }) => ({
+    id,
+    drawing,
+    quality,
+    ...stacking,
+    maxNum: SPARE_SEEDS,
+    maxNumCompensate: [{ ...prize, dropNum: prize.dropNum * most }],
+  })),
 ] satisfies Goods[]

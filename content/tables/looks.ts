@@ -4,7 +4,7 @@ import { ItemHeadFrameTableData, ItemHeadTableData } from '../../src/staticdata/
 import { CSVMapSkinTableData, ItemMapSkinTableData } from '../../src/staticdata/looks'
 import { ModifyNameNumTableData } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
-import { boardPicture, boards } from '../boards'
+import { boardPicture, boardPrice, boards } from '../boards'
 import { sharedPictures } from '../grounds'
 import { headFrames, itemIcon } from '../items'
 import { bonusOf } from '../looks'
@@ -58,7 +58,7 @@ export const [boardGroup, boardExchanges] = exchanges(
   824200,
   boards.flatMap(({ id, quality, from }) =>
     'exchange' in from
-      ? { id: from.exchange, price: diamonds(100 * quality), goods: item(id), total: 1 }
+      ? { id: from.exchange, price: diamonds(boardPrice(quality)), goods: item(id), total: 1 }
       : [],
   ),
 )

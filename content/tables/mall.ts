@@ -1,4 +1,4 @@
-import { ItemType } from '../../src/modules/item_datas/itemKinds'
+import { ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { MallTab, TEST_PURCHASE } from '../../src/modules/mall/mallTabs'
 import { CondShareTableData, TimeBoxTableData } from '../../src/staticdata/events'
 import { RandRechargeGroupTableData, RandRechargeTableData } from '../../src/staticdata/funds'
@@ -9,7 +9,7 @@ import {
   RandShopTableData,
 } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
-import { boards } from '../boards'
+import { boardPrice, boards } from '../boards'
 import { allHeroes } from '../heroes'
 import { heapIcon, OFFER_GROUP, Shop, ShopActivity, scoreGifts } from '../mall'
 import { Chest, diamonds, Good, gold, rainbows, scrolls, stones } from '../prizes'
@@ -105,7 +105,7 @@ export const [mapGroup, maps] = exchanges(
     .filter(({ id, type }) => type === ItemType.mapSkin && !notForRainbows.has(id))
     .map(({ id, quality = 1 }, at) => ({
       id: 814400 + at,
-      price: rainbows(60 * quality),
+      price: rainbows(Math.ceil(boardPrice(quality) / shopPrices[ItemId.rainbow])),
       goods: item(id),
       total: 1,
     })),
@@ -161,7 +161,7 @@ const stock = [
       [20, stones(20)],
       [30, item(Chest.lucky)],
       [40, item(Good.pith, 20)],
-      [50, mask(2)],
+      [50, mask(8)],
       [120, item(Chest.choice)],
       [25, item(Good.adTicket, 3)],
     ] as const
@@ -217,7 +217,7 @@ export const bundles = products(
     [
       [814101, 6, stones(30)],
       [814102, 18, item(Good.pith, 30)],
-      [814103, 30, item(Good.shard, 10)],
+      [814103, 30, item(Good.shard, 50)],
       [814111, 6, item(Good.adTicket, 10)],
       [814121, 18, mask(5)],
       [814122, 68, mask(20)],

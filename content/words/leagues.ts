@@ -1,9 +1,11 @@
 import { DEFEATS_COST, SETTLE_HOURS } from '../leagues'
 import type { Numbers } from '../numbers'
+import { trophiesFor } from '../openingTrophies'
 import { settings } from '../settings'
 
 export default {
   winPoints: settings.kingsleague_fight_win_base_score.value,
   penalty: DEFEATS_COST,
+  shopTrophies: trophiesFor(1042),
   lastHour: 24 - SETTLE_HOURS,
 } satisfies Numbers

@@ -15,7 +15,7 @@ const pictured = { is_gem_fragment: forms[0], type: itemKinds.filter(kind => kin
 export const ViewRoleHeadInfo = component(
   {
     width: 520,
-    height: 480,
+    height: 520,
     controllers: {
       type: itemKinds,
       time_show_state: ['no lifetime', 'lifetime shown'],
@@ -38,7 +38,16 @@ export const ViewRoleHeadInfo = component(
       <ItemSlot scale={1.4} show={{ is_gem_fragment: [forms[1], forms[2]] }} />
       <ItemSlot name="item_rune" scale={1.4} show={{ type: 'rune stone' }} />
     </stack>
-    <Message name="txt_source" sample="item_source_200000" size={theme.text.body} width={450} most={110}>
+    <Message
+      name="txt_source"
+      sample={[
+        '参与幸运转盘。活动期间每天前2场胜利获得\n没用完的可留到下次活动\n持有：3',
+        'Spins the lucky wheel. From your first 2 wins each day while the event runs\nLeftovers keep for next time\nYou have 3',
+      ]}
+      size={theme.text.body}
+      width={450}
+      most={170}
+    >
       <Chip width={340} height={52} show={{ time_show_state: 'lifetime shown' }}>
         <image src={icon('hourglass-not-done', 32)} />
         <Body name="txt_time" sample={['有效时间：7天', 'Valid for: 7 days']} size={24} />

@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
-import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -87,7 +87,9 @@ export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) 
   const missing = price.needCount - cardsFor(price)
   if (!isCovered(price.cost)) hint('hero_cultivate_2')
   else if (cards < missing) {
-    hint('hero_cultivate_3')
+    // No chest holds a myth's cards, so nobody is to wait for them.
+    if (hero.baseData.quality === HeroQuality.myth) hint('hero_myth_grows_by', hero.heroPith?.getName())
+    else hint('hero_cultivate_3')
     // For whom piths would do, the hero's card looks ready.
     if (pithsFor(hero, price, true).cards === missing) hint('hero_pith_would_do', hero.heroPith?.getName())
   } else if (!piths) send(false)

@@ -49,6 +49,11 @@ export class ItemTableDataUtils {
     return ItemTableDataUtils.getInfo(id) || ItemTableDataUtils.getSource(id)
   }
 
+  /** What becomes of it later, if that needs to be said. */
+  static getFuture(id: number): string {
+    return word(ItemTableData.getData(id)?.desc_word)
+  }
+
   /** A new list of the items of a type, of one quality or, for 0, of all. */
   static getItemByTypeQulity(type: number, quality = 0): ItemTableData[] {
     return itemsOfType(type).filter(row => !quality || row.quality === quality)

@@ -2,10 +2,11 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRoleHeadInfo } from '@/guicode/viewuicode/game_role'
 import { hasDetails, isSpecialGoods } from '@/modules/item_datas/itemInfo'
-import { ItemType } from '@/modules/item_datas/itemKinds'
+import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
+import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
@@ -18,7 +19,7 @@ import { bonusOf } from '../vos/lookBonus'
 /** Pages of `is_gem_fragment`. */
 const Form = { picture: 0, fragment: 1, special: 2 } as const
 
-/** What there is to know of one item: its picture, where it comes from, what it adds and how long it lasts. */
+/** What there is to know of one item: its picture, where it comes from, what it adds, how long it lasts and how many one has. */
 export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
   static readonly getInstance = single(
     () => new RoleHeadInfoControl(UI_ViewRoleHeadInfo, roleScenes.headInfo),
@@ -43,7 +44,9 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
     const lines = [
       ItemTableDataUtils.getInfo(item.id),
       ItemTableDataUtils.getSource(item.id),
+      ItemTableDataUtils.getFuture(item.id),
       bonusLine(item),
+      countLine(item),
     ]
     view.m_txt_source.text = lines.filter(Boolean).join('\n')
     view.c_time_show_state.pageIf('lifetime shown', isTimed)
@@ -64,6 +67,10 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
       ItemGoodsControl.getInstance().createItemGoods(this.scene.sceneId, item, slot, false, true)?.setSmall()
   }
 }
+
+/** Of goods that pile up. Of a hero only those who lack it come here. */
+const countLine = ({ id, baseData: { type, canStacking } }: RealItem): string =>
+  canStacking && type !== ItemType.hero ? word('mall_have', game.ownCount(id, DropType.item)) : ''
 
 /** Heads, frames and boards may add to the heroes' strength. */
 function bonusLine({ id }: RealItem): string {

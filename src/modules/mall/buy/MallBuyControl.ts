@@ -11,13 +11,14 @@ import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/
 import { showCosts } from '@/modules/gameItems/chestViews'
 import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import { DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
 import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
@@ -66,7 +67,9 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
     view.m_txt_info.text = [
       whoseSkin(goods) || ofFashion(goods) || ofPartner(goods) || ItemTableDataUtils.getPurpose(goods.id),
+      ItemTableDataUtils.getFuture(goods.id),
       goods.limitTime,
+      isInPass(goods) ? word('mall_in_season_pass') : '',
     ]
       .filter(Boolean)
       .join('\n')
@@ -95,6 +98,10 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     tell('purchase', handler)
   }
 }
+
+/** The season pass lets all chests queue, as the card does. */
+const isInPass = ({ id }: VOItemBase): boolean =>
+  id === ItemId.autoQueueCard && !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
 
 /** Nothing of other goods. */
 function whoseSkin({ id }: VOItemBase): string {
