@@ -3,7 +3,7 @@ import type { UIObject } from './UIObject'
 
 const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
 /** Texts that are too long for their row become this small at most. */
-const LEAST_SCALE = 0.6
+const LEAST_SCALE = 0.5
 
 /** What is hidden takes no room in a line, nor does a picture without an address or an empty text. */
 const takesRoom = (child: UIObject & { url?: string; text?: unknown }): boolean =>

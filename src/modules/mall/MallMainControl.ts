@@ -14,6 +14,7 @@ import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardHooks'
 import { areGemsOpen, trophiesForGems } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { shareBar } from '@/modules/panels/shareBar'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
@@ -138,12 +139,12 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     const { m_tabList: tabs } = this
     bar.fill(tabs, (button, tab) => {
       button.name = `mall_tab_${tab}`
-      button.width = Math.floor(bar.width / tabs.length) - 4
       button.title = word(`mall_tab_${tab}` as WordKey)
       button.selected = tab === this.m_btn_selected
       button.setClick(this, () => this.select(tab, 0))
       showRedPoint(button, tabRedPoints[tab]?.())
     })
+    shareBar(bar)
     bar.selectedIndex = tabs.indexOf(this.m_btn_selected)
   }
 

@@ -7,6 +7,7 @@ import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { PartControl } from './PartControl'
+import { shareBar } from './shareBar'
 
 export interface Tab {
   /** Its button in the view; or else its title and picture in the list of tabs. */
@@ -66,6 +67,7 @@ export class Tabs<Key extends string> implements Inner {
     if (this.shown !== current) this.turnTo(current)
     if (holders.pages) holders.pages.page = current
     holders.list?.fill(wanted, (button, key) => this.drawRow(button, key))
+    if (holders.list && holders.fillsWidth) shareBar(holders.list)
     if (holders.list) holders.list.selectedIndex = wanted.indexOf(current)
     for (const key of this.keys) {
       const { button, part, redPoint } = tabs[key]
@@ -95,8 +97,6 @@ export class Tabs<Key extends string> implements Inner {
 
   private drawRow(button: Button, key: Key): void {
     const { title, icon = '', redPoint } = this.tabs[key]
-    const { list, fillsWidth } = this.holders
-    if (list && fillsWidth) button.width = Math.floor(list.width / this.wanted.length) - list.columnGap
     button.name = `tab_${key}`
     button.title = title ? word(title) : ''
     button.icon = icon

@@ -1,0 +1,21 @@
+import type { Button } from '@/uikit/Button'
+import type { TextField } from '@/uikit/TextField'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+
+/** What a tab needs beside its title, and for a picture. */
+const MARGIN = 26
+const PICTURE = 48
+
+const needOf = (tab: Button): number =>
+  (tab.getChild<TextField>('title')?.textWidth ?? 0) + MARGIN + (tab.icon ? PICTURE : 0)
+
+/** The tabs of a bar are equally wide; where one's title needs more than its share, the others give way. */
+export function shareBar(bar: UIList<Button>): void {
+  const tabs = Array.from({ length: bar.numChildren }, (_, at) => bar.getChildAt(at) as Button)
+  const room = bar.width - bar.columnGap * tabs.length
+  const share = Math.floor(room / tabs.length)
+  const needs = tabs.map(needOf)
+  const spare = needs.reduce((left, need) => left - need, room) / tabs.length
+  const isEven = spare < 0 || needs.every(need => need <= share)
+  for (const [at, tab] of tabs.entries()) tab.width = isEven ? share : Math.floor(needs[at] + spare)
+}
