@@ -106,9 +106,10 @@ describe.each(['android', 'ios', 'harmony'] as const)('the %s app', host => {
     await game.wait(5000)
     callPage('__shareAppMessageCallBack')
     await game.wait(500)
-    expect(done).toHaveBeenCalledOnce()
     // HarmonyOS has no call for shares.
-    expect(game.host.app!.got('shareeAppMessage')).toHaveLength(host === 'harmony' ? 0 : 1)
+    const shares = host === 'harmony' ? 0 : 1
+    expect(done).toHaveBeenCalledTimes(shares)
+    expect(game.host.app!.got('shareeAppMessage')).toHaveLength(shares)
   })
 
   test("gets the server's order for a product, and nothing is given on the app's word alone", async () => {

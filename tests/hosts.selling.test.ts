@@ -40,6 +40,20 @@ test("the host's till takes the money, and the goods come once", async () => {
   expect(MeControl.getInstance().DelayRefreshData).toBe(false)
 })
 
+test('what was paid comes although the player was at the till for so long that the server gave them up', async () => {
+  const { role } = game.onServer
+  const before = countOf(role, ItemId.diamond)
+  tellPage({ __pay() {} })
+  await game.taps('btn_pvp', 'btn_shop', 'mall_tab_3', 'ware_product_1')
+  game.isFrozen = true
+  game.cutLine()
+  await game.wait(6 * 60_000)
+  game.isFrozen = false
+  callPage('paySuccessCallback', true)
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
+  expect(countOf(role, ItemId.diamond)).toBe(before + 60)
+})
+
 test('where the page shows the test purchase, one yuan tries the till', async () => {
   expect(await game.sees('ware_product_814199')).toBe(false)
   GameConfig.isShow1Yuan = true

@@ -57,7 +57,8 @@ export class PageGlobals {
   static isShieldShareAndChat = flag('__isShieldShareAndChat')
   /** Nothing may be offered for money. */
   static getIOSShieldingRecharge = flag('__iosShieldingRecharge')
-  static get__isForbidSharing = flag('__isForbidSharing')
+  /** No share leaves this channel. */
+  static get__isForbidSharing = (): boolean => !!page.__isForbidSharing || PageGlobals.isShieldShareAndChat()
   static get__isToutiao = flag('__isToutiao')
   /** Whether the player lets the game see the host's name and picture of them. */
   static login_is_authorization_userInfo = flag('_is_userInfo')
@@ -133,6 +134,10 @@ export class PageGlobals {
   /** The host wants to be asked before every login. */
   static hasHostLogin = flag('__login')
   static hasVoIPChat = flag('__activeJoinVoIPChat')
+  /** The host itself asks who plays next. */
+  static switchesAccounts = flag('__exchangeAccount')
+  static hasClipboard = flag('__setClipboardData')
+  static opensLinks = flag('__jumpToURL')
   static isIntoVoIPChat = flag('__isIntoVoIPChat')
   static isSaveAPKShortcut = flag('__isSaveAPKShortcut')
 

@@ -61,10 +61,7 @@ export class VideoAdControl {
     this.role.pending = { done, advertID, opensUntil }
     if (opensUntil && clock.now() < opensUntil) return
     if (this.isAdFree) this.finish(true, false)
-    else if (this.offersTicket)
-      CommonTipsControl.getInstance().openCommonTipsView(TypeCommonTips.Common_Tips_type_3, '', () =>
-        this.play(),
-      )
+    else if (this.offersTicket) this.offerTicket()
     else this.play()
   }
 
@@ -80,6 +77,18 @@ export class VideoAdControl {
   private get offersTicket(): boolean {
     const hasUse = game.ownCount(AD_TICKET, DropType.item) > 0 || !this.getVideoAdEnable()
     return MeControl.getInstance().voRole.GMOpenAdTicks && hasUse
+  }
+
+  /** Beside the video, if there is one. The next tap may find one that has come. */
+  private offerTicket(): void {
+    const hasVideo = this.getVideoAdEnable()
+    const play = (): void => this.play()
+    if (!hasVideo) this.loadeVideoAd()
+    CommonTipsControl.getInstance().openCommonTipsView(
+      TypeCommonTips.Common_Tips_type_3,
+      '',
+      hasVideo ? play : undefined,
+    )
   }
 
   private play(): void {

@@ -1,3 +1,4 @@
+import { PageGlobals } from '@/globals/PageGlobals'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -7,9 +8,16 @@ import { TaskTableData } from '@/staticdata/home'
 
 const rowsOfActivity = listBy(TaskTableData, 'activityID')
 
-/** The tasks that the player has of an activity. */
+/** `type` of the tasks that want lines in the chat. */
+const CHAT_TASK = 29
+
+/** The tasks that the player has of an activity, without those that can't be done where nobody may chat. */
 export const tasksOf = (activityID: number): VOTask[] =>
-  rowsOfActivity(activityID).flatMap(({ id }) => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+  rowsOfActivity(activityID).flatMap(({ id, type }) => {
+    const task = VOTaskControl.getInstance().getVOTaskById(id)
+    const isBarred = type === CHAT_TASK && PageGlobals.isShieldShareAndChat()
+    return task && !(isBarred && task.state === TaskState.open) ? task : []
+  })
 
 /** One task of each chain: the one in progress. Of a chain that is done the last one stays, unless it is not wanted. */
 export function chainHeads(tasks: readonly VOTask[], keepsDone = true): VOTask[] {

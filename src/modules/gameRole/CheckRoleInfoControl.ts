@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewCheckRoleInfo } from '@/guicode/viewuicode/game_role'
 import { openPrivateChat } from '@/modules/chat/chatWays'
@@ -91,7 +92,9 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     return [
       { title: word('role_btn_blacklist'), run: block },
       isFriend ? removeFriend(showID, nickName) : add,
-      { title: word('role_btn_private_chat'), isMain: isFriend, run: () => this.chat() },
+      ...(PageGlobals.isShieldShareAndChat()
+        ? []
+        : [{ title: word('role_btn_private_chat'), isMain: isFriend, run: () => this.chat() }]),
     ]
   }
 

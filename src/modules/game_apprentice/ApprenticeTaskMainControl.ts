@@ -1,4 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
@@ -49,6 +50,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
       },
       { list: view.m_list_tab, fillsWidth: true },
     )
+    view.m_btn_chat.visible = !PageGlobals.isShieldShareAndChat()
     view.m_btn_chat.onClick(this, () => store.role.other && openPrivateChat(store.role.other))
     view.m_btn_register.onClick(this, () => store.change({ isEditing: true }))
     view.m_btn_relieve.onClick(this, () => tips.openViewByType('relieve'))

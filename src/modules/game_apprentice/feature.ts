@@ -1,3 +1,4 @@
+import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { preparePrivateChat } from '@/modules/chat/chatWays'
@@ -90,7 +91,7 @@ function agreed(reply: PTCL_S_Apprentice_AgreeApply): void {
 
 /** A player who has applied also asks to be friends, and as a master says the first word. */
 function greet(other: VoPlayerBaseData): void {
-  if (store().isMaster && preparePrivateChat(other)) {
+  if (store().isMaster && !PageGlobals.isShieldShareAndChat() && preparePrivateChat(other)) {
     const greeting = {
       channel: Channel.private,
       chatType: ChatType.text,

@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ViewUnionChatMain } from '@/guicode/viewuicode/game_union'
@@ -66,6 +67,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   protected override draw(): void {
     const { view } = this
     const isWaiting = typeof this.room === 'object'
+    view.m_group_send.visible = view.m_btn_model.visible = !PageGlobals.isShieldShareAndChat()
     view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter())
     view.c_room.pageIf('waiting', isWaiting)
     view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)

@@ -1,5 +1,6 @@
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
+import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemHomeCup, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
@@ -53,8 +54,9 @@ export class HomeTopBarControl {
     for (const [at, slot] of [view.m_item_gold, view.m_item_dimand].entries())
       slot.onClick(this, () => {
         const id = this.role.costs[at]
-        // The shop has none of what an event's page shows here.
-        if ([this.DEFAULT_COST1, this.DEFAULT_COST2].includes(id)) go.homeTab(HomeTab.shop)
+        // The shop has none of what an event's page shows here, and may be closed on this host.
+        const isSold = [this.DEFAULT_COST1, this.DEFAULT_COST2].includes(id)
+        if (isSold && !PageGlobals.getIOSShieldingRecharge()) go.homeTab(HomeTab.shop)
         else go.itemInfo(id)
       })
     VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)

@@ -1,5 +1,6 @@
 import { browser } from '@/engine/browser'
 import { guarded } from '@/engine/report'
+import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { callPage, isOverseas, PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -36,6 +37,8 @@ export const TRACKED_SHARES: readonly number[] = [5, 6, 7, 8, 11, 14]
 /** Whoever comes by a share is offered its sender as their master. */
 const BIND_MASTER = 2
 const SHARE_HINT_MS = 100
+/** An order that the player has paid, until the server has delivered it. */
+const PAID_ORDER = 'PAID_ORDER'
 
 /** By the first two letters of the host's text. */
 const BINDINGS = {
@@ -113,8 +116,20 @@ export class PlatformSdkControl {
     if (!ok || !this.chargeTableData) return
     this.chargeTableData = null
     if (!PageGlobals.isWeChatGame() && !PageGlobals.hasPlayMoney()) return
-    SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid: this.rechargeValue })
+    storage.setItem(PAID_ORDER, this.rechargeValue)
     this.rechargeValue = ''
+    this.confirmPayment()
+  }
+
+  /** Also after a login: whoever was long at the till may have lost the connection, and this message with it. */
+  confirmPayment(): void {
+    const orderuuid = storage.getItem(PAID_ORDER)
+    if (orderuuid) SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid })
+  }
+
+  /** The server has delivered what was paid. */
+  forgetPayment(): void {
+    if (storage.getItem(PAID_ORDER)) storage.setItem(PAID_ORDER, '')
   }
 
   paySucessSendToApp = toPage<[row: RechargeTableData]>('__paySucessSendToApp')

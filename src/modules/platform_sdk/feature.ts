@@ -1,15 +1,18 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { PlatformSdkControl } from './PlatformSdkControl'
 
 export function plugIn(): void {
   tellPage({ setMusicMuted: (isMuted: unknown) => SoundControl.getInstance().hush(!!Number(isMuted)) })
-  go.exit = () => PlatformSdkControl.getInstance().exitGame()
+  const host = PlatformSdkControl.getInstance()
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, host, host.confirmPayment)
+  go.exit = () => host.exitGame()
   game.mayRecharge = () =>
     !PageGlobals.getIOSShieldingRecharge() &&
-    !PlatformSdkControl.getInstance().isFBGameIOS() &&
+    !host.isFBGameIOS() &&
     !PageGlobals.get__isToutiao() &&
     !PageGlobals.isQQOnIOS()
 }

@@ -17,6 +17,12 @@ import { single } from '@/utils/single'
 /** Items to which a product's bonus is added. */
 const WITH_BONUS: readonly number[] = [ItemId.diamond, 51]
 
+/** What was paid has come, as itself or as tickets. */
+const SETTLED: readonly number[] = [
+  Code.ErrorCode_Recharge_Client_Success,
+  Code.ErrorCode_Recharge_Client_AgainOrder,
+]
+
 /** Takes the server's word on a purchase for money: leads to the host's till, and shows what was bought. */
 export class RechargeResultControl extends Dispatcher {
   static readonly getInstance = single(() => new RechargeResultControl())
@@ -32,6 +38,7 @@ export class RechargeResultControl extends Dispatcher {
       PlatformSdkControl.getInstance().popPayTips(row, rechargeValue)
       return
     }
+    if (SETTLED.includes(errorcode)) PlatformSdkControl.getInstance().forgetPayment()
     if (row && errorcode === Code.ErrorCode_Recharge_Client_Success) this.complete(row)
     else if (errorcode === Code.ErrorCode_Recharge_Client_Failed)
       HintControl.getInstance().hint('recharge_failure')

@@ -34,8 +34,8 @@ export class ShareControl {
     pictureIndex = ANY_PICTURE,
     titleValue: string | number = '',
   ): void {
-    if (PageGlobals.isShieldShareAndChat()) {
-      hint('txt_share_chat_shield')
+    if (PageGlobals.get__isForbidSharing()) {
+      hint(PageGlobals.isShieldShareAndChat() ? 'txt_share_chat_shield' : 'quick_game_no_ad')
       return
     }
     const row = ShareImgTableData.getData(imageID)

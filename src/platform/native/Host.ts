@@ -4,7 +4,7 @@ const SYSTEMS = { 'Conch-ios': 'ios', 'Conch-android': 'android', 'Conch-ohos': 
 const CLASS_NAMES = { ios: 'JSBridge', android: 'demo.JSBridge' } as const
 
 export type System = (typeof SYSTEMS)[keyof typeof SYSTEMS]
-const PHONES: readonly System[] = ['ios', 'android']
+export const PHONES: readonly System[] = ['ios', 'android']
 export const EVERYWHERE: readonly System[] = [...PHONES, 'harmony']
 
 export interface HostCall {

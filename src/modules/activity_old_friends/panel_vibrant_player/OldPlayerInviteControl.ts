@@ -21,6 +21,7 @@ const COPYING_APP_CHANNELS = [3, 5]
 
 /** Some hosts can't share a message: there the code is copied instead. */
 const onlyCopies = (): boolean =>
+  PageGlobals.get__isForbidSharing() ||
   COPYING_MINI_GAMES.includes(browser.miniGameType()) ||
   PageGlobals.isQucikGame() ||
   browser.onAlipayMiniGame ||

@@ -48,7 +48,6 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
   }
 
   override updateOnShow(): void {
-    this.view.m_btn_share.visible = mayInvite()
     this.watch(this.store, 'DEED_FRIEND_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.isScrolled = false
@@ -57,6 +56,9 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
   protected override draw(): void {
     const { view, store } = this
     const { m_allFriendList: friends, m_rankList: rows } = store
+    view.m_btn_share.visible = mayInvite()
+    view.m_btn_task.visible = mayInvite() || hasFinishedTask(InviteTasks.list)
+    view.m_btn_daily.visible = mayInvite() || hasFinishedTask(InviteTasks.daily)
     view.m_text_succeed_length.text = word('deed_friend_bind_length', friends.length)
     view.m_list.fillMixed(
       rows,

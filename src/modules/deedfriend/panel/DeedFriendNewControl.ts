@@ -6,6 +6,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
+import { mayInvite } from '../deedFriendWays'
 import { InviteTasks } from '../deedKinds'
 import { deedFriendScenes } from '../scenes'
 import { invite } from './showBonded'
@@ -26,6 +27,8 @@ export class DeedFriendNewControl extends PanelControl<UI_ViewDeedFriendNew> {
     const tasks = VOTaskControl.getInstance()
       .getTaskListByShowType(InviteTasks.list)
       .toSorted((a, b) => isTaken(a) - isTaken(b) || a.tableData.order - b.tableData.order)
-    this.view.m_list_task.fill(tasks, (row, task) => showTask(row, { ...shownTask(task), go: invite }))
+    this.view.m_list_task.fill(tasks, (row, task) =>
+      showTask(row, { ...shownTask(task), go: mayInvite() ? invite : undefined }),
+    )
   }
 }

@@ -20,7 +20,6 @@ export const canShareToChat = (): boolean => !!roomHooks.shareToChat && !PageGlo
 
 export const canShareToFriends = (): boolean =>
   !PageGlobals.get__isForbidSharing() &&
-  !PageGlobals.isShieldShareAndChat() &&
   !PageGlobals.isQucikGame() &&
   (PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp || PageGlobals.isQQGame())
 

@@ -21,8 +21,7 @@ export function freeSpeedUpOf(land: VOFarmLandData): 'video' | 'share' | undefin
   if (!crop || !land.nextPrizeAt) return undefined
   const hasVideos = land.dayADNum < setting('farm_fast_ad_maxnum')
   if (crop.notFast) return isSpedUpByVideo(crop) && hasVideos ? 'video' : undefined
-  const mayShare = !PageGlobals.get__isForbidSharing() && !PageGlobals.isShieldShareAndChat()
-  const freeTime = mayShare ? setting('farm_fast_prize_free_time') : 0
+  const freeTime = PageGlobals.get__isForbidSharing() ? 0 : setting('farm_fast_prize_free_time')
   const quality = ItemTableData.getData(crop.id)?.quality ?? 0
   return mayShareToSpeedUp(quality, secondsLeftOn(land), freeTime) ? 'share' : undefined
 }

@@ -52,7 +52,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
       [view.m_btn_news, 'notice_news_url'],
     ] as const) {
       const url = settingText(name)
-      button.visible = isOverseas() && !!url
+      button.visible = isOverseas() && !!url && PageGlobals.opensLinks()
       button.onClick(this, () => PlatformSdkControl.getInstance().__jumpToURL(url))
     }
   }

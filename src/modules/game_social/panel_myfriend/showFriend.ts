@@ -1,3 +1,4 @@
+import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemFriend } from '@/guicode/viewuicode/game_social'
 import { openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
@@ -18,6 +19,7 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   row.c_apprentice.page = VoApprenticePageControl.getInstance().relationTo(player.roleID)
   row.m_txt_cup_of_number.text = player.score
   row.m_txt_state_time.text = lastSeen(player)
+  row.m_btn_chat.visible = !PageGlobals.isShieldShareAndChat()
   for (const one of [row.m_dragmask, row.m_btn_chat])
     one.setClick(row, () => standing === 'friend' && openPrivateChat(player))
   row.m_btn_add_friend.setClick(row, () => store.requestC_Friend_ApplyFriend(showID))

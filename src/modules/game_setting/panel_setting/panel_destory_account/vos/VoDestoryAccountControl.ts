@@ -1,4 +1,3 @@
-import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -38,9 +37,9 @@ export class VoDestoryAccountControl extends Dispatcher<'ACCOUNT_KEPT'> {
     else this.closeSocket()
   }
 
-  /** The native app asks who plays next; elsewhere the login does. */
+  /** A native app may ask who plays next; elsewhere the login does. */
   leaveGame(): void {
-    if (browser.isConchApp) PlatformSdkControl.getInstance().exchangeAccount()
+    if (PageGlobals.switchesAccounts()) PlatformSdkControl.getInstance().exchangeAccount()
     else this.closeSocket()
   }
 
