@@ -7,7 +7,7 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { isLongAway } from '../apprenticeRules'
+import { Identity, isLongAway } from '../apprenticeRules'
 import { apprenticeScenes } from '../scenes'
 import { graduationType, prizeOf, rewardRows } from '../vos/lessons'
 import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprenticePageControl'
@@ -78,6 +78,9 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
 
 function warningFor(other: VoPlayerBaseData): string {
   const name = escapeMarkup(other.nickName)
+  const { isMaster, standing } = VoApprenticePageControl.getInstance()
+  if (!isMaster && standing === Identity.master)
+    return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_outgrown')}`
   if (isLongAway(other, Number(settingOf('apprentice_logout_time_can_leave'))))
     return word('apprentice_relieve_offline', name)
   const wait = TimeUtils.formaterTwoUnit(Number(settingOf('apprentice_active_leave_limit_time')))
