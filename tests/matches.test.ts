@@ -1,4 +1,4 @@
-import { afterAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -58,6 +58,17 @@ test('who waits in vain gets a robot, and who has cancelled gets nothing', async
   search(ann)
   await ann.wait(5200)
   expect([matchOf(ann)?.netMod, matchOf(ben)]).toEqual([NetMod.robot, undefined])
+})
+
+test('no battle begins for who has gone away during the search, until they are back', async () => {
+  const isThere = vi.spyOn(ann.onServer, 'isConnected', 'get').mockReturnValue(false)
+  search(ann)
+  await ann.wait(5200)
+  search(ben)
+  expect([matchOf(ann), matchOf(ben)]).toEqual([undefined, undefined])
+  isThere.mockRestore()
+  await ann.wait(5200)
+  expect([matchOf(ann)?.netMod, matchOf(ben)?.netMod]).toEqual([NetMod.robot, NetMod.robot])
 })
 
 test('the first co-op battle, which comes once, is still to come for who has left it', () => {

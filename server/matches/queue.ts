@@ -1,5 +1,5 @@
 import { match as messages } from '@/modules/protocol/match'
-import { type Role, tell, worldOf } from '../roles'
+import { hears, type Role, tell, worldOf } from '../roles'
 import { after } from '../time'
 import { type Entrant, modeOf } from './Mode'
 import { refusalOf, startMatch } from './start'
@@ -14,11 +14,17 @@ export function enqueue(entrant: Entrant): void {
   const { role, wish } = entrant
   leaveQueue(role)
   if (modeOf(wish).isNeverShared || worldOf(role).online.length < 2) return void startMatch([entrant])
-  const other = [...waiting.values()].find(each => mayMeet(each, entrant) && !refusalOf(each.role, each.wish))
+  const other = [...waiting.values()].find(
+    each => hears(each.role) && mayMeet(each, entrant) && !refusalOf(each.role, each.wish),
+  )
   if (other) {
     leaveQueue(other.role)
     startMatch([other, entrant])
-  } else waiting.set(role, { ...entrant, stop: after(WAIT_MS, () => playAlone(entrant)) })
+  } else wait(entrant)
+}
+
+function wait(entrant: Entrant): void {
+  waiting.set(entrant.role, { ...entrant, stop: after(WAIT_MS, () => playAlone(entrant)) })
 }
 
 export function leaveQueue(role: Role): void {
@@ -26,9 +32,16 @@ export function leaveQueue(role: Role): void {
   waiting.delete(role)
 }
 
-/** Nobody has come. What the player could pay when they asked may be spent by now. */
+/**
+ * Nobody has come. What the player could pay when they asked may be spent by now. No battle begins without them: if their line is
+ * broken, it waits until they are back, or gone for good.
+ */
 export function playAlone(entrant: Entrant): void {
   leaveQueue(entrant.role)
+  if (!hears(entrant.role)) {
+    wait(entrant)
+    return
+  }
   const errorcode = refusalOf(entrant.role, entrant.wish)
   if (errorcode) tell(entrant.role, messages.Match_Fight, { errorcode })
   else startMatch([entrant])
