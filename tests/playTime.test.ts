@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { ageAt, birthOf } from '@/modules/activity_cid_testing/identity'
 import { startOfDay } from '@/utils/localDay'
 import { now } from '../server/time'
+import { Duelist } from './play/Duelist'
 import { openGame } from './play/startGame'
 
 const game = await openGame({ host: 'weChatMinor' })
@@ -67,7 +68,13 @@ test('a minor is reminded of their time, sent offline at its end, and not let in
   await play(25)
   await game.see('ViewAlert', '还剩5分钟')
   await game.tap('btn_ensure')
+  const duelist = new Duelist(game)
+  await duelist.findBattle()
   await play(5)
+  expect(await game.sees('ViewCountdown')).toBe(false)
+  await duelist.giveUp()
+  await duelist.goHome()
+  await play(1)
   await game.see('ViewCountdown', '已经用完')
   await game.tap('btn_ok')
   await game.wait(1000)

@@ -3,9 +3,11 @@ import type { Given } from '@/common/net/Message'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { MatchRefusal, match as messages, type PTCL_S_Match_Result } from '@/modules/protocol/match'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { dice } from '../dice'
 import { abstractOf, type Fighter, fighterOf, hasWholeDeck, robotFor } from '../fighters'
 import { gearFields } from '../gear'
+import { hasNoTimeLeft } from '../playTime'
 import { playerOf, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -30,6 +32,8 @@ export const fighterFor = (role: Role, wish: Wish): Fighter =>
 export function refusalOf(role: Role, wish: Wish): number | undefined {
   const mode = modes.get(wish.fightType)
   if (openMatchOf(role)) return MatchRefusal.fightNotOver
+  // In a moment they are sent offline.
+  if (hasNoTimeLeft(role)) return Refusal.closed
   if (!mode || (wish.banPick && !mode.banPick) || (wish.arrayGroup && !mode.teams))
     return MatchRefusal.noMatch
   return (

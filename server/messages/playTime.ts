@@ -5,6 +5,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { answering } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import type { Feature } from '../features'
+import { openMatchOf } from '../matches/Match'
 import { hasNoTimeLeft, isLimited, isToBeAsked, playedToday, secondsLeft } from '../playTime'
 import { type Role, tell, worldOf } from '../roles'
 import { after, now } from '../time'
@@ -30,8 +31,9 @@ function count(role: Role): void {
   counted.set(role, now())
 }
 
+/** A battle may be fought to its end: whoever was sent away from it would lose it. */
 function endIfOver(role: Role): void {
-  if (!hasNoTimeLeft(role) || !counted.delete(role)) return
+  if (!hasNoTimeLeft(role) || openMatchOf(role) || !counted.delete(role)) return
   const { present } = worldOf(role)
   const player = present.get(role)
   const isAsked = isToBeAsked(role)
