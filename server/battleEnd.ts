@@ -10,7 +10,7 @@ import { int64Of } from './wire'
 export interface Outcome {
   readonly fightType: number
   readonly isWon: boolean
-  /** To the end: nothing consoles whoever has given up. */
+  /** To the end, or partners for a wave at least: nothing consoles whoever has given up a duel. */
   readonly hasFought: boolean
   /** In UTC seconds. */
   readonly begun?: number

@@ -1,3 +1,4 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { attribute } from '../attributes'
@@ -59,7 +60,7 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
   const isWon = modeOf(match).judge?.(own, report) ?? hasWon
   leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
-  const hasFought = isWon || (!!report && !own.hasGivenUp)
+  const hasFought = isWon || (!!report && (!own.hasGivenUp || isPaidByWave(match)))
   const outcome = { fightType, isWon, hasFought, report, wave, begun: match.begun }
   const prizes = battleEnded(role, outcome)
   const paid = modeOf(match).settle(role, {
@@ -86,6 +87,12 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
     deeds,
     ...paid,
   }
+}
+
+/** Partners are paid for what they have held, so their battle counts, however it ends. */
+const isPaidByWave = ({ fightType, wave }: Match): boolean => {
+  const { mode, paysToTheEnd } = FIGHT_RULES[fightType] ?? {}
+  return mode === 'cooperation' && !paysToTheEnd && wave > 0
 }
 
 /** The battle never began, so it counts for nothing. */

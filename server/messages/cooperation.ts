@@ -13,6 +13,7 @@ import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
 import { battlesLeft, bestWave, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
+import { did } from '../deeds'
 import { roll } from '../drops'
 import type { Feature } from '../features'
 import { tellInformation } from '../information'
@@ -61,6 +62,8 @@ const ofTheDay = answering(roleMessages, {
     today.rewards++
     const prize = roll(row.sweepPrize)
     give(role, prize)
+    // The battle is gone, and with it the way to finish a task.
+    did(role, 'fought', { fightType: FightType.cooperation })
     tellInformation(role)
     return { ...DONE, prize }
   },
