@@ -150,7 +150,6 @@ test('a gate of the expedition gives its stars and opens the next; one that is g
   await survivor.start('ViewChapterMain')
   await survivor.giveUpRun()
   await game.see('ViewPveFightOver')
-  expect(await game.sees(word('pve_battle_partner_giveUp'))).toBe(false)
   await survivor.leave('ViewChapterMain')
   const [{ id }] = gatedCampaigns()
   expect(starsOf(role, id, false)).toEqual([3])

@@ -124,7 +124,7 @@ test('an invitation leads a newcomer to the page; then both see one spirit, also
   await ben.see('progress_exp', word('common_level', 2))
   // By then it counts for both.
   await ann.wait(12_000)
-  await host.surrender()
+  for (const game of [ann, ben]) await new ModePlayer(game).surrender()
   for (const game of [ann, ben]) await new ModePlayer(game).goBack(END, PAGE)
 
   // In a room, too, a guest stands where they wish if the host has left it open.

@@ -178,7 +178,7 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   await ann.seeNo('ViewGameSubloading')
   for (const game of [ann, ben]) await tap(game, 'random_dice_me', 'random_dice_me')
   await ann.wait(30_000)
-  await player.surrender()
+  for (const each of [player, mate]) await each.surrender()
   await player.goBack(END, BOSSES)
   await mate.goBack(END, BOSSES)
   expect(front().logs[0].roles.toSorted()).toEqual([role.id, him.id].toSorted())

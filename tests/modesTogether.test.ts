@@ -79,9 +79,12 @@ test('the two teams of the co-op event meet, compute one battle, and both get it
   await ann.wait(30_000)
   expect(await boardsOf(ben)).toEqual(await boardsOf(ann))
   await guest.surrender()
+  await ann.see(words.fight_other_away.ch)
+  await host.surrender()
   const shares = []
   for (const game of games) shares.push(Number.parseInt(await game.see('panel_camp_me > progress_harm'), 10))
-  expect(shares[0] + shares[1]).toBe(100)
+  // The second one has played a moment longer.
+  expect(Math.abs(shares[0] + shares[1] - 100)).toBeLessThan(5)
   await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
   const [hosts, guests] = games.map(game => countOf(game.onServer.role, LANTERN))
   expect(hosts).toBeGreaterThan(0)
@@ -103,7 +106,7 @@ test('a friend joins a room of the co-op event by its number, with a team of the
   const { seats } = openMatchOf(ann.onServer.role)!
   expect(seats.map(({ fighter }) => fighter.heroes[0].id)).toEqual([103, 101])
   await ben.tap('btn_giveup')
-  await ben.see(words.pve_battle_giveUp_both.ch)
+  await ben.see(words.pve_battle_giveUp_partner.ch)
   await guest.confirm('ViewAlert')
   await ann.see(words.fight_left_at_once.ch)
   await guest.goBack('ViewPvpEndCoopration', 'ViewCoopActivityMain')

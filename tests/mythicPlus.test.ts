@@ -247,6 +247,7 @@ test('a partner who gives up costs the host no level', async () => {
   await meetOnKey(3)
   await ann.wait(31_000)
   await guest.giveUp()
+  await holder.giveUp()
   for (const each of [holder, guest]) await each.backToKey()
   expect(seasonData(role)).toMatchObject({ key: 1, level: 3 })
 })

@@ -27,6 +27,8 @@ test('who is away when a battle with a partner ends is paid for what they did, a
   await host.surrender()
 
   const damage = Number(await ann.see(`${END} > text_damage`))
+  // So long he could come back and play on.
+  await ann.wait(75_000)
   const { warriors, logs } = frontOf(guildOf(ann.onServer.role)!)
   const [own, his] = [ann, ben].map(({ onServer }) => warriors[onServer.role.id].damage)
   expect([own + his, logs[0].damage, Math.min(own, his) > 0]).toEqual([damage, damage, true])

@@ -58,6 +58,8 @@ test('friends meet by number, hold the same boards, and both come to the co-op e
   const [own, other] = [await boardsOf(ann), await boardsOf(ben)]
   expect(own.map(({ pieces }) => pieces)).toEqual(other.map(({ pieces }) => pieces))
   await new Partner(ben).giveUp()
+  await ann.see(word('fight_other_away'))
+  await new Partner(ann).giveUp()
 
   const mayAsk = circle(ben.onServer.role)
   mayAsk.isOpen = false

@@ -249,6 +249,22 @@ test('who gives up before the other is there, or as soon as they are, costs them
   expect(giveUp(FightType.ladder, true)).toEqual([FightEndReason.givenUp, true])
 })
 
+test('who leaves a partner later has lost alone: a robot takes their place, and is not hurried off by a late word', () => {
+  const { running, match, hit, arrive, pass, told, won } = begin(FightType.cooperation)
+  pass(31_000)
+  running.giveUp(running.postOf(match.seats[AWAY]))
+  hit(AWAY, AWAY, monster(AWAY), 1)
+  pass(6000, [HOME])
+  expect([won(), told(fight.Fight_Replace).length]).toEqual([[undefined, false], 1])
+  const again = restart({ match } as Table)
+  expect(again.won()).toEqual([undefined, false])
+  arrive(HOME, HOME, monster(HOME))
+  expect([won(), match.seats.map(({ hasLeft }) => hasLeft)]).toEqual([
+    [false, false],
+    [false, true],
+  ])
+})
+
 test('a fight that both have left is lost for both', () => {
   const { pass, told, won } = begin()
   pass(70_000, [])

@@ -100,6 +100,11 @@ const livesIn = ({ fightType }: Match): number =>
 
 const hears = ({ presence }: Post): boolean => ['ready', 'playing', 'restoring'].includes(presence)
 
+const isThere = (post: Post): boolean => hears(post) || post.presence === 'asking'
+
+/** A partner's fight may be over before the other's. */
+const isUndecided = ({ seat }: Post): boolean => seat.isWon === undefined
+
 /** One fight on the fight server. It computes no battle: it counts hit points, lives and waves, and names the winner. */
 export class Fight {
   readonly rounds: Rounds | undefined
@@ -133,7 +138,7 @@ export class Fight {
       claims: new Map(),
     }))
     this.monsters = this.newMonsters()
-    this.isOver = match.seats.some(seat => seat.isWon !== undefined)
+    this.isOver = !this.posts.some(isUndecided)
     if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())
     // The last process has ended between a fall and its verdict.
     if (this.isFighting && match.fight!.lives.some(left => left !== null && left <= 0)) this.judgeAt = 0
@@ -159,7 +164,7 @@ export class Fight {
   }
 
   ready(post: Post): void {
-    if (this.isOver) this.tellEnd(post, FightEndReason.played)
+    if (this.isOver || !isUndecided(post)) this.tellEnd(post, FightEndReason.played)
     else if (this.match.fight) this.bringBack(post)
     else {
       post.presence = 'ready'
@@ -204,7 +209,7 @@ export class Fight {
   /** Both clients report all hits, so each is believed for those of the players whom it speaks for. */
   damage(post: Post, { monsterBlood }: PTCL_C_Fight_Monster_Blood_SYNC): void {
     // A page that was hidden or cut off goes on by itself.
-    if (post.presence === 'away' && !this.isOver) this.bringBack(post)
+    if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.bringBack(post)
     if (!this.isHeard(post)) return
     // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
@@ -265,16 +270,31 @@ export class Fight {
 
   /** Before the start it costs nobody anything. */
   giveUp(post: Post): void {
-    if (this.isOver) return
+    if (this.isOver || !isUndecided(post)) return
     if (!this.match.fight) {
       this.callOff(this.posts)
       return
     }
     const others = this.posts.filter(each => each !== post)
-    post.seat.hasGivenUp = true
     const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
+    // Whoever was left by their partner may stop when they like.
+    post.seat.hasGivenUp = this.isVersus || !others.length || others.some(isThere)
     if (hasBarelyBegun) this.callOff(others)
+    else if (!this.isVersus && others.some(isUndecided)) {
+      this.dismiss(post)
+      return
+    }
     this.end(this.isVersus ? others : [], FightEndReason.givenUp)
+  }
+
+  /** It is over for this one only: a robot takes their place beside the partner. */
+  private dismiss(post: Post): void {
+    post.seat.isWon = false
+    this.noteWhoHasLeft()
+    this.world.changed()
+    this.tellEnd(post, FightEndReason.givenUp)
+    this.lose(post)
+    after(REPORT_MS, () => this.settle())
   }
 
   /** The player has stayed away for good. The other one has won, unless they are gone too. */
@@ -298,37 +318,51 @@ export class Fight {
 
   /** The end is on the player's screen. As soon as all who are there have said so, everybody is paid. */
   report(post: Post, report: PTCL_T_Fight_BattleReport): void {
-    if (post.seat.isWon === undefined || post.report) return
+    if (isUndecided(post) || post.report) return
     post.report = report
-    if (this.posts.every(each => each.report || each.presence !== 'playing')) this.settle()
+    const isAwaited = (each: Post) => !isUndecided(each) && !each.report && each.presence === 'playing'
+    if (!this.posts.some(isAwaited)) this.settle()
     else after(LAST_REPORT_MS, () => this.settle())
   }
 
   /**
-   * Pays all by one report, also those who are away. If nobody has stayed to the end, the last scene tells what they had
-   * done. A second call does nothing.
+   * Pays all for whom it is over by one report, also those who are away. If nobody has stayed to the end, the last scene tells
+   * what they had done. A second call does nothing.
    */
   settle(): void {
     const { match, posts, monsters } = this
+    const due = posts.filter(post => !isUndecided(post) && !post.seat.isSettled)
+    if (!due.length) return
     const reports = posts.map(({ report }) => report)
     const known = reports.some(report => report) || !match.scene ? reports : [keptScene(match).reportData]
     const seconds = Math.floor(Math.max(...posts.map(({ totalMs }) => totalMs)) / 1000)
     const agreed = agreedReport(match, known, { bossLoss: monsters.bossLoss, seconds })
-    const roles = posts.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
+    const roles = due.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
     settle(match, roles, role => !!seatOf(match, role).isWon, agreed)
+    if (this.isOver) return
+    for (const post of due) {
+      post.seat.harm = agreed?.fightRoleInfo.getObj(post.roleID)?.sociatyWarBoss.getObj(0)?.decHP.toNumber()
+      Object.assign(post, { line: undefined, report: undefined })
+    }
   }
 
   end(winners: readonly Post[], reason: number = FightEndReason.played): void {
     if (this.isOver) return
     this.isOver = true
     this.rounds?.stop()
+    this.noteWhoHasLeft()
     this.world.changed()
-    for (const post of this.posts) post.seat.isWon = winners.includes(post)
-    for (const post of this.posts) this.tellEnd(post, reason)
+    const ended = this.posts.filter(isUndecided)
+    for (const post of ended) post.seat.isWon = winners.includes(post)
+    for (const post of ended) this.tellEnd(post, reason)
     after(REPORT_MS, () => this.settle())
   }
 
   // --- the server's own doing ---
+
+  private noteWhoHasLeft(): void {
+    for (const post of this.posts) post.seat.hasLeft = !isThere(post)
+  }
 
   private readonly tell: Tell = (message, content) => {
     for (const post of this.posts) if (hears(post)) post.line?.send(message, content)

@@ -29,6 +29,10 @@ export interface Seat<Note = unknown> {
   /** The fight server's verdict, until it is paid. */
   isWon?: boolean
   hasGivenUp?: boolean
+  /** Was away when the fight ended for the other one. */
+  hasLeft?: boolean
+  /** What the great boss has lost by a partner who has given up, and is paid. */
+  harm?: number
   isSettled?: boolean
 }
 

@@ -75,6 +75,16 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
   expect(deeds.map(({ round }) => round)).toEqual([7, 7])
 })
 
+test('who goes on alone is credited with all that the boss has lost but for what the partner was paid for', () => {
+  const match = matchOf(FightType.unionWarBoss)
+  match.seats[1].harm = 100
+  const report = agreedReport(match, [told([0, 0], [300, 600]), undefined], { bossLoss: 1000, seconds: 0 })!
+  const harm = report.fightRoleInfo.values.map(({ sociatyWarBoss }) =>
+    sociatyWarBoss.getObj(0)!.decHP.toNumber(),
+  )
+  expect(harm).toEqual([900, 100])
+})
+
 test('a minute is too short for a million summons, however many rows they stand in', () => {
   const match = matchOf(FightType.ladder)
   Object.assign(match.seats[0].fighter, { heroes: [{ id: 101, uuid: 5 }] })

@@ -33,7 +33,7 @@ export function agreedReport(
     return Object.assign(believed(all, seat, mostDeeds(seconds)), { round: wave })
   })
   if (isRace && match.fight) shareKills(deeds, match)
-  if (bossLoss !== undefined) shareLoss(deeds, bossLoss)
+  if (bossLoss !== undefined) shareLoss(deeds, seats, bossLoss)
   return Object.assign(new Report(), told[0], {
     // Where arrivals cost time, the client adds them.
     fightTime: isRace ? Math.max(seconds, ...told.map(({ fightTime }) => fightTime)) : seconds,
@@ -72,11 +72,14 @@ function shareKills(deeds: readonly Deeds[], { fight, wave }: Match): void {
   })
   for (const each of deeds) each.typeMonster = mapOf(entries)
 }
-/** What the boss has lost is divided by what each has dealt. */
-function shareLoss(deeds: readonly Deeds[], loss: number): void {
-  const dealt = deeds.map(({ sociatyWarBoss }) =>
-    Math.max(0, sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0),
-  )
+
+/** What the boss has lost is divided by what each has dealt. Who goes on alone gets all that the other one hasn't got. */
+function shareLoss(deeds: readonly Deeds[], seats: readonly Seat[], loss: number): void {
+  const dealt = deeds.map(({ sociatyWarBoss }, at) => {
+    const others = seats[1 - at]?.harm
+    const told = others === undefined ? (sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0) : loss - others
+    return Math.max(0, seats[at].harm ?? told)
+  })
   const sum = dealt.reduce((all, one) => all + one, 0)
   let left = sum && loss
   for (const [at, each] of deeds.entries()) {

@@ -113,8 +113,9 @@ export default {
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
-    // Nobody's key falls because their partner has given up.
-    const rise = seconds === undefined ? Number(!!other?.hasGivenUp) - 1 : isQuick ? 2 : 1
+    // Nobody's key falls because their partner has left.
+    const isAlone = !!other?.hasLeft && !own.hasGivenUp
+    const rise = seconds === undefined ? Number(isAlone) - 1 : isQuick ? 2 : 1
     if (isHost) moveKey(role, row, rise)
     const thanks = !isHost && seconds !== undefined ? row.assistReward : []
     const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes])

@@ -93,14 +93,9 @@ export class ServiceBattleControl extends FightSyncService {
     this.endRound()
     // A player who is still loading gets the balance without a report.
     if (!outside.isInBattle()) return
-    if (reason === FightEndReason.givenUp && !VOPveReportControl.getInstance().isGiveUp)
-      this.otherHasGivenUp()
+    if (reason === FightEndReason.givenUp && this.battleResult)
+      FightBattleMainControl.getInstance().showOtherGiveUp()
     this.requestBattle_Report_Result()
-  }
-
-  private otherHasGivenUp(): void {
-    if (this.battleResult) FightBattleMainControl.getInstance().showOtherGiveUp()
-    else HintControl.getInstance().hint('pve_battle_partner_giveUp')
   }
 
   /** The fight is over, or one round of it. */

@@ -19,11 +19,12 @@ export class GiveUpQuestion {
   ask(): void {
     const battle = VOPveControl.getInstance()
     const isShared = isOnline() && battle.isCooperationMod()
+    // Whoever was left by their partner may stop without loss.
+    const isLeft = isShared && battle.m_playerInfoOther.isTrusteeship
+    const question = isShared && !isLeft ? 'pve_battle_giveUp_partner' : 'pve_battle_giveUp'
     this.isOpen = true
     AlertControl.getInstance().alertGiveUp(
-      [...priceOf(battle), isShared ? 'pve_battle_giveUp_both' : 'pve_battle_giveUp']
-        .map(key => word(key))
-        .join('<br>'),
+      [...(isLeft ? [] : priceOf(battle)), question].map(key => word(key)).join('<br>'),
       () => this.confirm(),
       () => {
         this.isOpen = false
