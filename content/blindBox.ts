@@ -1,5 +1,5 @@
 import { coinPacks, freeCoins } from './boardPrizes'
-import type { Activity } from './gameEvent'
+import { type Activity, newStartNextTime } from './gameEvent'
 import { scrolls } from './prizes'
 import type { WordKey } from './words'
 
@@ -48,6 +48,7 @@ const boards = series.map(
       ['package', 'blind_box_rule_floors'],
       ['game-die', 'draw_rule_even'],
       ['teddy-bear', 'blind_box_rule_figures'],
+      newStartNextTime,
     ],
   }),
 )

@@ -82,6 +82,9 @@ export interface GameEvent extends Activity {
   readonly parts?: readonly Activity[]
 }
 
+/** The last of the rules where players pay with items of the event's own, and get on by that. */
+export const newStartNextTime = ['alarm-clock', 'event_rule_end'] as const
+
 export const eventIcon = (drawing: string): string => `__dynamics/event_${drawing}.png`
 export const cardPicture = (name: string | number): string => `__dynamics/mode_card_${name}.png`
 export const HUB_GROUND = '__dynamics/hub_ground.png'

@@ -1,6 +1,6 @@
 import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
 import { inTurn } from '../calendar'
-import type { EventTask, GameEvent } from '../gameEvent'
+import { type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
 import { goals } from '../goals'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
@@ -34,6 +34,7 @@ export default bingos.map(
       ['pool-8-ball', 'bingo_rule_draw'],
       ['bullseye', 'bingo_rule_lines'],
       ['counterclockwise-arrows-button', 'bingo_rule_refresh'],
+      newStartNextTime,
     ],
     veteran: [balls(15), stamps(30)],
     tasks: dailyTasks.map((task, at) => ({

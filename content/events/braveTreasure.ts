@@ -1,5 +1,5 @@
 import { inTurn } from '../calendar'
-import type { GameEvent } from '../gameEvent'
+import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { diamonds, gold } from '../prizes'
 import { item } from '../rows'
 
@@ -17,10 +17,7 @@ export default [
     summonerLv: 10,
     param1: 1,
     hub: { icon: 'castle', order: 44 },
-    rules: [
-      ['ticket', 'brave_rule_draw'],
-      ['four-leaf-clover', 'brave_rule_luck'],
-    ],
+    rules: [['ticket', 'brave_rule_draw'], ['four-leaf-clover', 'brave_rule_luck'], newStartNextTime],
     perWin: { prize: [tickets(1)], times: 2 },
     veteran: [tickets(25)],
     parts: [

@@ -1,6 +1,6 @@
 import { coinPacks, freeCoins } from '../boardPrizes'
 import { firstDays, inTurn } from '../calendar'
-import type { Activity, GameEvent } from '../gameEvent'
+import { type Activity, type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
 export const LUCKY_STAR = 853_000
@@ -41,6 +41,7 @@ const hall = {
     ['glowing-star', 'txt_lucky_star_reward_tips'],
     ['game-die', 'draw_rule_even'],
     ['wrapped-gift', 'lucky_star_rule_boxes'],
+    newStartNextTime,
   ],
 } as const
 

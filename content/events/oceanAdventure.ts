@@ -1,6 +1,6 @@
 import { coinShop } from '../boardPrizes'
 import { inTurn } from '../calendar'
-import type { GameEvent } from '../gameEvent'
+import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
 export const OCEAN = 853_100
@@ -20,6 +20,7 @@ export default [
       ['tropical-fish', 'ocean_rule_climb'],
       ['game-die', 'draw_rule_even'],
       ['spouting-whale', 'ocean_rule_wish'],
+      newStartNextTime,
     ],
     perWin: { prize: [seashells(1)], times: 3 },
     veteran: [seashells(60)],

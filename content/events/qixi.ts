@@ -1,6 +1,6 @@
 import { inTurn } from '../calendar'
 import { festivalTask } from '../festivalTasks'
-import type { Activity, EventTask, GameEvent, Gear } from '../gameEvent'
+import { type Activity, type EventTask, type GameEvent, type Gear, newStartNextTime } from '../gameEvent'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -44,6 +44,7 @@ export default [
       ['feather', 'qixi_rule_build'],
       ['ribbon', 'qixi_rule_wish'],
       ['crossed-swords', 'qixi_rule_earn'],
+      newStartNextTime,
     ],
     parts: [
       {

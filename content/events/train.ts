@@ -1,6 +1,6 @@
 import { coinShop } from '../boardPrizes'
 import { firstDays, inTurn, type When } from '../calendar'
-import type { GameEvent } from '../gameEvent'
+import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
 export const TRAIN = 853_040
@@ -15,10 +15,7 @@ const train = (id: number, clientType: number, when: When): GameEvent => ({
   when,
   kind: 'LAYER_POS_LUCKDRAW',
   summonerLv: 7,
-  rules: [
-    ['locomotive', 'train_rule_floors'],
-    ['game-die', 'train_rule_likelier'],
-  ],
+  rules: [['locomotive', 'train_rule_floors'], ['game-die', 'train_rule_likelier'], newStartNextTime],
   perWin: { prize: [shells(1)], times: 2 },
   parts: coinShop(id + 1, clientType + 1, shells),
 })

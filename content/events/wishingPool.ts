@@ -1,5 +1,5 @@
 import { firstDays, inTurn } from '../calendar'
-import type { Activity, GameEvent, Gear } from '../gameEvent'
+import { type Activity, type GameEvent, type Gear, newStartNextTime } from '../gameEvent'
 import { diamonds } from '../prizes'
 import { item } from '../rows'
 
@@ -24,7 +24,7 @@ function pool(event: Omit<GameEvent, 'kind'>, shelf: number): GameEvent {
   return {
     ...event,
     kind: 'WISHINGPOOL',
-    rules: [['fountain', 'wish_pool_help']],
+    rules: [['fountain', 'wish_pool_help'], newStartNextTime],
     perWin: { prize: [coins(1)], times: 3 },
     parts: [{ id: event.id + 1, kind: 'EMPTY', clientType: shelf }, ...onShelf],
   }
