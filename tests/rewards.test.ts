@@ -14,6 +14,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
+import { goods } from '../content/allGoods'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, give, stacksOf, take } from '../server/bag'
@@ -124,6 +125,11 @@ test('what is new is marked once, and duplicates say what they became', async ()
   give(role, [item(OWN_HEAD)])
   await game.wait(200)
   expect(await receive([item(LEGEND)])).not.toMatch(/新|转化/)
+})
+
+test('a second one of anything that players can have only once is worth something', () => {
+  const lost = goods.filter(each => each.maxNum && !each.expiryTime && !each.maxNumCompensate?.length)
+  expect(lost).toEqual([])
 })
 
 test('the duplicates of a partner raise its level, and become diamonds at the highest', async () => {
