@@ -1,7 +1,6 @@
 import type { Given } from '@/common/net/Message'
 import {
   Identity,
-  isLongAway,
   Lesson,
   progressOf,
   Recruit,
@@ -111,12 +110,15 @@ export function setLesson(pair: Pair, apprentice: Role, taskID: number): void {
   pair.lessons[taskID] = { isDone: isResident(apprentice), day: dayOf() }
 }
 
-/** Set for a master who is a resident, or who stays away: without them the apprentice could never graduate perfectly. */
+/**
+ * Sets the day's electives for a master who is a resident, or has set none since yesterday: without them the apprentice could
+ * never graduate perfectly.
+ */
 export function teachByItself(pair: Pair, apprentice: Role): void {
-  const { open, left } = electivesOf(pair)
-  const master = otherIn(pair, apprentice)!
-  const isAway = isLongAway(cardOf(master), settings.apprentice_logout_time_can_leave.value)
-  if (isResident(master) || isAway) for (const id of open.slice(0, left)) setLesson(pair, apprentice, id)
+  const { all, open, left } = electivesOf(pair)
+  const days = [dayOf(pair.since), ...all.map(id => pair.lessons[id]?.day ?? 0)]
+  if (!isResident(otherIn(pair, apprentice)!) && Math.max(...days) >= dayOf() - 1) return
+  for (const id of open.slice(0, left)) setLesson(pair, apprentice, id)
 }
 
 export function bind(master: Role, apprentice: Role): void {

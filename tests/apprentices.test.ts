@@ -190,13 +190,17 @@ test('a master whose apprentice stays away leaves without a wait, and is paid fo
   expect(mailsOf(gone).at(-1)!.letter).toMatchObject({ mailID: 824003, values: [role.name] })
 })
 
-test('an apprentice whose master stays away gets all electives in two days', () => {
+test('an apprentice whose master sets no electives gets them all the same', () => {
   const { role } = master.onServer
   bind(worldOf(role).named('Pupil')!, role)
   const pair = pairOf(role)!
-  for (const lesson of Object.values(pair.lessons)) lesson.day--
-  apprenticeship.newDay!(role)
-  expect(Object.keys(pair.lessons)).toHaveLength(8)
+  const lessons = [1, 2, 3, 4, 5].map(() => {
+    Object.assign(pair, { since: pair.since - DAY_SECONDS })
+    for (const lesson of Object.values(pair.lessons)) lesson.day--
+    apprenticeship.newDay!(role)
+    return Object.keys(pair.lessons).length
+  })
+  expect(lessons).toEqual([3, 6, 6, 8, 8])
   pair.until = now()
   apprenticeship.welcome!(role)
 })
