@@ -47,9 +47,9 @@ export const ItemMallGift = component(
     <ButtonSecond
       name="btn_second"
       sample={{ title: ['续费 ¥18', 'Renew ¥18'] }}
-      left={10}
+      left={5}
       bottom={22}
-      width={112}
+      width={122}
       height={54}
       show={{ second: 'button' }}
     />

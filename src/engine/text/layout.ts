@@ -14,8 +14,8 @@ export interface TextStyle {
   valign?: 'middle' | 'bottom'
   lineGap?: number
   /**
-   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines. A long name is
-   * rather made smaller still than cut in two.
+   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines. What would stand
+   * out of it then is made smaller still.
    * grow: never broken, the box takes the text's size. height: broken at the box's width, the box takes its
    * height. None: broken at the box's width, the box stays.
    */
@@ -50,7 +50,7 @@ export interface TextLayout {
 
 /** The views' own texts are never smaller. */
 export const LEAST_SIZE = 18
-/** Long names that would not fit otherwise. */
+/** Long names and the like, which no view could foresee. */
 const LEAST_NAME_SIZE = 12
 /** A text is rather made a little smaller than broken into lines; below this share of its size it breaks. */
 const BREAKS_BELOW = 0.75
@@ -158,7 +158,7 @@ function shrink(
   const least = Math.min(style.size, LEAST_SIZE)
   for (let { size } = style; size >= least; size--) {
     const { lines, cut } = breakLines(glyphs, (width + SLACK) / size)
-    if (!cut && (size === least || fits(lines.length, size))) return { size, lines }
+    if (!cut && fits(lines.length, size)) return { size, lines }
   }
   const small = unbroken(least, LEAST_NAME_SIZE)
   if (small) return small

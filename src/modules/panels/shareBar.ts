@@ -2,8 +2,8 @@ import type { Button } from '@/uikit/Button'
 import type { TextField } from '@/uikit/TextField'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 
-/** What a tab needs beside its title, and for a picture. */
-const MARGIN = 26
+/** What a tab needs beside its title, where a red point may stand, and for a picture. */
+const MARGIN = 52
 const PICTURE = 48
 
 const needOf = (tab: Button): number =>
