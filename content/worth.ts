@@ -21,8 +21,8 @@ export const shopPrices = {
   [Chest.magic]: 500,
   [Chest.legend]: 1200,
   [Chest.diamond]: 300,
-  [Chest.lucky]: 180,
-  [Chest.choice]: 720,
+  [Chest.lucky]: 72,
+  [Chest.choice]: 480,
 } as const
 
 /** The same for a hero's card, by its quality. */

@@ -72,7 +72,7 @@ test('another board costs money, and one that can only be won says how', async (
   await game.see(word('board_honour_way'))
 })
 
-test('only a frame is worn as a frame, and a timed one comes off at its end', async () => {
+test("only a frame is worn as a frame, and the former one comes back at a timed one's end", async () => {
   const { role } = game.onServer
   const TIMED = 50012
   await taps(game, 'tab_frame', `look_${Frame.clover}`)
@@ -84,7 +84,7 @@ test('only a frame is worn as a frame, and a timed one comes off at its end', as
   expect(me().headFrameID).toBe(TIMED)
   stacksOf(role).find(({ id }) => id === TIMED)!.expires = 1
   await game.wait(30_000)
-  await game.until('the usual frame', () => me().headFrameID === 50001)
+  await game.until('the former frame', () => me().headFrameID === Frame.clover)
   await taps(game, 'ViewRoleHead > btn_close')
 })
 

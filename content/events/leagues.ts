@@ -43,8 +43,8 @@ const leagueShop: GameEvent = {
   condMaxScore: 2000,
   veteran: [coins(600)],
   goods: [
-    { id: 1, goods: item(chests.legend.id), price: coins(900), weekly: 1 },
-    { id: 2, goods: rainbows(10), price: coins(150), weekly: 3 },
+    { id: 1, goods: item(chests.legend.id), price: coins(600), weekly: 1 },
+    { id: 2, goods: rainbows(10), price: coins(120), weekly: 3 },
     { id: 3, goods: diamonds(50), price: coins(100), daily: 1 },
   ],
 }

@@ -60,7 +60,7 @@ const ribbons = (count: number) => item(ClosetGood.button, count)
 
 export const [weeklyGroup, weekly] = exchanges(ClosetShop.weekly, [
   // The shop shows how much the player has of the first one's price.
-  { id: 825_014, price: ribbons(40), goods: item(Chest.silver), weekly: 1 },
+  { id: 825_014, price: ribbons(20), goods: item(Chest.silver), weekly: 1 },
   { id: 825_011, price: gold(500), goods: ribbons(10), weekly: 5 },
   { id: 825_012, price: diamonds(100), goods: ribbons(30), weekly: 10 },
   { id: 825_013, price: gold(300), goods: item(ClosetGood.thread, 20), weekly: 10 },

@@ -90,7 +90,8 @@ export const [goldGroup, goldHeaps] = exchanges(Group.gold, [
 ])
 
 export const [ticketGroup, tickets] = exchanges(Group.tickets, [
-  { id: 814031, price: diamonds(30), goods: item(settings.item_id_cooparationCard.value, 2), daily: 3 },
+  // Ten of them buy a battle chest, which stands between the wooden and the silver one.
+  { id: 814031, price: diamonds(10), goods: item(settings.item_id_cooparationCard.value, 2), daily: 3 },
 ])
 
 /** Boards that cost money or are won, and the one that all players have. */
@@ -159,10 +160,10 @@ const stock = [
     [
       [10, gold(600)],
       [20, stones(20)],
-      [30, item(Chest.lucky)],
+      [12, item(Chest.lucky)],
       [40, item(Good.pith, 20)],
       [50, mask(8)],
-      [120, item(Chest.choice)],
+      [80, item(Chest.choice)],
       [25, item(Good.adTicket, 3)],
     ] as const
   ).map(([price, give]) => ({ group: Pool.rainbow, cost: [rainbows(price)], give: [give] })),

@@ -162,8 +162,8 @@ export const rules = rows(ActivityCommonInfoTableData, [
 const wares = [
   { cost: 30, prize: shards(1), condWeekNum: 5 },
   { cost: 20, prize: gold(1000), condDayNum: 2 },
-  { cost: 40, prize: item(WHETSTONE, 5), condDayNum: 2 },
-  { cost: 60, prize: item(RELIC_SHARD, 5), condWeekNum: 5, condLevel: 2 },
+  { cost: 40, prize: item(WHETSTONE, 20), condDayNum: 2 },
+  { cost: 60, prize: item(RELIC_SHARD, 20), condWeekNum: 5, condLevel: 2 },
   { cost: 150, prize: item(Crate.fine), condWeekNum: 2, condLevel: 4 },
   { cost: 500, prize: item(Crate.suit), condSeasonNum: 2, condLevel: 7 },
 ].map(({ cost, prize, ...limits }, at) => ({ id: at + 1, cost: [coins(cost)], prize: [prize], ...limits }))

@@ -20,7 +20,7 @@ import type { Feature } from '../features'
 import { cardOf, findByShowId, isHostPicture, presence } from '../people'
 import type { Player } from '../player'
 import { profileOf } from '../profiles'
-import { type Role, worldOf } from '../roles'
+import { kept, type Role, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 
@@ -38,11 +38,16 @@ const USUAL_LOOKS = [
   [Attr.ROLE_ATTR_MAPSKINID, settings.item_id_define_mapskin.value],
 ] as const
 
+/** By attribute: the last look worn there that lasts for ever. It comes back after a timed one. */
+const lastingLooks = kept('lasting looks', (): Record<number, number> => ({}))
+
 const wearing =
   (index: number, ...types: number[]) =>
   ({ itemUUID }: { itemUUID: Int64 }, { role }: Player) => {
     const id = stackOf(role, itemUUID)?.id ?? 0
     if (!types.includes(rowOf(ItemTableData, id)?.type ?? 0)) return { errorcode: Refusal.invalid }
+    const worn = attribute(role, index)
+    if (!rowOf(ItemTableData, worn)?.expiryTime) lastingLooks(role)[index] = worn
     setAttribute(role, index, id)
     return DONE
   }
@@ -112,7 +117,8 @@ function placeAmong(roles: readonly Role[], role: Role): number {
 function takeOffExpired(role: Role): void {
   for (const [index, usual] of USUAL_LOOKS) {
     const worn = attribute(role, index)
-    if (rowOf(ItemTableData, worn)?.expiryTime && !countOf(role, worn)) setAttribute(role, index, usual)
+    if (rowOf(ItemTableData, worn)?.expiryTime && !countOf(role, worn))
+      setAttribute(role, index, lastingLooks(role)[index] || usual)
   }
 }
 
