@@ -5,8 +5,10 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { go } from '@/modules/utils/go'
 import { coopEvent } from '../content/events/partnerModes'
 import { endEvent, startEvent } from '../server/events/course'
+import { takeAll } from '../server/prizes'
+import { taskPrizes, tellTasks } from '../server/tasks'
 import legendOffers from './events/legendOffers'
-import { openInHub, takeRewards } from './play/eventLife'
+import { openInHub, takeRewards, tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
@@ -34,6 +36,17 @@ test('a purchase a day: there is no next one', async () => {
 test('a fund for five days tells how few of them are left', async () => {
   await openOnLastDay(51013)
   await game.see('ViewLoginFund > txt_line', word('login_fund_late', 1))
+})
+
+test('a task for three days is out of reach', async () => {
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  startEvent(role, 10310, { days: 1 })
+  takeAll(taskPrizes(role, [853_210]))
+  tellTasks(role)
+  await tap(game, 'entrance_treasureBingo', 'tab_tasks')
+  await game.see('ViewTreasureHuntMain', '已结束')
+  await tap(game, 'ViewTreasureHuntMain > btn_close')
 })
 
 test('daily packs that will not come again count down to nothing', async () => {

@@ -7,7 +7,6 @@ import {
   SendActivityLoginFund,
 } from '@/modules/protocol/activityloginfund'
 import { ActivityLoginFundPrizeTableDataUtils } from '@/modules/utils/signIn'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** Whether the fund is bought, on how many days the player has come, and which of their prizes are collected. */
@@ -19,8 +18,7 @@ export class VoLoginFundControl extends ActivityRecords<PTCL_S_Activity_LoginFun
   }
 
   /** Of the fund's days, those on which the player has come or still can, one on each day that is left. */
-  daysInReach({ m_atyID, leftSeconds }: VOActivityInfo): number {
-    const daysToCome = Math.ceil(leftSeconds / DAY_SECONDS) - 1
+  daysInReach({ m_atyID, daysToCome }: VOActivityInfo): number {
     return Math.min(this.giftsOf(m_atyID).length, (this.recordOf(m_atyID)?.loginDays ?? 0) + daysToCome)
   }
 

@@ -3,7 +3,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import type { ActivityTableData } from '@/staticdata/activities'
 import { BanPickTableData } from '@/staticdata/matches'
 import { BattleArrayGroupByFightTypeTableData } from '@/staticdata/towers'
-import { startOfDay } from '@/utils/localDay'
+import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
 
 export const BattleMode = { plain: 0, banPick: 1, arrayGroup: 2 } as const
 
@@ -39,6 +39,11 @@ export class VOActivityInfo {
   /** Today, counted from 1. */
   get day(): number {
     return ServerTimeControl.getInstance().getPassDaysByZero(this.m_beginTime) + 1
+  }
+
+  /** How many days follow this one. */
+  get daysToCome(): number {
+    return Math.ceil(this.leftSeconds / DAY_SECONDS) - 1
   }
 
   /** What comes back at midnight doesn't any more. */
