@@ -5,6 +5,7 @@ import { Painter } from './Painter'
 import { PictureNode } from './PictureNode'
 import { PlainNode } from './PlainNode'
 import { type Batch, QUAD, VERTEX } from './Quads'
+import { MARKS } from './shader'
 
 test('what is taken over from the former drawing looks as if it were painted anew', () => {
   for (let tree = 0; tree < 30; tree++) changeAndCompare()
@@ -23,7 +24,7 @@ test('what changes in a node that has just moved is seen', () => {
   unit.x = 5
   figure.scaleX = 2
   painter.paint(root, 1)
-  expect(look(painter)[0][0].corners.slice(4, 5)).toEqual([23])
+  expect(look(painter)[0][0].corners.slice(3, 4)).toEqual([23])
 })
 
 function changeAndCompare(): void {
@@ -117,20 +118,19 @@ function look({ quads, layers }: Painter) {
   const quadsOf = ({ first, count, blending, clip, units }: Batch) =>
     Array.from({ length: count }, (_, at) => {
       const from = (first + at) * QUAD
-      const unit = words[from + VERTEX - 1]
-      const picture = units[unit >>> 16]
-      const cornerOf = (vertex: number) => [...floats.slice(from + vertex, from + vertex + 4)]
-      const corners = [0, VERTEX, 2 * VERTEX, 3 * VERTEX]
-        .flatMap(cornerOf)
-        .map(value => Math.round(value * 1000) / 1000 || 0)
-      const color = words[from + 6]
+      const marks = words[from + 3]
+      const picture = units[(marks & MARKS) + ((marks >>> 16) & MARKS) * (MARKS + 1)]
+      const cornerOf = (vertex: number) => [
+        ...Array.from(floats.slice(vertex, vertex + 2), value => Math.round(value * 1000) / 1000 || 0),
+        words[vertex + 2],
+      ]
       return {
         blending,
         clip,
         picture: layerOf.get(picture) ?? numberOf(picture),
-        looks: unit & 0xffff,
-        color,
-        corners,
+        looks: words[from + 4] & MARKS,
+        color: words[from + 5],
+        corners: [0, 1, 2, 3].flatMap(corner => cornerOf(from + corner * VERTEX)),
       }
     })
   return [quads, ...layers].map(({ batches }) => batches.flatMap(quadsOf))

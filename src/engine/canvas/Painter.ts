@@ -2,11 +2,11 @@ import { drawing } from '../drawing'
 import { frameLoop } from '../FrameLoop'
 import { ChipTexture } from './ChipTexture'
 import { multiply, WHITE } from './colors'
-import { Drawable } from './Drawable'
+import { Drawable, packPlace } from './Drawable'
 import { ALL_NEW, ALPHA, MOVED, NEWS_WITHIN, OFFSET, type PlainNode } from './PlainNode'
 import { type Batch, type Box, QUAD, Quads, VERTEX } from './Quads'
 import { LONG_UNSEEN } from './Sheet'
-import { LOOK_GRAYED, LOOK_SHARP } from './shader'
+import { LOOK_GRAYED, LOOK_SHARP, markUnit } from './shader'
 import type { Triangles } from './triangles'
 
 // Of each node that is being painted, with those around it: where it stands on the page, as the six numbers of its matrix (its
@@ -257,8 +257,7 @@ export class Painter {
   /** A picture in an upright box. Sharp: set on the device's whole pixels. */
   addBox(picture: Drawable, box: Corners, isSharp: boolean): void {
     this.quads.makeRoom(1)
-    const looks = isSharp ? LOOK_SHARP : 0
-    this.addUpright(picture, box, this.colorOf(1), this.unitOf(picture.texture) | looks)
+    this.addUpright(picture, box, this.colorOf(1), this.unitOf(picture.texture), isSharp ? LOOK_SHARP : 0)
   }
 
   /**
@@ -296,7 +295,7 @@ export class Painter {
   }
 
   /** Like `addQuad`, for what is drawn most: the corners of a box lie on the same sides, which saves half the sums. */
-  private addUpright(picture: Drawable, box: Corners, color: number, unit: number): void {
+  private addUpright(picture: Drawable, box: Corners, color: number, unit: number, look: number): void {
     const { levels, level, quads } = this
     const { floats, words } = quads
     const a = levels[level]
@@ -313,24 +312,24 @@ export class Painter {
     const acrossY = b * (right - left)
     const downX = c * (bottom - top)
     const downY = d * (bottom - top)
-    const { first, last } = picture
+    const first = picture.first | unit
+    const last = picture.last | look | levels[level + LOOKS]
     const to = quads.count++ * QUAD
     floats[to] = x
     floats[to + 1] = y
-    floats[to + 8] = x + acrossX
-    floats[to + 9] = y + acrossY
-    floats[to + 16] = x + acrossX + downX
-    floats[to + 17] = y + acrossY + downY
-    floats[to + 24] = x + downX
-    floats[to + 25] = y + downY
-    floats[to + 2] = floats[to + 26] = picture.left
-    floats[to + 3] = floats[to + 11] = picture.top
-    floats[to + 10] = floats[to + 18] = picture.right
-    floats[to + 19] = floats[to + 27] = picture.bottom
-    words[to + 4] = words[to + 12] = words[to + 20] = words[to + 28] = first
-    words[to + 5] = words[to + 13] = words[to + 21] = words[to + 29] = last
-    words[to + 6] = words[to + 14] = words[to + 22] = words[to + 30] = color
-    words[to + 7] = words[to + 15] = words[to + 23] = words[to + 31] = unit
+    floats[to + 6] = x + acrossX
+    floats[to + 7] = y + acrossY
+    floats[to + 12] = x + acrossX + downX
+    floats[to + 13] = y + acrossY + downY
+    floats[to + 18] = x + downX
+    floats[to + 19] = y + downY
+    words[to + 2] = picture.leftTop
+    words[to + 8] = picture.rightTop
+    words[to + 14] = picture.rightBottom
+    words[to + 20] = picture.leftBottom
+    words[to + 3] = words[to + 9] = words[to + 15] = words[to + 21] = first
+    words[to + 4] = words[to + 10] = words[to + 16] = words[to + 22] = last
+    words[to + 5] = words[to + 11] = words[to + 17] = words[to + 23] = color
   }
 
   private addQuad(
@@ -349,7 +348,9 @@ export class Painter {
     const d = levels[level + 3]
     const x = levels[level + 4]
     const y = levels[level + 5]
-    const { left, top, first, last } = picture
+    const { left, top } = picture
+    const first = picture.first | unit
+    const last = picture.last | levels[level + LOOKS]
     const width = picture.right - left
     const height = picture.bottom - top
     let to = this.quads.count++ * QUAD
@@ -358,12 +359,10 @@ export class Painter {
       const cornerY = corners[at + 1]
       floats[to] = a * cornerX + c * cornerY + x
       floats[to + 1] = b * cornerX + d * cornerY + y
-      floats[to + 2] = left + shares[at] * width
-      floats[to + 3] = top + shares[at + 1] * height
-      words[to + 4] = first
-      words[to + 5] = last
-      words[to + 6] = color
-      words[to + 7] = unit
+      words[to + 2] = packPlace(left + shares[at] * width, top + shares[at + 1] * height)
+      words[to + 3] = first
+      words[to + 4] = last
+      words[to + 5] = color
       to += VERTEX
     }
   }
@@ -373,8 +372,8 @@ export class Painter {
     return levels[level + TINT] | ((alpha * levels[level + ALPHA] * 255) << 24)
   }
 
-  /** With the node's looks, as vertices have it. */
+  /** As vertices have it. */
   private unitOf(picture: ChipTexture | undefined): number {
-    return (this.quads.unitOf(picture) << 16) | this.levels[this.level + LOOKS]
+    return markUnit(this.quads.unitOf(picture))
   }
 }

@@ -2,7 +2,7 @@ import type { ChipTexture } from './ChipTexture'
 import type { Blending } from './PlainNode'
 
 /** Numbers of a vertex: those of `VERTEX_FIELDS`, of four bytes each. */
-export const VERTEX = 8
+export const VERTEX = 6
 export const QUAD = 4 * VERTEX
 
 /** In pixels of the screen, from its left upper corner. */

@@ -1,5 +1,5 @@
 /**
- * Looks of single pictures. They travel beside the picture's unit, so that grey and coloured pictures share a batch.
+ * Looks of single pictures. They travel with each vertex, so that grey and coloured pictures share a batch.
  * Sharp: set on the device's whole pixels.
  */
 export const LOOK_SHARP = 1
@@ -11,11 +11,19 @@ export const LOOK_GRAYED = 2
  */
 export const VERTEX_FIELDS = [
   ['place', 2, 'FLOAT', false],
-  ['onPicture', 2, 'FLOAT', false],
-  ['inside', 4, 'UNSIGNED_SHORT', true],
+  ['onPicture', 2, 'UNSIGNED_SHORT', false],
+  ['inside', 4, 'UNSIGNED_SHORT', false],
   ['color', 4, 'UNSIGNED_BYTE', true],
-  ['looks', 2, 'UNSIGNED_SHORT', false],
 ] as const
+
+/** The right or lower edge of a texture, as `onPicture` counts. Each pixel of a sheet begins at a whole number. */
+export const FAR_EDGE = 0x8000
+/** The same for `inside`. The three lowest bits of its numbers are free for what else a vertex must tell: `markUnit`, and the looks. */
+export const FAR_INSIDE = 0x10000
+export const MARKS = 7
+
+/** The number of a unit, in the free bits of the first two of `inside`. */
+export const markUnit = (unit: number): number => (unit & MARKS) | ((unit >> 3) << 16)
 
 /**
  * Both are written as WebGL 1 wants them, which WebGL 2 understands too. What is to stand sharply may well lie in the middle
@@ -24,20 +32,22 @@ export const VERTEX_FIELDS = [
 const VERTEX_SHADER = `
 uniform vec2 pixels;
 uniform float resolution, up;
-attribute vec2 place, onPicture, looks;
+attribute vec2 place, onPicture;
 attribute vec4 inside, color;
 varying vec2 at;
 varying vec4 within, tint;
 varying float unit, grayed;
 void main() {
+  vec4 marks = mod(inside, ${MARKS + 1}.);
+  float looks = marks.z;
   vec2 pixel = place * resolution;
-  if (mod(looks.x, 2.) == 1.) pixel = floor(pixel + vec2(.51, .49));
+  if (mod(looks, 2.) == 1.) pixel = floor(pixel + vec2(.51, .49));
   gl_Position = vec4((pixel / pixels * 2. - 1.) * vec2(1., up), 0., 1.);
-  at = onPicture;
-  within = inside;
+  at = onPicture / ${FAR_EDGE}.;
+  within = (inside - marks) / ${FAR_INSIDE}.;
   tint = vec4(color.rgb * color.a, color.a);
-  unit = looks.y;
-  grayed = step(1.5, looks.x);
+  unit = marks.x + marks.y * ${MARKS + 1}.;
+  grayed = step(1.5, looks);
 }`
 
 /**
