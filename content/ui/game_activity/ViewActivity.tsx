@@ -17,7 +17,7 @@ export const ViewActivity = component(
     <ItemContainer name="view_container" fill />
     <row left={0} right={0} bottom={0} height={HUB_STRIP} padding={[4, 8, 0, 0]}>
       <image fill src={strip('bottom')} />
-      <ButtonLeft name="btn_left" />
+      <ButtonLeft name="btn_left" margin={[0, 8, 0, 0]} />
       <list
         name="list_activitys"
         of={ButtonActivity}

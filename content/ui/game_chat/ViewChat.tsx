@@ -1,13 +1,15 @@
 import { component } from '#views'
 import { mark } from '../../art/marks'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Quiet } from '../theme/texts'
 import { ItemChatMain } from './ItemChatMain'
 
 /** The lines of a channel. */
 export const ViewChat = component(
-  { width: 608, height: 880, controllers: { showUnRead: ['all read', 'unread'] } },
+  { width: 608, height: 880, controllers: { showUnRead: ['all read', 'unread'], empty: ['lines', 'none'] } },
   <>
     <list name="list_chat" of={ItemChatMain} fill gap={6} selection="none" sample={3} />
+    <Quiet text={['暂无消息', 'No messages yet']} size={26} center show={{ empty: 'none' }} />
     <ButtonSecond
       name="mask_unread"
       icon={mark('down')}

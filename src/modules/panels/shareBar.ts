@@ -15,7 +15,9 @@ export function shareBar(bar: UIList<Button>): void {
   const room = bar.width - bar.columnGap * tabs.length
   const share = Math.floor(room / tabs.length)
   const needs = tabs.map(needOf)
-  const spare = needs.reduce((left, need) => left - need, room) / tabs.length
-  const isEven = spare < 0 || needs.every(need => need <= share)
-  for (const [at, tab] of tabs.entries()) tab.width = isEven ? share : Math.floor(needs[at] + spare)
+  const needed = needs.reduce((sum, need) => sum + need, 0)
+  const widthOf = (need: number): number =>
+    needed > room ? (need * room) / needed : need + (room - needed) / tabs.length
+  const isEven = needs.every(need => need <= share)
+  for (const [at, tab] of tabs.entries()) tab.width = isEven ? share : Math.floor(widthOf(needs[at]))
 }

@@ -26,6 +26,7 @@ export class ChatLines {
     const follows = this.isFresh || this.pane.isAtBottom || (newest !== this.newest && newest?.self)
     Object.assign(this, { lines, newest, isFresh: false })
     this.view.m_list_chat.fillMixed(lines, rowOfLine, showLine)
+    this.view.c_empty.pageIf('none', !lines.length)
     if (follows) this.toBottom()
     else this.showUnreadTip()
   }
