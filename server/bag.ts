@@ -78,7 +78,9 @@ export const countOf = (role: Role, id: number): number =>
 export const hasRoomFor = (role: Role, rewards: readonly Drop[]): boolean =>
   sums(rewards, DropType.item).every(([id, count]) => {
     const { maxNum, expiryTime } = rowFor(id)
-    return !maxNum || expiryTime > 0 || countOf(role, id) + count <= maxNum
+    return (
+      !maxNum || expiryTime > 0 || countOf(role, id) + count <= maxNum + levelsAhead(bagOf(role).stacks, id)
+    )
   })
 
 function roomFor(role: Role, { id, maxNum, expiryTime }: ItemTableData): number {
@@ -200,12 +202,18 @@ function put(bag: Bag, row: ItemTableData, count: number): Stack[] {
   return [stack]
 }
 
+/** How many more of a partner that is held will raise it; 0 for anything else. */
+function levelsAhead(stacks: readonly Stack[], id: number): number {
+  const level = stacks.find(stack => stack.id === id)?.level
+  const levels = rowsOf(ItemCompanionLevelUpTableData).filter(({ companionId }) => companionId === id)
+  return level ? Math.max(0, levels.length - level) : 0
+}
+
 /** Each further one of a partner raises its level, up to the highest. Gives its stack once for each level. */
 function raisePartner(bag: Bag, id: number, copies: number): Stack[] {
   const stack = bag.stacks.find(each => each.id === id)
-  const levels = rowsOf(ItemCompanionLevelUpTableData).filter(({ companionId }) => companionId === id)
-  const risen = Math.min(copies, levels.length - (stack?.level ?? 0))
-  if (!stack || risen <= 0) return []
+  const risen = Math.min(copies, levelsAhead(bag.stacks, id))
+  if (!stack || !risen) return []
   stack.level += risen
   return Array.from({ length: risen }, () => stack)
 }

@@ -77,13 +77,15 @@ test('who buys for a slot that is still closed reads so, and what the fashion gi
   await tap('ViewMallBuy > btn_close')
 })
 
-test('the shop tells who comes along in place of a partner, and marks one that the player has from elsewhere', async () => {
+test('the shop tells who comes along in place of a partner, and sells one more until it can rise no further', async () => {
   const [lesser, best] = finders
   give(role(), [item(best.id)])
   await tap('tab_weekly', 'offer_843011')
   await visit.game.see('ViewMallBuy > txt_info', word(`item_name_${best.id}`))
+  await tap('ViewMallBuy > btn_close', 'offer_843012')
+  await visit.game.see('ViewMallBuy > txt_info', word('partner_carry_gold_2'))
   await tap('ViewMallBuy > btn_close')
-  give(role(), [item(lesser.id)])
+  give(role(), [item(lesser.id, 3)])
   await visit.game.see('offer_843011 > txt_state', word('closet_owned'))
 })
 

@@ -17,7 +17,7 @@ import { go } from '@/modules/utils/go'
 import { goods } from '../content/allGoods'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
-import { countOf, give, stacksOf, take } from '../server/bag'
+import { countOf, give, hasRoomFor, stacksOf, take } from '../server/bag'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 const VIEW = 'ViewOpenCompensateRewardInfo'
@@ -139,6 +139,17 @@ test('the duplicates of a partner raise its level, and become diamonds at the hi
   expect(stacksOf(game.onServer.role).find(stack => stack.id === id)).toMatchObject({ count: 1, level: 3 })
   await receive([item(id)])
   await game.see('item_compensate', '转化')
+
+  // A shop has another one for whoever can still raise theirs.
+  const { role } = game.onServer
+  const young = partners[0].id
+  give(role, [item(young)])
+  await game.wait(200)
+  const mayGain = (one: number) => [hasRoomFor(role, [item(one)]), bag().getLeftAddCountByStaticId(one)]
+  expect([young, id].map(mayGain)).toEqual([
+    [true, 1],
+    [false, 0],
+  ])
 })
 
 test('trophies have a line of their own and fly on closing; runes have a cell each, and so have stars', async () => {

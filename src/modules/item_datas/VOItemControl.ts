@@ -9,6 +9,7 @@ import { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import type { PTCL_S_Role_SynItemData, PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { ItemCompanionTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
@@ -131,11 +132,16 @@ export class VOItemControl extends Dispatcher {
     return this.getItemArrByStaticID(id).reduce((sum, stack) => sum + stack.count, 0)
   }
 
-  /** How many more the player may gain; endlessly many without a limit, and of a timed item: each one more makes it last longer. */
+  /**
+   * How many more the player may gain; endlessly many without a limit, and of a timed item: each one more makes it last longer.
+   * What a partner needs for its next level is welcome too.
+   */
   getLeftAddCountByStaticId(id: number): number {
     const { maxNum, expiryTime } = ItemTableData.getData(id) ?? {}
     const most = (!expiryTime && maxNum) || Number.POSITIVE_INFINITY
-    return Math.max(0, most - this.getCountByStaticId(id))
+    const level = this.getItemByStaticId(id)?.serverData.level ?? 0
+    const toGrow = ItemCompanionTableDataUtils.getComppanionLevelData(id, level)?.stuffNum ?? 0
+    return Math.max(toGrow, most - this.getCountByStaticId(id))
   }
 
   getHeadFrameIcon(frameID = 0, headID = 0): string {

@@ -119,9 +119,10 @@ function ofFashion(goods: VOItemBase): string {
   return closed ? `${gain}\n${word('closet_not_worn_yet', closed)}` : gain
 }
 
-/** What a partner does, or who comes along in its place. */
+/** What a partner does, at the level to which one more raises the player's own; or who comes along in its place. */
 function ofPartner(goods: VOItemBase): string {
-  const level = ItemCompanionTableDataUtils.getCompanionLevel(goods.id)?.[0]
+  const own = VOItemControl.getInstance().getItemByStaticId(goods.id)
+  const level = ItemCompanionTableDataUtils.getCompanionLevel(goods.id)?.[own?.serverData.level ?? 0]
   if (!level) return ''
   const held = VOItemControl.getInstance().getItemsByType(ItemType.partner)
   const carried = carriedOf([goods, ...held], ({ baseData }) => baseData?.quality ?? 0)!
