@@ -249,6 +249,14 @@ test('who gives up before the other is there, or as soon as they are, costs them
   expect(giveUp(FightType.ladder, true)).toEqual([FightEndReason.givenUp, true])
 })
 
+test('who is slow to load keeps nobody waiting, and only then has their time', () => {
+  const [alone, waited] = [0, 1].map(ready => begin(FightType.cooperation, undefined, undefined, ready))
+  for (const { pass } of [alone, waited]) pass(31_000, [])
+  expect([alone.match.fight, waited.match.fight]).toEqual([undefined, expect.anything()])
+  alone.pass(150_000, [])
+  expect(alone.told(fight.Fight_FightEnd)).toMatchObject([{ reason: FightEndReason.calledOff }])
+})
+
 test('who leaves a partner later has lost alone: a robot takes their place, and is not hurried off by a late word', () => {
   const { running, match, hit, arrive, pass, told, won } = begin(FightType.cooperation)
   pass(31_000)

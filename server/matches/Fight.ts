@@ -40,6 +40,7 @@ const TIE_MS = 300
 const CHECKPOINT_MS = 5000
 /** A fight that nobody plays waits so long for somebody. */
 const DESERTED_MS = 60_000
+const LONGEST_LOADING_MS = 3 * 60_000
 /** Only the first few could cost anything. */
 const MOST_CLAIMS = 100
 /** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
@@ -629,11 +630,12 @@ export class Fight {
     return isBehind || time - post.heardAt > SILENCE_MS
   }
 
-  /** A player who is ready doesn't wait for ever. */
+  /** A player who is ready doesn't wait for ever. While nobody waits, a slow line may take its time. */
   private watchLoading(time: number): void {
-    if (time - this.playedAt < Number(settings.battle_loading_wait_init.value) * 1000) return
+    const waitedMs = time - this.playedAt
+    if (waitedMs < Number(settings.battle_loading_wait_init.value) * 1000) return
     if (this.posts.some(hears)) this.start()
-    else this.callOff(this.posts)
+    else if (waitedMs > LONGEST_LOADING_MS || !this.posts.some(({ line }) => line)) this.callOff(this.posts)
   }
 
   /** For these, the battle has never been. */

@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto'
 import { MatchRefusal } from '@/modules/protocol/match'
 import { settings } from '../../content/settings'
 import { tellFeatures } from '../features'
-import { type Role, worldOf } from '../roles'
+import { hears, type Role, worldOf } from '../roles'
 import { after } from '../time'
 import { mapOf } from '../wire'
 import { type Entrant, modeOf } from './Mode'
@@ -34,12 +34,21 @@ export function openRoom(host: Entrant, isLive = false): Room {
   while (findRoom(host.role, { roomID }))
   const roomWaitMs = isLive ? undefined : modeOf(host.wish).roomWaitMs
   const waitMs = roomWaitMs && worldOf(host.role).online.length < 2 ? ALONE_MS : roomWaitMs
-  const close = (): void => {
+  let stop = (): void => {}
+  const closeIn = (ms: number): void => {
+    stop = after(ms, close)
+  }
+  function close(): void {
+    // No battle begins without its host, who may be calling a friend by another app.
+    if (roomWaitMs && !hears(host.role)) {
+      closeIn(ALONE_MS)
+      return
+    }
     closeRoom(host.role)
     if (roomWaitMs) playAlone(host)
   }
-  const stop = isLive ? () => {} : after(waitMs ?? settings.createRoom_auto_close_time.value * 1000, close)
-  const room = { host, roomID, longRoomID: randomBytes(8).toString('hex'), stop }
+  if (!isLive) closeIn(waitMs ?? settings.createRoom_auto_close_time.value * 1000)
+  const room = { host, roomID, longRoomID: randomBytes(8).toString('hex'), stop: () => stop() }
   rooms.set(host.role, room)
   return room
 }
