@@ -16,6 +16,7 @@ import { countOf, give, take } from '../server/bag'
 import { borrowedBy } from '../server/guildLending'
 import { guildOf, guildsOf, membersOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
 import { dayOf, now, startOf } from '../server/time'
 import { tap } from './play/eventLife'
@@ -249,4 +250,12 @@ test('members cut the price all day; who comes too late for that can buy, and se
   const store = VOUnionBargainControl.getInstance()
   await game.until('it is bought', () => store.getHagglePlayer()?.isBuy)
   expect([await game.sees('btn_buy'), store.cuts.length]).toEqual([false, store.cutLimit])
+})
+
+test('a resident answers a call in the chat that no player has', async () => {
+  await takeRewards()
+  await tap(game, 'item_union_tab > btn_chat', 'btn_model', 'item_union_chat > btn_cooperation')
+  await game.see('random_dice_me')
+  const mate = openMatchOf(role)!.seats[1].fighter
+  expect(membersOf(guildOf(role)!).find(({ id }) => id === mate.id)?.name).toBe(mate.nickName)
 })

@@ -24,6 +24,8 @@ const NUMBERS = [100_000, 1_000_000] as const
 /** Where nobody else is logged in, nobody is waited for long. */
 const ALONE_MS = 3000
 
+const patience = (host: Role, ms: number): number => (worldOf(host).online.length < 2 ? ALONE_MS : ms)
+
 const rooms = new Map<Role, Room>()
 
 /** In place of the one that the host has open. A streamer's is for viewers: no robot comes, and it stays open. */
@@ -33,7 +35,7 @@ export function openRoom(host: Entrant, isLive = false): Room {
   do roomID = String(randomInt(...NUMBERS))
   while (findRoom(host.role, { roomID }))
   const roomWaitMs = isLive ? undefined : modeOf(host.wish).roomWaitMs
-  const waitMs = roomWaitMs && worldOf(host.role).online.length < 2 ? ALONE_MS : roomWaitMs
+  const waitMs = roomWaitMs && patience(host.role, roomWaitMs)
   let stop = (): void => {}
   const closeIn = (ms: number): void => {
     stop = after(ms, close)
@@ -59,6 +61,19 @@ export function closeRoom(host: Role): void {
   room.stop()
   rooms.delete(host)
   tellFeatures('roomClosed', host, room.longRoomID)
+}
+
+/** A room that would only close if no player came is given a partner after so long. */
+export function fillLater(room: Room, ms: number): void {
+  const { role, wish } = room.host
+  const { roomWaitMs, fillIn } = modeOf(wish)
+  if (roomWaitMs || !fillIn) return
+  after(patience(role, ms), () => {
+    if (rooms.get(role) !== room) return
+    if (!hears(role)) return fillLater(room, ALONE_MS)
+    closeRoom(role)
+    playAlone(room.host)
+  })
 }
 
 export const roomOf = (host: Role): Room | undefined => rooms.get(host)

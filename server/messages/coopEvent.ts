@@ -19,7 +19,7 @@ import { unnoticed } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
-import { partnerFor } from '../fighters'
+import { partnerOrMate } from '../guildMates'
 import type { Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
@@ -190,8 +190,8 @@ export const mode = timedMode({
     const fighter = teamFighter(role, wish.fightType, arrayOf(group), teamOf(role, run, group))
     return withGem(fighter, gemOf(role, run, group))
   },
-  fillIn: own => ({
-    ...partnerFor(own),
+  fillIn: (own, role) => ({
+    ...partnerOrMate(own, role),
     heroes: idsOf(own.note.activityID, 1 - wishedGroup(own.wish)).map(id => lent(id)),
   }),
   isFast: role => coopVip(role).isUse,

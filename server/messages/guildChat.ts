@@ -2,10 +2,13 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel } from '@/modules/chat/chatKinds'
 import { GuildRefusal } from '@/modules/game_union/guildKinds'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { type ChatLine, chatRecordOf, keepLine } from '../chat'
 import type { Feature } from '../features'
+import { idleMates } from '../guildMates'
 import { guildOf, keptByGuild, logRecordOf, logsOf, membersOf } from '../guilds'
+import { fillLater, roomOf } from '../matches/rooms'
 import { blocks, cardOf, findAll } from '../people'
 import { type Role, tell } from '../roles'
 import { now } from '../time'
@@ -22,6 +25,8 @@ interface FightLog {
 }
 
 const MOST_FIGHT_LOGS = 20
+/** Before the caller's client gives up. */
+const CALL_MS = 1000 * (settings.union_fight_room_wait_time.value - 10)
 const LOGGED: readonly number[] = [FightType.cooperation, FightType.cooperationActivity, FightType.roomDuel]
 
 const lines = keptByGuild('chat', (): ChatLine[] => [])
@@ -50,8 +55,11 @@ export const feature: Feature = {
 
   chatLine(role, line) {
     const guild = line.channel === Channel.guild ? guildOf(role) : undefined
-    if (guild) keepLine(lines(guild), line)
-    return guild && membersOf(guild)
+    if (!guild) return undefined
+    keepLine(lines(guild), line)
+    const room = roomOf(role)
+    if (room?.longRoomID === line.chatText && idleMates(role).length) fillLater(room, CALL_MS)
+    return membersOf(guild)
   },
 
   matchSettled(role, { fightType, seats, wave }, isWin) {

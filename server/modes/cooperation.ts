@@ -9,6 +9,7 @@ import { countOf, give, take } from '../bag'
 import { battlesLeft, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
 import { roll, summed, times } from '../drops'
 import { partnerFor } from '../fighters'
+import { partnerOrMate } from '../guildMates'
 import type { Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
@@ -67,7 +68,7 @@ const cooperation: Mode<Entry> = {
   },
   enter: role => ({ isFast: coopVip(role).isUse, day: dayOf(), counts: { ...coopToday(role) } }),
   extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(note.isFast) }]]) }),
-  fillIn: partnerFor,
+  fillIn: partnerOrMate,
   settle(role, { own, wave, prizes }) {
     const { day, counts } = own.note
     const due = charge(role, day === dayOf() ? coopToday(role) : counts, own.wish, wave)

@@ -9,15 +9,16 @@ import { give } from '../bag'
 import { dice } from '../dice'
 import { roll, summed } from '../drops'
 import { fighterOf } from '../fighters'
+import { idleMates } from '../guildMates'
 import { squadFighter, squadOf } from '../guildSquads'
-import { findGuild, guildOf, membersOf } from '../guilds'
+import { findGuild, guildOf } from '../guilds'
 import { type Boss, bossRowOf, frontOf, strike, warEffort, warOf, warriorOf } from '../guildWar'
 import { warNumber, warStep } from '../guildWarCalendar'
 import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode, Verdict } from '../matches/Mode'
 import { mostHarm } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
-import { isResident, type Role, worldOf } from '../roles'
+import { type Role, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { prizeWithCard } from '../themeBox'
 import { now } from '../time'
@@ -109,7 +110,7 @@ export default {
 
   /** A resident of the guild answers a call that no player has. */
   fillIn({ wish }, role) {
-    const mate = wish.room && dice.anyOf(membersOf(guildOf(role)!).filter(isResident))
+    const mate = wish.room && dice.anyOf(idleMates(role))
     return mate && { ...fighterOf(mate, tallyOf(mate, fightType)), aiid: Robot.hard }
   },
 
