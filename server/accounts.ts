@@ -28,12 +28,16 @@ interface Data {
   accounts: Record<string, Account>
   /** By zone. */
   worlds?: Record<number, WorldData>
+  /** UTC seconds. */
+  saved?: number
 }
 
 const SAVE_AFTER = 1000
 const LONGEST_NAME = 128
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
+
+const secondsNow = (): number => Math.floor(clock.date() / 1000)
 
 const hash = (text: string): string => createHash('sha256').update(text).digest('hex')
 function equal(a: string, b: string): boolean {
@@ -62,9 +66,12 @@ export class Accounts {
   /** Why the last try to save has failed. */
   private fault: Error | undefined
   private lastSaved = clock.date()
+  /** In UTC seconds: no server has run from the last one's end until this one's start. */
+  readonly pause: { since: number; until: number }
 
   constructor(private readonly file: string) {
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
+    this.pause = { since: this.data.saved ?? 0, until: secondsNow() }
     this.unlock = lock(file)
   }
 
@@ -93,7 +100,7 @@ export class Accounts {
     this.sweep()
     const known = Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
     if (known) return equal(known.token, hash(token)) ? known : undefined
-    const account = { name, token: hash(token), created: Math.floor(clock.date() / 1000) }
+    const account = { name, token: hash(token), created: secondsNow() }
     Object.defineProperty(this.data.accounts, name, {
       value: account,
       enumerable: true,
@@ -181,6 +188,7 @@ export class Accounts {
   private async write(): Promise<void> {
     const draft = `${this.file}.new`
     const handle = await open(draft, 'w', 0o600)
+    this.data.saved = secondsNow()
     try {
       await handle.writeFile(JSON.stringify(this.data))
       await handle.sync()

@@ -83,6 +83,11 @@ export class World {
     this.accounts.changed()
   }
 
+  /** The time in which the server was gone, in UTC seconds. */
+  get pause() {
+    return this.accounts.pause
+  }
+
   private idOf(serial: number): string {
     return String(
       BigInt(FIRST_ZONE_DIGITS + this.zone) * BigInt(Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) +

@@ -8,6 +8,8 @@ import { fightToRestore } from '../server/matches/comeBack'
 import { leaveMatch, openMatchOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
 import { answerings } from '../server/messages'
+import { worldOf } from '../server/roles'
+import { now } from '../server/time'
 import { anotherPlayer } from './play/anotherPlayer'
 import type { Player } from './play/Player'
 import { newPlayer } from './play/startGame'
@@ -90,6 +92,19 @@ test.each(['roomID', 'longRoomID'])('a room is joined by its %s, once, and not b
   room(ben, ids)
   expect(matchOf(ben)?.seats.map(({ wish }) => wish.room)).toEqual(['host', 'guest'])
   expect(room(ben, ids).errorcode).toBe(MatchRefusal.noRoom)
+})
+
+test('a battle that nobody plays for an hour is lost, but not while the server was gone', async () => {
+  const { role } = ann.onServer
+  const { pause } = worldOf(role)
+  const hadPause = { ...pause }
+  search(ann)
+  await ann.wait(5200)
+  matchOf(ann)!.seen = now() - 3600
+  Object.assign(pause, { since: now() - 3590, until: now() - 10 })
+  expect(fightToRestore(role)).toMatchObject({ fightType: FightType.ladder })
+  Object.assign(pause, hadPause)
+  expect([fightToRestore(role), matchOf(ann)]).toEqual([{ ret: 1 }, undefined])
 })
 
 test('a room that is given up is gone, but only its host can give it up', () => {

@@ -25,7 +25,7 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   tellMissedEnd(role)
   const match = openMatchOf(role)
   if (!match || inBanPick.has(match)) return NOTHING
-  const isLeft = modeOf(match).isNeverRestored || isForsaken(match)
+  const isLeft = modeOf(match).isNeverRestored || isForsaken(worldOf(role), match)
   if (hasEnded(role, match, isLeft)) return NOTHING
   const fight = fightFor(role, match)
   fight?.connect(fight.postOf(seatOf(match, role)))
@@ -36,12 +36,16 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
 export function settleForsaken(world: World): void {
   for (const match of [...matches(world)]) {
     const roles = match.seats.flatMap(seat => (seat.isSettled ? [] : (roleAt(world, seat) ?? [])))
-    if (!isForsaken(match) || inBanPick.has(match) || roles.some(playerOf)) continue
+    if (!isForsaken(world, match) || inBanPick.has(match) || roles.some(playerOf)) continue
     for (const role of roles) hasEnded(role, match, true)
   }
 }
 
-const isForsaken = ({ seen }: Match): boolean => now() - seen > KEPT_SECONDS
+/** Nobody can play while the server is gone. */
+function isForsaken({ pause }: World, { seen }: Match): boolean {
+  const wasPlayed = seen < pause.until && Math.abs(pause.since - seen) <= KEPT_SECONDS
+  return now() - (wasPlayed ? pause.until : seen) > KEPT_SECONDS
+}
 
 const fightFor = (role: Role, match: Match): Fight | undefined =>
   match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
