@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, onTestFinished } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import { clock } from './clock'
 import { Circle, HitArea } from './HitArea'
 import { Rectangle } from './Rectangle'
@@ -46,6 +46,7 @@ beforeEach(() => {
   stage.offAll()
   pointer.cancel()
   pointer.leave()
+  pointer.forgetTap()
 })
 
 describe('a hit', () => {
@@ -128,6 +129,7 @@ describe('an event', () => {
     const heard = listen('click', outer)
     tap(10, 10)
     expect([heard, late]).toEqual([['inner@outer'], []])
+    pointer.forgetTap()
     tap(10, 10)
     expect(late).toEqual(['new'])
   })
@@ -169,25 +171,63 @@ describe('a click', () => {
     expect(heard).toEqual(['left@left', 'right@right', 'left@left'])
   })
 
-  it('tells the second half of a double tap, which may come later if something else has come up there', () => {
+  describe('that comes soon after another one', () => {
     const { now } = clock
     let time = now()
-    clock.now = () => time
-    onTestFinished(() => void Object.assign(clock, { now }))
-    const below = box('below', 300, 300, 100, 100)
-    const heard: boolean[] = []
-    stage.on('click', heard, () => heard.push(pointer.isDoubleTap))
+    beforeEach(() => {
+      clock.now = () => time
+      time += 10_000
+    })
+    afterEach(() => void Object.assign(clock, { now }))
+
     const tapAfter = (ms: number, x = 310) => {
       time += ms
       tap(x, 310)
-      return heard.pop()
     }
-    expect([1000, 100, 100, 100, 400].map(ms => tapAfter(ms))).toEqual([false, true, false, true, false])
-    expect(tapAfter(100, 390)).toBe(false)
-    tapAfter(1000)
-    below.visible = false
-    box('question', 300, 300, 100, 100)
-    expect([200, 200, 200].map(ms => tapAfter(ms))).toEqual([true, true, false])
+
+    it('is heard on the same thing, and told as the second half of a double tap', () => {
+      const heard: boolean[] = []
+      box('button', 300, 300, 100, 100).on('click', heard, () => heard.push(pointer.isDoubleTap))
+      for (const ms of [0, 100, 100, 100, 400]) tapAfter(ms)
+      tapAfter(100, 390)
+      expect(heard).toEqual([false, true, false, true, false, false])
+    })
+
+    it('is heard on a neighbour, but on nothing that has taken the place of the first thing', () => {
+      const left = box('left', 300, 300, 20, 100)
+      const heard = listen('click', left, box('right', 320, 300, 20, 100))
+      tapAfter(0)
+      tapAfter(100, 330)
+      tapAfter(100)
+      expect(heard.splice(0)).toEqual(['left@left', 'right@right', 'left@left'])
+
+      const question = box('question', 300, 300, 100, 100)
+      const answers = listen('click', question)
+      for (const ms of [200, 200, 200]) tapAfter(ms, 330)
+      expect([heard, answers]).toEqual([[], ['question@question']])
+      question.removeSelf()
+      tapAfter(200)
+      expect(heard).toEqual([])
+    })
+
+    it('is not heard on the same thing when that had gone meanwhile', () => {
+      const page = box('page', 300, 300, 100, 100)
+      const heard = listen('click', box('button', 0, 0, 100, 100, page))
+      tapAfter(0)
+      pointer.forgetThing(page)
+      tapAfter(400)
+      tapAfter(200)
+      expect(heard).toHaveLength(2)
+    })
+
+    it('closes one page after another', () => {
+      const pages = ['lower', 'upper'].map(name => box(name, 300, 300, 100, 100))
+      for (const page of pages) page.on('click', page, page.removeSelf).closes = true
+      const heard = listen('click', box('home', 300, 300, 100, 100))
+      stage.addChildAt(stage.getChildByName('home')!, 0)
+      for (const ms of [0, 200, 200]) tapAfter(ms)
+      expect([pages.map(({ parent }) => parent), heard]).toEqual([[undefined, undefined], []])
+    })
   })
 
   it('comes from no second finger while the first one moves something', () => {

@@ -3,13 +3,23 @@ import { hitTest } from './hitTest'
 import type { Sprite } from './Sprite'
 import { bubble, StageEvent } from './StageEvent'
 
-/** A tap that follows another one so soon, and no further from it, belongs to it. */
+/** A tap that follows another one so soon, and no further from it, may be the second half of a double tap. */
 const DOUBLE_TAP_MS = 350
 const DOUBLE_TAP_REACH = 40
-/** On another thing than the first one it is no wish for more of the same, so it may come later. */
-const DOUBLE_TAP_ELSEWHERE_MS = 500
+/** Nobody has seen and understood within this time what has come up under the finger. */
+const SURPRISE_MS = 500
 
-const NO_TAP = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, clicked: undefined as Sprite | undefined }
+/** A click that somebody has heard. */
+interface Tap {
+  readonly x: number
+  readonly y: number
+  /** When it was pressed. */
+  readonly time: number
+  /** What heard it first; none once that has gone. */
+  thing: Sprite | undefined
+  readonly closes: boolean
+  readonly isSecondHalf: boolean
+}
 
 /** The sprite and its parents, innermost first. */
 function chain(sprite: Sprite | undefined): Sprite[] {
@@ -18,11 +28,17 @@ function chain(sprite: Sprite | undefined): Sprite[] {
   return sprites
 }
 
+/** The innermost sprite that does something at a click there. The stage only overhears what others do. */
+const hearerOf = (sprite: Sprite): Sprite | undefined =>
+  chain(sprite).find(one => one.parent && one.hasListener('click'))
+
 /**
  * Turns presses, moves and releases into events on the sprites. Fires "mousedown", "mousemove", "mouseup",
  * "mousecancel", "mousewheel" and "click", which bubble, and "mouseover" and "mouseout", which each sprite hears
  * for itself when the pointer enters or leaves it and all that is in it, held or not. One finger counts at a time: the newest,
  * unless the one before it moves something. The one before may still click when it is lifted.
+ *
+ * A quick second tap that finds something else in the place of what the first one hit was not meant for it, and clicks nothing.
  */
 export class Pointer {
   x = 0
@@ -30,13 +46,13 @@ export class Pointer {
   /** The finger that is down; none: undefined. */
   touchId: number | undefined
   /**
-   * While a click is told: it is the second half of a double tap. What lies there may have come up just now, and was not meant.
+   * While a click is told: it is the second half of a double tap on the same thing. Whoever wants more of the same taps so
+   * too, and is heard with every second tap at least; so only what pays asks for it.
    */
   isDoubleTap = false
 
   private pressedAt = 0
-  /** The first half of what may become a double tap. */
-  private first = NO_TAP
+  private last: Tap | undefined
   /** What the press hit, and its parents; a click needs one of them under the release. */
   private pressed: readonly Sprite[] = []
   private under: readonly Sprite[] = []
@@ -57,6 +73,17 @@ export class Pointer {
   /** The press that is under way will not become a click: it has moved something. */
   cancelClick(): void {
     this.pressed = []
+  }
+
+  /** The last tap did nothing, or its outcome has been seen: the next one is no second half of it. */
+  forgetTap(): void {
+    this.last = undefined
+  }
+
+  /** A sprite has gone with all in it. When it comes up again, it is another thing than what was tapped there. */
+  forgetThing(sprite: Sprite): void {
+    const { last } = this
+    if (last && chain(last.thing).includes(sprite)) last.thing = undefined
   }
 
   down(x: number, y: number, touchId = 0): void {
@@ -128,19 +155,32 @@ export class Pointer {
   private click(target: Sprite, pressed: readonly Sprite[], touchId: number): void {
     const clicked = chain(target).find(sprite => pressed.includes(sprite))
     if (!clicked) return
-    const { first } = this
-    this.isDoubleTap = this.belongsToFirst(clicked)
-    if (!this.isDoubleTap) this.first = { x: this.x, y: this.y, time: this.pressedAt, clicked }
-    // Whoever taps on and on wants more of the same with every second tap at least.
-    else if (clicked === first.clicked) this.first = NO_TAP
+    const thing = hearerOf(clicked)
+    if (thing && !this.note(thing)) return
     this.send('click', clicked, touchId)
     this.isDoubleTap = false
   }
 
-  private belongsToFirst(sprite: Sprite): boolean {
-    const { x, y, time, clicked } = this.first
-    const longest = sprite === clicked ? DOUBLE_TAP_MS : DOUBLE_TAP_ELSEWHERE_MS
-    return this.pressedAt - time < longest && Math.hypot(this.x - x, this.y - y) < DOUBLE_TAP_REACH
+  /** Remembers a tap on a thing. False: it was meant for what was there before. */
+  private note(thing: Sprite): boolean {
+    const { x, y, pressedAt: time, first } = this
+    const isSame = thing === first?.thing
+    if (first && !isSame && this.hasChanged(first) && !(thing.closes && first.closes)) return false
+    this.isDoubleTap = !!first && isSame && !first.isSecondHalf && time - first.time < DOUBLE_TAP_MS
+    this.last = { x, y, time, thing, closes: thing.closes, isSecondHalf: this.isDoubleTap }
+    return true
+  }
+
+  /** The last tap, if the present one may belong to it. */
+  private get first(): Tap | undefined {
+    const { last, x, y, pressedAt } = this
+    const isNear = last && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP_REACH
+    return isNear && pressedAt - last.time < SURPRISE_MS ? last : undefined
+  }
+
+  /** Whether something else lies now where a tap was. If not, a tap close by is meant for a neighbour. */
+  private hasChanged({ x, y, thing }: Tap): boolean {
+    return !thing || hearerOf(hitTest(this.root, x, y) ?? this.root) !== thing
   }
 
   private send(type: string, target: Sprite, touchId: number): void {

@@ -43,6 +43,8 @@ export class Sprite extends Dispatcher {
   inner = false
   /** On: takes hits only while somebody listens to its presses or clicks. Texts do so, and never cover a button. */
   quiet = false
+  /** A tap on it closes a page. Whoever closes one page after another with quick taps means each. */
+  closes = false
 
   private _parent: Sprite | undefined
   private readonly _children: Sprite[] = []

@@ -27,6 +27,7 @@ const placed = (mode: string, x = 0, more = {}) =>
   child('component', `${mode}${x}`, { of: `ui://${id}${mode}`, place: [x, 0, 50, 50], ...more })
 
 function tap(x: number): void {
+  stage.pointer.forgetTap()
   stage.pointer.down(x, 5)
   stage.pointer.up(x, 5, 0, true)
 }

@@ -50,6 +50,7 @@ const shown = (list: UIList): number[] => children(list).map(row => list.getReal
 const tops = (list: UIList): number[] => children(list).map(row => row.y)
 
 function tap(x: number, y: number): void {
+  stage.pointer.forgetTap()
   stage.pointer.down(x, y)
   stage.pointer.up(x, y)
 }

@@ -64,15 +64,22 @@ export abstract class Player {
     ...about: Parameters<Look[K]>
   ): Promise<ReturnType<Look[K]>>
   protected abstract press(x: number, y: number): Promise<void>
+  /** The game takes the next tap for a new one, however soon it comes. */
+  protected abstract takeTime(): Promise<void>
   /** The finger comes down, moves or is lifted at a point of the stage. */
   protected abstract touch(how: 'down' | 'move' | 'up', x: number, y: number): Promise<void>
   /** Puts a text in place of the one in the field that the player is writing in. */
   protected abstract type(text: string): Promise<void>
 
-  /** Waits for a thing and taps its middle. Whatever covers it gets the tap instead, as for a player. */
+  /**
+   * Waits for a thing and taps its middle. Whatever covers it gets the tap instead, as for a player. Who taps a thing by its
+   * name has seen it; a point may get the second half of a double tap.
+   */
   async tap(name: Place): Promise<void> {
     if (typeof name === 'string' && name.startsWith('entrance_')) await this.findEntrance(name)
-    await this.press(...(await this.placeOf(name)))
+    const place = await this.placeOf(name)
+    if (typeof name === 'string') await this.takeTime()
+    await this.press(...place)
   }
 
   /** Taps one after another, each time giving the game a moment. */
@@ -88,8 +95,10 @@ export abstract class Player {
   /** Taps a thing that may be gone before the finger comes, such as a dialog that is closing. Tells whether it was there. */
   async tapIfThere(name: string): Promise<boolean> {
     const place = await this.glimpse(name)
-    if (place) await this.press(...place)
-    return !!place
+    if (!place) return false
+    await this.takeTime()
+    await this.press(...place)
+    return true
   }
 
   /** Waits for an entrance of home. If the page has no room for it, the gift panel is opened, and stays so. */

@@ -182,6 +182,10 @@ export class NodeGame extends Player {
     stage.pointer.up(x, y, 0, true)
   }
 
+  protected async takeTime(): Promise<void> {
+    stage.pointer.forgetTap()
+  }
+
   protected async touch(how: 'down' | 'move' | 'up', x: number, y: number): Promise<void> {
     stage.pointer[how](x, y)
   }

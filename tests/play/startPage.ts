@@ -167,6 +167,10 @@ export class PageGame extends Player {
     if (how !== 'move') await this.page.mouse[how]()
   }
 
+  protected async takeTime(): Promise<void> {
+    await this.page.evaluate('window.stage.pointer.forgetTap()')
+  }
+
   protected async press(x: number, y: number): Promise<void> {
     const scale: number = await this.page.evaluate('window.stage.pageScale')
     await this.page.mouse.click(x * scale, y * scale)

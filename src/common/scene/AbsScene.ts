@@ -7,6 +7,7 @@ import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingContr
 import type { Ease } from '@/engine/ease'
 import { Point } from '@/engine/Point'
 import { guarded } from '@/engine/report'
+import { stage } from '@/engine/Stage'
 import { type Tween, tweens } from '@/engine/Tweens'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -219,6 +220,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
       !SceneControl.getInstance().isSpecialCannotRemoveByClickModal
     )
       this.hideScene()
+    // The next tap is a new one: the scene may have come to rest by then.
+    else stage.pointer.forgetTap()
   }
 
   onUpdateHome(): void {
@@ -305,6 +308,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     this.layerMask = false
     DebugTool.destroyUI(this.m_viewClass)
     if (this.m_isComingBack) return
+    stage.pointer.forgetThing(view.displayObject)
     this.tell('updateOnHide')
     // The control may have opened the scene again.
     if (!this.m_isOpened)

@@ -53,7 +53,9 @@ export abstract class PanelControl<View extends Component> extends ViewControl<V
   /** The close button closes, unless the panel has given it something else to do. */
   onMade(): void {
     const close = this.view.getChild('btn_close')
-    if (close && !close.displayObject.hearers('click')?.length) close.onClick(this, this.hideScene)
+    if (!close) return
+    close.displayObject.closes = true
+    if (!close.displayObject.hearers('click')?.length) close.onClick(this, this.hideScene)
   }
 
   updateOnAnimationComplete?(): void

@@ -1,6 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
@@ -421,8 +420,6 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private ___on_btn_buy_clickHandler(): void {
     const { showing, price } = this
-    // The second half of a double tap finds the next rewards here, and must not buy them away unseen.
-    if (stage.pointer.isDoubleTap) return
     if (!price || !bag().checkEnoughItem(price.dropID, price.dropNum, Lack.hint)) return
     if (rewardHooks.boxOpener) rewardHooks.boxOpener.isAutoOpen = true
     showing.isBuyingAgain = true
@@ -438,8 +435,6 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   private __open_generalReward_btn_close_clickHandler(): void {
-    // The second half of the double tap that has brought the rewards would close them unseen.
-    if (stage.pointer.isDoubleTap) return
     const hasCalledNext = this.showing.m_isQQNewYear_activity
     this.hideScene()
     // A handler has brought further rewards: all else waits for these.

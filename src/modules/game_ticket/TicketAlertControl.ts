@@ -1,6 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewTicketAlert } from '@/guicode/viewuicode/game_ticket'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -32,7 +31,6 @@ export class TicketAlertControl extends PanelControl<UI_ViewTicketAlert> {
   }
 
   private buy(): void {
-    if (stage.pointer.isDoubleTap) return
     this.hideScene()
     this.store.goBuy()
   }

@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { stage } from '@/engine/Stage'
 import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews } from '@/modules/activitys/events'
@@ -25,10 +24,7 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
     view.m_btn_try.onClick(this, () =>
       watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert)),
     )
-    // It comes up by itself, maybe under a finger that taps for something else.
-    view.m_btn_giveUp.onClick(this, () => {
-      if (!stage.pointer.isDoubleTap) store().requestRewardData(OpenType.givenUp)
-    })
+    view.m_btn_giveUp.onClick(this, () => store().requestRewardData(OpenType.givenUp))
     view.m_btn_luxury_card.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
   }
 

@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { type Done, tell } from '@/engine/Callback'
-import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
@@ -398,9 +397,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     return this.view?.m_view_alert_checkbox.m_btn_checkbox.selected ?? false
   }
 
-  /** The second half of a double tap agrees to nothing: the question has only just come up under the finger. */
   private confirm(): void {
-    if (stage.pointer.isDoubleTap) return
     obeyHost()
     const { m_satisfyCondition } = this
     const { okHandler, form, selected, clientType, judgement = 0 } = this.take()
@@ -419,7 +416,6 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   }
 
   private pay(): void {
-    if (stage.pointer.isDoubleTap) return
     const { price, costHandler, selected } = this.take()
     const item = price && itemOf(price)
     if (item && game.checkEnoughItem(item.id, price.dropNum, Lack.shop)) tell('alert', costHandler, selected)

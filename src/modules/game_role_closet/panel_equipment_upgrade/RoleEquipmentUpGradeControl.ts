@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewRoleEquipmentUpGrade } from '@/guicode/viewuicode/game_role_closet'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
@@ -21,8 +20,7 @@ export class RoleEquipmentUpGradeControl extends PanelControl<UI_ViewRoleEquipme
   }
 
   override initOnceWhenOnShow(): void {
-    // The second half of a double tap on the level-up would close it unseen.
-    this.view.onClick(this, () => void (stage.pointer.isDoubleTap || this.hideScene()))
+    this.view.onClick(this, this.hideScene)
   }
 
   protected override draw(): void {

@@ -1,5 +1,6 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { Rectangle } from '@/engine/Rectangle'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import {
   UI_ItemEffectCircle,
@@ -213,6 +214,8 @@ export class GuideUIControl {
     const guide = GuideControl.getInstance()
     if (this.m_guideHint.isTyping) this.m_guideHint.finish()
     else if (guide.getCurrentHandler()?.m_isTouchable) guide.next()
+    // What the guide shows next may be tapped at once.
+    else stage.pointer.forgetTap()
   }
 }
 

@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
@@ -91,7 +90,6 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
   }
 
   private buy(): void {
-    if (stage.pointer.isDoubleTap) return
     const { m_handler: handler } = this
     this.m_handler = undefined
     this.hideScene()

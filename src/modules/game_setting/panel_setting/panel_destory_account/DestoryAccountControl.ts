@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewDestoryAccount } from '@/guicode/viewuicode/game_setting'
 import { SendIOSDestoryAccount } from '@/modules/protocol/iosdestoryaccount'
@@ -33,10 +32,7 @@ export class DestoryAccountControl extends PanelControl<UI_ViewDestoryAccount> {
       this.m_type = DeletionPage.confirmation
       this.redraw()
     })
-    view.m_btn_enter1.onClick(this, () => {
-      // It comes up where "Go on" was, and a double tap there has not read the second warning.
-      if (!stage.pointer.isDoubleTap) SendIOSDestoryAccount.__cs__p_role_cancelaccount({})
-    })
+    view.m_btn_enter1.onClick(this, () => SendIOSDestoryAccount.__cs__p_role_cancelaccount({}))
     view.m_btn_return.onClick(this, () => SendIOSDestoryAccount.__cs__p_role_removecancelaccount({}))
     view.m_btn_leave.onClick(this, () => store().leaveGame())
   }
