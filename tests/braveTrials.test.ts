@@ -63,6 +63,11 @@ test('a chapter is won with chosen equipment, pays, opens the next one, and lead
   await survivor.choose(2)
   expect(bag()).toEqual([second])
 
+  // Whoever reads what a piece does closes that with a tap anywhere, and has chosen nothing yet.
+  await survivor.play()
+  await game.taps('ViewPveSelectEquip > bag_1', 'offer_1')
+  expect([await game.sees('ViewEquipInfo'), bag()]).toEqual([false, [second]])
+
   await survivor.survive()
   await game.see('ViewPveFightOver > txt_time', '03:00')
   expect(bag().length).toBeGreaterThan(3)

@@ -78,6 +78,8 @@ test('who strengthens with precious equipment is warned twice, and it is done on
   player.usesUpPrecious = () => true
   tips.openCommonTipsView(TypeCommonTips.Common_Tips_type_9, '1', strengthen, 0, true)
   await answer('btn_ensure_1')
+  // The second half of a double tap has not read the second warning.
+  await game.tap(await game.placeOf('btn_ensure_1'))
   expect([tips.isOnStage, strengthen.mock.calls.length]).toEqual([true, 0])
   await answer('btn_ensure_1')
   expect([tips.isOnStage, strengthen.mock.calls.length]).toEqual([false, 1])

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { serverSeconds } from '@/common/time/serverClock'
 import { type Done, tell } from '@/engine/Callback'
 import { escapeMarkup } from '@/engine/escapeMarkup'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -191,6 +192,8 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     if (type === STRENGTHEN && this.m_concent_txt === WASTED && game.usesUpPrecious()) {
       this.m_concent_txt = PRECIOUS
       this.updateData()
+      // Another question, under the same button.
+      stage.pointer.forgetThing(this.view.displayObject)
       return
     }
     if (type === REPORT) this.report()

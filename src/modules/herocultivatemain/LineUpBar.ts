@@ -72,6 +72,8 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
       this.letCarry(slot, () => slotsOf(this.arrayID)[at - 1])
     }
     this.letCarry(view.m_coordinates, () => this.held)
+    // A call or a gesture of the system that takes the finger away puts the hero nowhere.
+    stage.on('mousecancel', this, this.dropNothing)
     view.m_away.onClick(this, () => this.enterMode(BROWSING))
     view.m_itemFightValue.onClick(this, () =>
       FightValueTipControl.getInstance().open(teamOf(this.arrayID), view.m_itemFightValue),
@@ -178,6 +180,13 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
       touchId,
       (end: StageEvent) => this.putDown(hero, end),
     )
+    this.redraw()
+  }
+
+  private dropNothing(): void {
+    if (!this.carried) return
+    DragDropControl.getInstance().cancel()
+    this.carried = undefined
     this.redraw()
   }
 

@@ -1,4 +1,5 @@
 import { Point } from '@/engine/Point'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import {
   type UI_ItemPveEquip,
@@ -45,6 +46,11 @@ function showDetail(equip: CSVPveEquipTableData, list: UIObject): void {
   const top = above > 0 ? above : point.y + BELOW_THE_LIST
   root.showPopup(detail, (root.width - detail.width) / 2, top)
   point.recover()
+}
+
+/** For a press on what decides something: while a piece is told of, the tap only closes that. */
+export function decideNothingYet(): void {
+  if (detail?.parent) stage.pointer.cancelClick()
 }
 
 export function hideEquipInfoView(): void {

@@ -15,7 +15,7 @@ import { VOPveEquipControl } from '../../equip/VOPveEquipControl'
 import { PveTrophyControl } from '../../trophy/PveTrophyControl'
 import { VOBattlePveFigthControl } from '../../vos/VOBattlePveFigthControl'
 import { trialScenes } from '../scenes'
-import { showBag, showEquipIcon } from '../showEquip'
+import { decideNothingYet, showBag, showEquipIcon } from '../showEquip'
 import { VOFightShowInfoControl } from '../VOFightShowInfoControl'
 import { GameFightPveControl } from './GameFightPveControl'
 
@@ -36,7 +36,9 @@ export class PveSelectEquipControl extends PanelControl<UI_ViewPveSelectEquip> {
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_button_refresh.onClick(this, () => {
+    const { m_list_equip: offers, m_button_refresh: refresh } = this.view
+    for (const part of [offers, refresh]) part.on('mousedown', this, decideNothingYet)
+    refresh.onClick(this, () => {
       if (VOBattlePveFigthControl.getInstance().refreshTimes <= 0) hint('trial_no_refresh')
       else PlayerActions.getInstance().act({ type: 'drawEquipAgain', camp: Camp.own })
     })
