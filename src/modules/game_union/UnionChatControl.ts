@@ -119,6 +119,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   }
 
   private host(fightType: number, params: number[]): void {
+    if (this.store.isAlone) return void hint('union_alone')
     this.closeUnionRoomFight()
     this.showModes(false)
     this.room = 'asked'

@@ -157,6 +157,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   }
 
   private callMate(): void {
+    if (this.guilds.isAlone) return void hint('union_alone')
     const params = this.paramsIfReady()
     if (!params) return
     this.room = 'asked'
