@@ -7,6 +7,7 @@ import { setAttribute } from '../server/attributes'
 import { fightToRestore } from '../server/matches/comeBack'
 import { leaveMatch, openMatchOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
+import { tallyOf } from '../server/matches/tallies'
 import { answerings } from '../server/messages'
 import { worldOf } from '../server/roles'
 import { now } from '../server/time'
@@ -105,6 +106,16 @@ test('a battle that nobody plays for an hour is lost, but not while the server w
   expect(fightToRestore(role)).toMatchObject({ fightType: FightType.ladder })
   Object.assign(pause, hadPause)
   expect([fightToRestore(role), matchOf(ann)]).toEqual([{ ret: 1 }, undefined])
+
+  // Of two rivals, whoever came back first would win.
+  search(ann)
+  search(ben)
+  matchOf(ann)!.seen = now() - 3600
+  const { lostNum } = tallyOf(role, FightType.ladder)
+  Object.assign(pause, { since: now() - 3590, until: now() - 10 })
+  for (const { onServer } of [ann, ben]) expect(fightToRestore(onServer.role)).toEqual({ ret: 1 })
+  expect([matchOf(ben), tallyOf(role, FightType.ladder).lostNum]).toEqual([undefined, lostNum])
+  Object.assign(pause, hadPause)
 })
 
 test('a room that is given up is gone, but only its host can give it up', () => {

@@ -1,4 +1,5 @@
 import type { Given } from '@/common/net/Message'
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import type { PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/login'
 import { playerOf, type Role, worldOf } from '../roles'
@@ -6,7 +7,7 @@ import { now } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 import { type Fight, fightOf } from './Fight'
-import { type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
+import { isPerson, type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { tellMissedEnd } from './missedEnd'
 import { endLeftMatch } from './robotBattles'
@@ -41,11 +42,20 @@ export function settleForsaken(world: World): void {
   }
 }
 
+/** It was being played when the server went down. */
+const isCutOff = ({ pause }: World, { seen }: Match): boolean =>
+  seen < pause.until && Math.abs(pause.since - seen) <= KEPT_SECONDS
+
 /** Nobody can play while the server is gone. */
-function isForsaken({ pause }: World, { seen }: Match): boolean {
-  const wasPlayed = seen < pause.until && Math.abs(pause.since - seen) <= KEPT_SECONDS
-  return now() - (wasPlayed ? pause.until : seen) > KEPT_SECONDS
-}
+const isForsaken = (world: World, match: Match): boolean =>
+  now() - (isCutOff(world, match) ? world.pause.until : match.seen) > KEPT_SECONDS
+
+/** After a long pause, rivals won't come back at the same time, and whoever is late would have lost to nobody. */
+const isUndone = (world: World, match: Match): boolean =>
+  isCutOff(world, match) &&
+  world.pause.until - world.pause.since > KEPT_SECONDS &&
+  match.seats.every(isPerson) &&
+  FIGHT_RULES[match.fightType]?.mode === 'versus'
 
 const fightFor = (role: Role, match: Match): Fight | undefined =>
   match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
@@ -53,6 +63,10 @@ const fightFor = (role: Role, match: Match): Fight | undefined =>
 /** Sees to it that the role is paid, if the match is over for it. */
 function hasEnded(role: Role, match: Match, isLeft: boolean): boolean {
   const seat = seatOf(match, role)
+  if (isUndone(worldOf(role), match)) {
+    callOff(role, match)
+    return true
+  }
   const fight = fightFor(role, match)
   if (isLeft) fight?.leave(fight.postOf(seat))
   // A lesson that is broken off was none.
