@@ -26,6 +26,6 @@ export const TabCommon = button(
         on={{ button: { on: { color: theme.colours.white } } }}
       />
     </row>
-    <ViewTipRedPoint name="redpoint" right={2} top={-4} />
+    <ViewTipRedPoint name="redpoint" right={-4} top={-8} />
   </>,
 )

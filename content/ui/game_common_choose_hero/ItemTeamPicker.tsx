@@ -4,11 +4,12 @@ import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 import { TabList } from '../theme/lists'
+import { Quiet } from '../theme/texts'
 import { ItemCommonChooseHero } from './ItemCommonChooseHero'
 
 /** What all pickers have: a team with its gem and buttons, over the heroes to choose from. */
 export const ItemTeamPicker = component(
-  { width: 608, height: 800 },
+  { width: 608, height: 800, controllers: { empty: ['heroes', 'none'] } },
   <column fill gap={8}>
     <column padding={[12, 18, 8, 18]}>
       <image fill src={groove()} />
@@ -41,15 +42,18 @@ export const ItemTeamPicker = component(
       </row>
     </column>
     <TabList name="list_quality" titles={['common_all']} />
-    <list
-      name="list_hero"
-      of={ItemCommonChooseHero}
-      layout="grid"
-      gap={[4, 12]}
-      padding={[4, 10, 4, 10]}
-      selection="none"
-      grow={1}
-      sample={15}
-    />
+    <stack grow={1}>
+      <list
+        name="list_hero"
+        of={ItemCommonChooseHero}
+        layout="grid"
+        gap={[4, 12]}
+        padding={[4, 10, 4, 10]}
+        selection="none"
+        fill
+        sample={15}
+      />
+      <Quiet text={['没有这类英雄', 'None of these yet']} size={26} show={{ empty: 'none' }} />
+    </stack>
   </column>,
 )

@@ -65,6 +65,7 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
       this.drawHero(cell, entry, `slot_${at + 1}`),
     )
     view.m_list_hero.fill(listed, (cell, entry) => this.drawHero(cell, entry, `hero_${entry.voItemHero?.id}`))
+    view.c_empty.pageIf('none', !listed.length)
     view.m_itemFightValue.m_txt_fighting.text =
       VOHeroFightValueControl.getInstance().getTeamFightValue(team).total
     view.m_item_gem.visible = !!picking.gemChoice?.()
