@@ -6,7 +6,9 @@ import { item } from './rows'
 
 export const Good = {
   scroll: 14,
+  mask: 18,
   adTicket: 22,
+  coopCard: 25,
   stone: 200000,
   shard: 300000,
   pith: 618001,
@@ -30,4 +32,4 @@ export const rainbows = (count: number) => item(ItemId.rainbow, count)
 export const stones = (count: number) => item(Good.stone, count)
 export const scrolls = (count: number) => item(Good.scroll, count)
 export const medals = (dropNum: number) => ({ dropType: DropType.themeMedals, dropID: 0, dropNum })
-export const coopCards = (count: number) => item(25, count)
+export const coopCards = (count: number) => item(Good.coopCard, count)

@@ -12,6 +12,8 @@ export const shopPrices = {
   [Good.scroll]: 10,
   [Good.pith]: 10,
   [Good.shard]: 10,
+  [Good.coopCard]: 5,
+  [Good.mask]: 36,
   [RELIC_SHARD]: 2.5,
   [Good.gemTicket]: 36,
   [Good.runeTicket]: 12,

@@ -12,7 +12,7 @@ import { goods } from '../allGoods'
 import { boardPrice, boards } from '../boards'
 import { allHeroes } from '../heroes'
 import { heapIcon, OFFER_GROUP, Shop, ShopActivity, scoreGifts } from '../mall'
-import { Chest, diamonds, Good, gold, rainbows, scrolls, stones } from '../prizes'
+import { Chest, coopCards, diamonds, Good, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { exchanges, products } from '../shop'
@@ -29,7 +29,7 @@ const Group = {
   videos: 814005,
   tickets: 814006,
 }
-const mask = (count: number) => item(settings.item_id_gold_mask.value, count)
+const mask = (count: number) => item(Good.mask, count)
 
 /** The shelves of each tab, from the top. A row's id says what kind of shelf it is. */
 export const shelves = rows(
@@ -91,7 +91,7 @@ export const [goldGroup, goldHeaps] = exchanges(Group.gold, [
 
 export const [ticketGroup, tickets] = exchanges(Group.tickets, [
   // Ten of them buy a battle chest, which stands between the wooden and the silver one.
-  { id: 814031, price: diamonds(10), goods: item(settings.item_id_cooparationCard.value, 2), daily: 3 },
+  { id: 814031, price: diamonds(2 * shopPrices[Good.coopCard]), goods: coopCards(2), daily: 3 },
 ])
 
 /** Boards that cost money or are won, and the one that all players have. */

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ExchangeTableData } from '@/staticdata/events'
+import { RandShopItemTableData, RechargeTableData } from '@/staticdata/shop'
+import { rowsOf } from '../server/tables'
+import { worthOf } from './worth'
+
+/** Worth is given in whole yuan, so it is asked for a great many. */
+const MANY = 1000
+const centsOf = (drops: readonly Drop[]): number =>
+  worthOf(drops.map(drop => ({ ...drop, dropNum: drop.dropNum * MANY }))) / MANY
+
+test('no place asks much more for a good than the others, in whichever currency', () => {
+  const offers = [
+    ...rowsOf(ExchangeTableData).map(row => ({
+      ...row,
+      goods: row.exchangeItem,
+      price: centsOf(row.commonCost),
+    })),
+    ...rowsOf(RandShopItemTableData).map(row => ({ ...row, goods: row.give, price: centsOf(row.cost) })),
+    ...rowsOf(RechargeTableData).map(row => ({ ...row, goods: row.prize, price: row.money })),
+  ]
+  const tooDear = offers.filter(({ goods, price }) => {
+    const worth = centsOf(goods)
+    return goods.length === 1 && worth > 0 && price > 1.6 * worth
+  })
+  expect(tooDear.map(({ id, goods: [good], price }) => ({ id, good, price }))).toEqual([])
+})
