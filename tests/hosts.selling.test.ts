@@ -57,7 +57,10 @@ test('what was paid comes although the player was at the till for so long that t
 test('where the page shows the test purchase, one yuan tries the till', async () => {
   expect(await game.sees('ware_product_814199')).toBe(false)
   GameConfig.isShow1Yuan = true
-  await game.taps('btn_pvp', 'btn_shop', 'mall_tab_3', 'ware_product_814199')
+  await game.taps('btn_pvp', 'btn_shop', 'mall_tab_3')
+  // It stands in the last row, at the lower edge of the screen.
+  await game.scroll('list_mall', 200)
+  await game.taps('ware_product_814199')
   callPage('paySuccessCallback', true)
   hint('common_prompt_timeNoCome')
   const [[, note], [, goods]] = [await game.placeOf('ViewHintItem'), await game.placeOf('list_reward')]
