@@ -46,3 +46,12 @@ test('an error of the account leads back to the login', async () => {
   callPage('__accountError')
   await game.see('btn_begin')
 })
+
+test("whoever types for long in the host's own login hears of no fault, and goes in when they are done", async () => {
+  app.replies.login = undefined
+  await game.taps('ViewAlert > btn_ensure', 'btn_begin')
+  await game.wait(60_000)
+  expect(await game.sees('ViewAlert')).toBe(false)
+  callPage('loginResultCallback')
+  await game.see('ViewGameHome')
+})

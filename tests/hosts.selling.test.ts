@@ -43,6 +43,7 @@ test("the host's till takes the money, and the goods come once", async () => {
 test('what was paid comes although the player was at the till for so long that the server gave them up', async () => {
   const { role } = game.onServer
   const before = countOf(role, ItemId.diamond)
+  const { __pay } = globalThis as Record<string, unknown>
   tellPage({ __pay() {} })
   await game.taps('btn_pvp', 'btn_shop', 'mall_tab_3', 'ware_product_1')
   game.isFrozen = true
@@ -50,6 +51,7 @@ test('what was paid comes although the player was at the till for so long that t
   await game.wait(6 * 60_000)
   game.isFrozen = false
   callPage('paySuccessCallback', true)
+  tellPage({ __pay })
   await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
   expect(countOf(role, ItemId.diamond)).toBe(before + 60)
 })

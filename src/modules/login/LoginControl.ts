@@ -83,7 +83,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     if (!PageGlobals.hasHostLogin() || !this.serve) return void this.connect()
     this.setConnecting(true)
     this.isAskingHost = true
-    // A host that answers after the player has given up starts nothing.
+    // A host that answers once more starts nothing.
     callPage('__login', { callback: () => this.isAskingHost && this.connect() })
   }
 
@@ -199,6 +199,9 @@ export class LoginControl extends Dispatcher implements IDataReciever {
   }
 
   private giveUp(): void {
-    this.logOut(word('login_server_unreachable'))
+    if (!this.isAskingHost) return void this.logOut(word('login_server_unreachable'))
+    // The player may still be typing in the host's own login. Its answer counts, however late, and so does another tap.
+    this.setConnecting(false)
+    this.isAskingHost = true
   }
 }

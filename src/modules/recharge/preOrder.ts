@@ -1,8 +1,14 @@
 import { GameSubloadingHttpControl } from '@/common/subloading/GameSubloadingHttpControl'
 import { HttpRequest } from '@/engine/HttpRequest'
+import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
+
+function failed(): void {
+  hint('recharge_failure')
+  endGains()
+}
 
 /** One channel of the app has each order announced to a web service before its till opens. */
 export function requestPayPre(address: string, parameters: string): void {
@@ -24,9 +30,9 @@ export function requestPayPre(address: string, parameters: string): void {
   const request = new HttpRequest()
   const wait = GameSubloadingHttpControl.getInstance()
   for (const end of ['complete', 'error']) request.once(end, wait, wait.hide)
-  request.once('error', request, endGains)
+  request.once('error', request, failed)
   request.once('complete', request, (reply: { code: number; sdk_param: string } | null) => {
-    if (reply?.code !== 0) return endGains()
+    if (reply?.code !== 0) return failed()
     PlatformSdkControl.getInstance().payDouyin(
       JSON.stringify({
         cpOrderId: order.cp_order_id,
