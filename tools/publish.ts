@@ -14,6 +14,11 @@ const remembered = rememberedBy('tools/publish.ts')
 /** Lists of published names, one for each job that made files: path below "resource/" to name below "resource/dynamic/". */
 export const LISTS = join(CACHE, 'published')
 
+/** Folders of figures and grounds, for which 256 colours are enough: they make a quarter of the file. */
+const OF_FEW_COLOURS = /^(bone|effect|map)\//
+/** More effort takes half as long again, and gives files of the same size. */
+const FEW_COLOURS = { palette: true, effort: 6 } as const
+
 /** Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a difference. */
 export async function publish(resource: string, root: string): Promise<void> {
   // Whoever publishes compresses anew.
@@ -24,7 +29,7 @@ export async function publish(resource: string, root: string): Promise<void> {
   const names = await few(files, async file => {
     const path = relative(resource, file)
     const bytes = await readFile(file)
-    const [published, ending] = await smallest(bytes, extname(file))
+    const [published, ending] = await smallest(bytes, path)
     // The path counts too: two jobs may make the same bytes.
     const name = hash(path + digest(published.toString('latin1')), 9) + ending
     await writeFile(join(folder, name), published)
@@ -34,12 +39,15 @@ export async function publish(resource: string, root: string): Promise<void> {
   await writeWhole(join(root, LISTS, `${digest(list)}.json`), list)
 }
 
-async function smallest(bytes: Buffer, ending: string): Promise<[bytes: Buffer, ending: string]> {
+async function smallest(bytes: Buffer, path: string): Promise<[bytes: Buffer, ending: string]> {
+  const ending = extname(path)
   if (ending !== '.png') return [bytes, ending]
-  const webp = await remembered(digest(bytes.toString('latin1')), async () => {
+  const hasFewColours = OF_FEW_COLOURS.test(path)
+  const webp = await remembered([digest(bytes.toString('latin1')), hasFewColours], async () => {
     const { default: sharp } = await import('sharp')
+    const drawn = hasFewColours ? await sharp(bytes).png(FEW_COLOURS).toBuffer() : bytes
     // More effort takes up to twice the time, and saves one percent.
-    return sharp(bytes).webp({ nearLossless: true, quality: 40, effort: 3 }).toBuffer()
+    return sharp(drawn).webp({ nearLossless: true, quality: 40, effort: 3 }).toBuffer()
   })
   return webp.length < bytes.length ? [webp, '.webp'] : [bytes, ending]
 }

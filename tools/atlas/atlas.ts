@@ -7,7 +7,7 @@ import { few } from '../few'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { SCALE } from './measures'
-import { type Pixels, renderOnce } from './render'
+import { type Pixels, QUICK, renderOnce } from './render'
 
 /** Graphics chips of old phones take pages up to this size. A larger picture gets a page for itself. */
 const PAGE = 2048
@@ -96,5 +96,5 @@ function copy(from: Pixels, to: Pixels, left: number, top: number): void {
 
 const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
   sharp(data, { raw: { width, height, channels: 4 } })
-    .png()
+    .png(QUICK)
     .toBuffer()

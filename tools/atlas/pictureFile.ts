@@ -3,7 +3,7 @@ import { writeWhole } from '../cache'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { SCALE } from './measures'
-import { render } from './render'
+import { QUICK, render } from './render'
 
 const remembered = rememberedBy('tools/atlas/pictureFile.ts')
 
@@ -13,7 +13,7 @@ export async function pictureFile(picture: Picture, file: string, scale = SCALE)
   const bytes = await remembered([picture.svg, isJpeg, scale], async () => {
     const { data, width, height } = await render(picture, scale)
     const image = sharp(data, { raw: { width, height, channels: 4 } })
-    return (isJpeg ? image.jpeg({ quality: 82, mozjpeg: true }) : image.png()).toBuffer()
+    return (isJpeg ? image.jpeg({ quality: 82, mozjpeg: true }) : image.png(QUICK)).toBuffer()
   })
   await writeWhole(file, bytes)
 }

@@ -14,8 +14,8 @@ export interface Pixels {
   data: Uint8Array
 }
 
-/** For PNG files. More effort takes half as long again, and gives files of the same size. */
-export const FEW_COLOURS = { palette: true, effort: 6 } as const
+/** For PNG files: whoever publishes them makes them small. */
+export const QUICK = { compressionLevel: 3 } as const
 
 const pack = promisify<Uint8Array, { level: number }, Buffer>(deflateRaw)
 const unpack = promisify<Uint8Array, Buffer>(inflateRaw)

@@ -3,11 +3,11 @@ import { few } from '../few'
 import { rememberedBy } from '../remembered'
 import type { Picture } from '../views/vocabulary'
 import { placeOnSheet } from './measures'
-import { FEW_COLOURS, render } from './render'
+import { QUICK, render } from './render'
 
 const remembered = rememberedBy('tools/atlas/sheet.ts')
 
-/** Equal frames side by side, as a PNG file of few colours. */
+/** Equal frames side by side, as a PNG file. */
 export const sheetOf = (pictures: readonly Picture[], columns: number): Promise<Buffer> =>
   remembered([pictures, columns], async () => {
     const frames = await few(pictures, render)
@@ -23,6 +23,6 @@ export const sheetOf = (pictures: readonly Picture[], columns: number): Promise<
           ...placeOnSheet(i, columns, frame),
         })),
       )
-      .png(FEW_COLOURS)
+      .png(QUICK)
       .toBuffer()
   })

@@ -1,6 +1,6 @@
 import { join } from 'node:path'
 import sharp from 'sharp'
-import { FEW_COLOURS, render } from '../atlas/render'
+import { QUICK, render } from '../atlas/render'
 import { writeWhole } from '../cache'
 import { rememberedBy } from '../remembered'
 import type { MapPicture } from './map'
@@ -20,7 +20,7 @@ export async function writeMapPicture(
     const { data, ...size } = await render(picture, density)
     const image = sharp(data, { raw: { ...size, channels: 4 } })
     // Pictures without holes are small this way.
-    return (isJpeg ? image.jpeg({ quality: 85, mozjpeg: true }) : image.png(FEW_COLOURS)).toBuffer()
+    return (isJpeg ? image.jpeg({ quality: 85, mozjpeg: true }) : image.png(QUICK)).toBuffer()
   })
   await writeWhole(join(outFolder, file), bytes)
 }

@@ -1,7 +1,7 @@
 import sharp from 'sharp'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
 import { packPages } from '../atlas/atlas'
-import { FEW_COLOURS, type Pixels } from '../atlas/render'
+import { type Pixels, QUICK } from '../atlas/render'
 import { digest } from '../cache'
 import { rememberedBy } from '../remembered'
 import { type Compiled, compileSkeleton } from './compile'
@@ -30,8 +30,7 @@ function pack({ file, slots }: Compiled): { file: SkeletonFile; page: Pixels } {
   return { file: { ...file, slots: written }, page: pixels }
 }
 
-/** They are enough for one figure, and make a quarter of the file. */
 const encode = ({ data, width, height }: Pixels): Promise<Buffer> =>
   sharp(data, { raw: { width, height, channels: 4 } })
-    .png(FEW_COLOURS)
+    .png(QUICK)
     .toBuffer()
