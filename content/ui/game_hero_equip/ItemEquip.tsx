@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { done, mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ButtonReduce } from '../basic_component/ButtonReduce'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { ItemSlot } from '../theme/cells'
 import { pageLooks } from '../theme/pages'
 import { Count } from '../theme/texts'
@@ -43,5 +44,7 @@ export const ItemEquip = button(
     <Count name="txt_num" sample="" size={19} align="center" left={4} right={4} bottom={10} height={26} />
     <graph name="click" fill opacity={0} />
     <ButtonReduce name="btn_choose" right={-12} top={-12} hidden />
+    {/* The piece's level stands at the right. */}
+    <ViewTipRedPoint name="redpoint" left={-6} top={-6} />
   </>,
 )

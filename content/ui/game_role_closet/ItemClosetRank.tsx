@@ -10,7 +10,7 @@ export const ItemClosetRank = component(
   { width: 540, height: 150, controllers: { rank: rankPages, self: ['other', 'me'] } },
   <>
     <Card fill gap={0} padding={[10, 18, 14, 10]} looks={{ self: { me: { src: card('lit') } } }}>
-      <row gap={8}>
+      <row gap={8} margin={[0, 96, 0, 0]}>
         <RankPlace />
         <PlayerLine />
       </row>

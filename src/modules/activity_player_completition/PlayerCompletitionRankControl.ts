@@ -38,6 +38,7 @@ export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerComp
     fillPage(view.m_list_rank, roleVec, paging, (row, role, at) =>
       showRival(row, role, before + at + 1, role[MEASURES[cfgData.sortType - 1]]),
     )
+    view.c_empty.pageIf('none', room && !roleVec.length)
     showRank(view.m_item_me, ownPlayer(), Math.max(0, match.number), this.ownMeasure(), true)
     showTeam(view.m_item_me.m_list_hero, VOItemControl.getInstance().getDefaultHeros())
   }
