@@ -23,14 +23,17 @@ test('who is away when a battle with a partner ends is paid for what they did, a
   await host.startBy()
   for (const game of [ann, ben]) await summon(game, 4)
   await ann.wait(30_000)
+  const roles = [ann, ben].map(({ onServer }) => onServer.role)
   ben.close()
   await host.surrender()
 
   const damage = Number(await ann.see(`${END} > text_damage`))
   // So long he could come back and play on.
-  await ann.wait(75_000)
+  await ann.wait(6000)
+  await ann.hide(10 * 60_000)
+  await ann.wait(6000)
   const { warriors, logs } = frontOf(guildOf(ann.onServer.role)!)
-  const [own, his] = [ann, ben].map(({ onServer }) => warriors[onServer.role.id].damage)
+  const [own, his] = roles.map(({ id }) => warriors[id].damage)
   expect([own + his, logs[0].damage, Math.min(own, his) > 0]).toEqual([damage, damage, true])
 
   ben = await reload(ann, ben)

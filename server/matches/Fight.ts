@@ -40,6 +40,7 @@ const TIE_MS = 300
 const CHECKPOINT_MS = 5000
 /** A fight that nobody plays waits so long for somebody. */
 const DESERTED_MS = 60_000
+const DESERTED_ALONE_MS = 10 * 60_000
 const LONGEST_LOADING_MS = 3 * 60_000
 /** Only the first few could cost anything. */
 const MOST_CLAIMS = 100
@@ -606,7 +607,12 @@ export class Fight {
       this.playedAt = time
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
-    } else if (time - this.playedAt > DESERTED_MS) this.end([], FightEndReason.bothLose)
+    } else if (time - this.playedAt > this.patienceMs) this.end([], FightEndReason.bothLose)
+  }
+
+  /** Whoever goes on beside a robot keeps nobody waiting. */
+  private get patienceMs(): number {
+    return this.posts.every(isUndecided) ? DESERTED_MS : DESERTED_ALONE_MS
   }
 
   private watchRound(time: number): void {
