@@ -24,6 +24,7 @@ export const popUps = rows(
   [
     { type: PopType.accountDeletion },
     { type: PopType.reward },
+    { type: PopType.serverClock },
     { type: PopType.comeback },
     { type: PopType.feedAlert },
     { type: PopType.statueChange },

@@ -4,7 +4,7 @@ import { dateAt, startOfDay } from './localDay'
 
 const SUNDAY = 7
 
-/** Dates and times of day as texts, and the calendar. Times are UTC milliseconds, shown in the device's time zone. */
+/** Dates and times of day as texts, and the calendar. Times are UTC milliseconds, shown as the server's clock has them. */
 export class DateUtils {
   static readonly DATE_FORMAT_1 = 'YYYY年MM月DD日 hh:mm'
   static readonly DATE_FORMAT_2 = 'MM月DD日hh:mm'

@@ -7,8 +7,8 @@ import { LogUtils } from './LogUtils'
 const SECOND = 1000
 
 /**
- * Tells when a stretch of the calendar is over, by the server's clock in the device's time zone; in between it
- * tells "TICK" with the milliseconds left, about once a second. `setServerTime` starts it.
+ * Tells when a stretch of the calendar is over, by the server's clock; in between it tells "TICK" with the milliseconds
+ * left, about once a second. `setServerTime` starts it.
  */
 export abstract class RollOver extends Dispatcher implements ITween {
   static readonly TICK = 'TICK'

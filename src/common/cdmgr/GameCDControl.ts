@@ -57,6 +57,14 @@ export class GameCDControl extends Dispatcher implements ITween {
     return leftSecond * SECOND + interval
   }
 
+  /** Ends all of them, and tells nobody: they belonged to a player who has left. */
+  forget(): void {
+    for (const time of this.running.list) {
+      time.leftSecond = 0
+      this.running.leave(time)
+    }
+  }
+
   pauseCd(key: string): void {
     this.passTime()
     this._pauseDic.add(key)

@@ -38,6 +38,8 @@ export class TimeDoClockControl extends Dispatcher implements ITween {
   updateNowAndStart(): void {
     const server = ServerTimeControl.getInstance()
     this.m_time = TimeUtils.getSecond(server.getHours(), server.getMinute(), server.getSecond())
+    // What had gathered while the page slept is in that already.
+    this.m_interval = 0
     this.m_start = true
   }
 

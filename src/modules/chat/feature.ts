@@ -4,7 +4,6 @@ import { settingOf } from '@/globals/settings'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
-import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -62,7 +61,6 @@ export function plugIn(): void {
       Number(matchHooks.isLive()),
     )
   taskJumpHooks.chat = () => openChat()
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, store, () => ban(0))
 
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.forgetPublic() })
   RecieveChat.handle({

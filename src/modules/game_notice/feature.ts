@@ -1,7 +1,10 @@
+import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
+import { PopType } from '@/modules/homepage/PopType'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { RecieveActivity } from '@/modules/protocol/activity'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { ServiceNoticeMainControl } from './panel_noticMain/ServiceNoticeMainControl'
+import { clockNotice } from './clockNotice'
 import { VONoticeControl } from './VONoticeControl'
 
 export function plugIn(): void {
@@ -13,6 +16,7 @@ export function plugIn(): void {
     () => store.checkUpdateLogVersionChange(),
     [[store, 'NOTICE_CHANGE']],
   )
+  PopSceneControl.getInstance().add(PopType.serverClock, clockNotice)
   RecieveActivity.handle({
     __sc__p_activity_getclientusedata: reply =>
       ServiceNoticeMainControl.getInstance().recieveClientUseData(reply),

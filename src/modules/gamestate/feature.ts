@@ -1,4 +1,5 @@
 import { LoaderControl } from '@/common/assets/load/LoaderControl'
+import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { onDemand, scriptHooks } from '@/common/subloading/onDemand'
@@ -18,6 +19,8 @@ export function plugIn(): void {
   const scenes = SceneControl.getInstance()
   // No panel of the last player stands over the login, or opens there later.
   states.on(GameStateControl.EVENT_WHEN_RELOGIN, scenes, scenes.removePanels)
+  const countdowns = GameCDControl.getInstance()
+  states.on(GameStateControl.EVENT_WHEN_RELOGIN, countdowns, countdowns.forget)
   states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })

@@ -13,6 +13,7 @@ export const PopType = {
   reward: 11,
   linkApp: 12,
   comeback: 13,
+  serverClock: 14,
   flashSale: 5201,
   anniversary: 56,
   runeConvert: 2501,

@@ -87,11 +87,6 @@ export class VOItemControl extends Dispatcher {
   }))
   private readonly countdowns = new Set<string>()
 
-  constructor() {
-    super()
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.endLostCountdowns)
-  }
-
   // --- what is held ---
 
   /** The records of items that came new, by their unique ids. */

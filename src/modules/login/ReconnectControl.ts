@@ -114,7 +114,8 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
 
   /** Connections often break while the page is hidden. Whoever comes back needn't see how they heal. */
   private onVisibility(): void {
-    const now = clock.now()
+    // Some devices count only the time in which they are awake; their date goes on.
+    const now = clock.date()
     if (!stage.isVisible) this.hiddenAt = now
     else if (now - this.hiddenAt > HIDDEN_MS) MessageManager.getInstance().doubtConnections()
     if (stage.isVisible && this.clients.some(client => client.isBroken)) this.onBroken()

@@ -92,6 +92,7 @@ const clientSlots = {
   20006: 'elf shop: looked at',
   20011: 'hall of fame: the newest that was seen',
   20015: 'banner: the day of its last one',
+  20016: "notice: the minutes that the server's clock is ahead",
   58001: 'brave trials: how many gifts were seen',
 } as const
 

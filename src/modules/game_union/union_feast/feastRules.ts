@@ -1,5 +1,5 @@
 import type { SociatyDinnerCommonTableData, SociatyDinnerTimeTableData } from '@/staticdata/guild'
-import { dateAt, startOfDay } from '@/utils/localDay'
+import { dateAt, onDay, startOfDay } from '@/utils/localDay'
 
 // What client and server reckon alike.
 
@@ -34,6 +34,6 @@ export function feastHours(
   now: number,
 ) {
   if (!rules.openWeekDay.includes(dateAt(now * 1000).getDay() || 7)) return undefined
-  const begin = startOfDay(now * 1000, 0) / 1000 + 3600 * hour + 60 * minute
+  const begin = onDay(now * 1000, 0, hour, minute) / 1000
   return { begin, end: Math.min(begin + rules.lastTime, startOfDay(now * 1000, 1) / 1000) }
 }
