@@ -1,10 +1,10 @@
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
-import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { RecieveActivity } from '@/modules/protocol/activity'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
-import { ServiceNoticeMainControl } from './panel_noticMain/ServiceNoticeMainControl'
 import { clockNotice } from './clockNotice'
+import { ServiceNoticeMainControl } from './panel_noticMain/ServiceNoticeMainControl'
 import { VONoticeControl } from './VONoticeControl'
 
 export function plugIn(): void {
