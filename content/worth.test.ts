@@ -10,7 +10,7 @@ const MANY = 1000
 const centsOf = (drops: readonly Drop[]): number =>
   worthOf(drops.map(drop => ({ ...drop, dropNum: drop.dropNum * MANY }))) / MANY
 
-test('no place asks much more for a good than the others, in whichever currency', () => {
+test('no place asks much more for a good than the others, be it in gold, diamonds, beans or money', () => {
   const offers = [
     ...rowsOf(ExchangeTableData).map(row => ({
       ...row,
