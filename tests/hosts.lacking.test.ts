@@ -1,0 +1,42 @@
+import { afterAll, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
+import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
+import { HomeTab } from '@/modules/home/homeTabs'
+import { go } from '@/modules/utils/go'
+import { item } from '../content/rows'
+import { give } from '../server/bag'
+import { join } from './play/guild'
+import { veteran } from './play/startGame'
+
+const game = await veteran()
+await join(game)
+give(game.onServer.role, [item(AD_TICKET)])
+afterAll(() => game.stop())
+
+/** What the host lacks, how its page says so, where that would be met, and what must not be there then. */
+test.each<[string, Record<string, unknown>, () => unknown, string]>([
+  ['payments', { __iosShieldingRecharge: true }, () => game.tap('item_gold'), 'ViewMall'],
+  ['sharing', { __isForbidSharing: true }, openBondedFriends, 'ViewDeedFriend > btn_share'],
+  ['sharing and chat', { __isShieldShareAndChat: true }, openBondedFriends, 'ViewDeedFriend > btn_share'],
+  ['chat', { __isShieldShareAndChat: true }, () => go.homeTab(HomeTab.guild), 'item_union_chat > group_send'],
+  ['videos', { __videoAdEnable: false }, () => watchAd(0, () => {}), 'ViewCommonTips > btn_video'],
+])('a host without %s offers none', async (_, lack, open, offer) => {
+  const page = globalThis as Record<string, unknown>
+  const usual = Object.fromEntries(Object.keys(lack).map(name => [name, page[name]]))
+  const offers: boolean[] = []
+  for (const values of [usual, lack]) {
+    tellPage(values)
+    go.homeTab(HomeTab.home)
+    await game.wait(1000)
+    await open()
+    await game.wait(1000)
+    offers.push(await game.sees(offer))
+    for (const box of ['ViewDeedFriend', 'ViewCommonTips', 'ViewRoleHeadInfo'])
+      await game.tapIfThere(`${box} > btn_close`)
+    await game.wait(500)
+  }
+  tellPage(usual)
+  expect(offers).toEqual([true, false])
+})
