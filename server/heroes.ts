@@ -1,5 +1,6 @@
 import { type HeroAttribute, OWN_LOOK, ownFightValue, summed } from '@/modules/herocultivatemain/growth'
 import { ItemHeroLevelTableData, ItemHeroSkillLevelUpTableData, ItemHeroTableData } from '@/staticdata/heroes'
+import { ItemTableData } from '@/staticdata/items'
 import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { type Stack, stacksOf } from './bag'
@@ -12,6 +13,8 @@ import { rowOf, rowsOf } from './tables'
 export interface Training {
   /** The item id of the skin that it was given last. */
   skin?: number
+  /** The one that it wore before a timed one, and wears again after it. */
+  lastingSkin?: number
   /** By skill; one that is absent has level 1. */
   skillLevels: Record<number, number>
   /** By group: the skill that is put on. */
@@ -43,13 +46,23 @@ export const heroesOf = (role: Role): Stack[] =>
 export const skinGroupOf = (skinId: number): ItemHeroSkinGroupTableData | undefined =>
   rowsOf(ItemHeroSkinGroupTableData).find(({ heroSkinID }) => heroSkinID.includes(skinId))
 
-/** After a timed skin has run out another one of the same look, where the role has it. */
+/** After a timed skin has run out another one of the same look, where the role has it, or else the one worn before. */
 export function wornSkin(role: Role, heroId: number): Stack | undefined {
-  const skin = trainings(role)[heroId]?.skin
+  const { skin, lastingSkin } = trainings(role)[heroId] ?? {}
   if (!skin) return undefined
   const held = stacksOf(role)
   const group = skinGroupOf(skin)?.heroSkinID ?? []
-  return held.find(({ id }) => id === skin) ?? held.find(({ id }) => group.includes(id))
+  return (
+    held.find(({ id }) => id === skin) ??
+    held.find(({ id }) => group.includes(id)) ??
+    held.find(({ id }) => id === lastingSkin)
+  )
+}
+
+export function putOnSkin(role: Role, heroId: number, skin: number | undefined): void {
+  const training = trainingOf(role, heroId)
+  if (!rowOf(ItemTableData, training.skin ?? 0)?.expiryTime) training.lastingSkin = training.skin
+  training.skin = skin
 }
 
 /** The heroes whose skin has run out since this was asked. */

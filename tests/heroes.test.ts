@@ -8,6 +8,7 @@ import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinCon
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
+import { SendRole } from '@/modules/protocol/role'
 import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
@@ -16,6 +17,7 @@ import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { fightValueOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { now } from '../server/time'
+import { int64Of } from '../server/wire'
 import { Duelist } from './play/Duelist'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -195,6 +197,23 @@ describe('growth', () => {
     Object.assign(stack(trial), { expires: now() })
     await game.wait(60_000)
     expect([heldHero(heroID)!.m_heroSkinGroupId, trainingOf(role(), heroID).skin]).toEqual([id, id])
+  })
+
+  test('after a trial of another look the hero wears its former skin again', async () => {
+    const [other, former] = skins
+    const copies = [item(other.id, countOf(role(), other.id))]
+    take(role(), copies)
+    give(role(), [item(other.trial)])
+    SendRole.__cs__p_role_itemheroskinup({
+      heroUUID: heldHero(WIZARD)!.serverData.uuid,
+      heroSkinUUID: int64Of(stack(other.trial).uuid),
+    })
+    await game.wait(200)
+    expect(heldHero(WIZARD)!.m_heroSkinGroupId).toBe(other.id)
+    Object.assign(stack(other.trial), { expires: now() })
+    await game.wait(60_000)
+    expect(heldHero(WIZARD)!.m_heroSkinGroupId).toBe(former.id)
+    give(role(), copies)
   })
 
   test('spare skins are broken down, and one of each stays', async () => {

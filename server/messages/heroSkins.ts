@@ -7,7 +7,7 @@ import { item } from '../../content/rows'
 import { answering, DONE } from '../answering'
 import { change, countOf, give, stackOf, take } from '../bag'
 import type { Feature } from '../features'
-import { heroesOf, skinGroupOf, trainingOf } from '../heroes'
+import { heroesOf, putOnSkin, skinGroupOf } from '../heroes'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -30,7 +30,7 @@ const wearing = answering(roleMessages, {
     const skin = stackOf(role, heroSkinUUID)
     const fits = heroSkinUUID.isZero() || (skin && skinGroupOf(skin.id)?.heroID === hero?.id)
     if (!hero || !heroesOf(role).includes(hero) || !fits) return { errorcode: Refusal.invalid }
-    trainingOf(role, hero.id).skin = skin?.id
+    putOnSkin(role, hero.id, skin?.id)
     change(role, [hero])
     return DONE
   },
