@@ -5,6 +5,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { InputSprite } from '@/engine/InputSprite'
 import { stage } from '@/engine/Stage'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { flawsIn } from './flaws'
 import type { NodeGame } from './startGame'
 import { type Target, targetsIn } from './targets'
 
@@ -23,6 +24,8 @@ export class Wanderer {
   readonly scenesSeen = new Set<number>()
   /** The ids of the messages that the server had no answer for. */
   readonly refused = new Set<number>()
+  /** How often each was seen; once may be a moment's, while a reply is on its way. */
+  readonly flaws = new Map<string, number>()
 
   private readonly tries = new Map<string, number>()
   private readonly lastSteps: string[] = []
@@ -64,6 +67,7 @@ export class Wanderer {
     if (this.chance() < 0.01) game.cutLine()
     await game.wait(this.pause())
     await this.notePlace()
+    for (const flaw of flawsIn(stage)) this.flaws.set(flaw, (this.flaws.get(flaw) ?? 0) + 1)
   }
 
   /** Often too short for what the tap began, where faults hide; sometimes long enough for a match to come. */

@@ -50,7 +50,8 @@ function effectsOf({
     ...extAttribute.map(({ paramAbs }) => word('hero_skin_all_attack', paramAbs)),
     ...extAttributeSelf.map(({ paramAbs }, at) => word(extAttributeSelfWord[at], paramAbs)),
   ].map((text): [string, string] => [word('txt_wear_effect'), text])
-  return owned ? [[word('txt_have_effect'), `${word('UI_describe_44')}+${owned}%`], ...worn] : worn
+  if (!owned) return worn.length ? worn : [['', word('hero_skin_no_bonus')]]
+  return [[word('txt_have_effect'), `${word('UI_describe_44')}+${owned}%`], ...worn]
 }
 
 /** A hero's skins: to look at, to buy and to wear. */
