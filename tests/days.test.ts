@@ -8,6 +8,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { anotherVeteran } from './play/anotherPlayer'
 import { openGame } from './play/startGame'
 
 // What runs beside the player from the first visit to the logout, and that no feature starts.
@@ -62,4 +63,20 @@ test('a question ends with the role', async () => {
   go.login()
   await game.seeNo('ViewAlert')
   expect(yes).not.toHaveBeenCalled()
+})
+
+test("what ended too early because the device's clock was set forward comes back", async () => {
+  // The server's clock is that of the first client.
+  const other = await anotherVeteran(game)
+  const { clock } = await other.load<typeof import('@/engine/clock')>('/src/engine/clock.ts')
+  const { GameCDControl } = await other.load<typeof import('@/common/cdmgr/GameCDControl')>(
+    '/src/common/cdmgr/GameCDControl.ts',
+  )
+  const left = (): number => GameCDControl.getInstance().getLeftSecond('CD_THEME_BOX_END')
+  const [before, date] = [left(), clock.date]
+  clock.date = () => date() + 60 * DAY_SECONDS * 1000
+  await other.wait(1000)
+  expect(left()).toBe(0)
+  await other.wait(60_000)
+  expect(before - left()).toBeLessThan(70)
 })

@@ -1,13 +1,19 @@
 import { NetCommon } from '@/common/net/NetCommon'
+import { clock } from '@/engine/clock'
 import { followCalendar } from '@/utils/localDay'
 import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { ServerTimeControl } from './ServerTimeControl'
 import { TimeDoClockControl } from './TimeDoClockControl'
 
+/** Stays the same until the device's clock is set, or the device sleeps: some count only the time in which they are awake. */
+const clockSetting = (): number => clock.date() - clock.now()
+let knownSetting = 0
+
 /** The server has told its time, in UTC seconds: all that goes by its clock starts from there. */
 export function setServerTime(seconds: number): void {
   NetCommon.serverUTCTime = seconds
+  knownSetting = clockSetting()
   ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
   ZeroTimeRefreshControl.getInstance().caculateAndUpdateTime()
   WeeklyTimeRefreshControl.getInstance().caculateAndUpdateTime()
@@ -21,12 +27,20 @@ export function followServerDay(midnight: number): void {
 
 /** A message takes its time, and tells whole seconds. */
 const TOLERANCE = 5
+/** Countdowns may be early by so many seconds. */
+const MOST_EARLY = 60
 
-/** The same for a player who is in the game: a midnight that the correction jumps over is still told. */
-export function correctServerTime(seconds: number): void {
-  if (Math.abs(ServerTimeControl.getInstance().serverUtcTime / 1000 - seconds) < TOLERANCE) return
+/**
+ * The same for a player who is in the game: a midnight that the correction jumps over is still told. Gives whether the device's
+ * clock has been set forward: then countdowns have run with it, and many ended before their time.
+ */
+export function correctServerTime(seconds: number): boolean {
+  const early = ServerTimeControl.getInstance().serverUtcTime / 1000 - seconds
+  const setForward = (clockSetting() - knownSetting) / 1000
+  if (Math.abs(early) < TOLERANCE) return false
   ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
   ZeroTimeRefreshControl.getInstance().tellIfOver()
   WeeklyTimeRefreshControl.getInstance().tellIfOver()
   setServerTime(seconds)
+  return Math.min(early, setForward) > MOST_EARLY
 }

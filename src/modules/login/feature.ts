@@ -1,8 +1,10 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
+import { correctServerTime } from '@/common/time/setServerTime'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { PingControl } from '@/modules/ping/PingControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { ServerListRequestControl } from '@/modules/servechoose/ServerListRequestControl'
@@ -27,6 +29,13 @@ export function plugIn(): void {
   }
   reconnect.logInAgain = () => LoginControl.getInstance().logInAgain()
   RecieveLogin.handle(loginReplies)
+  RecieveLogin.handle({
+    __sc__p_role_modifytime({ currTime }) {
+      const isAtHome = GameStateControl.getInstance().getTypeStateCurrent() === GameState.home
+      // What has ended too early comes back with the role's data.
+      if (correctServerTime(currTime) && isAtHome) reconnect.logInAgain()
+    },
+  })
   go.login = () => reconnect.jump_relogin()
 
   const refuse = (): void => LoginControl.getInstance().logOut(word('RecieveLogin_validata'))

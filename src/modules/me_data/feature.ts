@@ -1,4 +1,3 @@
-import { correctServerTime } from '@/common/time/setServerTime'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
@@ -27,7 +26,6 @@ export function plugIn(): void {
     __sc__p_role_fight_reconnect({ ret }) {
       if (ret) SubloadingHome.show()
     },
-    __sc__p_role_modifytime: ({ currTime }) => correctServerTime(currTime),
   })
   RecieveRole.handle(roleReplies)
   RecieveMatch.handle(fightReplies)
