@@ -20,12 +20,14 @@ process.on('uncaughtException', error => {
 process.argv.splice(1, 1, 'vite-node', '--script')
 await import('vite-node/cli')
 
-/** Whether node_modules holds the packages of the lock file, each in its version. */
+/** Whether node_modules holds the packages of the lock file, each in its version; those for work on the game only if they are wanted. */
 function installed() {
   try {
     const present = packages('node_modules/.package-lock.json')
+    const isNeeded = ({ optional, dev, devOptional }) =>
+      !optional && !(process.env.npm_config_omit === 'dev' && (dev || devOptional))
     return Object.entries(packages('package-lock.json')).every(
-      ([place, wanted]) => !place || wanted.optional || present[place]?.version === wanted.version,
+      ([place, wanted]) => !place || !isNeeded(wanted) || present[place]?.version === wanted.version,
     )
   } catch {
     return false

@@ -6,6 +6,8 @@ import { fileURLToPath, pathToFileURL } from 'node:url'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
+// Whoever only plays needs no packages that check and test: more than half of the bytes.
+process.env.npm_config_omit ??= 'dev'
 const builder = fork('tools/run.mjs', ['tools/prepare.ts'])
 let built
 builder.on('message', message => {
