@@ -6,6 +6,7 @@ import { type UI_ItemChatChannel, UI_ViewChatMain } from '@/guicode/viewuicode/g
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { showHead } from '@/modules/panels/showHead'
 import type { ChatChannelTypeTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
@@ -110,7 +111,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
       showHead(row.m_item_head, entry.partner)
       row.m_txt_name.text = entry.partner.nickName
       row.m_txt_unread.text = Math.min(entry.noReadNum, 99)
-      row.m_btn_delete.setClick(row, () => {
+      decideOnce(row.m_btn_delete, row, () => {
         if (entry === this.selected) this.lines.begin()
         this.store.closeConversation(entry)
       })

@@ -2,6 +2,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemFriend } from '@/guicode/viewuicode/game_social'
 import { openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { lastSeen } from '../people'
@@ -23,7 +24,7 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   for (const one of [row.m_dragmask, row.m_btn_chat])
     one.setClick(row, () => standing === 'friend' && openPrivateChat(player))
   row.m_btn_add_friend.setClick(row, () => store.requestC_Friend_ApplyFriend(showID))
-  row.m_btn_remove.setClick(row, () => SendMyFriend.__cs__p_friend_delblacklist({ showID }))
-  row.m_btn_agree.setClick(row, () => SendMyFriend.__cs__p_friend_agreeapply({ showID }))
-  row.m_btn_refuse.setClick(row, () => SendMyFriend.__cs__p_friend_delapply({ showID }))
+  decideOnce(row.m_btn_remove, row, () => SendMyFriend.__cs__p_friend_delblacklist({ showID }))
+  decideOnce(row.m_btn_agree, row, () => SendMyFriend.__cs__p_friend_agreeapply({ showID }))
+  decideOnce(row.m_btn_refuse, row, () => SendMyFriend.__cs__p_friend_delapply({ showID }))
 }

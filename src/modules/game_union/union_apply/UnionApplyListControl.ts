@@ -1,4 +1,5 @@
 import { UI_ViewApplyToJoinUnion } from '@/guicode/viewuicode/game_union'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import type { Int64 } from '@/utils/Int64'
@@ -32,8 +33,8 @@ export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
     this.view.m_list.fill(applications, (row, applicant) => {
       showPlayer(row, applicant)
       row.m_txt_score.text = applicant.score
-      row.m_btn_agree.setClick(row, () => answer(Answer.accept, applicant.roleID))
-      row.m_btn_refuse.setClick(row, () => answer(Answer.refuse, applicant.roleID))
+      decideOnce(row.m_btn_agree, row, () => answer(Answer.accept, applicant.roleID))
+      decideOnce(row.m_btn_refuse, row, () => answer(Answer.refuse, applicant.roleID))
     })
   }
 }

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewUnionMyBeInvited } from '@/guicode/viewuicode/game_union'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { showGender } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -38,8 +39,8 @@ export class UnionInviteControl extends PanelControl<UI_ViewUnionMyBeInvited> {
       showGender(row.m_item_gender, sex)
       row.m_txt_info.text = word('union_invited_info', nickName, sociatyName)
       row.m_txt_serial_number.text = word('union_serial_number', sociatyID)
-      row.m_btn_agree.setClick(row, () => answer(Answer.accept, sociatyID))
-      row.m_btn_refuse.setClick(row, () => answer(Answer.refuse, sociatyID))
+      decideOnce(row.m_btn_agree, row, () => answer(Answer.accept, sociatyID))
+      decideOnce(row.m_btn_refuse, row, () => answer(Answer.refuse, sociatyID))
     })
   }
 }
