@@ -55,7 +55,7 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
   }
 
   private rename(): void {
-    const name = this.view.m_txt_name.text
+    const name = this.view.m_txt_name.text.trim()
     const cost = price()
     const fault = faultOfName(name)
     if (fault) hint(fault)

@@ -3,6 +3,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
 import { settingOf } from '@/globals/settings'
 import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/viewuicode/game_union'
+import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -67,6 +68,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
   declare private given: Charter
   declare private score: UINumericInput
   declare private rule: UINumericInput
+  /** Of a guild that was not founded yet: closing the form loses nothing. */
+  private readonly begun = perRole(() => ({ charter: undefined as Charter | undefined }))
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -89,7 +92,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
   override updateOnShow(): void {
     const { store } = this
     const { isMember, ServiceVOSociatyData: guild } = store
-    this.given = guild ? charterOf(guild) : newCharter()
+    this.given = guild ? charterOf(guild) : (this.begun.charter ?? newCharter())
     this.fill(this.given)
     this.score.enableLongPress = this.rule.enableLongPress = true
     this.watch(store, 'CHANGE_UNION_BASICDATA')
@@ -104,6 +107,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
 
   override updateOnHide(): void {
     this.score.enableLongPress = this.rule.enableLongPress = false
+    this.begun.charter = this.store.isMember ? undefined : this.charter
   }
 
   protected override draw(): void {
