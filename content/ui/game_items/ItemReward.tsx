@@ -48,6 +48,15 @@ export const ItemReward = component(
         <Caption text={['新', 'NEW']} size={18} width={54} height={24} margin={[0, 0, 2, 0]} />
       </stack>
     </stack>
-    <Caption name="txt_name" sample={['双倍勋章卡', 'Summon Scroll']} size={20} width={136} height={32} />
+    {/* A long name's second line stands between the rows. */}
+    <Caption
+      name="txt_name"
+      sample={['双倍勋章卡', 'Moon Stone of Assault']}
+      size={20}
+      valign={undefined}
+      width={136}
+      height={46}
+      margin={[4, 0, -18, 0]}
+    />
   </column>,
 )

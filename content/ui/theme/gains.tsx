@@ -7,12 +7,12 @@ export const RewardGrid = (props: ListProps) => (
   <list
     of={ItemReward}
     layout="grid"
-    gap={[6, 6]}
+    gap={[16, 6]}
     align="center"
     selection="none"
-    padding={[24, 24, 6, 24]}
+    padding={[24, 24, 20, 24]}
     width={620}
-    height={174}
+    height={188}
     sample={4}
     {...props}
   />

@@ -15,8 +15,8 @@ const SHINE = 16001005
 const SHINE_SCALE = 1.15
 /** Where not all rows fit, so much of the next one shows that they are there. */
 const PEEK = 0.4
-/** The list's padding, in which marks and shine have room. */
-const RIM = 30
+/** The list's padding, in which marks, shine and second lines have room. */
+const RIM = 44
 /** What stays free above and below all that the pop-up shows. */
 const MARGIN = 40
 
