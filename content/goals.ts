@@ -5,7 +5,9 @@ import { allHeroes } from './heroes'
 import type { TaskDrawing, TaskRule } from './tasks'
 
 const versus = { fightType: FightType.ladder }
-const together = { fightType: FightType.cooperation }
+/** Battles that players know as co-op: the usual ones, and those of its event. */
+export const COOP_BATTLES: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
+const together = { fightType: COOP_BATTLES }
 
 /** `type` of a task: where a tap on it leads. `ActivityTaskJumpControl` has them all. */
 const Way = {

@@ -29,6 +29,7 @@ export interface Deeds {
   drew: { pool: number }
   tookTask: { task: number }
   openedChest: { item: number }
+  /** `exchange` is 0 for what isn't sold by a row of exchanges. */
   bought: { exchange: number }
   /** The count is the price. */
   recharged: { recharge: number }

@@ -5,6 +5,7 @@ import { TaskTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
 import type { TaskRule } from '../content/tasks'
 import { attribute } from './attributes'
+import { coopToday } from './cooperation'
 import { did } from './deeds'
 import { dice } from './dice'
 import { askFeatures } from './features'
@@ -84,9 +85,11 @@ function periodOf(role: Role, rule: TaskRule): string | undefined {
 }
 
 /** What the role has already, of a task that asks to reach something. Seasons and events want trophies that it still has. */
-function headStart(role: Role, { counts, takeConGrowthFundID }: TaskRule, period: string): number {
+function headStart(role: Role, { counts, groupType, takeConGrowthFundID }: TaskRule, period: string): number {
   const deed = counts === 'client' ? undefined : counts.deed
   if (deed === 'reachedLevel') return attribute(role, Attr.ROLE_ATTR_LEVEL)
+  // A task of the day may come late, in place of another one.
+  if (deed === 'reachedWave' && groupType === TaskGroup.random) return coopToday(role).bestWave
   if (deed !== 'reachedScore') return 0
   const isForLife = period === '1' || takeConGrowthFundID
   return attribute(role, isForLife ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)

@@ -66,6 +66,7 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
   if (row.limitSeasonNum) inSeason(role)[row.id] = (inSeason(role)[row.id] ?? 0) + count
   tellPurchases(role)
   for (let each = 0; each < count; each++) did(role, 'recharged', { recharge: row.id, count: row.money })
+  did(role, 'bought', { exchange: 0, count })
   return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
 }
 

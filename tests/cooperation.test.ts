@@ -25,7 +25,7 @@ import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
 import { openMatchOf } from '../server/matches/Match'
 import { takeAll } from '../server/prizes'
-import { taskPrizes, tellTasks } from '../server/tasks'
+import { taskOf, taskPrizes, tellTasks } from '../server/tasks'
 import { drawMedals, tellThemeBox } from '../server/themeBox'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
@@ -34,6 +34,8 @@ import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
 const CARD = settings.item_id_cooparationCard.value
+/** Of the season's challenge: ten co-op battles. */
+const COOP_TASK = 823_110
 
 const game = await veteran()
 const { role } = game.onServer
@@ -205,7 +207,8 @@ test('a used-up day offers one more battle for diamonds', async () => {
 
 test('the week card doubles one reward for two of the day’s battles', async () => {
   setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
-  const held = () => [countOf(role, CARD), battlesLeft(role), rewardsLeft(role)]
+  const counted = () => taskOf(role, COOP_TASK)!.taskCount
+  const held = () => [countOf(role, CARD), battlesLeft(role), rewardsLeft(role), counted()]
   const before = held()
   await openPanel()
   await game.tap('check_double')
@@ -215,7 +218,7 @@ test('the week card doubles one reward for two of the day’s battles', async ()
   await partner.play(8000)
   await partner.giveUp()
   await partner.goHome()
-  expect(held().map((count, at) => count - before[at])).toEqual([2, -2, -1])
+  expect(held().map((count, at) => count - before[at])).toEqual([2, -2, -1, 2])
   expect(coopToday(role)).toMatchObject({ isDoubling: false, doubled: 1 })
 })
 

@@ -215,9 +215,11 @@ test('a task leads to where it is done, unless that is locked', async () => {
     [13, 7],
     [99, 0],
     [13, 1],
+    // A chest waits at home, so nobody is led to the shop.
+    [6, 0],
   ])
     jumps.jumpToWay(Object.assign(new TaskTableData(), { type, finishParam1 }))
-  expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3])
+  expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3, 3])
 })
 
 test.each([

@@ -1,4 +1,3 @@
-import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { SettingType } from '../../src/modules/game_setting/vos/SettingType'
 import { HeroQuality } from '../../src/modules/item_datas/itemKinds'
 import { TaskGroup } from '../../src/modules/task/taskKinds'
@@ -12,6 +11,7 @@ import {
 } from '../../src/staticdata/home'
 import { MailTableData } from '../../src/staticdata/player'
 import { GIFT_MAIL } from '../giftCodes'
+import { goals } from '../goals'
 import { guidePages, guidePicture } from '../help'
 import { allHeroes } from '../heroes'
 import { heroSource } from '../heroGrowth'
@@ -75,7 +75,7 @@ const ADVICE = (
   [
     ['flexed-biceps', { deed: 'raisedHero' }, 'task_aim_raise', 5],
     ['sparkles', { deed: 'merged' }, 'task_aim_merge', 100],
-    ['handshake', { deed: 'fought', where: { fightType: FightType.cooperation } }, 'task_aim_cooperate', 3],
+    ['handshake', goals.cooperate.counts, 'task_aim_cooperate', 3],
     ['wrapped-gift', { deed: 'openedChest' }, 'task_aim_open', 10],
   ] as const
 ).map(([drawing, counts, info2, finishCount], at) => ({

@@ -9,6 +9,7 @@ import {
   SociatySignInPrizeTableData,
   SociatySignInSeriesNumTableData,
 } from '@/staticdata/guild'
+import { COOP_BATTLES } from '../../content/goals'
 import { MedalWay } from '../../content/guild'
 import { item } from '../../content/rows'
 import { answering, DONE } from '../answering'
@@ -153,7 +154,7 @@ export const feature: Feature = {
   worldDay: world => guildsOf(world).forEach(guild => void signIns(guild)),
   deed(role, deed) {
     if (deed.name === 'won' && deed.fightType === FightType.ladder) earnMedals(role, MedalWay.victory)
-    if (deed.name === 'fought' && deed.fightType === FightType.cooperation)
+    if (deed.name === 'fought' && COOP_BATTLES.includes(deed.fightType))
       earnMedals(role, MedalWay.cooperation)
   },
   veteran: role => give(role, [item(GUILD_COIN, 2000)]),

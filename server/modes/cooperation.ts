@@ -7,6 +7,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { countOf, give, take } from '../bag'
 import { battlesLeft, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
+import { did } from '../deeds'
 import { roll, summed, times } from '../drops'
 import { partnerFor } from '../fighters'
 import { partnerOrMate } from '../guildMates'
@@ -53,7 +54,11 @@ function charge(role: Role, day: Day, wish: Wish, wave: number): number {
   if (!isRewarded) return 0
   day.rewards += multiple
   day.isDoubling = false
-  if (isDoubled) day.doubled++
+  if (isDoubled) {
+    day.doubled++
+    // It has taken the place of another battle, and counts as that one too.
+    did(role, 'fought', { fightType: FightType.cooperation })
+  }
   return multiple + Number(isDoubled)
 }
 

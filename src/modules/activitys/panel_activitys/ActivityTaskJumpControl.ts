@@ -24,7 +24,10 @@ const BATTLE_TASKS = [13, 30, 40]
 
 const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
 const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks() }
-const chests = shop(6)
+/** Nobody is sent to buy a chest while one at home could be opened. */
+const chests: Jump = {
+  open: () => (screens.hasChest?.() ? go.homeTab(HomeTab.home) : openMall(6)),
+}
 const heroes: Jump = { tab: HomeTab.heroes }
 const patrol: Jump = { needs: 1015, tab: HomeTab.patrol }
 const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }

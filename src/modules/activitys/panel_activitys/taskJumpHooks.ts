@@ -10,4 +10,6 @@ export const taskJumpHooks = {
   chat: undefined as Way,
   /** The guild's donations, for a player who is a member of one. */
   guildDonation: undefined as Way,
+  /** Whether a chest at home can be opened, or begin to unlock. */
+  hasChest: undefined as (() => boolean) | undefined,
 }

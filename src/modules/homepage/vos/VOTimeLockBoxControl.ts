@@ -93,6 +93,15 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
     return running > 1 ? BoxState.queueFull : running ? BoxState.canQueue : BoxState.locked
   }
 
+  /** One is ready, or could begin to unlock. */
+  get hasChestToOpen(): boolean {
+    const { lifeTimeCard } = MeControl.getInstance().voRole
+    const doable: readonly number[] = [BoxState.ready, BoxState.locked]
+    return this.role.boxes.some(
+      box => box.positionID <= SLOTS && (lifeTimeCard || doable.includes(this.changeOpneBoxState(box))),
+    )
+  }
+
   /** The chest at which home's hand points. */
   get quickBox(): PTCL_T_Role_TimeLockBox | undefined {
     if (MeControl.getInstance().voRole.lifeTimeCard) return undefined
