@@ -2,11 +2,13 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import { Camp } from '@/modules/battle/base/kinds'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
+import { RoomState } from '@/modules/game_banPK/roomStates'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
+import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { ELF_MAGIC } from '../content/blindBox'
@@ -194,7 +196,12 @@ test('ban-pick against a robot: nobody fields a banned or forbidden hero, and th
   const picked = commonHeroes.find(id => !room.isBanned(id))!
   for (let taps = 0; taps < 3; taps++) await game.tap(`hero_${picked}`)
   expect(room.getSelectHeroListByCamp(1)).toEqual([picked])
-  await game.wait(40_000)
+  // Who has to log in again finds the room, and what was marked in it.
+  go.login()
+  await game.tap('btn_begin')
+  await game.see('txt_step', word('banPK_pick'))
+  expect(room.getSelectHeroListByCamp(1)).toEqual([picked])
+  while (room.m_roomState === RoomState.pick) await game.wait(500)
   await game.see('list_select_other')
   expect(await game.sees('random_dice_me')).toBe(false)
   await onTheField(game)

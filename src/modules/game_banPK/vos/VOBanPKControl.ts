@@ -1,5 +1,6 @@
 import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { storage } from '@/engine/Storage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -14,6 +15,9 @@ import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { RoomState } from '../roomStates'
+
+/** The device keeps the own pick until it is locked. */
+const MARKED = 'BAN_PICK_MARKED'
 
 const placeOf = ({ keys }: HashMap<Int64, unknown>, camp: number): number =>
   keys.findIndex(id => MeControl.getInstance().isMe(id) === (camp === Camp.own))
@@ -57,6 +61,7 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
 
   updateServiceData(room: PTCL_S_BanPick_Client_SyncData): void {
     this.role.room = room
+    if (room.roomState === RoomState.pick && !this.role.chosen.length) this.role.chosen = this.marked
     this.event('BAN_PICK_CHANGE')
   }
 
@@ -128,7 +133,18 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
     if (this.isLocked(Camp.own) || this.isBanned(heroId)) return
     if (chosen.includes(heroId)) chosen.splice(chosen.indexOf(heroId), 1)
     else if (chosen.length < LINE_UP_SIZE) chosen.push(heroId)
+    storage.setItem(MARKED, [...this.pickId, ...chosen].join())
     this.event('BAN_PICK_CHANGE')
+  }
+
+  /** The pick that a reload has interrupted. */
+  private get marked(): number[] {
+    const [owner, until, ...heroIds] = (storage.getItem(MARKED) ?? '').split(',')
+    return `${owner},${until}` === this.pickId.join() ? heroIds.map(Number) : []
+  }
+
+  private get pickId(): [owner: string, until: number] {
+    return [MeControl.getInstance().voRole.strId, this.m_stateEndTime]
   }
 
   /** Off again after a refusal. */
