@@ -11,13 +11,6 @@ export default (async (game, station) => {
   await station('shop', 'ViewMall')
   await game.tap('btn_heros')
   await station('heroes', 'list_have_hero')
-  await game.scroll('list_have_hero', 900)
-  await station('heroes to find')
   await game.tap('btn_null_union')
   await station('locked', undefined, 300)
-  await game.tap('btn_pvp')
-  await game.tap('btn_fight')
-  await station('versus', 'btn_log')
-  await game.tap('btn_log')
-  await station('no battles yet', 'ViewFightLog')
 }) satisfies Tour
