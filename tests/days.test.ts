@@ -77,6 +77,7 @@ test("what ended too early because the device's clock was set forward comes back
   clock.date = () => date() + 60 * DAY_SECONDS * 1000
   await other.wait(1000)
   expect(left()).toBe(0)
+  // The heartbeat's answer has the server's time.
   await other.wait(60_000)
   expect(before - left()).toBeLessThan(70)
 })

@@ -27,20 +27,20 @@ export function followServerDay(midnight: number): void {
 
 /** A message takes its time, and tells whole seconds. */
 const TOLERANCE = 5
-/** Countdowns may be early by so many seconds. */
-const MOST_EARLY = 60
+/** Countdowns may be wrong by so many seconds. */
+const MOST_WRONG = 60
 
 /**
  * The same for a player who is in the game: a midnight that the correction jumps over is still told. Gives whether the device's
- * clock has been set forward: then countdowns have run with it, and many ended before their time.
+ * clock was to blame: somebody has set it, countdowns have run with it, and many may have ended before their time.
  */
 export function correctServerTime(seconds: number): boolean {
-  const early = ServerTimeControl.getInstance().serverUtcTime / 1000 - seconds
-  const setForward = (clockSetting() - knownSetting) / 1000
-  if (Math.abs(early) < TOLERANCE) return false
+  const ahead = ServerTimeControl.getInstance().serverUtcTime / 1000 - seconds
+  const setAhead = (clockSetting() - knownSetting) / 1000
+  if (Math.abs(ahead) < TOLERANCE) return false
   ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
   ZeroTimeRefreshControl.getInstance().tellIfOver()
   WeeklyTimeRefreshControl.getInstance().tellIfOver()
   setServerTime(seconds)
-  return Math.min(early, setForward) > MOST_EARLY
+  return Math.min(ahead, setAhead) > MOST_WRONG || Math.max(ahead, setAhead) < -MOST_WRONG
 }

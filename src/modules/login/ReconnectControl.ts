@@ -11,6 +11,7 @@ import { word } from '@/globals/word'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { PingControl } from '@/modules/ping/PingControl'
 import { single } from '@/utils/single'
 import { loginScenes } from './scenes'
 
@@ -117,7 +118,10 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
     // Some devices count only the time in which they are awake; their date goes on.
     const now = clock.date()
     if (!stage.isVisible) this.hiddenAt = now
-    else if (now - this.hiddenAt > HIDDEN_MS) MessageManager.getInstance().doubtConnections()
+    else if (now - this.hiddenAt > HIDDEN_MS) {
+      MessageManager.getInstance().doubtConnections()
+      PingControl.getInstance().askNow()
+    }
     if (stage.isVisible && this.clients.some(client => client.isBroken)) this.onBroken()
   }
 

@@ -23,6 +23,11 @@ export class PingControl {
     timer.clear(this, this.onPingInterval)
   }
 
+  /** For a player who was away: the answer also tells whether the device's clock was set meanwhile. */
+  askNow(): void {
+    if (this._isStart) this.onPingInterval()
+  }
+
   onPingInterval(): void {
     this._data ??= new PTCL_C_Login_Ping()
     SendLogin.__cs__p_login_ping(this._data)

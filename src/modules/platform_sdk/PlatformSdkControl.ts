@@ -37,8 +37,8 @@ export const TRACKED_SHARES: readonly number[] = [5, 6, 7, 8, 11, 14]
 /** Whoever comes by a share is offered its sender as their master. */
 const BIND_MASTER = 2
 const SHARE_HINT_MS = 100
-/** An order that the player has paid, until the server has delivered it. */
-const PAID_ORDER = 'PAID_ORDER'
+/** Where the device keeps an order that this role has paid, until the server has delivered it. */
+const paidOrderOf = (strId: string): string => `PAID_ORDER ${strId}`
 
 /** By the first two letters of the host's text. */
 const BINDINGS = {
@@ -61,6 +61,8 @@ export class PlatformSdkControl {
   /** What is being paid, and the server's order for it. */
   chargeTableData: RechargeTableData | null = null
   rechargeValue = ''
+  /** Who pays: the connection may be gone when the host comes back. */
+  private payer = ''
   /** Hears how a share has ended. The share control puts itself here. */
   onShareFinish = (_success: boolean, _shareID: number): void => {}
 
@@ -87,6 +89,7 @@ export class PlatformSdkControl {
     this.chargeTableData = row
     this.rechargeValue = rechargeValue
     const { roleId, strId, level, playName, roleCreatTime, rechargeNum } = MeControl.getInstance().voRole
+    this.payer = strId
     const name = word(row.name)
     const rmb = row.money / 100
     callPage('__pay', {
@@ -116,20 +119,21 @@ export class PlatformSdkControl {
     if (!ok || !this.chargeTableData) return
     this.chargeTableData = null
     if (!PageGlobals.isWeChatGame() && !PageGlobals.hasPlayMoney()) return
-    storage.setItem(PAID_ORDER, this.rechargeValue)
+    storage.setItem(paidOrderOf(this.payer), this.rechargeValue)
     this.rechargeValue = ''
     this.confirmPayment()
   }
 
   /** Also after a login: whoever was long at the till may have lost the connection, and this message with it. */
   confirmPayment(): void {
-    const orderuuid = storage.getItem(PAID_ORDER)
+    const orderuuid = storage.getItem(paidOrderOf(MeControl.getInstance().voRole.strId))
     if (orderuuid) SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid })
   }
 
   /** The server has delivered what was paid. */
   forgetPayment(): void {
-    if (storage.getItem(PAID_ORDER)) storage.setItem(PAID_ORDER, '')
+    const key = paidOrderOf(MeControl.getInstance().voRole.strId)
+    if (storage.getItem(key)) storage.setItem(key, '')
   }
 
   paySucessSendToApp = toPage<[row: RechargeTableData]>('__paySucessSendToApp')
