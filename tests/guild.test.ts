@@ -207,7 +207,9 @@ test('a room of the event is offered too; a filter leaves only the rooms of myth
   await ben.see('item_union_chat > list_hero')
 })
 
-test('changed settings reach the members; a second new name has to wait', async () => {
+test('changed settings reach the members; a second new name has to wait; who asks for nothing still does', async () => {
+  const guild = guildOf(ann.onServer.role)!
+  guild.enterScore = 0
   for (const name of ['Wardens', 'Keepers']) {
     await open(ann, 'btn_management', 'ViewUnionManagementModel')
     await open(ann, 'btn_change_info', 'ViewCreateUnion')
@@ -219,6 +221,7 @@ test('changed settings reach the members; a second new name has to wait', async 
   await ann.seeNo('ViewCreateUnion')
   await ben.tap('btn_union')
   await ben.see('txt_union_name', 'Wardens')
+  expect(guild.enterScore).toBe(0)
 })
 
 test('a battle of two members is told in the chat', async () => {

@@ -247,7 +247,8 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
   if (guildsOf(role).some(guild => guild !== own && guild.name.toLowerCase() === name.toLowerCase()))
     return Refusal.taken
   const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)
-  return isKnown && enterScore >= ENTER_SCORE.least && enterScore <= ENTER_SCORE.most ? 0 : Refusal.invalid
+  const least = Math.min(own?.enterScore ?? ENTER_SCORE.least, ENTER_SCORE.least)
+  return isKnown && enterScore >= least && enterScore <= ENTER_SCORE.most ? 0 : Refusal.invalid
 }
 
 function admit(guild: Guild, role: Role, job: number = Job.member): void {

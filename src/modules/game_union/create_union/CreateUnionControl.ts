@@ -46,7 +46,7 @@ const charterOf = (guild: VOSociatyData): Charter => ({
   sociatyNotice: guild.sociatyNotice,
   sociatyFlag: guild.sociatyFlag,
   enterType: guild.enterType,
-  enterScore: Math.max(guild.enterScore, ENTER_SCORE.least),
+  enterScore: guild.enterScore,
 })
 
 function stepper(view: UI_ItemUnionNumericInput, least: number, most: number): UINumericInput {
@@ -119,15 +119,14 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     })
     showCostButton(view.m_btn_create_union, foundingCost())
     view.m_item_join_conditions.m_txt_plugs_title_1.text = enterTypeName(this.charter.enterType)
-    // Older guilds may ask for less than can be set.
-    if (view.c_state.page === 'look')
-      view.m_item_join_score.m_txt_plugs_title.text = store.ServiceVOSociatyData?.enterScore ?? ''
   }
 
   private fill({ sociatyName, sociatyNotice, sociatyFlag, enterScore, enterType }: Charter): void {
     this.flag = sociatyFlag
     this.view.m_input_name.text = sociatyName
     this.view.m_input_notice.text = sociatyNotice
+    // Older guilds may ask for less than a new one.
+    this.score.setMinValue(Math.min(this.given.enterScore, ENTER_SCORE.least))
     this.score.setValue(enterScore)
     this.rule.setValue(enterType * STEP)
     this.limitNotice()
