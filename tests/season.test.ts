@@ -94,6 +94,8 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 2100)
   did(role, 'won', { fightType: 1, count: 20 })
   await game.see('btn_challenge > img_point')
+  // The trophies are there, and the heroes for the King League aren't.
+  expect(store.m_voItemSeasonPrizeList.flatMap(({ showTips }) => showTips || [])).toEqual([1042])
   await game.taps('btn_challenge')
   for (const _ of [1, 2]) {
     await game.taps('list_task > btn_receive#0')

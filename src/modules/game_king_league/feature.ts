@@ -40,6 +40,7 @@ const spelt =
 
 export function plugIn(): void {
   seasonHooks.hasKingLeague = () => !!store().tabledata
+  seasonHooks.isInKingLeague = () => store().isAdmitted
   matchHooks.params[TypeMatching.MATCH_TYPE_KINGS_LEAGUE] = () => [
     store().leagueId,
     store().serverData.seasonLevel,

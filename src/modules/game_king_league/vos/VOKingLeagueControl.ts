@@ -230,6 +230,10 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
       LogUtils.error(`no league after ${this.leagueId}`)
       return false
     }
+    return this.isAdmitted
+  }
+
+  get isAdmitted(): boolean {
     return (
       clock().getPassDaysByZero(TimeUtils.roleCreatTime()) >= setting('kingleague_open_create_role') &&
       VOItemControl.getInstance().getHerosByQuality(HeroQuality.legend, 1).length >=

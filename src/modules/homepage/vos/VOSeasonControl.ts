@@ -67,7 +67,9 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     const seasonFrom = ofSeason[0]?.score ?? Number.POSITIVE_INFINITY
     const forever = SeasonForeverScorePrizeTableDataUtils.getAllData().filter(row => row.score < seasonFrom)
     const rows = [...forever, ...ofSeason]
-    this.role.road = rows.map((row, at) => this.itemOf(row, rows[at + 1]))
+    this.role.road = rows.map((row, at) =>
+      Object.assign(this.itemOf(row, rows[at + 1]), { showTips: this.leagueAhead(row, rows) }),
+    )
   }
 
   // --- the season ---
@@ -158,10 +160,13 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     return NewOpenFunctionControl.getInstance().getConfigTable(League.king)?.maxScore
   }
 
-  setShowTipsType({ statueID, score, nextMax }: VOItemSeasonPrize): number {
+  /** The league that opens between this statue and the next, unless it has: what is open stays so for who loses trophies. */
+  private leagueAhead({ statueID, score }: PrizeRow, rows: readonly PrizeRow[]): number {
+    const next = rows.find(row => row.statueID && row.score > score)?.score ?? Number.POSITIVE_INFINITY
     const opensHere = (league: number): boolean => {
-      const at = this.openingScoreOf(league)
-      return at !== undefined && score <= at && at <= score + nextMax && me().voRole.score < at
+      const at = this.openingScoreOf(league) ?? 0
+      if (at < score || at >= next) return false
+      return league === League.king ? !seasonHooks.isInKingLeague() : me().voRole.maxScore < at
     }
     return (statueID && Object.values(League).find(opensHere)) || 0
   }
@@ -181,7 +186,6 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     item.nextValueBest = best - score
     item.isCurrent = item.isTop || (item.isFinish && item.nextValue < item.nextMax)
     item.isHistory = (item.isTop && !item.seasonID) || (score <= best && item.nextValueBest < item.nextMax)
-    item.showTips = this.setShowTipsType(item)
 
     const claim = this.role.current?.[item.seasonID ? 'scorePrize' : 'foreverScorePrize'].getObj(item.prizeID)
     item.isPrize = !!claim?.isPrize
