@@ -98,6 +98,12 @@ export class GameCDControl extends Dispatcher implements ITween {
 
   /** Every second that is gone is told, also after a long gap. 0 is told once: listeners act on it. */
   private tellSeconds(time: VOCDTime): void {
+    // After a night's sleep there are thousands, for each of hundreds of countdowns: those that nobody hears go by at once.
+    if (time.interval <= -SECOND && !this.hasListener(time.cdType)) {
+      const unheard = Math.min(Math.floor(-time.interval / SECOND), Math.ceil(time.leftSecond) - 1)
+      time.leftSecond -= unheard
+      time.interval += unheard * SECOND
+    }
     while (time.interval <= 0 && time.leftSecond > 0) {
       time.leftSecond = Math.max(0, time.leftSecond - 1)
       time.interval = time.leftSecond ? time.interval + SECOND : 0
