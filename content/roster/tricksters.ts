@@ -416,7 +416,8 @@ export const tricksters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 270,
+    // Its dragon's, so that no star, level or growth is lost when it hatches.
+    attack: fighters.dragon.attack,
     interval: 1,
     look: {
       head: 'egg',
@@ -428,15 +429,15 @@ export const tricksters = {
     },
     shot: shown(Thing.spark, Burst.flames, SoundId.sizzle),
     skills(k) {
-      k.attack({ ...dealing(0.6), ...fire })
+      k.attack(fire)
       const hatch = k.every(
-        60_000,
+        12_000,
         {},
         k.effect(EffectType.turnsIntoHero, { p1: fighters.dragon.id, effectID: Sign.hatch }),
       )
       k.tell(
-        `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。幼龙擅长对付成群的怪物，对单个首领较弱。`,
-        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none: better against crowds, worse against a lone boss.`,
+        `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
+        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
       )
       awakens(k, veteran, exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
     },

@@ -709,10 +709,28 @@ describe('in time', () => {
     ])
   })
 
-  test('an egg hatches into a hero from outside the deck', () => {
-    stand([['egg', 1, 2]])
-    pass(61_000)
-    expect(board()).toEqual(['1:dragon/2'])
+  test.each([1, 5])('an egg of %i stars gains by hatching, also against a lone boss', stars => {
+    stand([['egg', 8, stars]])
+    const [egg] = player(1).m_heroList
+    const boss = spawn({ hp: 1e9, distance: 300, speed: 0 })
+    const levelUp = () => {
+      player(1).setSP(egg.sp_cost)
+      PlayerActions.getInstance().act({ type: 'levelUp', camp: 1, heroId: egg.heroID })
+    }
+    const harm = () => {
+      const { hp } = boss.voRole
+      pass(5000)
+      return hp - boss.voRole.hp
+    }
+    levelUp()
+    const asEgg = harm()
+    until(() => pieceAt(8).voRole.heroID === idOf('dragon'))
+    const told = egg.damageTotal
+    pass(3000)
+    const asDragon = harm()
+    expect([board(), asDragon > asEgg, egg.damageTotal > told]).toEqual([[`8:dragon/${stars}`], true, true])
+    levelUp()
+    expect(harm()).toBeGreaterThan(1.1 * asDragon)
   })
 
   test('a hen keeps her egg while the board is full', () => {

@@ -49,6 +49,16 @@ export function autoLevelup_me(count: number): void {
 export function raiseTowers(hero: VOBattleHero): void {
   PveTowerControl.getInstance().levelUpTower(hero.level, hero.voItemHero, hero.camp)
   checkChangeMonsterSpeedTower(hero.camp)
+  if (hero.becomes) raiseTowers(hero.becomes)
+}
+
+/** It, or what it has become. */
+export function isOnBoard({ camp, heroID, becomes }: VOBattleHero): boolean {
+  const towers = PveTowerControl.getInstance()
+  return (
+    towers.getTowerIsOnBattleByIDAndCamp(camp, heroID) ||
+    (!!becomes && towers.getTowerIsOnBattleByIDAndCamp(camp, becomes.heroID))
+  )
 }
 
 /** The key of its words. */
@@ -56,7 +66,7 @@ function refusalOf(hero: VOBattleHero, level: number): string | undefined {
   const towers = PveTowerControl.getInstance()
   if (!towers.getTowerArrayByCamp(hero.camp).length) return 'pve_fight_levelUP_no_tower'
   if (!hero.sp_cost || Math.max(level, hero.level + 1) > hero.levelMax) return 'pve_fight_levelUP_max'
-  if (hero.camp !== Camp.own || towers.getTowerIsOnBattleByIDAndCamp(hero.camp, hero.heroID)) return undefined
+  if (hero.camp !== Camp.own || isOnBoard(hero)) return undefined
   const weapons = VOPveHeroWeaponControl.getInstance()
   const growsWithoutTower = weapons.boolSkillLevel(hero) && weapons.boolSkillTypeSupportLevelUp(hero)
   return growsWithoutTower ? undefined : 'pve_fight_levelUP_exist'

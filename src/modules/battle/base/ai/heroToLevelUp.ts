@@ -19,7 +19,9 @@ export function heroToLevelUp(player: VOBattlePlayer): VOBattleHero | undefined 
     const cost = hero.sp_cost
     if (!cost || (cost > player.sp && !saves) || hero.level >= hero.levelMax) continue
     let mixLevels = 0
-    for (const { mixData } of towers) if (mixData.heroId === hero.heroID) mixLevels += mixData.level
+    for (const { mixData } of towers)
+      if (mixData.heroId === hero.heroID || mixData.heroId === hero.becomes?.heroID)
+        mixLevels += mixData.level
     const worth = (mixLevels * GAIN_OF_A_LEVEL) / cost
     if (worth <= bestWorth) continue
     best = hero

@@ -42,6 +42,10 @@ export class VOBattleHero {
   /** The effect rows of its towers' skills and of its own, by their type. */
   readonly skillEffectMapGroup = new Map<number, CSVSkillEffectTableData[]>()
 
+  /** The hero that its towers turn into, where only they bring that one along. It has the same level. */
+  becomes: VOBattleHero | undefined
+  /** For that one: the hero of the deck, who is told for its damage. */
+  bringer: VOBattleHero | undefined
   level = 1
   levelMax: number
   damageTotal = 0
@@ -77,6 +81,7 @@ export class VOBattleHero {
   setLevel(level: number): void {
     this.level = level
     this.followWeapon()
+    this.becomes?.setLevel(level)
   }
 
   /** How often it was levelled in this battle. */

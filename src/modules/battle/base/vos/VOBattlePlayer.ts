@@ -176,24 +176,26 @@ export class VOBattlePlayer {
   private addWhatItBecomes({ heroID, level, attr }: HeroSetup): void {
     const hero = this.getBattleHeroByID(heroID)
     const becomes = hero?.skillEffectMapGroup.get(EffectType.turnsIntoHero)?.[0].p1
-    if (becomes && !this.getBattleHeroByID(becomes))
-      this.addHero(this.m_heroExtList, {
-        heroID: becomes,
-        level,
-        attr: attr ?? hero.voItemHero.heroData.baseAttr,
-      })
+    if (!becomes || this.getBattleHeroByID(becomes)) return
+    hero.becomes = this.addHero(this.m_heroExtList, {
+      heroID: becomes,
+      level,
+      attr: attr ?? hero.voItemHero.heroData.baseAttr,
+    })
+    if (hero.becomes) hero.becomes.bringer = hero
   }
 
-  private addHero(list: VOBattleHero[], setup: HeroSetup): void {
+  private addHero(list: VOBattleHero[], setup: HeroSetup): VOBattleHero | undefined {
     const heroData = ItemHeroTableData.getData(setup.heroID)
     if (!heroData) {
       LogUtils.error('A hero without a row stays out of the battle:', setup.heroID)
-      return
+      return undefined
     }
     const hero = new VOBattleHero(setup, heroData, this.camp, this.homeaway)
     list.push(hero)
     this.setHeroWeaponData(hero, setup.weapon)
     hero.resetSkills()
+    return hero
   }
 
   setHeroWeaponData(hero: VOBattleHero, weapon: HeroSetup['weapon']): void {

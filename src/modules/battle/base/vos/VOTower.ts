@@ -216,7 +216,7 @@ export class VOTower extends VORole {
     const damage = Math.floor(amount)
     this.m_damage += damage
     const hero = VOPveControl.getInstance().getVOBattleHero(this.campId, this.m_voItemHero.id)
-    if (hero) hero.damageTotal += damage
+    if (hero) (hero.bringer ?? hero).damageTotal += damage
   }
 
   addAttack_num(): void {

@@ -1,8 +1,8 @@
 import type { UI_ItemPVPMyDiceInfo, UI_ItemPVPOtherDiceInfo } from '@/guicode/viewuicode/game_pve'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemTableData } from '@/staticdata/items'
+import { isOnBoard } from '../../base/actions/levelUp'
 import { EffectType } from '../../base/skilleffect/effectTypes'
-import { PveTowerControl } from '../../base/tower/PveTowerControl'
 import { DEFAULT_SKIN_GROUP, type VOBattleHero } from '../../base/vos/VOBattleHero'
 
 /** The effect types whose skills fill a gauge on the card. */
@@ -40,12 +40,11 @@ export function fillCard(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero): void {
 export function refreshCard(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero, sp: number): void {
   const cost = hero.sp_cost
   const isMax = isAtMax(hero)
-  const isOnBoard = PveTowerControl.getInstance().getTowerIsOnBattleByIDAndCamp(hero.camp, hero.heroID)
   card.m_text_sp.text = cost
   card.c_level.selectedIndex = hero.level - 1
   card.c_isMax.selectedIndex = Number(isMax)
   card.c_canLevelUp.selectedIndex = Number(isMax || sp >= cost)
-  card.c_onBoard.selectedIndex = Number(isOnBoard)
+  card.c_onBoard.selectedIndex = Number(isOnBoard(hero))
   card.c_haveWeaponSkill.selectedIndex = Number(sp >= cost && hero.voHeroWeapon.skillMap.has(hero.level + 1))
   card.c_isHasSkill.selectedIndex = Number(
     TIMED_SKILLS.some(hero.skillEffectMapGroup.has, hero.skillEffectMapGroup),
