@@ -95,12 +95,18 @@ test('a choice that is put off blocks no other chest, and the server allows no o
   await tap('ViewChooseBox > btn_close')
   gets(RandomChest.luckyBag)
   await tap(`${REWARDS} > btn_confirm`)
+  // Another one asks at once, and the first still waits.
+  gets(RandomChest.epicChoice)
+  await tap('list_options > txt_name#1')
+  await tap('ViewChooseBox > btn_confirm')
+  await tap(`${REWARDS} > btn_confirm`)
+  expect(await game.sees('ViewChooseBox')).toBe(false)
   const itemUUID = int64Of(stacksOf(game.onServer.role).find(({ id }) => id === RandomChest.epicChoice)!.uuid)
   for (const chooses of [[], [0, 1], [99]]) {
     SendRole.__cs__p_role_openchoosebox({ itemUUID, chooses })
     await game.wait(300)
   }
-  expect([held(RandomChest.epicChoice), cards(3)]).toEqual([1, epics])
+  expect([held(RandomChest.epicChoice), cards(3)]).toEqual([1, epics + 10])
 
   go.login()
   await game.tap('btn_begin')
@@ -108,7 +114,7 @@ test('a choice that is put off blocks no other chest, and the server allows no o
   expect((await game.placeOf('ViewChooseBox > btn_confirm'))[1]).toBeLessThan(stage.height - 60)
   await tap('ViewChooseBox > btn_confirm')
   await tap(`${REWARDS} > btn_confirm`)
-  expect([held(RandomChest.epicChoice), cards(3)]).toEqual([0, epics + 10])
+  expect([held(RandomChest.epicChoice), cards(3)]).toEqual([0, epics + 20])
 })
 
 test('a training crate holds cards of heroes that the player has, and money for whom none of them has come yet', async () => {

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewChooseBox } from '@/guicode/viewuicode/game_items'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import type { ItemChooseBoxTableData } from '@/staticdata/items'
@@ -49,7 +50,9 @@ export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
   }
 
   override updateOnHide(): void {
-    if (!this.isSent) WaitingBoxes.getInstance().putAside()
+    if (this.isSent) return
+    if (GameStateControl.getInstance().typeGameState === GameState.home) hint('chest_put_off')
+    WaitingBoxes.getInstance().putAside()
   }
 
   private get wanted(): number {

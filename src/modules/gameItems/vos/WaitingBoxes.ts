@@ -58,8 +58,8 @@ export class WaitingBoxes implements BoxOpener {
     isHideOpenBoxAnim: false,
     /** Ten co-op chests are on their way, and get a show of their own. */
     showSpecial: false,
-    /** Refused, or left unchosen: these wait for the next arrival at home. */
-    putAside: new Set<number>(),
+    /** Refused, or left unchosen: so many of each kind wait for the next arrival at home. */
+    putAside: new Map<number, number>(),
   }))
 
   /** Off from a chest's request until the pop-up with its rewards has closed. */
@@ -80,12 +80,17 @@ export class WaitingBoxes implements BoxOpener {
   getSortChestList(): RealItem[] {
     return bag()
       .getItemsByBagType(BagKind.chests)
-      .filter(box => isWaitingBox(box) && canOpen(box) && !this.role.putAside.has(box.id))
+      .filter(box => isWaitingBox(box) && canOpen(box) && this.countOf(box) > 0)
       .sort((a, b) => orderOf(a) - orderOf(b))
   }
 
   getBagTypeBoxNum(): number {
-    return this.getSortChestList().reduce((sum, { count }) => sum + count, 0)
+    return this.getSortChestList().reduce((sum, box) => sum + this.countOf(box), 0)
+  }
+
+  /** Another one of a kind that was put aside is opened like any other. */
+  private countOf({ id, count }: RealItem): number {
+    return count - (this.role.putAside.get(id) ?? 0)
   }
 
   /** An exchange that has bought a chest can be repeated from its rewards. */
@@ -109,7 +114,7 @@ export class WaitingBoxes implements BoxOpener {
   /** The chest that is being opened stays shut, and keeps no other waiting. */
   putAside(): void {
     const { curBoxItem, putAside } = this.role
-    if (curBoxItem) putAside.add(curBoxItem.id)
+    if (curBoxItem) putAside.set(curBoxItem.id, bag().getCountByStaticId(curBoxItem.id))
     this.goOn()
     if (!this.getBagTypeBoxNum()) go.nextPopUp()
   }
