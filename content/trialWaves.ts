@@ -45,3 +45,9 @@ export function trialWaves(id: number): SpawnScript {
   const stretches = Array.from({ length: time / STRETCH_SECONDS }, (_, at) => stretchOf(chapter, at))
   return [{ time, packs: stretches.flat() }]
 }
+
+const bossIds = Object.values<{ id: number }>(bosses).map(({ id }) => id)
+
+/** For the gates of the expedition that announce no boss. */
+export const plainWaves = (id: number): SpawnScript =>
+  trialWaves(id).map(wave => ({ ...wave, packs: wave.packs.filter(pack => !bossIds.includes(pack.id)) }))

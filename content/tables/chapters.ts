@@ -51,7 +51,11 @@ export const campaigns = rows(
 
 export const battles = rows(
   CSVPveBattleData,
-  both.map(({ land, is }) => ({ id: battleOf(land, is), ...trialField(land) })),
+  both.map(({ land, is }) => ({
+    id: battleOf(land, is),
+    ...trialField(land),
+    ...(!is && { pveXmlId: `trial_plain_${land}` }),
+  })),
 )
 
 export const limits = rows(

@@ -1,0 +1,3 @@
+import { plainWaves } from '../../trialWaves'
+
+export default plainWaves(5)
