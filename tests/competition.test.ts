@@ -118,6 +118,7 @@ test('of several boxes the smallest is offered, and giving up ends the offer', a
     expect(await game.sees('ViewLuckyTime')).toBe(isReady)
   }
   await game.see('ViewLuckyTime', '今日剩余\n4')
+  await game.wait(500)
   await tap(game, 'btn_luxury_card')
   await pay(game, 'gift_luxuryCard > btn_buy')
   await takeRewards(game)
@@ -133,6 +134,7 @@ test('a lucky box that is gone asks for one video at most', async () => {
   tell(role, luckytimemsg.Role_SyncLuckyTimeData, { idData: mapOf([[3, { daynum: 0 }]]) })
   await tap(game, 'btn_heros', 'btn_pvp')
   await game.see('ViewLuckyTime')
+  await game.wait(500)
   await tap(game, 'btn_try')
   await game.seeNo('ViewLuckyTime')
   await tap(game, 'btn_heros', 'btn_pvp')

@@ -346,13 +346,13 @@ describe('pop-ups', () => {
       })
     due = ['addToDesktop', 'firstCharge', 'luckyTime', 'seasonInfo']
     go.homeTab(HomeTab.home)
-    await game.wait(500)
+    await game.wait(800)
     for (const name of ['pop_seasonInfo', 'pop_luckyTime', 'pop_addToDesktop']) {
       // Another panel that closes meanwhile skips nothing.
       go.nextPopUp()
       expect(await open()).toEqual([name])
       await tap('btn_close')
-      await game.wait(200)
+      await game.wait(800)
     }
     expect(await open()).toEqual([])
   })

@@ -20,23 +20,23 @@ await import('@/modules/battle/battleScript')
 const home = HomeControl.getInstance()
 const { voRole } = MeControl.getInstance()
 
-test('a level that is won before the player has first been home is celebrated there', async () => {
+test('a level and a league that are won before the player has first been home are celebrated there, in turn', async () => {
   const goHome = vi.spyOn(SubloadingHome, 'show').mockImplementation(() => {})
   await game.logIn()
   await game.until('role data', () => goHome.mock.calls.length)
   goHome.mockRestore()
   await game.enterBattle(againstRobot(1))
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 2)
-  await game.until('level 2', () => voRole.level === 2)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 300)
+  await game.until('300 trophies', () => voRole.level === 2 && voRole.score === 300)
   SubloadingHome.show()
   await game.see('txt_new_level', '2')
-  await game.closeGreetings()
-  await game.wait(500)
+  await game.wait(1000)
+  expect(await game.sees('ViewStatueChange')).toBe(false)
   await game.tap('btn_confirm')
-  await game.seeNo('ViewLevelChange')
-  // For the tabs. Any sooner, the new league would greet the player over this or under it.
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 300)
-  await game.until('300 trophies', () => voRole.score === 300)
+  await game.see('ViewStatueChange')
+  expect(await game.sees('ViewLevelChange')).toBe(false)
+  await game.closeGreetings()
 })
 
 test.each([

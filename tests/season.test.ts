@@ -176,9 +176,11 @@ test("a red point that is only a statue's leads to that statue", async () => {
   })
   const { score, statueID } = store.firstUntaken!
   expect(statueID).toBeTruthy()
-  await game.wait(3000)
-  for (let put = 0; put < 30 && (await game.tapIfThere('ViewOpenCompensateRewardInfo > btn_confirm')); put++)
+  for (let quiet = 0; quiet < 3; quiet++) {
     await game.wait(1500)
+    for (const button of ['ViewOpenBoxShow > btn_skip', 'ViewOpenCompensateRewardInfo > btn_confirm'])
+      if (await game.tapIfThere(button)) quiet = 0
+  }
   await comeHome()
   await game.closeGreetings()
   await game.taps('btn_season')

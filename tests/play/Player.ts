@@ -233,12 +233,12 @@ export abstract class Player {
 
   /** Closes what greets a player at home. Tells whether anything did. */
   async closeGreetings(): Promise<boolean> {
-    let hasGreeted = false
-    for (const view of GREETINGS) {
-      await this.wait(100)
-      if (!(await this.sees(view))) continue
-      hasGreeted = true
-      await this.wait(500)
+    for (let closed = 0; ; closed++) {
+      // Each comes a moment after the one before it.
+      await this.wait(600)
+      const seen = await Promise.all(GREETINGS.map(view => this.sees(view)))
+      const view = GREETINGS[seen.indexOf(true)]
+      if (!view) return closed > 0
       await this.until(`end of ${view}`, async () => {
         if (!(await this.sees(view))) return true
         // The first tap may only close a tip that stands over it.
@@ -247,7 +247,6 @@ export abstract class Player {
         return false
       })
     }
-    return hasGreeted
   }
 
   /** The visible tree as indented text. */

@@ -4,7 +4,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
-import { greetWith, holdPopUpsBehind } from '@/modules/activitys/greeting'
+import { greetWith } from '@/modules/activitys/greeting'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
@@ -79,7 +79,6 @@ function offerFirstCharge(): void {
       wanted: () => !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge),
     },
   })
-  holdPopUpsBehind(firstChargeScenes.main)
   RecieveEveryDayPrizeData.handle({
     __sc__p_activity_getdayprizedata: reply => store.take(reply),
     __sc__p_activity_receivedayprize: confirmed(() => store.refreshRewardData()),

@@ -1,21 +1,10 @@
-import { SceneControl } from '@/common/scene/SceneControl'
 import type { SceneEntry } from '@/common/scene/sceneKinds'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { perRole } from '@/modules/gamestate/perRole'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { openEvent, shownEvent } from './events'
-
-/** Rewards that are closed over this page call no pop-up of home. */
-export function holdPopUpsBehind({ id }: SceneEntry): void {
-  rewardHooks.holdsPopUps.push(() =>
-    SceneControl.getInstance()
-      .scenes()
-      .some(({ sceneId }) => sceneId === id),
-  )
-}
 
 /**
  * Lets an event's page open by itself at home, once for a login. Never on a role's first day, which has enough that is
@@ -42,5 +31,4 @@ export function greetWith(
       openEvent(clientType)
     },
   })
-  holdPopUpsBehind(scene)
 }

@@ -439,10 +439,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.hideScene()
     // A handler has brought further rewards: all else waits for these.
     if (this.showing.m_vecVOItemBase.length) return
-    if (!openNextBox()) {
-      if (rewardHooks.holdsPopUps.some(holds => holds())) return
-      if (!hasCalledNext) go.nextPopUp()
-    }
+    if (!openNextBox() && !hasCalledNext) go.nextPopUp()
     rewardEvents.event(REWARDS_CLOSED)
   }
 }

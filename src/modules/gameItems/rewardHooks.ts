@@ -25,8 +25,6 @@ export const rewardHooks = {
   skipsGemShow: (): boolean => false,
   /** The diamond shop's chest was bought by the button for five. */
   boughtFive: (): boolean => false,
-  /** While one of these holds, the panels that open by themselves at home wait. */
-  holdsPopUps: [] as (() => boolean)[],
 }
 
 /** For pages that go on, or draw themselves anew, when the player has seen their rewards. */

@@ -1,13 +1,15 @@
 import { SceneControl } from '@/common/scene/SceneControl'
-import { type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
+import type { SceneEntry } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { timer } from '@/engine/Timer'
+import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { perRole } from '@/modules/gamestate/perRole'
 import { game } from '@/modules/utils/game'
 import { PopSceneTableDataUtils } from '@/modules/utils/home'
 import type { PopSceneTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 
-/** A panel that may greet the player on the home page. When the player closes it, it calls `go.nextPopUp()`. */
+/** A panel that may greet the player on the home page. When it has closed, the next one comes. */
 export interface PopUp {
   readonly scene: SceneEntry
   /** Asked once a chain, when its turn has come. */
@@ -20,14 +22,17 @@ interface Turn {
   readonly popUp: PopUp
 }
 
-const isOpen = (id: number): boolean =>
-  SceneControl.getInstance()
-    .scenes()
-    .some(scene => scene.sceneId === id)
+/** Within this a panel has closed, and what follows it has been asked for. */
+const PAUSE_MS = 200
+
+/** A panel or a chest is on its way to the screen. */
+const isAwaited = (): boolean =>
+  PanelSubloadingControl.getInstance().isLoading || rewardHooks.boxOpener?.isAutoOpen === false
 
 /**
  * Shows the pop-ups that are due one after the other, by the ids of their rows. A shielded one never shows, nor one
- * after a type that its row excludes.
+ * after a type that its row excludes. They come only while the player sees home and nothing else, not over a new
+ * level, a search for a battle or whatever else is open.
  */
 export class PopSceneControl {
   static readonly getInstance = single(() => new PopSceneControl())
@@ -41,9 +46,11 @@ export class PopSceneControl {
   }))
 
   constructor() {
-    SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, this, () => {
+    const scenes = SceneControl.getInstance()
+    scenes.on(SceneControl.EVENT_SCENE_OPEN, this, () => {
       if (this.isShowing) this.chain.isLoading = false
     })
+    scenes.on(SceneControl.EVENT_SCENE_CLOSE, this, this.goOnSoon)
   }
 
   /** `type` is one of `PopType`. */
@@ -52,17 +59,24 @@ export class PopSceneControl {
     if (row && !row.isShield) this.turns.set(type, { row, popUp })
   }
 
-  /** Starts the chain anew. */
+  /** Starts the chain anew. What else an arrival at home brings comes first. */
   showPopScene(): void {
     const waiting = [...this.turns.values()].sort((a, b) => a.row.id - b.row.id)
     Object.assign(this.chain, { waiting, shown: [], isLoading: false })
-    this.nextPopScene()
+    this.goOnSoon()
   }
 
-  /** Goes on, unless the tutorial runs, a pop-up is still there or the player has left the home page. */
+  /** Something is over. What it leads to, by the same tap, comes first. */
+  goOnSoon(): void {
+    timer.once(PAUSE_MS, this, this.nextPopScene)
+  }
+
+  /** Goes on, unless the tutorial runs or the player has something else before their eyes, or soon will. */
   nextPopScene(): void {
     const { waiting, shown, isLoading } = this.chain
-    if (game.guide.isRunning() || isLoading || this.isShowing || !isOpen(SceneId.homePage)) return
+    if (!waiting.length || game.guide.isRunning() || isLoading) return
+    if (!SceneControl.getInstance().isCheckNoSceneOpened()) return
+    if (isAwaited()) return void this.goOnSoon()
     for (let turn = waiting.shift(); turn; turn = waiting.shift()) {
       const { mutexType } = turn.row
       if (shown.some(({ row }) => mutexType.includes(row.type)) || !turn.popUp.isDue()) continue
@@ -82,6 +96,8 @@ export class PopSceneControl {
 
   private get isShowing(): boolean {
     const last = this.chain.shown.at(-1)
-    return !!last && isOpen(last.popUp.scene.id)
+    return SceneControl.getInstance()
+      .scenes()
+      .some(({ sceneId }) => sceneId === last?.popUp.scene.id)
   }
 }

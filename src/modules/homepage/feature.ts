@@ -24,7 +24,7 @@ export function plugIn(): void {
     prepare: () => page.preparations(),
     open: () => page.scene.showScene(),
   })
-  go.nextPopUp = () => PopSceneControl.getInstance().nextPopScene()
+  go.nextPopUp = () => PopSceneControl.getInstance().goOnSoon()
   page.addPart('developer', {
     view: UI_ItemHomeMatchScore,
     update(view) {

@@ -15,9 +15,6 @@ const CARDS_SHELF = 13
 export class HowToWinControl extends PanelControl<UI_ViewHowToWin> {
   static readonly getInstance = single(() => new HowToWinControl(UI_ViewHowToWin, settingScenes.howToWin))
 
-  /** It was closed for another place, on which no greeting may follow. */
-  private isLeft = false
-
   override initOnceWhenOnShow(): void {
     const { view } = this
     view.m_btn_guide.onClick(this, () => FightGuideControl.getInstance().scene.showScene())
@@ -27,12 +24,10 @@ export class HowToWinControl extends PanelControl<UI_ViewHowToWin> {
   }
 
   override updateOnHide(): void {
-    if (!this.isLeft) go.nextPopUp()
-    this.isLeft = false
+    go.nextPopUp()
   }
 
   private leaveFor(open: () => void): void {
-    this.isLeft = true
     this.hideScene()
     open()
   }

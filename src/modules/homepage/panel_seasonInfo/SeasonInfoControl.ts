@@ -53,9 +53,6 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
     },
     4: { wanted: () => buffs().length, draw: showBuffs, tap: openBuffTip },
   }
-  /** It was closed for another panel, on which no greeting may follow. */
-  private isLeft = false
-
   override initOnceWhenOnShow(): void {
     this.view.m_btn_confirm.onClick(this, this.hideScene)
   }
@@ -83,12 +80,10 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   override updateOnHide(): void {
     const { endOfSeason } = store()
     if (endOfSeason) MeControl.getInstance().setClintData(SEEN_SEASON, endOfSeason)
-    if (!this.isLeft) go.nextPopUp()
-    this.isLeft = false
+    go.nextPopUp()
   }
 
   private leaveFor(open: (() => void) | undefined): void {
-    this.isLeft = !!open
     this.hideScene()
     open?.()
   }

@@ -27,8 +27,10 @@ export class PveCooperationDescribeControl extends PanelControl<UI_ViewGameBattl
     if (slide) timer.once(slide.delayTime, this, this.showSlide)
   }
 
+  /** A battle that is begun anew, or another player's, has all of them again. */
   stopGuide(): void {
     timer.clear(this, this.showSlide)
+    this.m_curIndex = 0
   }
 
   guideNext(): void {
