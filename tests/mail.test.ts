@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { browser } from '@/engine/browser'
 import { clock } from '@/engine/clock'
 import { parseMarkup } from '@/engine/text/markup'
+import { word } from '@/globals/word'
 import { EmailControl } from '@/modules/game_setting/panel_email/main/EmailControl'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -9,6 +10,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { FIGURE_MAIL } from '../content/blindBox'
 import { countOf } from '../server/bag'
 import { mailsOf, sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
@@ -104,6 +106,21 @@ test('all gifts are claimed at once, and a second try says that none is left', a
   await tap('btn_one_key_get')
   await game.see('没有可以领取的附件')
   await tap('btn_one_key_delete')
+  await game.see('txt_null')
+})
+
+test("a figure's code is deleted by itself, and never with all that is read", async () => {
+  const code = word('blind_box_mail_title')
+  sendMail(game.onServer.role, { mailID: FIGURE_MAIL, values: ['Foxy', 'ABCD'] })
+  write(TIPS)
+  for (const title of [code, TIPS]) {
+    await tap(title)
+    await tap('btn_close')
+  }
+  await tap('btn_one_key_delete')
+  await game.seeNo(TIPS)
+  await tap(code)
+  await tap('btn_delete')
   await game.see('txt_null')
 })
 

@@ -105,5 +105,6 @@ export const figureMails = rows(MailTableData, [
     title: 'blind_box_mail_title',
     fromName: 'mail_from_keeper',
     msg: 'blind_box_mail_msg',
+    isKeepsake: true,
   },
 ])

@@ -1,10 +1,12 @@
 import { roleemail } from '@/modules/protocol/roleemail'
+import { MailTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { answering, DONE, REFUSED } from '../answering'
 import { give } from '../bag'
 import type { Feature, RoleData } from '../features'
 import { annexOf, deleteMails, type Mail, mailsOf, recordOf, renewMails, tellChanged } from '../mailbox'
 import type { Role } from '../roles'
+import { rowOf } from '../tables'
 import { mapOf } from '../wire'
 
 function roleData(role: Role): RoleData {
@@ -28,7 +30,10 @@ const messages = answering(roleemail, {
     return DONE
   },
   __cs__p_role_deleteallreadmail(_, { role }) {
-    deleteMails(role, mailsOf(role).filter(isFinished))
+    deleteMails(
+      role,
+      mailsOf(role).filter(mail => isFinished(mail) && !isKeepsake(mail)),
+    )
     return DONE
   },
   __cs__p_role_receivemailannex({ mailUUID }, { role }) {
@@ -45,6 +50,9 @@ const find = (role: Role, id: Int64): Mail | undefined =>
 
 /** No mail is deleted with a gift still in it. */
 const isFinished = (mail: Mail): boolean => mail.isRead && !annexOf(mail).length
+
+const isKeepsake = ({ letter }: Mail): boolean =>
+  'mailID' in letter && !!rowOf(MailTableData, letter.mailID)?.isKeepsake
 
 function claim(role: Role, mails: readonly Mail[]) {
   const withGifts = mails.filter(mail => annexOf(mail).length)

@@ -85,6 +85,8 @@ export class MailTableData extends table('MailTableData', {
   fromName: word,
   /** Key of the body, filled with the mail's parameters. */
   msg: word,
+  /** Holds what is written nowhere else: it is deleted by itself, and never with all that are read. */
+  isKeepsake: flag,
 }) {}
 
 /** By sound id. */

@@ -52,7 +52,9 @@ export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
   }
 
   checkCanDelete(): boolean {
-    return this.role.mails.values.some(mail => mail.m_isRead && !mail.annex.length)
+    return this.role.mails.values.some(
+      ({ m_isRead, annex, isKeepsake }) => m_isRead && !annex.length && !isKeepsake,
+    )
   }
 
   checkCanPullAttachment(): boolean {

@@ -20,6 +20,7 @@ export class VoRoleSingleMailEmail {
   readonly fromName: string
   /** With markup. */
   readonly msg: string
+  readonly isKeepsake: boolean
 
   constructor(mail: PTCL_T_Role_MailData) {
     const texts = mail.mailID > 0 ? fromTemplate(mail) : mail
@@ -30,6 +31,7 @@ export class VoRoleSingleMailEmail {
     this.title = texts.title
     this.fromName = texts.fromName
     this.msg = texts.msg
+    this.isKeepsake = !!MailTableData.getData(mail.mailID)?.isKeepsake
   }
 
   /** The days that a mail is kept. */
