@@ -1,6 +1,8 @@
+import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { ShownTask } from '@/modules/panels/showTask'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { PERCENT_TASK, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
@@ -15,3 +17,10 @@ export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): Shown
   isClaimed: state === TaskState.taken,
   claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),
 })
+
+/** Asks the player to come on so many days. */
+const DAYS_PLAYED = 'task_aim_come'
+
+/** More days are missing than follow this one until the end, in UTC seconds. */
+export const isTooLateToCome = ({ tableData: { info, info2 }, fenzi, fenmu }: VOTask, end: number): boolean =>
+  (info2 || info) === DAYS_PLAYED && fenmu - fenzi > Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1

@@ -17,7 +17,7 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { SendTask } from '@/modules/protocol/task'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { shownTask } from '@/modules/task/shownTask'
+import { isTooLateToCome, shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
@@ -126,6 +126,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     const unit = showType === SeasonTask.recharge || type === MONEY_TASK ? 100 : 1
     return {
       ...plain,
+      isOver: isTooLateToCome(task, seasons().endOfSeason),
       count: plain.count / unit,
       goal: plain.goal / unit,
       // The first reward of a challenge is its honour, which the bar stands for.
