@@ -733,6 +733,19 @@ describe('in time', () => {
     expect(harm()).toBeGreaterThan(1.1 * asDragon)
   })
 
+  test('an egg leaves its super skill to its dragon', () => {
+    const { id: heroID, baseAttr: attr } = heroOf('egg')
+    const meteor = 818001
+    startBattle({ deck: [{ heroID, level: 15, attr, superSkills: [meteor] }], rows: ROWS })
+    build(1, heroID, 1)
+    until(() => pieceAt(1).voRole.heroID !== heroID)
+    expect(
+      pieceAt(1)
+        .voRole.skillRows()
+        .map(({ id }) => id),
+    ).toContain(meteor)
+  })
+
   test('a hen keeps her egg while the board is full', () => {
     stand([['hen', 1], ...Array.from({ length: 14 }, (_, i): Piece => ['elf', i + 2])])
     pass(31_000)

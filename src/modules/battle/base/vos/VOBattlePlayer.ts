@@ -173,13 +173,14 @@ export class VOBattlePlayer {
   }
 
   /** A hero that turns into another brings that one along, as strong as itself. */
-  private addWhatItBecomes({ heroID, level, attr }: HeroSetup): void {
+  private addWhatItBecomes({ heroID, level, attr, superSkills }: HeroSetup): void {
     const hero = this.getBattleHeroByID(heroID)
     const becomes = hero?.skillEffectMapGroup.get(EffectType.turnsIntoHero)?.[0].p1
     if (!becomes || this.getBattleHeroByID(becomes)) return
     hero.becomes = this.addHero(this.m_heroExtList, {
       heroID: becomes,
       level,
+      superSkills,
       attr: attr ?? hero.voItemHero.heroData.baseAttr,
     })
     if (hero.becomes) hero.becomes.bringer = hero
