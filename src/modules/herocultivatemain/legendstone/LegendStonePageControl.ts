@@ -11,7 +11,6 @@ import { isGemTabOpen } from '@/modules/mall/redPoints'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
-import { game } from '@/modules/utils/game'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
@@ -67,8 +66,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
   }
 
   protected override draw(): void {
-    // Where the card can't be bought, nobody has to wait for it.
-    const isOpen = areGemsOpen() || !game.mayRecharge()
+    const isOpen = areGemsOpen()
     this.view.c_gem_tab.pageIf('open', isOpen)
     if (isOpen) this.drawGems()
     else this.drawLock()

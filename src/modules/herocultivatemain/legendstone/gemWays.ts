@@ -2,6 +2,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { game } from '@/modules/utils/game'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { rowsOf } from '../../utils/shapes'
 
@@ -13,10 +14,18 @@ const privileges = rowsOf(MonthCardPrivilegeTableData)
 const withUpgrade = onDemand(() => import('./LegendStoneUpgradeControl'))
 export const withGemResult = onDemand(() => import('./LegendStoneResultControl'))
 
-/** The lifetime card opens them early. */
-export const areGemsOpen = (): boolean =>
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(LEGEND_GEMS) ||
-  (!!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen))
+const hasCardForGems = (): boolean =>
+  !!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen)
+
+/** The lifetime card opens them early. Where it can't be bought, nobody has to wait for it. */
+export function areGemsOpen(): boolean {
+  const functions = NewOpenFunctionControl.getInstance()
+  return (
+    functions.checkIsOpenBuildingOpenState(LEGEND_GEMS) ||
+    hasCardForGems() ||
+    (!game.mayRecharge() && functions.checkShow(LEGEND_GEMS))
+  )
+}
 
 /** With which they open for everybody. */
 export const trophiesForGems = (): number =>
