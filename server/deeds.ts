@@ -28,6 +28,7 @@ export interface Deeds {
   /** In a draw of the shop or of an event, which `pool` names. */
   drew: { pool: number }
   tookTask: { task: number }
+  /** `item` is 0 for a chest that is none of the bag's. */
   openedChest: { item: number }
   /** `exchange` is 0 for what isn't sold by a row of exchanges. */
   bought: { exchange: number }

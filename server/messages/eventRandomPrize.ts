@@ -2,6 +2,7 @@ import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityRandomPrizeTableData } from '@/staticdata/activityRecharges'
 import { take } from '../bag'
+import { did } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
@@ -54,9 +55,10 @@ export const feature: Feature = {
       const chest = unlocked(role, run)[opened]
       if (!chest) return refused(Refusal.locked)
       if (!take(role, chest.cost)) return refused(Refusal.lacking)
-      return paid(role, chests(role, run), opened, () =>
-        tell(role, activity.Activity_GetRandomPrizeData, dataOf(role, run)),
-      )
+      return paid(role, chests(role, run), opened, () => {
+        did(role, 'openedChest', { item: 0 })
+        tell(role, activity.Activity_GetRandomPrizeData, dataOf(role, run))
+      })
     },
   }),
   deed(role, deed) {
