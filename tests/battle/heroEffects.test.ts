@@ -746,6 +746,20 @@ describe('in time', () => {
     ).toContain(meteor)
   })
 
+  test('a star that is given, or eaten, costs no time that a piece has waited', () => {
+    stand([
+      ['sprout', 1],
+      ['sprout', 2],
+      ['dumpling', 3],
+    ])
+    pass(50_000)
+    rebuildPiece(pieceAt(1).voRole, { mixLevel: 2 })
+    drag(3, 2)
+    expect(board()).toEqual(['1:sprout/2', '2:sprout/2'])
+    pass(11_000)
+    expect(board().map(piece => piece.slice(-2))).toEqual(['/3', '/3'])
+  })
+
   test('a hen keeps her egg while the board is full', () => {
     stand([['hen', 1], ...Array.from({ length: 14 }, (_, i): Piece => ['elf', i + 2])])
     pass(31_000)

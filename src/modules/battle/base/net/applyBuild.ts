@@ -18,13 +18,20 @@ export const planOf = (data: VORandomTowerData): TowerPlan | undefined =>
 /** Builds what one of the clients has decided, in place of whatever stands there. What can't be built replaces nothing. */
 export function applyBuild(data: VORandomTowerData, extra?: BuildExtra | null): BOTower | undefined {
   const plan = planOf(data)
-  return plan && buildInPlace(plan, data.seed, extra)
+  return plan && buildInPlace(plan, data.seed, extra, true)
 }
 
-export function buildInPlace(plan: TowerPlan, seed: number, extra?: BuildExtra | null): BOTower | undefined {
+/** `staysItself`: a hero that is built anew is the same piece, and has not waited in vain for its rare skills. */
+export function buildInPlace(
+  plan: TowerPlan,
+  seed: number,
+  extra?: BuildExtra | null,
+  staysItself = false,
+): BOTower | undefined {
   const towers = PveTowerControl.getInstance()
   const { camp, index } = plan.square
   const old = towers.getVOTowerByPositionAndCamp(camp, index)
+  const waited = staysItself && old?.heroID === plan.hero.heroID ? rareClocksOf(old) : []
   if (old) {
     dropFromHand(old)
     if (extra?.action !== BuildAction.turnInto) run(old, [EffectType.displaced])
@@ -36,8 +43,14 @@ export function buildInPlace(plan: TowerPlan, seed: number, extra?: BuildExtra |
   if (camp === Camp.own) hud.addBuildTowerInfo(tower)
   if (extra?.action !== BuildAction.rebuild) checkAverageMixLvSoon(camp)
   if (old) inheritCounts(tower.voRole, old)
+  for (const { id, passed } of waited) tower.getSkillRefreshByID(id)?.setTowerCDSkillPass(passed)
   return tower
 }
+
+const rareClocksOf = ({ gid }: VOTower) =>
+  (PveTowerControl.getInstance().getTowerByGid(gid)?.getskillRefresher() ?? [])
+    .filter(clock => clock.isRare)
+    .map(clock => ({ id: clock.getSkillData().id, passed: clock.getSkillCurrentCDValue() }))
 
 /** A tower that changes under the player's finger must not stay in their hand. */
 export function dropFromHand(tower: VOTower): void {

@@ -1,5 +1,5 @@
 import { actsFor } from '../actions/acting'
-import type { BuildExtra } from '../actions/buildExtra'
+import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { mergeQuestions } from '../actions/mergeQuestions'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
@@ -43,7 +43,8 @@ export function applyMerge(from: number, result: VORandomTowerData, extra?: Buil
   // The target leaves as any tower does whose square is built on.
   const rebuilt = source && rebuildPlan(source, plan, aftermath.rebuildLevel)
   const seed = (rebuilt && source.randomSeed?.getSeed()) ?? result.seed
-  const tower = buildInPlace(rebuilt ?? plan, seed, extra)
+  const isFed = extra?.action === BuildAction.addBuff
+  const tower = buildInPlace(rebuilt ?? plan, seed, extra, isFed)
   tower?.render?.merged()
   if (aftermath.markers > 0) effects().checkDieMonsterAddMarkersNum(camp, aftermath.markers)
   if (tower) welcome(tower.voRole, aftermath)

@@ -98,6 +98,12 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     return this._isReleaseSkill ? this._cdTimePass : this._cdSkillTowerTime
   }
 
+  /** It counts towards something rare, such as growing up. */
+  get isRare(): boolean {
+    const { isAction, skillType } = this._csvSkillTable
+    return !isAction && skillType !== AT_ONCE && this.cd >= RARE_CD
+  }
+
   getRemainTime(): number {
     return Math.max(0, this._cdSkillTowerTime - this._cdTimePass)
   }
@@ -232,7 +238,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     if (skill.skillEffectVec.length)
       for (let i = 0; i < RELEASE_HOOKS.length && !bo.isRemove; i++)
         PveSkillEffectControl.getInstance().check(tower, tower.hurtTarget, skill, RELEASE_HOOKS[i], false)
-    if (!skill.isAction && skill.skillType !== AT_ONCE && this.cd >= RARE_CD) bo.towerSkill()
+    if (this.isRare) bo.towerSkill()
   }
 
   private releaseBullet(): void {
