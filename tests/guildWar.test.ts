@@ -109,6 +109,10 @@ test('a battle alone harms the boss, pays, is ranked, and leads back to the boss
   await ann.see('panel_camp_me > txt_boss', '10')
   await ann.see(`${END} > list_reward`, 'x10')
   expect(themeBoxOf(role).boxExp).toBe(boxExp + 10)
+  await tap(ann, 'btn_hurtSummary')
+  await ann.see('ViewHurtSummary > me_hurt_num', '100%')
+  expect(await ann.sees('other_hurt_num'), 'there was no partner').toBe(false)
+  await player.confirm('ViewHurtSummary')
   await player.goBack(END, BOSSES)
   const { damage } = front().warriors[role.id]
   expect(damage).toBeGreaterThan(10_000)

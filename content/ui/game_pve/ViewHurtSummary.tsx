@@ -1,4 +1,4 @@
-import { component, type TextProps } from '#views'
+import { type CommonProps, component, type TextProps } from '#views'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { type Tint, theme } from '../../theme'
@@ -11,7 +11,7 @@ import { ItemHeroHurtSummary } from './ItemHeroHurtSummary'
 
 const modes = ['versus', 'co-op, the totals are shares'] as const
 
-interface SideProps extends Pick<TextProps, 'text' | 'on'> {
+interface SideProps extends Pick<TextProps, 'text' | 'on'>, Pick<CommonProps, 'show'> {
   rows: string
   total: string
   tint: Tint
@@ -19,8 +19,8 @@ interface SideProps extends Pick<TextProps, 'text' | 'on'> {
   wins: (typeof results)[number]
 }
 
-const Side = ({ rows, total, tint, wins, ...title }: SideProps) => (
-  <column width={274} gap={6}>
+const Side = ({ rows, total, tint, wins, show, ...title }: SideProps) => (
+  <column width={274} gap={6} show={show}>
     <column height={100} padding={[10, 16, 16, 16]} margin={[0, 0, 6, 0]}>
       <image fill src={banner(tint)} />
       <Caption size={22} height={30} {...title} />
@@ -41,15 +41,25 @@ const Side = ({ rows, total, tint, wins, ...title }: SideProps) => (
 
 /** The damage of both sides' heroes. */
 export const ViewHurtSummary = component(
-  { width: 608, height: 840, controllers: { battle_type: modes, me_isWin: results } },
-  <Panel fill title={['伤害统计', 'Damage dealt']} padding={[24, 20, 12, 20]} gap={12}>
-    <row gap={12} align="start" grow={1}>
+  {
+    width: 608,
+    height: 840,
+    controllers: { battle_type: modes, me_isWin: results, other_side: ['there', 'nobody'] },
+    sample: [
+      {},
+      { pages: { battle_type: modes[1] } },
+      { pages: { battle_type: modes[1], other_side: 'nobody' } },
+    ],
+  },
+  <Panel fill titleName="txt_title" sample="pvpend_damage" padding={[24, 20, 12, 20]} gap={12}>
+    <row live gap={12} justify="center" align="start" grow={1}>
       <Side rows="my" total="me_hurt_num" tint="blue" wins="won" text={['我方', 'You']} />
       <Side
         rows="other"
         total="other_hurt_num"
         tint="navy"
         wins="lost"
+        show={{ other_side: 'there' }}
         text={['对手', 'Opponent']}
         on={{ battle_type: { [modes[1]]: { text: ['队友', 'Partner'] } } }}
       />

@@ -29,7 +29,13 @@ export const ViewPvpEndDuel = component(
         align="center"
         height={26}
       />
-      <ButtonSecond name="btn_again" title={['如何再战', 'Rematch?']} center="x" bottom={132} width={240} />
+      <ButtonSecond
+        name="btn_again"
+        title={['如何再战', 'How to rematch']}
+        center="x"
+        bottom={132}
+        width={240}
+      />
       <EndButtons />
     </column>
     <ItemPvpEndLogPanel name="ItemLogPanel" left={150} top={12} />

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_ItemHeroHurtSummary, UI_ViewHurtSummary } from '@/guicode/viewuicode/game_pve'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { single } from '@/utils/single'
 import { Camp } from '../../base/kinds'
@@ -81,9 +82,13 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
     const written = (total: number): string => (isTogether ? `${total}%` : total.toLocaleString('en-US'))
     const isOwnBest = isTogether ? ownTotal >= otherTotal : this.m_isWin
 
+    // Of a match of several rounds, only the last is told.
+    const isSeries = VOGameMatchControl.getInstance().isMoreBattleArray()
+    view.m_txt_title.text = word(isSeries ? 'pvpend_damage_round' : 'pvpend_damage')
     view.m_me_hurt_num.text = written(ownTotal)
     view.m_other_hurt_num.text = written(otherTotal)
     view.c_battle_type.pageIf('co-op, the totals are shares', isTogether)
+    view.c_other_side.pageIf('nobody', isTogether && !other.nickName)
     view.c_me_isWin.pageIf('won', this.m_isWin)
     this.targets.clear()
     this.showSide(
