@@ -3,6 +3,8 @@ import { SceneBuff } from '../../content/events/arenas'
 import { rows } from '../../content/rows'
 import { heroes } from '../../content/skeletons/heroes'
 import { monsters } from '../../content/skeletons/monsters'
+import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
 import {
   ExtSource,
@@ -209,11 +211,13 @@ test.each([false, true])("a partner's mythic skill is cast here only once they h
   startBattle({ fightType: FightType.mythicPlus, netMod: NetMod.online, mythicKey, mythicMap: 1 })
   player(2).isTrusteeship = isAway
   build(2, player(2).m_heroList[0].heroID, 1)
+  const thunder = 2
+  PveMythicPlusSkillControl.getInstance().choose(2, thunder)
   const { voRole: skill } = PveMythicPlusSkillControl.getInstance().getBOPlayerSkillByCamp(2)!
   pass(skill.cdMax + 1000)
   // With nobody to strike, it waits.
   expect(skill.cdValue).toBe(0)
-  PveMonsterControl.getInstance().addMonster({
+  const monster = PveMonsterControl.getInstance().addMonster({
     id: monsters.mushroom.id,
     homeaway: 2,
     kind: 2,
@@ -221,5 +225,7 @@ test.each([false, true])("a partner's mythic skill is cast here only once they h
     speed: 0,
   })
   pass(1000)
-  expect(skill.cdValue > 0).toBe(isAway)
+  // It isn't spent on a monster that can't be hit yet.
+  const isStruck = !!PveBuffControl.getInstance().checkRoleBuff(BuffType.damageTaken, monster)
+  expect([skill.cdValue > 0, isStruck]).toEqual([isAway, isAway])
 })

@@ -11,10 +11,10 @@ import { CAMPS, Camp, Side } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
 import { PveIDUtils } from '../PveIDUtils'
 import { BOPlayerSkill } from '../playerskill/BOPlayerSkill'
-import { hasMonsters } from '../playerskill/timing'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
+import { walkersOn } from '../skilleffect/monsters'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { Units } from '../Units'
@@ -90,11 +90,11 @@ export class PveMythicPlusSkillControl implements ITick {
     else if (camp === Camp.own) show.hint(refusal)
   }
 
-  /** Its effects are fired by a hero at monsters, so there must be both. */
+  /** Its effects are fired by a hero at monsters, so there must be both. Who is still being born can't be hit. */
   private refusalOf(camp: number): string | undefined {
     if (this.recordOf(camp)?.cdValue) return 'player_skill_cd_hit'
     if (!PveTowerControl.getInstance().getTowerArrayByCamp(camp).length) return 'player_skill_cd_no_tower'
-    return hasMonsters(camp) ? undefined : 'player_skill_no_monster'
+    return walkersOn(camp).length ? undefined : 'player_skill_no_monster'
   }
 
   /** Whatever the cooldown says. */

@@ -73,7 +73,7 @@ export function wasteOf(camp: number, skill: CSVSkillTableData): string | undefi
   return undefined
 }
 
-export const hasMonsters = (camp: number): boolean =>
+const hasMonsters = (camp: number): boolean =>
   PveMonsterControl.getInstance().getMonsterNumVector(camp).length > 0
 
 export function isBossComing(camp: number): boolean {
