@@ -3,6 +3,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { RewardCode, VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
 import { SendThemeBox } from '@/modules/protocol/themebox'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
@@ -12,6 +13,7 @@ import { chests, RandomChest } from '../content/chests'
 import { emotes } from '../content/emotes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
+import { setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { endEvent } from '../server/events/course'
@@ -71,6 +73,11 @@ test('the trophy road pays once, and its lower row only with the pass', async ()
   expect([held(ItemId.gold), held(ItemId.diamond)]).toEqual([gold + prize, diamonds])
   await game.see('item_gold', String(gold + prize))
   await game.taps('ViewTrophyRoad > btn_close')
+})
+
+test('the trophy road leads nobody to a prize that they had before they lost trophies', async () => {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 50)
+  await game.see('ButtonHomeRoad', '50/2500')
 })
 
 test('ten co-op chests open together, with a show of their own', async () => {

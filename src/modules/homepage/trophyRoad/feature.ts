@@ -43,7 +43,8 @@ export function plugIn(): void {
 function showButton(view: UI_ButtonHomeRoad): void {
   const steps = store().m_voItemAchievementList
   const score = Math.max(0, MeControl.getInstance().voRole.score)
-  const goal = (steps.find(step => !step.isFinish) ?? steps.at(-1))?.tableData.needMaxScore ?? 1
+  // Steps that were reached once have paid, also to who has lost trophies since.
+  const goal = (steps.find(step => step.nextValueBest < 0) ?? steps.at(-1))?.tableData.needMaxScore ?? 1
   view.m_progress.max = goal
   view.m_progress.value = Math.min(score, goal)
   view.m_progress.title = `${Math.min(score, goal)}/${goal}`
