@@ -1,5 +1,6 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Int64 } from '@/utils/Int64'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { attribute } from './attributes'
 import { askFeatures } from './features'
 import { isOnline, isResident, kept, type Role, worldOf } from './roles'
@@ -33,9 +34,17 @@ const HOST_PICTURE = /^https?:\/\/[a-z\d-]+\.qlogo\.cn\/\S{1,400}$/i
 
 export const isHostPicture = (address: string): boolean => HOST_PICTURE.test(address)
 
+const isThere = (role: Role): boolean => isResident(role) || isOnline(role)
+
+/** Seconds since they left. */
+const awayFor = (role: Role): number =>
+  isThere(role) ? 0 : now() - Math.max(presence(role).left, role.entered ?? role.created)
+
+/** Who stays away for a week is suggested to nobody: a request would wait in vain. */
+export const isAround = (role: Role): boolean => awayFor(role) < 7 * DAY_SECONDS
+
 /** Who a role is, as lists of players show it. Much cheaper than its whole profile. */
 export function cardOf(role: Role) {
-  const isThere = isResident(role) || isOnline(role)
   const picture = attribute(role, Attr.ROLE_ATTR_ISURLHEAD) ? presence(role).headUrl : ''
   const headUrl = isHostPicture(picture) ? picture : ''
   return {
@@ -50,9 +59,8 @@ export function cardOf(role: Role) {
     headUrl,
     headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),
     sociatyName: askFeatures('profile', role).find(part => part.sociatyName)?.sociatyName ?? '',
-    isOnline: isThere,
-    /** Seconds since they left. */
-    offlineTime: isThere ? 0 : now() - Math.max(presence(role).left, role.entered ?? role.created),
+    isOnline: isThere(role),
+    offlineTime: awayFor(role),
   }
 }
 

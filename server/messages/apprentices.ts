@@ -46,7 +46,7 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
-import { areAtOdds, cardOf, findAll, findByShowId, showIdOf } from '../people'
+import { areAtOdds, cardOf, findAll, findByShowId, isAround, showIdOf } from '../people'
 import type { Player } from '../player'
 import { takeAll } from '../prizes'
 import { hears, isResident, type Role, tell, worldOf } from '../roles'
@@ -104,7 +104,7 @@ const messages = answering(apprentice, {
   },
   __cs__p_apprentice_getrecommendapprentice(_, { role }) {
     const free = worldOf(role).roles.filter(
-      other => enrolment(other).isOpen && !refusalOfPair(role, other, true),
+      other => enrolment(other).isOpen && isAround(other) && !refusalOfPair(role, other, true),
     )
     const [people, residents] = [free.filter(one => !isResident(one)), free.filter(isResident)]
     const some = (roles: Role[]) => dice.someOf(roles, Math.min(SUGGESTED, roles.length))

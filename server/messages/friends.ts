@@ -4,7 +4,7 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
-import { areAtOdds, blocks, cardOf, circle, findAll, findByShowId, showIdOf } from '../people'
+import { areAtOdds, blocks, cardOf, circle, findAll, findByShowId, isAround, showIdOf } from '../people'
 import type { Player } from '../player'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
@@ -143,6 +143,11 @@ function part(role: Role, gone: Role): undefined {
   tell(gone, myfriend.Friend_BeDelFriend, { showID: showIdOf(role) })
 }
 
+/** Who hasn't come so far sees no requests. */
+const hasUnlocked = (role: Role): boolean =>
+  isResident(role) ||
+  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= settings.friend_function_open_integral.value
+
 /** Strangers with about as many trophies. */
 function recommendedTo(role: Role): Role[] {
   const distance = (other: Role): number =>
@@ -152,6 +157,8 @@ function recommendedTo(role: Role): Role[] {
       other =>
         other !== role &&
         circle(other).isOpen &&
+        isAround(other) &&
+        hasUnlocked(other) &&
         !isFull(other) &&
         !isFriend(role, other) &&
         !areAtOdds(role, other),

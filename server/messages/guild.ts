@@ -346,7 +346,7 @@ function tellOfficers(guild: Guild, but?: Role): void {
 /** So that nobody leads a guild alone. */
 function attractResidents(guild: Guild): void {
   const president = presidentOf(guild)
-  if (!president || isResident(president) || guild.enterType === EnterType.forbid) return
+  if (!president || isResident(president) || !takesMembers(guild)) return
   const free = worldOfGuild(guild).residents.filter(
     role => !guildOf(role) && !waitOf(role) && hasEnterScore(guild, role),
   )

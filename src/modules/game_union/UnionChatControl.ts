@@ -61,12 +61,12 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
 
   override updateOnHide(): void {
     this.store.markChatRead()
+    if (this.isWaiting) hint('union_call_over')
     this.closeUnionRoomFight()
   }
 
   protected override draw(): void {
-    const { view } = this
-    const isWaiting = typeof this.room === 'object'
+    const { view, isWaiting } = this
     view.m_group_send.visible = view.m_btn_model.visible = !PageGlobals.isShieldShareAndChat()
     view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter())
     view.c_room.pageIf('waiting', isWaiting)
@@ -78,6 +78,11 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     this.placeLines()
     this.lines.show(this.shownLines)
     this.input.draw(SEND_CD)
+  }
+
+  /** For a guild mate, and no battle has begun. */
+  private get isWaiting(): boolean {
+    return typeof this.room === 'object' && !VOGameMatchControl.getInstance().getMatchData()
   }
 
   /** They begin below the filters or the waiting room, which would hide the oldest ones. */

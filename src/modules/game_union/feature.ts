@@ -41,6 +41,7 @@ export function plugIn(): void {
       !tabs.isOpenUnionPanel &&
       (store.unionChatRedPoint ||
         store.invitations.length > 0 ||
+        store.unionApplyRedPoint ||
         store.canSignIn ||
         tabs.hasRedPoint('battle') ||
         tabs.hasRedPoint('bargain')),
@@ -48,6 +49,7 @@ export function plugIn(): void {
       [store, 'CHANGE_UNION_CHAT'],
       [store, 'CHANGE_UNION_DATA'],
       [store, 'CHANGE_UNION_INVITE_LIST'],
+      [store, 'CHANGE_UNION_APPLY_LIST'],
       [store, 'CHANGE_UNION_BASICDATA'],
       [tabs, 'TAB_CHANGE'],
     ],

@@ -277,8 +277,9 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return tabs.isOpenUnionPanel && tabs.m_curSelect === 'chat'
   }
 
+  /** Nobody is called to their own words, such as a call for help from another page. */
   private get latestLine(): number {
-    return this.role.chat.at(-1)?.m_logTime ?? 0
+    return this.role.chat.findLast(({ m_voChat }) => !m_voChat.self)?.m_logTime ?? 0
   }
 
   markChatRead(): void {
@@ -298,7 +299,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   }
 
   addUnionChat(entry: VOUnionChat): void {
-    this.role.hasUnread = !this.isChatInView
+    if (!entry.m_voChat.self) this.role.hasUnread = !this.isChatInView
     this.role.chat.push(entry)
     this.event('CHANGE_UNION_CHAT')
   }
