@@ -189,6 +189,7 @@ test('a room is offered in the chat, for a single reward, and given up when the 
   const card = () => VOUnionControl.getInstance().vecUnionChatData.at(-1)!
   await ann.until('the card has come', () => card().room)
   await ben.tap('btn_pvp')
+  await ben.see(word('union_call_over'))
   await ann.until('the room has closed', () => card().fightRoomState)
 })
 

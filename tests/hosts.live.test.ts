@@ -45,6 +45,10 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([20261227, 35])
   expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
   expect(await game.see('list_task')).toMatch(/10\/10.*10\/10.*0\/2/s)
+  // Four days can't be streamed any more on a Sunday.
+  await tap(game, 'tab_Task_Chain')
+  await game.see('list_task', '已结束')
+  await tap(game, 'tab_Exchange_Coin')
 
   ServiceTask.getInstance().requestC_Role_TakeTask(859_500)
   await game.wait(500)

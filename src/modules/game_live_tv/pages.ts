@@ -4,8 +4,10 @@ import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
 import { gearsOf } from '@/modules/activitys/gears'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
 import { type Pack, showPack, stockText } from '@/modules/activitys/kit/packRow'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { LiveCount, LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import { buyExchange } from '@/modules/mall/purchases'
 import { confirmGoods, itemOfDrop } from '@/modules/mall/shelves/wares'
@@ -19,6 +21,12 @@ import { liveTasksOf, VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 
 // The lists of the live TV's tabs.
 
+/** On which a stream can still count for the week. */
+function daysLeft(): number {
+  const { daysToCome = 0 } = VOActivityControl.getInstance().running(LiveEvent.continuous) ?? {}
+  return daysToCome + Number(!LiveControl.getInstance().hasStreamedToday)
+}
+
 /** Time is counted in seconds and shown in minutes. */
 function shown(task: VOTask): ShownTask {
   const { showType, clientType } = task.tableData
@@ -31,6 +39,7 @@ function shown(task: VOTask): ShownTask {
       exactCount: task.fenzi / 60,
       goal: task.fenmu / 60,
     }),
+    isOver: showType === LiveTasks.continuous && task.fenmu - task.fenzi > daysLeft(),
     ...(isLocked && { isLocked, claim: () => hint('live_tv_higher_locked') }),
   }
 }

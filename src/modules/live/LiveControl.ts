@@ -45,6 +45,10 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     return this.m_startTime !== NOT_LIVE
   }
 
+  get hasStreamedToday(): boolean {
+    return this.getIsLiveing() || game.clientData(Stored.day) === clock().getDay()
+  }
+
   startLive(since = clock().serverUtcTime): void {
     if (this.getIsLiveing()) return
     const interval = setting('live_upload_interval')
