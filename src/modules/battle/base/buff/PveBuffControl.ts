@@ -221,7 +221,7 @@ export class PveBuffControl implements ITick {
 
   /** One skeleton stands for a group's whole stack, and changes with its size. A unit that leaves takes it along. */
   updateEffect(target: IPveBuffable, type: number, groupId: number): void {
-    if (target.isRemove) return
+    if (target.isRemove || (type === BuffType.stun && walksOn(target.voRole))) return
     const looks = CSVPveBuffGroup.getData(groupId)?.animationIdVec
     if (!looks?.length) return
     const buffs = this.getGroupBuffArray(target, type, groupId)
@@ -327,6 +327,9 @@ export class PveBuffControl implements ITick {
     )
   }
 }
+
+/** It can't be stunned, so it must not look as if it were. */
+const walksOn = (role: VORole): boolean => PveRoleUtils.isMonster(role) && role.csvMonsterData.isAnitStun
 
 function takesOnce(holder: VORole, buffId: number): boolean {
   if (holder.buffOneTimeVec.includes(buffId)) return false
