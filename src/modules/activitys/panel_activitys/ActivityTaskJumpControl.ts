@@ -10,6 +10,7 @@ import { openTasks } from '@/modules/task/openTasks'
 import { go } from '@/modules/utils/go'
 import type { TaskTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
+import { hasRedPoint } from '../events'
 import { taskJumpHooks as screens } from './taskJumpHooks'
 
 interface Jump {
@@ -33,10 +34,12 @@ const patrol: Jump = { needs: 1015, tab: HomeTab.patrol }
 const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
 const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
 
-/** Where one can sign in: the daily sign-in ends one day, that of the month doesn't. */
+/** Where one can sign in now. The daily sign-in ends one day, that of the month doesn't. */
 function signIn(): void {
   if (GameStateControl.getInstance().typeGameState !== GameState.home) return
-  if (VoEveryDaySignInControl.getInstance().isOver) go.activity(MONTH_SIGN_IN)
+  const daily = VoEveryDaySignInControl.getInstance()
+  const isMonthsTurn = !daily.isEveryDaySignInRedPoint() && hasRedPoint(MONTH_SIGN_IN)
+  if (daily.isOver || isMonthsTurn) go.activity(MONTH_SIGN_IN)
   else openSignIn()
 }
 
