@@ -24,10 +24,12 @@ interface Slot {
 /** In a battle a borrowed hero must not have the id of one of the role's own. */
 const BORROWED_UUID = 2 ** 31 - 1
 
-/** They stay from war to war. The first begins as the role's line-up. */
+/** They stay from war to war. All begin as the role's line-up, since a hero may stand in each of them. */
 const squads = kept('guildSquads', (role): Record<number, Slot[]> => {
   const heroes = lineUpOf(role, lineUps(role).chosen)
-  return { [SQUAD_IDS[0]]: heroes.map((heroID, at) => ({ at, heroID, bOwn: true })) }
+  return Object.fromEntries(
+    SQUAD_IDS.map(id => [id, heroes.map((heroID, at) => ({ at, heroID, bOwn: true }))]),
+  )
 })
 
 const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): MatchHero => ({

@@ -2,7 +2,12 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { GUILD_COIN, GuildRefusal } from '@/modules/game_union/guildKinds'
-import { changeByGradeRank, GradeChange, WarRefusal } from '@/modules/game_union/union_battle/warKinds'
+import {
+  changeByGradeRank,
+  GradeChange,
+  SQUAD_IDS,
+  WarRefusal,
+} from '@/modules/game_union/union_battle/warKinds'
 import { damageText } from '@/modules/game_union/war_boss/showBoss'
 import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { match } from '@/modules/protocol/match'
@@ -56,6 +61,9 @@ test('damage is written short from a million on; the top grades go by their rank
 })
 
 test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and is kept however the page is left', async () => {
+  // All are ready from the start.
+  expect(SQUAD_IDS.map(id => squadOf(role, id).length)).toEqual([5, 5, 5])
+  askServer(ann, sociaty.Sociaty_War_RoleSetBattleArray, { iddata: mapOf([11, 12].map(id => [id, {}])) })
   await join(ann)
   await tap(
     ann,

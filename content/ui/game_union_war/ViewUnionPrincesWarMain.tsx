@@ -12,14 +12,27 @@ import { ItemUnionWarFightDetails } from './ItemUnionWarFightDetails'
 
 /** The war's three bosses. */
 export const ViewUnionPrincesWarMain = component(
-  { ...theme.stage, controllers: { state: ['battles left', 'reset left', 'nothing left'] } },
+  {
+    ...theme.stage,
+    controllers: { state: ['battles left', 'reset left', 'nothing left'], fight: ['over', 'goes on'] },
+    sample: [{ pages: { fight: 'goes on' } }, {}],
+  },
   <Page
     title={['公会战', 'Guild war']}
     backdrop="rays"
     gap={10}
     head={<ButtonHelp name="button_enter_help" />}
   >
-    <TimeLeft name="txt_next_season" sample="Next guild war in 6d 23h" width={440} alignSelf="center" />
+    <row justify="center" gap={8} height={44}>
+      <TimeLeft
+        name="txt_fight"
+        picture="crossed-swords"
+        sample="Fighting: 6d 20h"
+        width={256}
+        show={{ fight: 'goes on' }}
+      />
+      <TimeLeft name="txt_next_season" sample="Next guild war in 6d 23h" width={344} />
+    </row>
     <list
       name="list_boss"
       of={ItemUnionWarBoss}

@@ -59,6 +59,12 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
     const { view } = this
     const { battlesLeft, resetsLeft, bosses, data } = this.war
     const latest = data.unionWarRoleGetBossData?.logs[0]
+    const fightEnd = this.war.isFighting ? data.unionWarRoleData?.toBalanceTime : undefined
+    view.c_fight.pageIf('goes on', fightEnd)
+    this.countdown(view.m_txt_fight, fightEnd, {
+      word: 'txt_union_war_state_2',
+      ended: () => this.war.requestC_Sociaty_War_RoleGetData(),
+    })
     this.countdown(view.m_txt_next_season, this.war.nextFightTime, {
       word: 'txt_union_war_next_seaspn',
       ended: () => this.war.requestC_Sociaty_War_RoleGetData(),

@@ -83,7 +83,8 @@ export class UnionWarBossSquadConfigurationControl
         voItemHero: hero,
         isBorrowed: !hero.isMe,
         selected: this.squad.heros.includes(hero),
-        team: squads.findLast(({ heros }) => heros.includes(hero))?.teamPostion,
+        // Only the borrowed one can't stand in several.
+        team: hero.isMe ? undefined : squads.find(({ heros }) => heros.includes(hero))?.teamPostion,
       }),
     )
   }
