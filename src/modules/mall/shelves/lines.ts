@@ -6,7 +6,9 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ItemMallGift, UI_ItemMallHeading } from '@/guicode/viewuicode/game_mall'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { Drops } from '@/modules/panels/drops'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
@@ -52,15 +54,17 @@ export interface Refresh {
   send(): void
 }
 
-interface Heading {
+export interface Heading {
   readonly picture: keyof typeof drawings
   readonly title: WordKey
   readonly renews?: Deadline
   readonly ends?: number
   readonly refresh?: Refresh
+  /** A price of which the player sees how much they have. */
+  readonly purse?: Drop
 }
 
-export const heading = ({ picture, title, renews, ends, refresh }: Heading): Line =>
+export const heading = ({ picture, title, renews, ends, refresh, purse }: Heading): Line =>
   line(UI_ItemMallHeading, (view, page) => {
     const deadline = renews ?? (Number.isFinite(ends) ? ends : undefined)
     const ended = (): void => page.redraw()
@@ -69,6 +73,8 @@ export const heading = ({ picture, title, renews, ends, refresh }: Heading): Lin
     view.m_txt_title.text = word(title)
     view.m_txt_time.visible = deadline !== undefined
     page.countdown(view.m_txt_time, deadline, { word: renews ? 'mall_renews_in' : 'mall_ends_in', ended })
+    view.c_purse.pageIf('shown', purse)
+    showPurse(view.m_item_held.m_loader_icon, view.m_item_held.m_txt_num, purse)
     view.c_refresh.pageIf('by video', refresh)
     const button = view.m_btn_refresh
     const isWaiting = !!refresh?.left && GameCDControl.getInstance().getLeftSecond(refresh.wait) > 0

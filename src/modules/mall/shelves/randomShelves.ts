@@ -12,7 +12,6 @@ import { ServiceMallControl } from '../vo/ServiceMallControl'
 import type { VoRandShopPosition } from '../vo/VoRandShopControl'
 import { isBoughtOut, isFree, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRandShopControl'
 import type { Refresh, Shelf } from './lines'
-import { heading } from './lines'
 import type { Ware } from './wares'
 import { confirmGoods, shelfOf } from './wares'
 
@@ -25,7 +24,7 @@ export const randomShelf =
     const shop = VoRandShopControl.getInstance().classifyObj.get(shopID)
     const refresh = shop && refreshOf(shopID, shop.dayRefreshNum)
     return shelfOf(
-      heading({ picture, title, renews: renewalCD(shopID), refresh }),
+      { picture, title, renews: renewalCD(shopID), refresh },
       shop?.vecPositions.map(place => wareAt(place, emptyText)) ?? [],
     )
   }

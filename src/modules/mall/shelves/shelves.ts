@@ -32,13 +32,13 @@ const mixed =
     ]
     const relics = VOEquipmentControl.getInstance()
     return shelfOf(
-      heading({ picture, title }),
+      { picture, title },
       wares.filter(({ goods }) => relics.hasUseFor(goods.dropID)),
     )
   }
 
 const chests: Shelf = row =>
-  shelfOf(heading({ picture: 'chests', title: 'mall_row_6' }), [
+  shelfOf({ picture: 'chests', title: 'mall_row_6' }, [
     ...VoTimeBoxControl.getInstance().shopBoxes.map(timeBoxWare),
     ...groupWares(row.exchangeIDs),
   ])
@@ -68,10 +68,7 @@ const skinExchange: Shelf = ({ activityID }) => {
         ? { ...ware, closed: word('mall_owned'), tap: () => hint('hero_skin_shop_already_had') }
         : ware
     })
-  return shelfOf(
-    heading({ picture: 'silk', title: 'mall_row_18', ends: runningActivity(activityID)?.endTime }),
-    wares,
-  )
+  return shelfOf({ picture: 'silk', title: 'mall_row_18', ends: runningActivity(activityID)?.endTime }, wares)
 }
 
 const skinResolving: Shelf = () => [

@@ -8,7 +8,7 @@ import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { ItemType } from '@/modules/item_datas/itemKinds'
+import { ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { priceText } from '@/modules/recharge/priceText'
@@ -22,8 +22,8 @@ import { openMallBuy } from '../mallWays'
 import { buyExchange, mayExchange } from '../purchases'
 import type { ExchangeRecord } from '../vo/ExchangeRecord'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
-import type { Line, Page } from './lines'
-import { line } from './lines'
+import type { Heading, Line, Page } from './lines'
+import { heading, line } from './lines'
 
 const PER_LINE = 3
 
@@ -88,8 +88,14 @@ function showPrice(cell: UI_ItemMallWare, price: Ware['price']): void {
   }
 }
 
+/** These stand above every page, so their shelves show no purse. */
+const ON_TOP: readonly number[] = [ItemId.gold, ItemId.diamond]
+
+const purseFor = (wares: readonly Ware[]): Drop | undefined =>
+  wares.flatMap(({ price }) => (typeof price === 'object' && !ON_TOP.includes(price.dropID) ? price : []))[0]
+
 /** Wares under their heading; nothing without wares. */
-export function shelfOf(head: Line, wares: readonly Ware[]): Line[] {
+export function shelfOf(head: Heading, wares: readonly Ware[]): Line[] {
   const lines = Array.from({ length: Math.ceil(wares.length / PER_LINE) }, (_, at) =>
     line(UI_ItemMallWares, (view, page) =>
       view.m_list_wares.fill(wares.slice(at * PER_LINE, (at + 1) * PER_LINE), (cell, ware) =>
@@ -97,7 +103,7 @@ export function shelfOf(head: Line, wares: readonly Ware[]): Line[] {
       ),
     ),
   )
-  return wares.length ? [head, ...lines] : []
+  return wares.length ? [heading({ ...head, purse: purseFor(wares) }), ...lines] : []
 }
 
 /**
