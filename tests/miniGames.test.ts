@@ -6,6 +6,7 @@ import { GameRollControl } from '@/modules/game_roll/GameRollControl'
 import { RollGame } from '@/modules/game_roll/RollGame'
 import { RollHero } from '@/modules/game_roll/RollHero'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { Climb, type Floor } from '@/modules/miniGame/climbTheTower/Climb'
 import { ClimbTheTowerMainControl } from '@/modules/miniGame/climbTheTower/ClimbTheTowerMainControl'
 import { Board, runsIn } from '@/modules/miniGame/eliminate/Board'
@@ -183,7 +184,7 @@ test('cards that are turned at random use the steps up; turned in pairs they win
   await leave()
 })
 
-test('the hero of the roll game follows the finger to a win; left alone they lose', async () => {
+test('the hero of the roll game follows the finger to a win; left alone they lose, but not while the line is broken', async () => {
   await game.tap('一夫当关')
   await game.wait(500)
   await game.tap('btn_fight')
@@ -202,6 +203,14 @@ test('the hero of the roll game follows the finger to a win; left alone they los
   await game.see('ViewMiniGameEnd', '再试一次')
   await replay()
   const roll = GameRollControl.getInstance().game
+  game.isOffline = true
+  ReconnectControl.getInstance().triggerOpenOffNetPanel()
+  await game.see('ViewOffNet')
+  const { time } = roll
+  await game.wait(1000)
+  expect(roll.time).toBe(time)
+  game.isOffline = false
+  await game.seeNo('ViewOffNet')
   await game.hold([320, 900])
   for (; !roll.outcome; await game.wait(100)) await game.moveTo([80 + aim(roll), 900])
   await game.letGo([320, 900])

@@ -1,3 +1,4 @@
+import { SceneControl } from '@/common/scene/SceneControl'
 import { TypeGameRollConst as Roll } from '@/consts/TypeGameRollConst'
 import { frameLoop } from '@/engine/FrameLoop'
 import { Point } from '@/engine/Point'
@@ -95,6 +96,8 @@ export class GameRollControl extends MiniGamePanel<UI_ViewGameRoll> {
 
   advance(ms: number): void {
     const { game } = this
+    // What lies over the road, such as the news of a broken line, keeps the finger from it.
+    if (SceneControl.getInstance().getLastScene() !== this.scene) return
     game.refresh(Math.min(ms, LONGEST_STEP_MS))
     this.showGame()
     if (!game.outcome) return
