@@ -82,8 +82,8 @@ export const changelings = {
           k.passive(k.effect(EffectType.awakenedMerge))
           const [step, limit] = row.structIntVec
           k.tell(
-            `可与任意同星级英雄合成，已变身的会保持变身。每次变身使全体伤害提高${step}%，最多${limit}%。`,
-            `Merges with any hero of as many stars; only the Sage stays himself. Each new Sage gives all +${step}% damage, up to ${limit}%.`,
+            `可拖到任意同星级英雄上合成，已变身的会保持变身。每次变身使全体伤害提高${step}%，最多${limit}%。`,
+            `Drop him on any hero with as many stars to merge; only the Sage stays himself. Each new Sage gives all +${step}% damage, up to ${limit}%.`,
           )
         },
       )

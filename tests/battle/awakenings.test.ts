@@ -144,11 +144,12 @@ test('several monks together give no more than the most', () => {
   expect(four - none).toBeCloseTo(0.6)
 })
 
-test('the frog hops to a free square, and changes places with another hero whatever its stars', () => {
-  stand(['frog'], ['elf', 3])
+test('the frog hops to a free square with the shield it has, and changes places with another hero whatever its stars', () => {
+  stand(['frog'], ['dog'], ['elf', 3])
   drag('move', 1, 9)
-  drag('merge', 9, 2)
-  expect(board()).toEqual([`2:${idOf('frog')}/1`, `9:${idOf('elf')}/3`])
+  drag('merge', 9, 3)
+  expect(board()).toEqual([`2:${idOf('dog')}/1`, `3:${idOf('frog')}/1`, `9:${idOf('elf')}/3`])
+  expect(PveBuffControl.getInstance().getTypeBuffArray(pieceAt(3), BuffType.shield)).toHaveLength(1)
 })
 
 test('dogs that merge shield all around the square where they meet', () => {

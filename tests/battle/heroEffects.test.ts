@@ -462,6 +462,31 @@ describe('a drop', () => {
     expect([board(), gainsAt(2, 2)[0]]).toEqual([after, -10])
   })
 
+  test('of the weaver leaves the champion below her his belt', () => {
+    stand([
+      ['weaver', 1],
+      ['boxer', 2],
+      ['boxer', 3],
+    ])
+    pieceAt(3).voRole.m_beMixNum = 2
+    drag(3, 2)
+    PvePositionBuffControl.getInstance().addPositionBuff(1, 2, idOf('weaver') * 100 + 1)
+    drag(1, 2)
+    expect([board(), isTransformed(1)]).toEqual([['1:boxer/1', '2:weaver/2'], true])
+  })
+
+  test.each(['plain', 'sage'])('of an awakened monkey, the %s one, keeps the sage', dragged => {
+    stand(
+      [1, 2, 3, 4, 5, 6].map(square => ['monkey', square]),
+      Awakening.second,
+    )
+    const squares = [1, 2, 3, 4, 5, 6]
+    const pair = [squares.find(isTransformed)!, squares.find(square => !isTransformed(square))!]
+    const [to, from] = dragged === 'plain' ? pair : pair.toReversed()
+    drag(from, to)
+    expect([board().includes(`${to}:monkey/2`), isTransformed(to)]).toEqual([true, true])
+  })
+
   test('of the hexer spares shielded pieces, and curses others', () => {
     const cursed = (rival: HeroName) => {
       stand([

@@ -57,8 +57,11 @@ export abstract class AbsPveBuff<Target extends IPveBuffable = IPveBuffable> imp
     this.passedInPeriod = 0
     this.fixedValue = undefined
     this.workPeriod = Math.max(SkillParamStructUtils.getCurrentAttributeByType(row.workTime, this.source), 0)
-    this.lifetime =
-      this.workPeriod && row.workCount >= 0 ? this.workPeriod * (row.workCount || 1) : ENDLESS_MS
+    this.lifetime = this.isEndless ? ENDLESS_MS : this.workPeriod * (row.workCount || 1)
+  }
+
+  get isEndless(): boolean {
+    return !this.workPeriod || this.csvPveBuffData.workCount < 0
   }
 
   refresh(elapsedMs: number): void {

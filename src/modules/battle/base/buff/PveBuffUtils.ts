@@ -7,8 +7,10 @@ import { buffRecord } from '../skilleffect/effectRecords'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
+import { BuffType } from './buffTypes'
 import type { IPveBuffable } from './IPveBuffable'
 import { PveBuffControl } from './PveBuffControl'
+import { PvePositionBuffControl } from './PvePositionBuffControl'
 
 type Entries = readonly Readonly<StructInitBuff>[]
 
@@ -47,6 +49,19 @@ export class PveBuffUtils {
       for (const tower of [...PveTowerControl.getInstance().getTowersByAuraType(auraType, source)])
         PveBuffControl.getInstance().addBuff(id, tower, tower.voRole, source)
     }
+  }
+
+  /** What neither time nor a change of the board takes off the tower, wherever it stands. */
+  static giftsOn(tower: VOTower): number[] {
+    const lying = PvePositionBuffControl.getInstance().buffsUnder(tower)
+    return PveBuffControl.getInstance()
+      .getAllBuffByTarget(objectOf(tower))
+      .filter(
+        ({ isEndless, type, csvPveBuffData: { effectType } }) =>
+          isEndless && (!effectType || type === BuffType.shield),
+      )
+      .map(({ buffId }) => buffId)
+      .filter(id => !lying.includes(id))
   }
 
   /** For buffs that the other client cannot know of by itself. */

@@ -1,5 +1,6 @@
 import { VOMythicPlusTaskControl } from '../../battle_mythic_plus/vos/VOMythicPlusTaskControl'
 import { EquipOffer } from '../../battle_pve/equip/EquipOffer'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { BattleState, NetMod } from '../kinds'
 import { PveLiveItemControl } from '../liveitem/PveLiveItemControl'
 import { PveMapControl } from '../map/PveMapControl'
@@ -116,14 +117,23 @@ function deploy(camp: number, heroId: number, index: number): void {
   if (square?.isFree) PveTowerControl.getInstance().addTower({ id: heroId }, square)
 }
 
-/** It is built anew on the other square. */
+/** It is built anew on the other square, with what it was given for good. */
 function move(tower: VOTower | undefined, to: number): void {
   if (!tower || !canMove(tower, to)) return
+  const former = tower.cloneTower()
+  const gifts = PveBuffUtils.giftsOn(tower)
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
   const actions = PveActionControl.getInstance()
   const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
   actions.removeTower(camp, [m_voTowerPosition.index], camp)
-  actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
+  const moved = actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
+  if (!moved) return
+  const present = PveBuffUtils.giftsOn(moved.voRole)
+  PveBuffUtils.addBuffsAndSync(
+    gifts.filter(id => !present.includes(id)),
+    moved.voRole,
+    former,
+  )
 }
 
 function giveUp(): void {

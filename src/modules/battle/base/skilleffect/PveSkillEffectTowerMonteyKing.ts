@@ -39,11 +39,11 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
   }
 }
 
-/** An awakened monkey king that is transformed stays so, whatever it is merged with. */
-const staysItself = (dragged: VOTower): boolean =>
-  has(dragged, EffectType.monkeyKing) &&
-  has(dragged, EffectType.awakenedMerge) &&
-  isTransformed(pieceOf(dragged))
+/** An awakened monkey king that is transformed stays so, whatever it is merged with, and whichever of two is dragged. */
+function staysItself(dragged: VOTower, other: VOTower): boolean {
+  if (!has(dragged, EffectType.monkeyKing) || !has(dragged, EffectType.awakenedMerge)) return false
+  return [dragged, other].some(one => one.heroID === dragged.heroID && isTransformed(pieceOf(one)))
+}
 
 export function plugIn() {
   mergeQuestions.checkMonKeyTower = staysItself

@@ -1,11 +1,9 @@
-import type { BuildExtra } from '../actions/buildExtra'
-import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
-import { actions, changePlaces, keepingForm } from './deeds'
+import { changePlaces } from './deeds'
 import { EffectType } from './effectTypes'
 import { standsOnBuff } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-import { squareOfPiece } from './pieces'
+import { rebuildPiece } from './pieces'
 
 /**
  * Dropped on a piece that stands on the square buff p1, it changes places with it. Where that one is higher, the
@@ -13,37 +11,16 @@ import { squareOfPiece } from './pieces'
  */
 export class PveSkillEffectTowerVegaAreaSwap extends AbsTowerEffect<boolean> {
   check(): boolean {
-    const { tower, partner, camp } = this
+    const { tower, partner } = this
     const isMerge = tower.heroID === partner.heroID && tower.mixData.level === partner.mixData.level
     if (isMerge || !standsOnBuff(partner, this.row.p1)) return false
-    if (partner.mixData.level > tower.mixData.level) {
-      // A piece that has left has no form any more.
-      const form = keepingForm(partner)
-      actions().removeTower(camp, [squareOfPiece(tower), squareOfPiece(partner)], camp)
-      buildInPlaceOf(tower, partner)
-      buildInPlaceOf(partner, tower, form)
-      return true
-    }
+    const [own, higher] = [tower.mixData.level, partner.mixData.level]
     changePlaces(tower, partner)
+    if (higher <= own) return true
+    rebuildPiece(tower, { mixLevel: higher })
+    rebuildPiece(partner, { mixLevel: own })
     return true
   }
-}
-
-function buildInPlaceOf(
-  { campId, heroID, levelUpData, randomSeed }: VOTower,
-  former: VOTower,
-  extra?: BuildExtra,
-): void {
-  actions().buildTower(
-    campId,
-    heroID,
-    squareOfPiece(former),
-    levelUpData.level,
-    former.mixData.level,
-    randomSeed!.getSeed(),
-    campId,
-    extra,
-  )
 }
 
 export const plugIn = () =>
