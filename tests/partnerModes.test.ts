@@ -202,6 +202,8 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
   await game.wait(1000)
   await game.tap(`${END} > btn_ensure`)
   await game.reachHome()
+  // The trophies that were lost and won back are a new grade.
+  await game.closeGreetings()
 })
 
 test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
