@@ -87,6 +87,11 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.role.own?.members.length === 1
   }
 
+  private get isFull(): boolean {
+    const { members = [], levelRow } = this.role.own ?? {}
+    return !!levelRow && members.length >= levelRow.maxPlayerNum
+  }
+
   may(right: Right): boolean {
     return !!SociatyJobTableData.getData(this.role.membership.job)?.[right]
   }
@@ -258,8 +263,9 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.event('CHANGE_UNION_APPLY_LIST')
   }
 
+  /** A full guild can only let them wait. */
   get unionApplyRedPoint(): boolean {
-    return this.may('dispossApplyList') && this.applications.length > 0
+    return this.may('dispossApplyList') && this.applications.length > 0 && !this.isFull
   }
 
   // The chat.
