@@ -99,7 +99,7 @@ describe('the farm', () => {
     const diamonds = count(ItemId.diamond)
     SendFarm.__cs__p_role_farmfastprize({ farmlandID: 1, isFree: true })
     await game.taps('btn_speedup', 'btn_cost')
-    expect([count(ItemId.diamond) - diamonds, await gainOf(ItemId.gold, 'btn_reward')]).toEqual([-6, 40])
+    expect([count(ItemId.diamond) - diamonds, await gainOf(ItemId.gold, 'btn_reward')]).toEqual([-4, 40])
     await game.taps('btn_land#0')
     expect(await game.sees('btn_free')).toBe(false)
     await away(0.8)

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { itemSkinProbability } from '../activity_common_info/itemSkinProbability'
 import { Panel } from '../theme/Panel'
-import { Sentences } from '../theme/texts'
+import { Note, Sentences } from '../theme/texts'
 
 /** The rules of the hunt, and the odds of its rings. */
 export const ViewActivityTreasureHuntInfo = component(
@@ -10,6 +10,7 @@ export const ViewActivityTreasureHuntInfo = component(
     <stack height={170}>
       <Sentences text="treasure_hunt_text_help_info" size={22} most={170} />
     </stack>
+    <Note text="event_rule_end" size={20} align="center" height={56} />
     <list
       name="list_info"
       of={itemSkinProbability}
