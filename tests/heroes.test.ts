@@ -304,7 +304,8 @@ describe('pickers', () => {
   test("a league's line-ups share no hero", async () => {
     editArrayGroup(3)
     await game.see('item_picker')
-    await game.taps(`item_picker > hero_${MYTH}`, 'team_2', `item_picker > hero_${MYTH}`)
+    const myth = `item_picker > hero_${MYTH}`
+    await game.taps(myth, myth, 'team_2', myth)
     SendHeroCultivate.__cs__p_role_battlearrayup({
       arrayID: 7,
       arrayIndex: 1,

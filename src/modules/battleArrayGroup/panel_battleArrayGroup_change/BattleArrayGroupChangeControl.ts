@@ -11,6 +11,7 @@ import {
   teamWith,
 } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
+import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
@@ -87,8 +88,12 @@ export class BattleArrayGroupChangeControl
   override initOnceWhenOnShow(): void {
     this.addInner(new TeamPicker(this.view.m_item_picker, this))
     this.view.m_btn_match.onClick(this, () => {
+      const incomplete = this.arrays.find(({ heros }) => heros.includes(undefined))
+      if (incomplete) {
+        this.edit(incomplete)
+        return void hint('hero_picker_incomplete')
+      }
       const heroes = this.arrays.flatMap(({ heros }) => heros)
-      if (heroes.includes(undefined)) return void hint('hero_picker_incomplete')
       if (heroes.some(hero => this.isForbidden(hero))) return void hint('goldLeague_word_7')
       this.hideScene()
       MatchingControl.getInstance().showScene(this.m_matchType, NO_BAN_PICK, WITH_GROUP, this.m_cancelHandler)
@@ -98,26 +103,31 @@ export class BattleArrayGroupChangeControl
   override updateOnShow(): void {
     this.m_currentArrayIndex = 1
     watchHeroes(this)
+    const close = (): void => closePicker(this)
     if (this.fightType === FightType.goldLeague)
-      this.hear(VOGoldLeagueControl.getInstance(), 'GOLD_LEAGUE_OVER', () => closePicker(this))
+      this.hear(VOGoldLeagueControl.getInstance(), 'GOLD_LEAGUE_OVER', close)
+    else this.hear(VOKingLeagueControl.getInstance(), 'kings_league_state_change', close)
   }
 
   protected override draw(): void {
     const { m_btn_match, m_list_team: tabs } = this.view
     m_btn_match.visible = this.m_showMatch
-    tabs.fill(this.arrays, (tab, { teamPostion, heros }) => {
+    tabs.fill(this.arrays, (tab, team) => {
+      const { teamPostion, heros } = team
       tab.name = `team_${teamPostion}`
       tab.title = String(teamPostion)
       tab.c_ready.pageIf('hero missing', heros.includes(undefined))
       tab.m_list_hero.fill(heros, (face, hero) => {
         face.m_loader_face.url = hero?.getHeroIcon() ?? ''
       })
-      tab.setClick(tab, () => {
-        this.m_currentArrayIndex = teamPostion
-        this.redraw()
-      })
+      tab.setClick(tab, () => this.edit(team))
     })
     tabs.selectedIndex = this.m_currentArrayIndex - 1
+  }
+
+  private edit({ teamPostion }: GroupArray): void {
+    this.m_currentArrayIndex = teamPostion
+    this.redraw()
   }
 
   team(): Team {
@@ -135,11 +145,11 @@ export class BattleArrayGroupChangeControl
     }))
   }
 
-  toggle(hero: VOItemHero): void {
+  toggle(hero: VOItemHero, isInSlot: boolean): void {
     const { arrayID, heros } = this.edited
     const holder = teamWith(this.arrays, hero)
     const free = heros.indexOf(undefined) + 1
-    if (holder?.arrayID === arrayID)
+    if (isInSlot)
       SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID, arrayIndex: heros.indexOf(hero) + 1 })
     else if (holder) hint('hero_picker_in_team', holder.teamPostion)
     else if (this.isForbidden(hero)) hint('goldLeague_word_7')
