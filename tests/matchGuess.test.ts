@@ -63,7 +63,8 @@ test('guessing closes, the results come by themselves, and each stake pays what 
 
 test('winnings that wait in an earlier stage and its second group are the first that "mine" shows', async () => {
   await game.passDays(1)
-  await tap(game, 'btn_4', 'tab_me')
+  await game.see('panel_stage', '8进4')
+  await tap(game, 'tab_me')
   await game.see('panel_stage', '第2组')
   await tap(game, 'btn_guess')
   await takeRewards(game)

@@ -37,6 +37,8 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   declare private tabs: Tabs<Page>
   /** The stage that the pages show. */
   private stage = 0
+  /** The one that ran when they last turned to it. */
+  private present = 0
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
@@ -75,6 +77,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     if (background && PageGlobals.getIsReleaseMode())
       this.view.m_loader_back.url = `${background}?${ServerTimeControl.getInstance().serverUtcTime}`
     this.turnToNow()
+    this.hear(this.store, 'GUESS_CHANGE', this.followStage)
     this.tabs.open('main')
   }
 
@@ -102,8 +105,17 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     return shop ? goodsOf(shop.m_atyID) : []
   }
 
+  private get currentStage(): number {
+    return this.store.serverdata?.currentGroup?.row.state ?? 0
+  }
+
   private turnToNow(): void {
-    this.stage = this.store.serverdata?.currentGroup?.row.state ?? 0
+    this.stage = this.present = this.currentStage
+  }
+
+  /** The next stage begins at midnight, also for who has the page open. */
+  private followStage(): void {
+    if (this.currentStage !== this.present) this.turnToNow()
   }
 
   /** Winnings that wait in an earlier stage are shown first. */
