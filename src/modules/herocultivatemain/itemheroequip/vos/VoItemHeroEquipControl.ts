@@ -84,7 +84,10 @@ export class VoItemHeroEquipControl {
       this.role.m_autoWearPos = wanting.map(slot => slot.m_type)
       server().replaced = wanting.flatMap(slot => slot.m_equipBaseData ?? [])
       server().requestEquipPosAllDown(hero)
-    } else if (slots.some(slot => slot.m_state === SlotState.empty)) hint('hero_item_no_equip_wear')
+    } else {
+      const hasGap = slots.some(slot => slot.m_state === SlotState.empty)
+      hint(hasGap ? 'hero_item_no_equip_wear' : 'item_hero_equip_all_up_success_tips')
+    }
   }
 
   /** At the reply to taking all off one hero. */
