@@ -36,6 +36,7 @@ import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
 import { fixed, ofAttack } from '../skills'
+import type { WordKey } from '../words'
 
 const chest = (name: keyof typeof chests) => item(chests[name].id)
 
@@ -153,38 +154,38 @@ export const sceneBuffInfos = rows(SceneBuffInfoTableData, [
   {
     id: SceneBuff.energy,
     icon: eventIcon('high-voltage'),
-    name_word: 'event_61',
+    name_word: 'streak_energy',
     info_word: 'streak_rule_energy',
   },
   {
     id: SceneBuff.attack,
     icon: eventIcon('crown'),
-    name_word: 'event_51',
+    name_word: `hero_name_${FEATURED_HERO}` as WordKey,
     info_word: 'limit_rule_hero',
   },
   {
     id: SceneBuff.bounty,
     icon: eventIcon('money-bag'),
-    name_word: 'event_61',
+    name_word: 'streak_bounty',
     info_word: 'streak_rule_bounty',
   },
   {
     id: SceneBuff.fever,
     icon: eventIcon('fire'),
-    name_word: 'event_51',
+    name_word: 'limit_fever',
     info_word: 'limit_rule_fever',
     showAtt: Fever.counting,
   },
   {
     id: SceneBuff.call,
     icon: eventIcon('postal-horn'),
-    name_word: 'event_51',
+    name_word: 'limit_call',
     info_word: 'limit_rule_call',
   },
   {
     id: SceneBuff.riches,
     icon: eventIcon('gem-stone'),
-    name_word: 'event_61',
+    name_word: 'streak_riches',
     info_word: 'streak_rule_riches',
     showAtt: Riches.counting,
   },

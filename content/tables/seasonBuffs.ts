@@ -4,6 +4,7 @@ import { attributeIcon } from '../heroGrowth'
 import { rows } from '../rows'
 import { seasonBuff, seasons } from '../seasons'
 import { fixed } from '../skills'
+import type { WordKey } from '../words'
 
 const GIVES_ATTRIBUTES = 1
 
@@ -20,10 +21,10 @@ export const buffs = rows(
 
 export const buffInfos = rows(
   SceneBuffInfoTableData,
-  seasons.map(({ id }) => ({
+  seasons.map(({ id, hero }) => ({
     id: seasonBuff(id),
     icon: attributeIcon(Attribute.attack),
-    name_word: 'season_buff_hero' as const,
+    name_word: `hero_name_${hero}` as WordKey,
     info_word: 'season_buff_hero_info' as const,
   })),
 )

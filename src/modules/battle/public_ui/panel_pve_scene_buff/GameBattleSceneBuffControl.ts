@@ -13,6 +13,10 @@ import { PveTowerControl } from '../../base/tower/PveTowerControl'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { hudScenes } from '../panel_pve_play/scenes'
 
+const ROW_HEIGHT = 146
+/** More of them scroll. */
+const MOST_ROWS = 4
+
 type LiveValue = (row: CSVSkillEffectTableData, battle: VOPveControl) => number | string
 
 const mergeLevels = (): number =>
@@ -36,23 +40,27 @@ export class GameBattleSceneBuffControl extends PanelControl<UI_ViewGameBattleSc
 
   override initOnceWhenOnShow(): void {
     this.view.m_item_touch.onClick(this, this.hideScene)
-    this.view.m_list_buff.m_listItemRender = fillRow
+    this.view.m_panel_buffs.m_list_buff.m_listItemRender = fillRow
   }
 
   override updateOnShow(): void {
+    const { m_panel_buffs: panel } = this.view
     const { fightSeasonData } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.own)
     const season = SeasonOpenTableData.getData(fightSeasonData.getObj(0) ?? 0)
     // Events and keys have rules of their own, also for who plays in a season.
     const isOfSeason = season && VOPveControl.getInstance().typeMod === FightType.cooperation
-    this.view.m_txt_buff_title.text = word(isOfSeason ? season.iconBuffTitleWord : 'txt_scene_buff_title')
+    panel.m_txt_buff_title.text = word(isOfSeason ? season.iconBuffTitleWord : 'txt_scene_buff_title')
     // A buff without a row would show what its line showed before.
-    this.view.m_list_buff.dataSource = VOPveSceneBuffControl.getInstance()
+    const buffs = VOPveSceneBuffControl.getInstance()
       .getSkillSceneBuff()
       .flatMap(id => SceneBuffInfoTableData.getData(id) ?? [])
+    panel.height = panel.designHeight + (Math.min(buffs.length, MOST_ROWS) - 1) * ROW_HEIGHT
+    panel.y = (this.view.height - panel.height) / 2
+    panel.m_list_buff.dataSource = buffs
   }
 
   override updateOnHide(): void {
-    this.view.m_list_buff.scrollPane?.scrollToTop()
+    this.view.m_panel_buffs.m_list_buff.scrollPane?.scrollToTop()
   }
 }
 

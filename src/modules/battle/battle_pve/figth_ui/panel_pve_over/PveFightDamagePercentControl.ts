@@ -31,15 +31,8 @@ export class PveFightDamagePercentControl extends PanelControl<UI_ViewPveFightDa
         m_loader_icon.url = hero?.getIconInSkin(m_skinGroupID) ?? ''
         m_txt_name.text = hero?.getName() ?? ''
         tweens.clearAll(bar)
-        Object.assign(bar, { max: 100, value: 0 })
-        tweens.to(
-          bar,
-          { value: percents[at] },
-          GROWS_MS,
-          'quadOut',
-          () => Object.assign(bar, { title: `${percents[at]}%` }),
-          at * NEXT_MS,
-        )
+        Object.assign(bar, { max: 100, value: 0, title: `${percents[at]}%` })
+        tweens.to(bar, { value: percents[at] }, GROWS_MS, 'quadOut', null, at * NEXT_MS)
       },
     )
   }
