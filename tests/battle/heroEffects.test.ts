@@ -462,6 +462,23 @@ describe('a drop', () => {
     expect([board(), gainsAt(2, 2)[0]]).toEqual([after, -10])
   })
 
+  test('of a dumpling on a pharaoh still counts when her stars change, and so does her shield', () => {
+    stand([
+      ['sphinx', 1],
+      ['dog', 2],
+      ['dumpling', 3],
+    ])
+    drag(3, 1)
+    const fed = gainsAt(1)[0]
+    build(1, idOf('elf'), 15, 7)
+    pass(200)
+    expect([board()[0], gainsAt(1)[0], !!buffs().checkRoleBuff(BuffType.shield, pieceAt(1))]).toEqual([
+      '1:sphinx/4',
+      fed,
+      true,
+    ])
+  })
+
   test('of the weaver leaves the champion below her his belt', () => {
     stand([
       ['weaver', 1],

@@ -7,12 +7,17 @@ import { buffRecord } from '../skilleffect/effectRecords'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
+import type { AbsPveBuff } from './AbsPveBuff'
 import { BuffType } from './buffTypes'
 import type { IPveBuffable } from './IPveBuffable'
 import { PveBuffControl } from './PveBuffControl'
-import { PvePositionBuffControl } from './PvePositionBuffControl'
 
 type Entries = readonly Readonly<StructInitBuff>[]
+
+interface Gift {
+  readonly buffId: number
+  readonly source: VOTower
+}
 
 /** Who gets the buff of an entry. In a list of auras, `giver` stands for the towers of the aura. */
 const Receiver = { giver: 1, target: 2, object: 3 } as const
@@ -51,17 +56,26 @@ export class PveBuffUtils {
     }
   }
 
-  /** What neither time nor a change of the board takes off the tower, wherever it stands. */
-  static giftsOn(tower: VOTower): number[] {
-    const lying = PvePositionBuffControl.getInstance().buffsUnder(tower)
+  /** What a piece keeps when it is built anew: its shields, and what others of its camp have given it for good. */
+  static giftsOn(tower: VOTower): Gift[] {
+    const isGift = ({ isEndless, type, source, csvPveBuffData }: AbsPveBuff): boolean => {
+      if (!isEndless || !PveRoleUtils.isTower(source) || source.campId !== tower.campId) return false
+      return type === BuffType.shield || (!csvPveBuffData.effectType && source !== tower)
+    }
     return PveBuffControl.getInstance()
       .getAllBuffByTarget(objectOf(tower))
-      .filter(
-        ({ isEndless, type, csvPveBuffData: { effectType } }) =>
-          isEndless && (!effectType || type === BuffType.shield),
-      )
-      .map(({ buffId }) => buffId)
-      .filter(id => !lying.includes(id))
+      .filter(isGift)
+      .map(({ buffId, source }) => ({ buffId, source: source as VOTower }))
+  }
+
+  /** Gives the new piece what it hasn't got again by itself, and tells what that was. */
+  static handOn(gifts: readonly Gift[], tower: VOTower): readonly Gift[] {
+    if (!gifts.length) return gifts
+    const present = PveBuffUtils.giftsOn(tower).map(({ buffId }) => buffId)
+    const lacking = gifts.filter(({ buffId }) => !present.includes(buffId))
+    for (const { buffId, source } of lacking)
+      PveBuffControl.getInstance().addBuff(buffId, objectOf(tower), tower, source)
+    return lacking
   }
 
   /** For buffs that the other client cannot know of by itself. */

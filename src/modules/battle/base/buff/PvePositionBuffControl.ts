@@ -66,11 +66,6 @@ export class PvePositionBuffControl {
     return this.laid.filter(buff => buff.camp === camp && buff.row.id === positionBuffId)
   }
 
-  /** What its square gives the tower. */
-  buffsUnder(tower: VOTower): number[] {
-    return this.laid.filter(buff => buff.positionTower === tower).flatMap(({ row }) => row.addBuffVec)
-  }
-
   /** The tower has taken its square. */
   addTowerBuff(record: VOTower): void {
     const tower = PveTowerControl.getInstance().getTowerByGid(record.gid)

@@ -1,5 +1,6 @@
 import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { PveBuffControl } from '../buff/PveBuffControl'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
 import { show } from '../seams/show'
@@ -21,7 +22,7 @@ export function applyBuild(data: VORandomTowerData, extra?: BuildExtra | null): 
   return plan && buildInPlace(plan, data.seed, extra, true)
 }
 
-/** `staysItself`: a hero that is built anew is the same piece, and has not waited in vain for its rare skills. */
+/** `staysItself`: a hero that is built anew is the same piece. It keeps its gifts, and has not waited in vain for its rare skills. */
 export function buildInPlace(
   plan: TowerPlan,
   seed: number,
@@ -31,7 +32,9 @@ export function buildInPlace(
   const towers = PveTowerControl.getInstance()
   const { camp, index } = plan.square
   const old = towers.getVOTowerByPositionAndCamp(camp, index)
-  const waited = staysItself && old?.heroID === plan.hero.heroID ? rareClocksOf(old) : []
+  const former = staysItself && old?.heroID === plan.hero.heroID ? old : undefined
+  const waited = former ? rareClocksOf(former) : []
+  const gifts = former ? PveBuffUtils.giftsOn(former) : []
   if (old) {
     dropFromHand(old)
     if (extra?.action !== BuildAction.turnInto) run(old, [EffectType.displaced])
@@ -40,6 +43,7 @@ export function buildInPlace(
   const tower = towers.build(plan, seed, optionsOf(extra))
   if (!tower) return undefined
   if (extra) applyExtra(tower, extra)
+  PveBuffUtils.handOn(gifts, tower.voRole)
   if (camp === Camp.own) hud.addBuildTowerInfo(tower)
   if (extra?.action !== BuildAction.rebuild) checkAverageMixLvSoon(camp)
   if (old) inheritCounts(tower.voRole, old)

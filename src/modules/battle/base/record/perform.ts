@@ -11,6 +11,7 @@ import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
 import { extras } from '../seams/extras'
 import { outside } from '../seams/outside'
 import { transport } from '../seams/transport'
+import { buffRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
@@ -117,23 +118,18 @@ function deploy(camp: number, heroId: number, index: number): void {
   if (square?.isFree) PveTowerControl.getInstance().addTower({ id: heroId }, square)
 }
 
-/** It is built anew on the other square, with what it was given for good. */
+/** It is built anew on the other square. */
 function move(tower: VOTower | undefined, to: number): void {
   if (!tower || !canMove(tower, to)) return
-  const former = tower.cloneTower()
-  const gifts = PveBuffUtils.giftsOn(tower)
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
+  const gifts = PveBuffUtils.giftsOn(tower)
   const actions = PveActionControl.getInstance()
   const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
   actions.removeTower(camp, [m_voTowerPosition.index], camp)
   const moved = actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
   if (!moved) return
-  const present = PveBuffUtils.giftsOn(moved.voRole)
-  PveBuffUtils.addBuffsAndSync(
-    gifts.filter(id => !present.includes(id)),
-    moved.voRole,
-    former,
-  )
+  const kept = PveBuffUtils.handOn(gifts, moved.voRole)
+  sendEffects(camp, ...kept.map(({ buffId, source }) => buffRecord([buffId], moved.voRole, source)))
 }
 
 function giveUp(): void {
