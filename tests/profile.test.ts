@@ -93,6 +93,7 @@ test('partners are listed as owned or not, and lead to their levels', async () =
   expect(await game.see('list_info')).toMatch(/小刺猬.*小水獭.*未.*小鹦鹉/s)
   await taps(game, 'list_info > txt_content#0')
   await game.see('ViewPartnerUpgradeInfo', word('partner_carry_3'))
+  await game.see('ViewPartnerUpgradeInfo', word('item_source_624501'))
   await taps(game, 'ViewPartnerUpgradeInfo > btn_close', 'ViewPartnerExplore > btn_close', 'btn_close')
 })
 

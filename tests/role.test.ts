@@ -124,6 +124,15 @@ test('new levels are celebrated with all that they open; those that are won else
   await reachLevelWithoutNews(7)
 })
 
+test('who has too few trophies to write is not called to the chat', async () => {
+  const { role } = game.onServer
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, settings.chat_send_txt_and_expression_private.value - 1)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 2)
+  await game.until('level 2', () => voRole.level === 2)
+  await reachLevelWithoutNews(3)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 500)
+})
+
 test('no level announces what the host does not have: the month card, the chat', async () => {
   vi.spyOn(facts, 'mayRecharge').mockReturnValue(false)
   vi.spyOn(PageGlobals, 'isShieldShareAndChat').mockReturnValue(true)

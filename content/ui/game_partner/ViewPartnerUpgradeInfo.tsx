@@ -1,11 +1,13 @@
 import { component } from '#views'
 import { Panel } from '../theme/Panel'
+import { Note } from '../theme/texts'
 import { ItemPartnerUpgradeInfo } from './ItemPartnerUpgradeInfo'
 
-/** The levels of a partner. */
+/** Where a partner is met, and its levels. */
 export const ViewPartnerUpgradeInfo = component(
-  { width: 570, height: 650 },
+  { width: 570, height: 720 },
   <Panel fill titleName="txt_title" sample="item_name_624501">
+    <Note name="txt_source" sample="item_source_624503" align="center" size={23} height={58} />
     <list
       name="list_info"
       of={ItemPartnerUpgradeInfo}

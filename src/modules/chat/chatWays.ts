@@ -11,6 +11,16 @@ export const CHAT_FUNCTION = 1041
 
 const withPanel = onDemand(() => import('./panel_chat/ChatControl'))
 
+/** So many trophies it takes to write. */
+export const trophiesToChat = (): number =>
+  Number(
+    settingOf(
+      PageGlobals.isQQGame()
+        ? 'chat_send_txt_and_expression_private_QQ'
+        : 'chat_send_txt_and_expression_private',
+    ),
+  )
+
 export function openChat(childChannel?: number): void {
   if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(CHAT_FUNCTION))
     withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel(undefined, childChannel))
@@ -20,7 +30,7 @@ export function openChat(childChannel?: number): void {
 export function preparePrivateChat(partner: Partner): boolean {
   const store = VOChatControl.getInstance()
   const me = MeControl.getInstance()
-  const least = Number(settingOf('chat_send_txt_and_expression_private'))
+  const least = trophiesToChat()
   const isFull = store.conversations.length > Number(settingOf('chat_private_role_num'))
   if (PageGlobals.isShieldShareAndChat()) hint('txt_share_chat_shield')
   else if (isFull && !store.conversationWith(partner.roleID)) hint('chat_private_list_max')

@@ -1,6 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { AbsScene } from '@/common/scene/AbsScene'
-import { settingOf } from '@/globals/settings'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
@@ -15,7 +14,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { HashMap } from '@/utils/HashMap'
 import { chatEntrance, hubEntrance } from './chatEntrance'
 import { Channel, ChatRefusal, ChatType, gemFields } from './chatKinds'
-import { openChat } from './chatWays'
+import { openChat, trophiesToChat } from './chatWays'
 import { receiveNotice } from './notices'
 import { VOChatControl } from './vos/VOChatControl'
 
@@ -69,8 +68,7 @@ export function plugIn(): void {
       // After the loss of a guild or the end of a battle, the text has nobody to wait for.
       if (errorcode) store.answered(errorcode === Refusal.notAllowed)
       else if (MeControl.getInstance().isMe(chat.roleID)) store.answered(true)
-      if (errorcode === ChatRefusal.score)
-        hint('chat_limit', settingOf('chat_send_txt_and_expression_private'))
+      if (errorcode === ChatRefusal.score) hint('chat_limit', trophiesToChat())
       else if (!isRefused(reply, REFUSALS)) store.addChatItem(chat)
     },
     __sc__p_chat_privatechatsimdata: message => store.recievePrivateChatSimdata(message),

@@ -9,7 +9,7 @@ import { partnerScenes } from './scenes'
 
 const line = (title: WordKey, text: string): string[] => (text ? [word(title) + word(text as WordKey)] : [])
 
-/** The levels of one partner. The one that the player has reached is lit. */
+/** Where one partner is met, and its levels. The one that the player has reached is lit. */
 export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgradeInfo> {
   static readonly getInstance = single(
     () => new PartnerUpgradeInfoControl(UI_ViewPartnerUpgradeInfo, partnerScenes.upgradeInfo),
@@ -28,6 +28,7 @@ export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgrad
     const reached = VOItemControl.getInstance().getItemByStaticId(partnerID)?.serverData.level ?? -1
     const lit = levels.findLast(({ level }) => level <= reached)
     view.m_txt_title.text = ItemTableDataUtils.getName(partnerID)
+    view.m_txt_source.text = ItemTableDataUtils.getSource(partnerID)
     view.m_list_info.scrollPane?.scrollToTop()
     view.m_list_info.fill(levels, (row, level) => {
       row.c_current.pageIf('reached', level === lit)

@@ -1,19 +1,16 @@
-import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
+import { isOverseas } from '@/globals/PageGlobals'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextInput } from '@/uikit/TextInput'
 import { fitsWidth } from '@/utils/textWidth'
 import { MOST_SIGNS, MOST_WIDTH } from '../chatKinds'
+import { trophiesToChat } from '../chatWays'
 import { VOChatControl } from '../vos/VOChatControl'
 
 // What every chat checks before it sends. A hook that says no also tells the player why.
 
 export function hasScoreToChat(): boolean {
-  const name = PageGlobals.isQQGame()
-    ? 'chat_send_txt_and_expression_private_QQ'
-    : 'chat_send_txt_and_expression_private'
-  const least = Number(settingOf(name))
+  const least = trophiesToChat()
   if (MeControl.getInstance().voRole.score >= least) return true
   hint('chat_limit', least)
   return false

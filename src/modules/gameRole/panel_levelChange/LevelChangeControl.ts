@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
-import { CHAT_FUNCTION } from '@/modules/chat/chatWays'
+import { CHAT_FUNCTION, trophiesToChat } from '@/modules/chat/chatWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { MONTH_CARD_FUNCTION } from '@/modules/task/new_monthcard/cards'
@@ -14,9 +14,10 @@ import { VOItemExpControl } from '../vos/VOItemExpControl'
 /** Pages of the controller `open`. */
 const Page = { opened: 0, nothingNew: 1 } as const
 
-/** By function: some hosts have no chat, and some sell nothing. */
-const isInHost: Readonly<Record<number, () => boolean>> = {
-  [CHAT_FUNCTION]: () => !PageGlobals.isShieldShareAndChat(),
+/** By function: some hosts have no chat, and some sell nothing. Who can only read the chat yet isn't called there. */
+const isOfUse: Readonly<Record<number, () => boolean>> = {
+  [CHAT_FUNCTION]: () =>
+    !PageGlobals.isShieldShareAndChat() && MeControl.getInstance().voRole.score >= trophiesToChat(),
   [MONTH_CARD_FUNCTION]: () => game.mayRecharge(),
 }
 
@@ -69,7 +70,7 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
     return [...VOItemExpControl.getInstance().map.values()]
       .filter(({ level }) => level > this.m_oldLv && level <= this.m_newLv)
       .flatMap(({ unlockFuncID }) => unlockFuncID)
-      .filter(id => functions.checkIsOpenBuildingOpenState(id) && (isInHost[id]?.() ?? true))
+      .filter(id => functions.checkIsOpenBuildingOpenState(id) && (isOfUse[id]?.() ?? true))
       .flatMap(id => FunctionOpenTableData.getData(id) ?? [])
   }
 }
