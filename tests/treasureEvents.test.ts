@@ -279,7 +279,7 @@ test('captain: a purchase unlocks the next chest, and shows how near the others 
   await game.see(POP_UP)
   expect(await game.sees('ViewCaptainTreasurePopup')).toBe(false)
   await takeRewards(game)
-  expect(await game.see('ViewCaptainTreasurePopup')).toMatch(/6.*再充12.*30.*再充38.*68/s)
+  expect(await game.see('ViewCaptainTreasurePopup')).toMatch(/6.*再充12.*30.*再充50.*68/s)
   await tap(game, 'ViewActivityBraveTreasureShop > btn_close', 'event_15403')
   await game.seeNo('ViewCaptainTreasurePopup')
   await game.see('btn_open', '100')

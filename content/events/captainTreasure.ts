@@ -14,6 +14,7 @@ export default [
     rules: [
       ['gem-stone', 'captain_rule_dig'],
       ['old-key', 'captain_rule_unlock'],
+      ['alarm-clock', 'captain_rule_end'],
     ],
   },
 ] satisfies GameEvent[]

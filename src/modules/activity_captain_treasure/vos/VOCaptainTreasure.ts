@@ -8,6 +8,8 @@ export interface VOCaptainTreasureProgress {
   readonly condRechargeNum: number
   readonly progressMaxValue: number
   readonly progressNowValue: number
+  /** What the player has yet to spend for it, chests before it included. */
+  readonly missing: number
   /** It is the last one, and is reached. */
   readonly isMixType: boolean
 }
@@ -49,6 +51,7 @@ export class VOCaptainTreasure {
         condRechargeNum,
         progressMaxValue: condRechargeNum - from,
         progressNowValue: Math.max(0, Math.min(this.rechargeNum, condRechargeNum) - from),
+        missing: Math.max(0, condRechargeNum - this.rechargeNum),
         isMixType: at === all.length - 1 && this.rechargeNum >= condRechargeNum,
       }))
   }
