@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { ageAt, birthOf } from '@/modules/activity_cid_testing/identity'
 import { startOfDay } from '@/utils/localDay'
+import { playedToday } from '../server/playTime'
 import { now } from '../server/time'
 import { Duelist } from './play/Duelist'
 import { openGame } from './play/startGame'
@@ -13,7 +14,10 @@ const TWELVE = `110105${new Date(game.date).getFullYear() - 12}01010023`
 
 /** The page stays open, and the client says now and then that it is there. */
 async function play(minutes: number): Promise<void> {
-  await game.hide(minutes * MINUTE)
+  for (let passed = 0; passed < minutes; passed++) {
+    await game.hide(MINUTE)
+    await game.wait(100)
+  }
   await game.wait(2000)
 }
 
@@ -59,7 +63,12 @@ test('a player of unknown age is asked who they are, until name and number can b
 })
 
 test('a minor is reminded of their time, sent offline at its end, and not let in again that day', async () => {
-  await play(31)
+  const { seconds } = playedToday(game.onServer.role)
+  // The phone is locked.
+  await game.hide(4 * MINUTE)
+  await game.wait(2000)
+  expect(playedToday(game.onServer.role).seconds).toBeLessThan(seconds + 90)
+  await play(30)
   await game.see('ViewAlert', '已经在线30分钟')
   await game.tap('btn_ensure')
   await play(30)

@@ -15,6 +15,8 @@ const CERTIFIED = 7
 const GRACE_MS = 60_000
 /** Time to find one's identity card. */
 const ANSWER_MS = 5 * 60_000
+/** In seconds: a client says at least so often that the player is there. */
+const LONGEST_SILENCE = 60
 
 /** When the play time of those who play was last counted. */
 const counted = new WeakMap<Role, number>()
@@ -27,8 +29,11 @@ function playTimeOf(role: Role) {
 function count(role: Role): void {
   const since = counted.get(role)
   if (since === undefined || !isLimited(role)) return
-  playedToday(role).seconds += now() - since
+  const passed = now() - since
+  playedToday(role).seconds += Math.min(passed, LONGEST_SILENCE)
   counted.set(role, now())
+  // Nobody plays on a closed page or a locked phone, but its clock has gone on.
+  if (passed > LONGEST_SILENCE) tell(role, login.Role_SynIndulge, playTimeOf(role))
 }
 
 /** A battle may be fought to its end: whoever was sent away from it would lose it. */
