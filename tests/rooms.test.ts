@@ -117,9 +117,10 @@ test('a co-op battle with a robot that was left for good is paid for the wave th
   expect(coopToday(ben.onServer.role)).toMatchObject({ used: used + 1, rewards: rewards + 1 })
 })
 
-test('a closed panel gives its room up', async () => {
+test('a closed panel gives its room up, and says so', async () => {
   await makeRoom('pvpModerl')
   await confirm(ann, 'ViewCreateRoom', 'btn_close')
+  await ann.see(word('room_left'))
   expect(roomOf(ann.onServer.role)).toBeUndefined()
 })
 

@@ -95,12 +95,14 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     if (!role.room) return
     role.room = undefined
     this.position = 0
-    if (!VOGameMatchControl.getInstance().getMatchData())
-      this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+    if (VOGameMatchControl.getInstance().getMatchData()) return
+    if (this.room) hint('room_left')
+    this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
   }
 
   private timeUp(): void {
     if (this.room) hint('room_nobody_came')
+    this.room = undefined
     this.hideScene()
   }
 

@@ -55,12 +55,14 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   override updateOnHide(): void {
     super.updateOnHide()
     timer.clear(this, this.timeUp)
-    if (!VOGameMatchControl.getInstance().getMatchData())
-      this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+    if (VOGameMatchControl.getInstance().getMatchData()) return
+    if (this.room) hint('room_left')
+    this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
   }
 
   private timeUp(): void {
     if (this.room) hint('room_nobody_came')
+    this.room = undefined
     this.hideScene()
   }
 

@@ -89,6 +89,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   }
 
   override updateOnHide(): void {
+    if (typeof this.room === 'object' && !VOGameMatchControl.getInstance().getMatchData()) hint('room_left')
     this.giveUpRoom()
   }
 
