@@ -332,7 +332,7 @@ const forced: Record<number, Step[]> = {
     tap(HEROES_TAB),
     tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', -300)),
     tapOnly(`${HERO_INFO}-btn_use`),
-    tap(`${HERO_PAGE}-slot_4`, says('slot', 330)),
+    tap(`${HERO_PAGE}-slot_4`, says('slot', 352)),
     pass(900),
     tap(HOME_TAB, says('home', 200)),
   ],

@@ -1,4 +1,5 @@
 import { chestPicture } from '../../art/chests'
+import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
@@ -24,10 +25,13 @@ export const ViewActivityLuckyStarHall = eventPage(
     <stack>
       <Positions of={ItemRewardData} count={15} width={582} height={346} />
     </stack>
-    <row height={104} gap={10} padding={[0, 12, 0, 12]}>
-      <ButtonIcon name="box_btn" title="lucky_star_box" icon={icon('wrapped-gift', 76)} />
-      <image src={icon('star', 40)} />
-      <ProgressCommon name="star_probar" pages={{ tint: 'gold' }} grow={1} />
+    <row height={108} gap={10} padding={[0, 12, 0, 0]}>
+      <row height={108} gap={10} padding={[0, 16, 0, 12]} grow={1}>
+        <image fill src={groove()} />
+        <ButtonIcon name="box_btn" title="lucky_star_box" icon={icon('wrapped-gift', 76)} />
+        <image src={icon('star', 40)} />
+        <ProgressCommon name="star_probar" pages={{ tint: 'gold' }} grow={1} />
+      </row>
       <ButtonIcon name="box_info" icon={chestPicture('golden', 76)} sample={{ title: '3/10' }} />
       <ButtonIcon name="loader_ad" title="event_free" icon={icon('clapper-board', 76)} />
     </row>

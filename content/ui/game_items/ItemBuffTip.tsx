@@ -10,7 +10,7 @@ export const ItemBuffTip = component(
   <column padding={20} gap={4}>
     <image fill src={bubble('light')} />
     <row gap={14} padding={[0, 6, 0, 6]}>
-      <loader name="loader_hero" width={110} height={110} sample={icon('ninja')} />
+      <loader name="loader_hero" width={80} height={80} sample={icon('ninja')} />
       <column grow={1}>
         <Heading name="txt_buff_title" sample="season_buffs" height={40} />
         <Note name="txt_info" text="UI_describe_303" height={32} />

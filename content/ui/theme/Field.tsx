@@ -6,6 +6,14 @@ import { theme } from '../../theme'
 export const Field = ({ grow, height = 76, ...input }: InputProps) => (
   <stack grow={grow} height={height}>
     <image fill src={card('lit')} />
-    <input left={20} right={20} top={4} bottom={8} size={30} color={theme.colours.ink} {...input} />
+    <input
+      left={20}
+      right={20}
+      top={input.several ? 14 : 4}
+      bottom={8}
+      size={30}
+      color={theme.colours.ink}
+      {...input}
+    />
   </stack>
 )
