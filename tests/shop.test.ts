@@ -492,6 +492,8 @@ describe('draws', () => {
     await game.see('ViewSkinCommonInfo', '30')
     const groups = oddsOf(ShopActivity.skinDraw).filter(({ quality }) => quality !== undefined)
     expect(groups.reduce((sum, { amount }) => sum + Number.parseFloat(amount), 0)).toBeCloseTo(100, 1)
+    // Those of which one is sure stand by themselves, whatever their quality.
+    expect(groups[0]).toMatchObject({ name: word('event_odds_special'), amount: '3%' })
     expect(groups.at(-1)).toMatchObject({ name: word('event_odds_limited'), amount: '17%' })
     await game.taps('ViewSkinCommonInfo > btn_close')
   })

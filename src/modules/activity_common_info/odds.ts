@@ -57,18 +57,20 @@ function cardsOf(kind: number): OddsLine[] {
 /** From the rows by which the server draws, so that the two never differ. */
 function chancesInPools(activityID: number): Chance[] {
   const groups = ActivityLuckDrawGroupTableDataUtils.getGroupVec(activityID) ?? []
-  return groups.flatMap(({ pool, probability }) => {
+  return groups.flatMap(({ pool, probability, protectNum }) => {
     const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(pool) ?? []
-    return prizes.flatMap(prize => chanceOf(prize, (probability * prize.weight) / weightOf(prizes)))
+    return prizes.flatMap(prize =>
+      chanceOf(prize, (probability * prize.weight) / weightOf(prizes), protectNum > 0),
+    )
   })
 }
 
-function chanceOf(prize: Drop, weight: number): Chance[] {
+function chanceOf(prize: Drop, weight: number, isPromised: boolean): Chance[] {
   const item = VODropItemControl.getInstance().getVoItemByDropItem(prize)
   if (!item) return []
   const { quality = 0, expiryTime } = item.baseData ?? {}
   const name = prize.dropNum > 1 ? `${item.getName()} x${prize.dropNum}` : item.getName()
-  return [{ name, quality, weight, kind: expiryTime ? 'limited' : 'usual' }]
+  return [{ name, quality, weight, kind: isPromised ? 'special' : expiryTime ? 'limited' : 'usual' }]
 }
 
 /** For a draw whose pools the client doesn't know. */
@@ -87,7 +89,7 @@ function listedChances(id: number): Chance[] {
 const weightOf = (some: readonly { weight: number }[]): number =>
   some.reduce((sum, { weight }) => sum + weight, 0)
 
-/** The special ones, then each quality from the best, then what lasts only for a time. */
+/** First those of which one is sure in time, then each quality from the best, then what lasts only for a time. */
 function grouped(all: readonly Chance[]): OddsLine[] {
   const share = (some: readonly Chance[]): string =>
     `${Number(((100 * weightOf(some)) / (weightOf(all) || 1)).toFixed(2))}%`
@@ -99,10 +101,11 @@ function grouped(all: readonly Chance[]): OddsLine[] {
         ]
       : []
   const ofKind = (kind: Chance['kind']): Chance[] => all.filter(one => one.kind === kind)
+  const special = ofKind('special')
   const usual = ofKind('usual')
   const qualities = [...new Set(usual.map(({ quality }) => quality))].sort((a, b) => b - a)
   return [
-    ...group(word('event_odds_special'), 1, ofKind('special')),
+    ...group(word('event_odds_special'), Math.max(...special.map(({ quality }) => quality)), special),
     ...qualities.flatMap(quality =>
       group(
         quality ? ItemUtils.getQualityName(quality) : word('event_odds_other'),
