@@ -63,6 +63,16 @@ test('a chapter is won with chosen equipment, pays, opens the next one, and lead
   await survivor.choose(2)
   expect(bag()).toEqual([second])
 
+  // No monster walks on while the panel of a broken connection covers the board.
+  game.isOffline = true
+  game.cutLine()
+  await game.see('ViewOffNet')
+  const covered = await survivor.glance()
+  await game.wait(3000)
+  expect([await survivor.offered(), (await survivor.glance()).ticks]).toEqual([[], covered.ticks])
+  game.isOffline = false
+  await game.seeNo('ViewOffNet')
+
   // Whoever reads what a piece does closes that with a tap anywhere, and has chosen nothing yet.
   await survivor.play()
   await game.taps('ViewPveSelectEquip > bag_1', 'offer_1')

@@ -52,9 +52,12 @@ export function plugIn(): void {
   transport.requestRoguelikeEnd = () => SendFight.__cs__p_fight_roguelike_end({})
   transport.reportResult = isWon => service.reportResult(isWon)
 
-  // A robot waits while the panel of a broken connection keeps the player from the board.
-  BattleFrames.getInstance().isHeld = () =>
-    ReconnectControl.getInstance().isOnStage && VOPveControl.getInstance().netMod !== NetMod.online
+  // A battle that no other player is in waits while the panel of a broken connection keeps the player from the board.
+  BattleFrames.getInstance().isHeld = () => {
+    const battle = VOPveControl.getInstance()
+    const isAlone = battle.netMod !== NetMod.online || battle.isRoguelikeMod()
+    return isAlone && ReconnectControl.getInstance().isOnStage
+  }
 
   RecieveFight.handle({
     __sc__p_role_fightbalance(balance) {
