@@ -42,7 +42,7 @@ export const ViewHuntingMatchMain = modePage(
       sample={2}
     />
     <Prizes title={['积分奖励', 'Prizes for points']} rows={1} of={ItemPartnerStep}>
-      <stack right={0} bottom={0} width={124} height={156} show={{ special: 'ahead' }}>
+      <stack right={8} bottom={8} width={118} height={150} show={{ special: 'ahead' }}>
         <image fill src={card('lit')} />
         <ItemRewardCell name="item_special" center />
       </stack>
