@@ -71,7 +71,8 @@ export class Accounts {
 
   constructor(private readonly file: string) {
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
-    this.pause = { since: this.data.saved ?? 0, until: secondsNow() }
+    const started = secondsNow()
+    this.pause = { since: this.data.saved ?? started, until: started }
     this.unlock = lock(file)
   }
 

@@ -24,6 +24,9 @@ import { taskOf } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { veteransVisit } from './play/visit'
 
+/** A greeting comes after a moment, and springs up. */
+const GREETING_MS = 600
+
 const visit = veteransVisit()
 const { tap, role, lastHint, takeRewards } = visit
 
@@ -213,9 +216,12 @@ test('old runes greet at home once rune stones are open, bar the page, and becom
   const trophies = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1700)
   await tap('btn_pvp')
+  await visit.game.wait(GREETING_MS)
   expect(await visit.game.sees('ViewRuneConvertTips')).toBe(false)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, trophies)
-  await tap('btn_heros', 'btn_pvp', 'btn_enter')
+  await tap('btn_heros', 'btn_pvp')
+  await visit.game.wait(GREETING_MS)
+  await tap('btn_enter')
   expect(await visit.game.sees('list_rune_stone')).toBe(false)
   await tap('btn_transform', 'btn_convert')
   await takeRewards()
