@@ -34,16 +34,30 @@ function makePicture(): HTMLCanvasElement {
   return canvas
 }
 
+/** Lets the graphics chip come to its end, as it does between two frames of a game: else both would only measure how long it takes. */
+function drain(): void {
+  for (const canvas of document.querySelectorAll('canvas')) {
+    const gl = canvas.getContext('webgl2')!
+    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4))
+  }
+}
+
 /** Milliseconds of script that a frame takes. */
 function measure(frames: number, frame: (number: number) => void): number {
-  const start = performance.now()
-  for (let at = 0; at < frames; at++) frame(at)
-  return (performance.now() - start) / frames
+  let sum = 0
+  for (let at = 0; at < frames; at++) {
+    drain()
+    const start = performance.now()
+    frame(at)
+    sum += performance.now() - start
+  }
+  return sum / frames
 }
 
 async function bare(): Promise<(frame: number) => void> {
   const renderer = new WebGLRenderer()
   await renderer.init({ width: innerWidth, height: innerHeight, antialias: true, skipExtensionImports: true })
+  document.body.append(renderer.canvas)
   const root = new Container()
   const texture = Drawable.from(makePicture())
   const sprites = Array.from({ length: COUNT }, () => root.addChild(new Plain(texture)))
@@ -69,13 +83,15 @@ async function kit(): Promise<(frame: number) => void> {
   }
 }
 
-/** Milliseconds a frame of both. The quickest of many rounds taken in turn: what else the machine does only adds. */
+const middle = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1]
+
+/** Milliseconds a frame of both, the middle of many rounds taken in turn. */
 async function compare(): Promise<{ kit: number; bare: number }> {
   const frames = { kit: await kit(), bare: await bare() }
   const rounds = { kit: [] as number[], bare: [] as number[] }
   for (let round = 0; round < 15; round++)
     for (const name of ['bare', 'kit'] as const) rounds[name].push(measure(80, frames[name]))
-  return { kit: Math.min(...rounds.kit), bare: Math.min(...rounds.bare) }
+  return { kit: middle(rounds.kit), bare: middle(rounds.bare) }
 }
 
 Object.assign(window, { compare })

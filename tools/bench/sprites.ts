@@ -2,7 +2,7 @@ import { openPage } from '../openPage'
 
 declare const window: any
 
-/** What engine and kit add to the renderer's own work for 500 moving sprites; at most 1.15 times is wanted. */
+/** What engine and kit add to the renderer's own work for 500 moving sprites; no more than the bare renderer is wanted. */
 export async function bench(): Promise<{ name: string; value: number; unit: string }[]> {
   // A small window: what counts is the script's work, and the processor draws the pixels too.
   const { page, close } = await openPage('tests/browser/many.ts', 64, 114)
