@@ -145,6 +145,27 @@ describe('strengthening', () => {
     expect([outfit()[0].level, countOf(role(), EQUIP_EXP)]).toEqual([1, exp - 40])
   })
 
+  test('auto-fill leaves the copies that a worn piece is forged with', async () => {
+    const kept = [EQUIP_EXP, WHETSTONE].map(id => item(id, countOf(role(), id)))
+    const others = stacksOf(role()).filter(one => pieceRowOf(one) && one !== spare(BLADES))
+    const lock = (locked: boolean) =>
+      change(
+        role(),
+        others.map(one => Object.assign(one, { locked })),
+      )
+    await game.taps('ViewHeroEquipStrong > btn_close')
+    take(role(), kept)
+    lock(true)
+    await game.wait(200)
+    await game.taps('btn_strong', 'btn_auto')
+    expect(lastHint()).toBe('equip_no_auto_food')
+    await game.taps('ViewHeroEquipStrong > btn_close')
+    give(role(), kept)
+    lock(false)
+    await game.wait(200)
+    await game.taps('btn_strong')
+  })
+
   test('holding adds a stone at a time, each worth its experience', async () => {
     await game.hold(food(WHETSTONE))
     await game.wait(700)

@@ -123,8 +123,8 @@ test('a box is sold for its whole price only, and brings luck', async () => {
   expect([coins(), attribute(role, LUCK)]).toEqual([0, 2])
 })
 
-test('who leaves the shop while the strip runs to their legend gets it, and can shop again', async () => {
-  setAttribute(role, LUCK, 100)
+test('who leaves the shop while the strip runs to their legend gets it, and keeps the luck beyond', async () => {
+  setAttribute(role, LUCK, 115)
   await game.wait(300)
   await game.tap('btn_reward')
   await game.wait(1000)
@@ -134,6 +134,7 @@ test('who leaves the shop while the strip runs to their legend gets it, and can 
   await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
   await game.tap('btn_reward')
   await game.see(word('union_shop_luck_lacking'))
+  expect(attribute(role, LUCK)).toBe(15)
 })
 
 test('the bargain is cut once, and bought once at the price that is left', async () => {

@@ -14,7 +14,7 @@ import { finders } from '../content/partners'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { attribute, setAttribute } from '../server/attributes'
-import { countOf, give, take } from '../server/bag'
+import { change, countOf, give, take } from '../server/bag'
 import { dice } from '../server/dice'
 import { askFeatures } from '../server/features'
 import { fighterOf, ownableHeroes } from '../server/fighters'
@@ -63,6 +63,18 @@ test('a purchase that the page has not asked for levels nothing', async () => {
   buyExchange(825001, 25)
   await visit.game.wait(2000)
   expect([held(tide.id)!.stack.level, countOf(role(), DUST)]).toEqual([4, 25])
+})
+
+test('who lets gold buy the missing dust has not agreed to diamonds for the finer one', async () => {
+  const { stack } = held(tide.id)!
+  const diamonds = countOf(role(), ItemId.diamond)
+  give(role(), [item(DUST, 15)])
+  change(role(), [Object.assign(stack, { level: 7 })])
+  await visit.game.see('item_level', '40/40')
+  await tap('btn_strength', 'btn_strength')
+  expect([stack.level, countOf(role(), ItemId.diamond)]).toEqual([8, diamonds])
+  give(role(), [item(DUST, 25)])
+  change(role(), [Object.assign(stack, { level: 4 })])
 })
 
 test('stars take shards', async () => {

@@ -39,7 +39,7 @@ const wins = keptByGuild('shopWins', guild =>
 )
 
 function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
-  setAttribute(role, LUCK, Math.min(luck, MOST_LUCK))
+  setAttribute(role, LUCK, luck)
   give(role, [prize])
   if (isLegend(prize.dropID)) wins(guild).unshift(winOf(role, prize))
   wins(guild).splice(MOST_LOGS)
@@ -72,7 +72,8 @@ export const feature: Feature = {
     __cs__p_role_sociatyshop_receiveluckyprize(_, { role }) {
       const guild = guildOf(role)
       if (!guild || attribute(role, LUCK) < MOST_LUCK) return { errorcode: Refusal.notReached }
-      return pay(guild, role, anyLegend(), 0)
+      // What the last box brought beyond full luck counts for the next legend.
+      return pay(guild, role, anyLegend(), attribute(role, LUCK) - MOST_LUCK)
     },
   }),
 }

@@ -54,6 +54,8 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   private look: GemLook | undefined
   /** The exchange that this page has asked for. Only its reply is followed by a level. */
   private buying = 0
+  /** What the tick for purchases was set for. Finer dust takes diamonds in place of gold, so it needs a tick of its own. */
+  private dust = 0
 
   openScene(gem: RealItem, look?: GemLook): void {
     this.opened = gem
@@ -82,6 +84,9 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   protected override draw(): void {
     const { view, m_data: gem, isWorn } = this
     const { m_item: item, m_leveldata: level } = gem
+    const dust = gem.levelCost?.dropID ?? 0
+    if (dust !== this.dust) view.m_item_dust.selected = false
+    this.dust = dust
     showGemFace(view.m_item_gem, gem)
     view.m_txt_fight.text = word('legend_stone_info_text_fight_value') + gem.baseFightValue
     view.m_txt_level.text = word('legend_gem_level_gain', (level?.attr[0]?.value ?? 0) / 100)

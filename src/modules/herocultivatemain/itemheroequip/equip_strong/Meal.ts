@@ -1,7 +1,9 @@
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { ItemEquipPieceTableData } from '@/staticdata/equipment'
+import { nextStarOf } from '../equip_forge/stars'
 import { afterGain, type ExpOfLevel, expAsFood, type Progress } from '../equipRules'
 
 /** From this quality on the player is asked before it is eaten. */
@@ -10,9 +12,6 @@ const IRREPLACEABLE = 5
 
 /** The copies in it would be lost. */
 const isForged = (food: RealItem): boolean => food instanceof VOHeroEquip && food.starLevel > 0
-
-/** Never added but by the player's own tap. */
-const isSpared = (food: RealItem): boolean => food.baseData.quality >= IRREPLACEABLE || isForged(food)
 
 export const expOfLevels =
   ({ id }: VOHeroEquip): ExpOfLevel =>
@@ -81,10 +80,19 @@ export class Meal {
   /** Adds from the front of the list until one more level is reached. */
   fillLevel(foods: readonly RealItem[]): void {
     const { level } = this.outcome
-    for (const food of foods.filter(food => !isSpared(food))) {
+    for (const food of foods.filter(food => !this.isSpared(food))) {
       const { level: reached, exp } = this.outcome
       if (reached > level) return
       this.add(food, Math.ceil((expOfLevels(this.piece)(level) - exp) / expOfOne(food)))
     }
+  }
+
+  /** Never added but by the player's own tap: what is rare, and copies that a piece in use waits for. */
+  private isSpared(food: RealItem): boolean {
+    if (food.baseData.quality >= IRREPLACEABLE || isForged(food)) return true
+    if (!(food instanceof VOHeroEquip)) return false
+    const isInUse = (piece: RealItem) =>
+      piece instanceof VOHeroEquip && (piece === this.piece || !!piece.bundleHero) && !!nextStarOf(piece)
+    return !!food.m_suitTab || VOItemControl.getInstance().getItemArrByStaticID(food.id).some(isInUse)
   }
 }
