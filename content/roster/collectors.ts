@@ -116,7 +116,7 @@ export const collectors = {
         ),
       )
       k.tell(
-        `击杀与合成可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
+        `击杀与自身合成可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
         `Kills and his merges earn ranks, each worth +${row.structTower.paramAbs}% damage. Hits harder from afar, and ${row.p3}% of hits call a shell.`,
       )
       awakens(
@@ -169,7 +169,7 @@ export const collectors = {
       )
       const each = devotion.paramStruct?.paramAbs
       k.tell(
-        `每次合成或回收丘比特都会积累爱心，每颗提高${each}%伤害。集满${love.p3}颗后，身边的英雄会引来爱之箭，越多越强。`,
+        `任何合成以及回收丘比特都会积累爱心，每颗提高${each}%伤害。集满${love.p3}颗后，身边的英雄会引来爱之箭，越多越强。`,
         `Every merge, and recycling him, gathers love: +${each}% damage each. At ${love.p3}, neighbours bring arrows from the sky: the more, the stronger.`,
       )
       awakens(k, kinship, () => {
@@ -287,7 +287,7 @@ export const collectors = {
       })
       k.passive(row)
       k.tell(
-        `每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
+        `他每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
         `Each merge of his gives all +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
       )
       awakens(k, trade, exposing(50, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
