@@ -115,6 +115,16 @@ test('a battle that nobody plays for an hour is lost, but not while the server w
   Object.assign(pause, { since: now() - 3590, until: now() - 10 })
   for (const { onServer } of [ann, ben]) expect(fightToRestore(onServer.role)).toEqual({ ret: 1 })
   expect([matchOf(ben), tallyOf(role, FightType.ladder).lostNum]).toEqual([undefined, lostNum])
+
+  // But a victory that only wasn't paid yet stays one.
+  search(ann)
+  search(ben)
+  const won = matchOf(ann)!
+  won.seen = now() - 3600
+  for (const seat of won.seats) seat.isWon = seat.fighter.id === role.id
+  const { winNum } = tallyOf(role, FightType.ladder)
+  expect(fightToRestore(role)).toEqual({ ret: 1 })
+  expect([matchOf(ben), tallyOf(role, FightType.ladder).winNum]).toEqual([undefined, winNum + 1])
   Object.assign(pause, hadPause)
 })
 

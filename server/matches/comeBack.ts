@@ -50,9 +50,10 @@ const isCutOff = ({ pause }: World, { seen }: Match): boolean =>
 const isForsaken = (world: World, match: Match): boolean =>
   now() - (isCutOff(world, match) ? world.pause.until : match.seen) > KEPT_SECONDS
 
-/** After a long pause, rivals won't come back at the same time, and whoever is late would have lost to nobody. */
+/** After a long pause, rivals won't come back at the same time, and whoever is late would have lost to nobody. A verdict stands. */
 const isUndone = (world: World, match: Match): boolean =>
   isCutOff(world, match) &&
+  match.seats.every(({ isWon }) => isWon === undefined) &&
   world.pause.until - world.pause.since > KEPT_SECONDS &&
   match.seats.every(isPerson) &&
   FIGHT_RULES[match.fightType]?.mode === 'versus'
