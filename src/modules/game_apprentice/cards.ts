@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemPlayerList, UI_ItemRoleLoader } from '@/guicode/viewuicode/game_apprentice'
 import { lastSeen } from '@/modules/game_social/people'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
 import { ACTIVE_TIMES, Identity, Relation } from './apprenticeRules'
 import type { VoPlayerBaseData } from './vos/VoApprenticePageControl'
@@ -31,7 +32,10 @@ export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, 
   row.m_txt_message.text = message || usual || ''
   row.c_btn_state.pageIf('words', typeof offer === 'string')
   if (typeof offer === 'string') row.m_txt_state.text = offer
-  else row.m_btn_apply.setClick(row, offer.run).title = offer.title
+  else {
+    row.m_btn_apply.title = offer.title
+    decideOnce(row.m_btn_apply, row, offer.run)
+  }
 }
 
 /** One half of a pair. */

@@ -17,15 +17,12 @@ export class GiveUpQuestion {
   private isOpen = false
 
   ask(): void {
-    const battle = VOPveControl.getInstance()
-    const isShared = isOnline() && battle.isCooperationMod()
-    // Whoever was left by their partner may stop without loss.
-    const isLeft = isShared && battle.m_playerInfoOther.isTrusteeship
-    const question = isShared && !isLeft ? 'pve_battle_giveUp_partner' : 'pve_battle_giveUp'
+    const text = questionNow()
     this.isOpen = true
     AlertControl.getInstance().alertGiveUp(
-      [...(isLeft ? [] : priceOf(battle)), question].map(key => word(key)).join('<br>'),
-      () => this.confirm(),
+      text,
+      // A partner may have left or come back meanwhile, and giving up has another price.
+      () => (text === questionNow() ? this.confirm() : this.ask()),
       () => {
         this.isOpen = false
       },
@@ -45,6 +42,15 @@ export class GiveUpQuestion {
     if (this.isOpen) AlertControl.getInstance().hideUI()
     this.isOpen = false
   }
+}
+
+function questionNow(): string {
+  const battle = VOPveControl.getInstance()
+  const isShared = isOnline() && battle.isCooperationMod()
+  // Whoever was left by their partner may stop without loss.
+  const isLeft = isShared && battle.m_playerInfoOther.isTrusteeship
+  const question = isShared && !isLeft ? 'pve_battle_giveUp_partner' : 'pve_battle_giveUp'
+  return [...(isLeft ? [] : priceOf(battle)), question].map(key => word(key)).join('<br>')
 }
 
 function priceOf(battle: VOPveControl): WordKey[] {
