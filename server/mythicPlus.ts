@@ -21,9 +21,10 @@ import {
   MysticRealmScoreTableData,
   MysticRealmSeasonTableData,
 } from '@/staticdata/pve'
+import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
-import { countOf } from './bag'
+import { countOf, take } from './bag'
 import { dice } from './dice'
 import { roll } from './drops'
 import { heroesOf } from './heroes'
@@ -96,7 +97,14 @@ export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newS
   },
 })
 
-export const seasonData = keptForSeason('mythic season', newSeason, mailLeft('mythic_name', passPrizes))
+export const seasonData = keptForSeason('mythic season', newSeason, (role, data, season) => {
+  mailLeft('mythic_name', passPrizes)(role, data, season)
+  // At once: a rank list may ask for the next seasons of a player who is away, and each would pay these points again.
+  take(
+    role,
+    mythicSeason().seasonClearItem.map(id => item(id, countOf(role, id))),
+  )
+})
 
 export const bestLevelOf = (role: Role): number =>
   Math.max(0, ...Object.values(seasonData(role).best).map(run => runOfScore(run!.score).keyLevel))

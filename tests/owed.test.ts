@@ -3,6 +3,8 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
@@ -11,9 +13,10 @@ import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
 import { Chain } from '../content/events/packChains'
 import { item } from '../content/rows'
+import { SEASON_DAYS } from '../content/seasons'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
-import { setAttribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { roll } from '../server/drops'
@@ -24,6 +27,7 @@ import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
 import { seasonData, weekData } from '../server/mythicPlus'
 import { takeAll } from '../server/prizes'
+import { rankPage } from '../server/ranks'
 import type { Role } from '../server/roles'
 import { rowOf, rowsOf } from '../server/tables'
 import { advance, taskPrizes, taskRules } from '../server/tasks'
@@ -122,6 +126,26 @@ test('an extra prize that was not taken comes by mail too', () => {
   const [extra] = roll(rowOf(TaskTableData, task)!.extraprizeID)
   stayAway(who, settings.hero_way_last_days.value)
   expect(inMails(role, extra.dropID)).toBeGreaterThanOrEqual(extra.dropNum)
+})
+
+test('tasks that a newcomer finished ahead of their days are paid, though they stay away until the end', () => {
+  const [who, role] = newcomer()
+  for (const rule of taskRules) if (rule.showType === HERO_WAY_TASKS) advance(role, rule, 10_000)
+  stayAway(who, settings.hero_way_last_days.value)
+  expect(countOf(role, HERO_WAY_STAR)).toBe(56)
+})
+
+test('who stays away over the end of a season is ranked by the trophies that it leaves them', () => {
+  const [who, role] = newcomer()
+  const listed = () =>
+    rankPage(role, { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE }, 1).playerdata!.score
+  const before = listed()
+  who.player.leave()
+  time.skip(SEASON_DAYS * DAY_MS)
+  const after = listed()
+  expect(after).toBeLessThan(before)
+  new Stranger(server.game, who.name).enter()
+  expect([attribute(role, Attr.ROLE_ATTR_SCORE), listed()]).toEqual([after, after])
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {

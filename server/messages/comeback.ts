@@ -15,7 +15,7 @@ import { presence } from '../people'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
-import { dayOf } from '../time'
+import { dayOf, startOf } from '../time'
 import { mapOf } from '../wire'
 import { inviterOf } from './bondedFriends'
 
@@ -70,7 +70,8 @@ export const feature: Feature = {
     const days = absence(role)
     if (days.lastPlayed && dayOf() - days.lastPlayed > DAYS_AWAY) {
       days.returned = dayOf()
-      setAttribute(role, Attr.ROLE_ATTR_LOGOUTTIME, presence(role).left)
+      // A server that went down with them has not noticed that they left.
+      setAttribute(role, Attr.ROLE_ATTR_LOGOUTTIME, Math.max(presence(role).left, startOf(days.lastPlayed)))
     }
     days.lastPlayed = dayOf()
   },

@@ -10,7 +10,7 @@ import { mailAll, paid } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { taskOf } from '../tasks'
-import { dayOf, now, startOf } from '../time'
+import { dayOf, now, present, startOf } from '../time'
 import { mapOf } from '../wire'
 
 // All its tasks count from the role's first day; each is paid from its own day on.
@@ -18,8 +18,9 @@ import { mapOf } from '../wire'
 /** The ids of the star rewards that were taken. */
 const taken = kept('heroWay', (): number[] => [])
 
+/** By the present day: for whoever was away at the end all of them have opened, and what was finished for them is owed. */
 const openDayOf = (role: Role): number =>
-  Math.min(dayOf() - dayOf(role.created) + 1, settings.hero_way_max_day.value)
+  Math.min(dayOf(present()) - dayOf(role.created) + 1, settings.hero_way_max_day.value)
 const endOf = (role: Role): number => startOf(dayOf(role.created) + settings.hero_way_last_days.value)
 
 const dataOf = (role: Role) => ({

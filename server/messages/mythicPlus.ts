@@ -14,7 +14,7 @@ import { MysticRealmExchangeTableData, MysticRealmKeyTableData } from '@/staticd
 import { KEY_SHARD, MYTHIC_COIN } from '../../content/mythicPlus'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
-import { countOf, give, take } from '../bag'
+import { give, take } from '../bag'
 import { roll, times } from '../drops'
 import type { Feature } from '../features'
 import { wornGem } from '../legendGems'
@@ -205,12 +205,6 @@ export const feature: Feature = {
   messages,
   welcome: tellMythic,
   newDay: tellMythic,
-  newSeason(role) {
-    take(
-      role,
-      mythicSeason().seasonClearItem.map(id => item(id, countOf(role, id))),
-    )
-  },
   deed(role, deed) {
     if (deed.name === 'recharged') switchOn(role, deed.recharge)
   },

@@ -1,15 +1,14 @@
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { HallOfFameTableData } from '@/staticdata/matches'
-import { attribute } from '../attributes'
 import { bestWave } from '../cooperation'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { enshrine, hallOfFame, ofRoles, placeOf, ranking } from '../ranks'
 import { isResident } from '../roles'
 import { rowsOf } from '../tables'
-import { mondayOf, startOf, weekOf } from '../time'
+import { asAt, mondayOf, startOf, weekOf } from '../time'
 import type { World } from '../world'
+import { trophiesInSeason } from './season'
 
 // The two lists of the rank panel: trophies, and the best wave in co-op.
 
@@ -36,7 +35,7 @@ export const feature: Feature = {
     }
   },
   standings(world, { rankType }) {
-    if (rankType === BATTLE) return ofRoles(world, role => attribute(role, Attr.ROLE_ATTR_SCORE))
+    if (rankType === BATTLE) return ofRoles(world, trophiesInSeason)
     return rankType === COOPERATION ? ofRoles(world, role => bestWave(role).wave) : undefined
   },
 
@@ -45,9 +44,12 @@ export const feature: Feature = {
     for (const rankType of [BATTLE, COOPERATION]) {
       const before = hallOfFame(world)[rankType]
       if (before?.time === monday) continue
-      enshrine(world, { rankType }, monday)
-      // A zone's first halls stand for no week that was played.
-      if (before) payHall(world, rankType)
+      // A season that begins on this Monday changes nothing of last week's places.
+      asAt(monday - 1, () => {
+        enshrine(world, { rankType }, monday)
+        // A zone's first halls stand for no week that was played.
+        if (before) payHall(world, rankType)
+      })
     }
   },
 }

@@ -18,7 +18,7 @@ import { summed } from '../drops'
 import { type Feature, tellFeatures } from '../features'
 import { sendMail } from '../mailbox'
 import { claimOne, takeAll } from '../prizes'
-import { kept, type Role, tell } from '../roles'
+import { isResident, kept, type Role, tell } from '../roles'
 import { seasonEnd, seasonNumber, seasonOf, seasonRow } from '../seasons'
 import { rowsOf } from '../tables'
 import { mapOf, numberMapOf } from '../wire'
@@ -102,6 +102,14 @@ const messages = answering(roleMessages, {
     return claim(role, road(role).forever, lastingPrizes(), asked)
   },
 })
+
+/** By which lists rank a role: a player who has not come since the season's begin would else stand above all who have. */
+export function trophiesInSeason(role: Role): number {
+  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
+  const { number } = road(role)
+  const isUpToDate = isResident(role) || number === seasonNumber(role)
+  return isUpToDate ? score : scoreAfterReset(seasonRow(number), score)
+}
 
 /** A player who has been away for several seasons is reset once. */
 function endSeason(role: Role): void {
