@@ -41,7 +41,7 @@ import {
   worldOfGuild,
 } from '../guilds'
 import { sendMail } from '../mailbox'
-import { areAtOdds, cardOf, findAll } from '../people'
+import { areAtOdds, cardOf, findAll, isAround } from '../people'
 import { hears, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
@@ -57,6 +57,12 @@ const refused = (errorcode: number) => ({ errorcode })
 
 const takesMembers = (guild: Guild): boolean => guild.enterType !== EnterType.forbid && !isFull(guild)
 
+/** An application doesn't wait in vain: somebody who may admit members still comes. Residents do so only as presidents. */
+const admitsMembers = (guild: Guild): boolean =>
+  guild.enterType === EnterType.free ||
+  isResident(presidentOf(guild)!) ||
+  membersOf(guild).some(role => !isResident(role) && isAround(role) && mayInGuild(role, 'dispossApplyList'))
+
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()
 const recommendedTo = (role: Role) => ({
@@ -68,7 +74,9 @@ const recommendedTo = (role: Role) => ({
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetrecommendsociaty(_, { role }) {
     const errorcode = waitOf(role)
-    const fitting = guildsOf(role).filter(guild => takesMembers(guild) && hasEnterScore(guild, role))
+    const fitting = guildsOf(role).filter(
+      guild => takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild),
+    )
     const chosen = errorcode ? [] : dice.someOf(fitting, RECOMMENDED)
     recommended.set(
       role,

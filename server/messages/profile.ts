@@ -23,6 +23,7 @@ import { profileOf } from '../profiles'
 import { kept, type Role, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
+import { trophiesInSeason } from './season'
 
 // A role's name and looks, and what others may look up of it.
 
@@ -109,9 +110,9 @@ const provinceOf = ({ id }: Role): number => {
 
 /** By trophies; 0 for whoever has none or stands too low. */
 function placeAmong(roles: readonly Role[], role: Role): number {
-  const scoreOf = (one: Role): number => attribute(one, Attr.ROLE_ATTR_SCORE)
-  const place = roles.filter(other => scoreOf(other) > scoreOf(role)).length + 1
-  return scoreOf(role) && place <= RANKED ? place : 0
+  const own = trophiesInSeason(role)
+  const place = roles.filter(other => trophiesInSeason(other) > own).length + 1
+  return own && place <= RANKED ? place : 0
 }
 
 function takeOffExpired(role: Role): void {

@@ -6,11 +6,14 @@ import { TimeUtils } from '@/utils/TimeUtils'
 
 // What the lists of friends and of apprentices have in common.
 
-const LONGEST_AWAY = 7 * DAY_SECONDS
 const LONGEST_ID = 20
 
-export const lastSeen = ({ isOnline, offlineTime }: { isOnline: boolean; offlineTime: number }): string =>
-  isOnline ? word('UI_describe_164') : TimeUtils.formater9(Math.min(offlineTime, LONGEST_AWAY))
+/** `mostDays`: who has been away for longer counts as away for so many. */
+export const lastSeen = (
+  { isOnline, offlineTime }: { isOnline: boolean; offlineTime: number },
+  mostDays = Number.POSITIVE_INFINITY,
+): string =>
+  isOnline ? word('UI_describe_164') : TimeUtils.formater9(Math.min(offlineTime, mostDays * DAY_SECONDS))
 
 /** Hands on the show id that the player has typed, if it can be one. */
 export function searchFrom(field: TextInput, search: (showID: string) => void): void {

@@ -8,6 +8,8 @@ import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { lastSeen } from '../people'
 import { type VOFriendBaseInfo, VOFriendControl } from './vos/VOFriendControl'
 
+const MOST_DAYS_AWAY = 7
+
 export type Standing = 'stranger' | 'friend' | 'blocked' | 'applicant'
 
 /** A row of any of the lists. What it offers depends on what the other player is to the player. */
@@ -19,7 +21,7 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   row.c_isOnline.pageIf('online', player.isOnline)
   row.c_apprentice.page = VoApprenticePageControl.getInstance().relationTo(player.roleID)
   row.m_txt_cup_of_number.text = player.score
-  row.m_txt_state_time.text = lastSeen(player)
+  row.m_txt_state_time.text = lastSeen(player, MOST_DAYS_AWAY)
   row.m_btn_chat.visible = !PageGlobals.isShieldShareAndChat()
   for (const one of [row.m_dragmask, row.m_btn_chat])
     one.setClick(row, () => standing === 'friend' && openPrivateChat(player))
