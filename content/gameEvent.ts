@@ -68,8 +68,16 @@ export interface Activity extends Columns<typeof ActivityTableData> {
   readonly tasks?: readonly EventTask[]
   /** What each battle that is won adds while it runs, so many times a day: its tokens. */
   readonly perWin?: { readonly prize: readonly Drop[]; readonly times: number }
-  /** Its rank list, one of `Enum_RANKLIST_TYPE`, and about what the best resident scores in it, in steps of `unit`. */
-  readonly ranking?: { readonly type: number; readonly best: number; readonly unit?: number }
+  /**
+   * Its rank list, one of `Enum_RANKLIST_TYPE`, and about what the best resident scores in it, in steps of `unit`. Only the
+   * `lastDays` of a round bring points, if named.
+   */
+  readonly ranking?: {
+    readonly type: number
+    readonly best: number
+    readonly unit?: number
+    readonly lastDays?: number
+  }
   /** What a veteran begins with, to try it. */
   readonly veteran?: readonly Drop[]
 }

@@ -1,14 +1,26 @@
 import { afterAll, expect, test, vi } from 'vitest'
+import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
+import { godRowOf } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
+import { RankType } from '@/modules/game_king_league/leagueKinds'
+import { RankMainControl } from '@/modules/game_setting/panel_rank/RankMainControl'
 import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/HallOfFameRequestControl'
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { duelMatch } from '../content/events/duelMatch'
+import { godVsDemon } from '../content/events/godVsDemon'
 import { attribute, setAttribute } from '../server/attributes'
 import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
+import { running } from '../server/events/runs'
+import { leagueNow, tableOf } from '../server/leagues/kingLeague'
 import { skipCompetitions } from '../server/messages/competitions'
-import { rankPage } from '../server/ranks'
+import { trophiesInSeason } from '../server/messages/season'
+import { ranking, rankPage } from '../server/ranks'
 import { worldOf } from '../server/roles'
+import { seasonEnd } from '../server/seasons'
+import { asAt, now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
 
@@ -17,6 +29,8 @@ afterAll(() => game.stop())
 const { role } = game.onServer
 const { residents } = worldOf(role)
 skipCompetitions(role)
+const { RANKLIST_TYPE_ACTIVITY_DUEL_MATCH: DUEL_RANKS, RANKLIST_TYPE_ACTIVITY_GOD_DEMON_PLAYER: GOD_RANKS } =
+  List
 const RED_POINT = 'entrance_ranks > img_point'
 
 async function tap(name: string): Promise<void> {
@@ -78,12 +92,43 @@ test('a list that cannot be fetched says so', async () => {
   await tap('btn_close')
 })
 
-test("Monday enshrines the week's best, and a red point tells of it until it is seen", async () => {
+test('nobody loses a place once there are no more battles for it', () => {
+  const world = worldOf(role)
+  const league = leagueNow()!
+  const [duel, gods] = [duelMatch, godVsDemon].map(({ id }) => running(role, id)!)
+  const lists = [
+    [duel.end, duelRowOf(duel.id).balanceBeginTime, () => ranking(world, { rankType: DUEL_RANKS })],
+    [gods.end, godRowOf(gods.id).balanceBeginTime, () => ranking(world, { rankType: GOD_RANKS })],
+    [league.endTime, league.settleHour * 3600, () => tableOf(role, league.id, RankType.world)],
+  ] as const
+  for (const [end, closed, list] of lists) {
+    const [before, then, paid] = [end - 2 * closed, end - closed, end - 1].map(time =>
+      asAt(time, () => list().map(({ score }) => score)),
+    )
+    expect(then).not.toEqual(before)
+    expect(paid).toEqual(then)
+  }
+})
+
+test("Monday enshrines the week's best, with one medal for equals, and a red point tells of it until it is seen", async () => {
+  setAttribute(residents[0], Attr.ROLE_ATTR_SCORE, 5000)
   await game.passDays(7)
   await game.see(RED_POINT)
   await tap('entrance_ranks')
   await game.see('item_first', 'Ann')
+  const { m_item_second, m_item_third } = RankMainControl.getInstance().view.m_panel_hall
+  expect([m_item_second, m_item_third].map(({ c_rank }) => c_rank.page)).toEqual(['first', 'third'])
   expect(HallOfFameRequestControl.getInstance().checkRedPoint()).toBe(false)
+})
+
+test('a new season takes trophies from all alike, and no places', async () => {
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 2400)
+  const placeNow = () => rankPage(role, { rankType: List.RANKLIST_TYPE_BATTLE }, 1).playerrank
+  const before = placeNow()
+  const left = asAt(seasonEnd(role), () => trophiesInSeason(role))
+  await game.passDays(Math.ceil((seasonEnd(role) - now()) / DAY_SECONDS))
+  expect([attribute(role, Attr.ROLE_ATTR_SCORE), placeNow()]).toEqual([left, before])
+  expect(left).toBeLessThan(2400)
 })
 
 test.each(['', 'roleid=abc', 'roleid=10030000000000777', 'roleid=99990000000000001'])(

@@ -6,6 +6,8 @@ import { BAN_PICK, GOLD_LEAGUE_TROPHIES, LEAGUE_COIN, THREE_TEAMS } from '../lea
 import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
+const MATCH_DAYS = 6
+
 /** The gold league is played in these ways, in turn. */
 const forms = [
   { paramVec1: [115] },
@@ -21,10 +23,10 @@ export const goldLeagues = forms.map((form, at): GameEvent => {
     clientType: 26_001 + at,
     when: inTurn('league'),
     condMaxScore: 500,
-    ranking: { type: rankType, best: 300 },
+    ranking: { type: rankType, best: 300, lastDays: MATCH_DAYS },
     // Trophies needed, days of matches at the round's end, defeats in a row that cost points, the daily hours.
     param1: GOLD_LEAGUE_TROPHIES,
-    param2: 6,
+    param2: MATCH_DAYS,
     param3: 3,
     param4: 0,
     param5: 24,

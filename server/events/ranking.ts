@@ -1,6 +1,8 @@
+import { DAY_SECONDS } from '@/utils/localDay'
 import { ofRoles, placeOf, type Standing } from '../ranks'
 import { type Role, worldOf } from '../roles'
 import type { World } from '../world'
+import type { Round } from './calendar'
 import { keptForRound } from './rounds'
 import type { Run } from './runs'
 
@@ -14,18 +16,22 @@ export function addScore(role: Role, run: Run, points: number): void {
   scoresOf(role, run)[role.id] = scoreIn(role, run) + points
 }
 
-/** A standing for each role in a round. Residents gather scores too, which come to the best at its end. */
+/**
+ * A standing for each role in a round. Residents gather scores too, as long as players can: `during` is the time of the
+ * battles, if that isn't the whole round. So nobody loses a place that they can no longer defend.
+ */
 export const ofRound = (
   world: World,
   run: Run,
   scoreOf: (role: Role) => number,
   best: number,
-  unit?: number,
-): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during: run })
+  { during = run, unit }: { during?: Round; unit?: number } = {},
+): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during })
 
 export const standingsIn = (world: World, run: Run): Standing[] => {
-  const { best = 0, unit } = run.declared.ranking ?? {}
-  return ofRound(world, run, role => scoreIn(role, run), best, unit)
+  const { best = 0, unit, lastDays = Infinity } = run.declared.ranking ?? {}
+  const begin = Math.max(run.begin, run.end - lastDays * DAY_SECONDS)
+  return ofRound(world, run, role => scoreIn(role, run), best, { during: { begin, end: run.end }, unit })
 }
 
 /** From 1; 0 without a score. It also holds for a round that has ended. */

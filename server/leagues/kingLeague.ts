@@ -69,9 +69,11 @@ const boards = shared('king league scores', (): Record<number, Record<string, nu
 export const leagueNow = (): KingsLeagueTableData | undefined =>
   rowsOf(KingsLeagueTableData).findLast(({ beginTime }) => beginTime <= now())
 
+const matchesEnd = ({ endTime, settleHour }: KingsLeagueTableData): number => endTime - settleHour * 3600
+
 export function stateOf(league: KingsLeagueTableData | undefined): number {
   if (!league) return LeagueState.none
-  return now() < league.endTime - league.settleHour * 3600 ? LeagueState.running : LeagueState.over
+  return now() < matchesEnd(league) ? LeagueState.running : LeagueState.over
 }
 
 export const isPlayed = (league: KingsLeagueTableData): boolean =>
@@ -139,11 +141,11 @@ const roomOf = (role: Role): number => Number(BigInt(role.id) % ROOMS) + 1
 
 /** Of the world or of the role's room, in order. */
 export function tableOf(role: Role, leagueId: number, rankType: number): Standing[] {
-  const { beginTime: begin, endTime: end } = rowOf(KingsLeagueTableData, leagueId)!
+  const league = rowOf(KingsLeagueTableData, leagueId)!
   const all = ofRoles(worldOf(role), each => scoreOf(each, leagueId), {
     best: BEST_RESIDENT,
     seed: `kings ${leagueId}`,
-    during: { begin, end },
+    during: { begin: league.beginTime, end: matchesEnd(league) },
   })
   const isSeen = (other: Role) => rankType === RankType.world || roomOf(other) === roomOf(role)
   return inOrder(

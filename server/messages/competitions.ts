@@ -4,6 +4,7 @@ import { groupmatch } from '@/modules/protocol/groupmatch'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { RoleLevelTableData } from '@/staticdata/home'
 import { GroupMatchRankTableData, GroupMatchTableData, GroupMatchTaskTableData } from '@/staticdata/matches'
+import { placeAmong } from '@/utils/placeAmong'
 import type { WordKey } from '../../content/words'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
@@ -71,7 +72,7 @@ function measureOf(role: Role, { sortType, monitorTaskID }: GroupMatchTableData)
   return sortType === SortType.HERO ? heroesOf(role).length : (taskOf(role, monitorTaskID)?.taskCount ?? 0)
 }
 
-/** The best first; of equal ones, the player. */
+/** The best first, and of equal ones the players. */
 function standingsOf(world: World, room: Room) {
   const row = rowFor(room)
   const { spread, gain } = PACE[row.sortType]
@@ -109,7 +110,13 @@ function placeIn(role: Role, room: Room) {
   )
   // Where chance puts a player at the start is no deed.
   if (own.measure > room.base) did(role, 'reachedAhead', { count: percent })
-  return { listed, place: listed.indexOf(own) + 1 || -1, percent }
+  const place = listed.includes(own)
+    ? placeAmong(
+        listed.map(({ measure }) => measure),
+        own.measure,
+      )
+    : -1
+  return { listed, place, percent }
 }
 
 function tellMatch(role: Role): void {

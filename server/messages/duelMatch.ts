@@ -81,7 +81,9 @@ function tellData(role: Role, run: Run) {
 }
 
 const scoresIn = (world: World, run: Run): Standing[] =>
-  ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT)
+  ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT, {
+    during: { begin: run.begin, end: run.end - rowFor(run.id).balanceBeginTime },
+  })
 
 /** Residents have entered nothing, and stand there with their usual line-up. */
 function teamOf(role: Role, run: Run): Pick<Standing, 'teams' | 'power'> {

@@ -60,7 +60,8 @@ const today = keptForRun(
 const championOf = (role: Role, run: Run): Champion | undefined => entrants(role, run)[role.id]
 const totalOf = (champion?: Champion): number => (champion ? champion.godScore + champion.demonScore : 0)
 const rowFor = (id: number) => rowOf(ActivityGodDemonTableData, id)!
-const isChallenging = (run: Run): boolean => now() < run.end - rowFor(run.id).balanceBeginTime
+const battlesEnd = (run: Run): number => run.end - rowFor(run.id).balanceBeginTime
+const isChallenging = (run: Run): boolean => now() < battlesEnd(run)
 /** The two take turns by the day. */
 const favouredOn = (day: number): number => TEAM_TYPES[day % 2]
 
@@ -72,7 +73,9 @@ const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1
 // --- rankings ---
 
 const playersIn = (world: World, run: Run): Standing[] =>
-  ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT)
+  ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
+    during: { begin: run.begin, end: battlesEnd(run) },
+  })
 
 /** The best first. Residents count for the guild that they are in. */
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>

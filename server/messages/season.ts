@@ -8,11 +8,12 @@ import {
   SeasonForeverScorePrizeTableData,
   SeasonScorePrizeTableData,
 } from '@/staticdata/leagues'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { item } from '../../content/rows'
-import { SEASON_MAIL } from '../../content/seasons'
+import { SEASON_DAYS, SEASON_MAIL } from '../../content/seasons'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'
-import { attribute, setAttribute } from '../attributes'
+import { attribute, attributes, setAttribute } from '../attributes'
 import { give } from '../bag'
 import { summed } from '../drops'
 import { type Feature, tellFeatures } from '../features'
@@ -21,7 +22,9 @@ import { claimOne, takeAll } from '../prizes'
 import { isResident, kept, type Role, tell } from '../roles'
 import { seasonEnd, seasonNumber, seasonOf, seasonRow } from '../seasons'
 import { rowsOf } from '../tables'
+import { now } from '../time'
 import { mapOf, numberMapOf } from '../wire'
+import type { World } from '../world'
 
 /** By prize id. */
 type Claims = Record<number, { isPrize: boolean; isExtra: boolean }>
@@ -111,6 +114,17 @@ export function trophiesInSeason(role: Role): number {
   return isUpToDate ? score : scoreAfterReset(seasonRow(number), score)
 }
 
+/** Residents lose trophies with all others, and have won them back by the season's end. */
+function playResidents(world: World): void {
+  if (seasonNumber(world) === 1) return
+  const toCome = (seasonEnd(world) - now()) / (SEASON_DAYS * DAY_SECONDS)
+  for (const resident of world.residents) {
+    const best = attribute(resident, Attr.ROLE_ATTR_MAX_SCORE)
+    const lost = best - scoreAfterReset(seasonOf(world), best)
+    attributes(resident)[Attr.ROLE_ATTR_SCORE] = best - Math.round(lost * toCome)
+  }
+}
+
 /** A player who has been away for several seasons is reset once. */
 function endSeason(role: Role): void {
   const state = road(role)
@@ -138,6 +152,7 @@ export const feature: Feature = {
   messages,
   roleData: role => ({ season: recordsOf(role) }),
   veteran: role => give(role, [markOfLegends]),
+  worldDay: playResidents,
   dawn(role) {
     if (road(role).number !== seasonNumber(role)) endSeason(role)
   },

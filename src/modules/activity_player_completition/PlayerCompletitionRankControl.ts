@@ -12,6 +12,7 @@ import { fillPage } from '@/modules/panels/pages'
 import { showRank } from '@/modules/panels/players'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import type { PTCL_T_GroupMatch_Role } from '@/modules/protocol/groupmatch'
+import { placeAmong } from '@/utils/placeAmong'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
 
 /** By sort type, from 1. */
@@ -35,8 +36,9 @@ export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerComp
     const { page = 1, maxPage: pages = 1, roleVec = [] } = room ?? {}
     const paging = { page, pages, turnTo: (other: number) => store().requestGroupMatchGetRoomInfo(other) }
     const before = (page - 1) * cfgData.rankPageNum
+    const measures = roleVec.map(role => role[MEASURES[cfgData.sortType - 1]])
     fillPage(view.m_list_rank, roleVec, paging, (row, role, at) =>
-      showRival(row, role, before + at + 1, role[MEASURES[cfgData.sortType - 1]]),
+      showRival(row, role, before + placeAmong(measures, measures[at]), measures[at]),
     )
     view.c_empty.pageIf('none', room && !roleVec.length)
     showRank(view.m_item_me, ownPlayer(), Math.max(0, match.number), this.ownMeasure(), true)

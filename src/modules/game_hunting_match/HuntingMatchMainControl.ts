@@ -76,7 +76,8 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const row = rowOf(activityID)!
     view.c_state.page = !record.isFull ? 'not joined' : record.matchNum > 0 ? 'ready' : 'no hunts left'
     view.m_txt_score.text = String(record.score)
-    view.m_txt_rank.text = record.rank ? word('hunting_pve_text_rank', record.rank) : word('UI_describe_97')
+    const place = (this.known.size && ranks().pageOf(HUNT_RANKS)?.playerrank) || record.rank
+    view.m_txt_rank.text = place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')
     view.m_btn_match.title = `${word('hunt_match')}（${record.matchNum}/${row.matchNum}）`
     view.m_btn_buy.visible = record.itemResetNum < row.itemNum
     view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().getVideoAdEnable()

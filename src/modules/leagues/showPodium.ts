@@ -4,6 +4,7 @@ import { dress, type Outfit } from '@/modules/game_role_closet/dress'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { inBrackets, type ShownPlayer, showPlayer, showRank } from '@/modules/panels/players'
 import { factIcon } from '@/modules/playassemble/factIcons'
+import { placeAmong } from '@/utils/placeAmong'
 
 export interface Ranked {
   readonly player: ShownPlayer
@@ -17,9 +18,11 @@ export interface Ranked {
 
 type Podium = Record<'m_item_first' | 'm_item_second' | 'm_item_third', UI_ItemTopRank>
 
-/** The first three of a list; the places that nobody has stay open. */
+/** The first three of a list; the places that nobody has stay open. Equal scores wear the same medal. */
 export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
+  const scores = ranked.map(each => each.score)
   for (const [at, item] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
+    item.c_rank.selectedIndex = ranked[at] ? placeAmong(scores, scores[at]) - 1 : at
     item.c_null.pageIf('player', ranked[at])
     if (!ranked[at]) continue
     const { player, score, outfit, bestStreak, badge = factIcon('score') } = ranked[at]

@@ -4,6 +4,7 @@ import type { UI_ItemHallOfFame } from '@/guicode/viewuicode/game_setting'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showPlayer, showRank } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { placeAmong } from '@/utils/placeAmong'
 import { isMe, rankedPlayer } from './rankedPlayer'
 import { gradeIcon } from './showRankRow'
 import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
@@ -29,13 +30,15 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
     const players = Object.values(hall?.playerMap ?? {}).flatMap(({ role, ...rest }) =>
       role ? { role, ...rest } : [],
     )
+    const scores = players.map(player => player.score)
+    const placeOf = (score: number): number => placeAmong(scores, score)
     const iconOf = (score: number): string =>
       Number(type) === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? gradeIcon(score) : ''
     view.c_null_state.pageIf('players', hall)
     view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : 'rank_empty')
     view.m_txt_type.text = hall ? word(`rank_hall_${type}` as WordKey) : ''
     for (const [at, step] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
-      step.c_rank.selectedIndex = at
+      step.c_rank.selectedIndex = players[at] ? placeOf(players[at].score) - 1 : at
       step.c_null.pageIf('player', players[at])
       if (!players[at]) continue
       showPlayer(step, rankedPlayer(players[at].role))
@@ -43,8 +46,8 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
       step.m_loader_level.url = iconOf(players[at].score)
       step.m_txt_score.text = String(players[at].score)
     }
-    view.m_list_player.fill(players.slice(3), (row, { role, realrank, score }) => {
-      showRank(row, rankedPlayer(role), realrank, score, isMe(role))
+    view.m_list_player.fill(players.slice(3), (row, { role, score }) => {
+      showRank(row, rankedPlayer(role), placeOf(score), score, isMe(role))
       row.m_icon.url = iconOf(score)
     })
     store.markSeen()

@@ -72,7 +72,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     const grade = war?.warRoom.roomGrade ?? 0
     view.c_prize.pageIf('waits', this.guilds.ServiceVOSociatyData?.m_canWarPrizeReceive)
     view.m_loader_dan.url = SociatyGradeTableData.getData(grade)?.dan_icon ?? ''
-    view.m_txt_grade_rank.text = gradeAndRank(grade, war?.gradeRank ?? 0)
+    view.m_txt_grade_rank.text = gradeAndRank(grade, this.war.gradeRank)
     view.m_btn_union_enter_war.grayed = !this.war.isFighting
     this.drawStep(war)
     this.drawRoom(war)

@@ -13,10 +13,11 @@ export class UnionWarGradePrizeControl extends WarPanel<UI_ViewUnionWarGradePriz
   )
 
   protected override draw(): void {
-    const { warRoom, gradeRank = 0 } = this.war.data.unionWarRoleData ?? {}
-    const grade = warRoom?.roomGrade ?? 0
+    const { gradeRank } = this.war
+    const grade = this.war.data.unionWarRoleData?.warRoom.roomGrade ?? 0
     // The best of their tier go up from any place.
-    const isSafe = grade === TopGrade.star && changeByGradeRank(grade, gradeRank, 0) === GradeChange.up
+    const isSafe =
+      grade === TopGrade.star && gradeRank > 0 && changeByGradeRank(grade, gradeRank, 0) === GradeChange.up
     this.view.m_list.fill(
       SociatyWarGradePrizeTableDataUtils.getDataByGradeLevel(grade) ?? [],
       (row, { roomRank, prize, upType }) => {

@@ -62,6 +62,12 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return this.data.unionWarRoleGetBossData?.bossData.values ?? []
   }
 
+  /** The guild's place in its tier; 0 before it has a score. */
+  get gradeRank(): number {
+    const war = this.data.unionWarRoleData
+    return war?.warSocity.warScore ? war.gradeRank : 0
+  }
+
   get battlesLeft(): number {
     return mostBattles() - (this.data.unionWarRoleData?.bossBattleNum ?? 0)
   }

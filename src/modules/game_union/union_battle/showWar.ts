@@ -81,7 +81,9 @@ export function showPlacePrize(
   showDrops(row.m_list_reward, prize)
 }
 
+/** Rank 0: not ranked. */
 export function gradeAndRank(grade: number, rank: number): string {
   const row = SociatyGradeTableData.getData(grade)
-  return row ? `${word(row.dan_info)} · ${word('txt_union_war_grade_rank', rank)}` : ''
+  const place = rank ? word('txt_union_war_grade_rank', rank) : word('rank_not_ranked')
+  return row ? `${word(row.dan_info)} · ${place}` : ''
 }
