@@ -23,7 +23,6 @@ export const braveTreasure: GroupDraw = {
       drawing: 'axe',
       prizes: plainPieces.flatMap(({ id, quality }) => (quality === FINE ? item(id) : [])),
       desc: 'brave_group_fine',
-      isGrand: true,
     },
     { rate: 1200, drawing: 'diamond-with-a-dot', prizes: [item(RELIC_SHARD, 2)] },
     { rate: 2500, drawing: 'rock', prizes: [item(WHETSTONE, 2)] },

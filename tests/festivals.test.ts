@@ -1,5 +1,7 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
+import { ShopType } from '@/modules/activity_anniversary_elfshop/elfShopKinds'
+import { VoActivityElfShopControl } from '@/modules/activity_anniversary_elfshop/VoActivityElfShopControl'
 import { VoQueQiaoGameControl } from '@/modules/activity_qixi_festival/ActivityQueQiaoGame/VoQueQiaoGameControl'
 import { ringPlaces } from '@/modules/activity_winter/lottery/ring'
 import { VoActivityWinterControl } from '@/modules/activity_winter/vos/VoActivityWinterControl'
@@ -133,8 +135,12 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   await tap(game, 'item_gold', 'ViewRoleHeadInfo > btn_close')
 
   const before = diamonds()
+  const best: number[] = []
+  const noteBest = () =>
+    best.push(VoActivityElfShopControl.getInstance().getShopIDByType(ShopType.recommended)[0].shopID)
   for (const left of ['(3/3)', '(2/3)', '(1/3)']) {
     await game.see('txt_number_of_times', left)
+    noteBest()
     const button = await game.placeOf('btn_refresh')
     // Of two quick taps one pays.
     await game.tap(button)
@@ -145,13 +151,18 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   vi.spyOn(dice, 'next').mockReturnValue(0)
   for (const left of ['(2/2)', '(1/2)']) {
     await game.see('txt_number_of_times', left)
+    noteBest()
     await tap(game, 'btn_refresh_1')
   }
   await game.see('txt_number_of_times', '(0/2)')
+  noteBest()
+  // Nobody pays for the ware that lies there already.
+  expect(best.filter((ware, at) => ware === best[at - 1])).toEqual([])
   await game.tap('btn_refresh_1')
   await seeHint(word('common_prompt_refresh_max'))
   expect(diamonds()).toBe(before - 30)
 
+  await game.passDays(1)
   const counts = () => [70, 72, ItemId.gold].map(id => countOf(role, id))
   const [magic, favour, gold] = counts()
   await tap(game, 'goods_1', 'btn_type')

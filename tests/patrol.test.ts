@@ -67,7 +67,7 @@ describe('the patrol', () => {
     take(role, [item(id, count(id)), item(box, count(box))])
     give(role, [item(box)])
     makeSure(rowOf(ItemBoxTableData, box)!.dropID, id)
-    await game.see('loader_partner#2')
+    await game.see('item_partner')
     expect(await gainOf(id, word(ItemTableData.getData(box)!.name_word), '开启1个')).toBe(1)
   })
 

@@ -11,6 +11,7 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { openMall, openMallBuy } from '@/modules/mall/mallWays'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '@/modules/mall/vo/VoLuckDrawControl'
+import { VoRandShopControl } from '@/modules/mall/vo/VoRandShopControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -25,7 +26,7 @@ import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
 import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
-import { ShopActivity } from '../content/mall'
+import { Shop, ShopActivity } from '../content/mall'
 import { partners } from '../content/partners'
 import { Chest, Good } from '../content/prizes'
 import { item } from '../content/rows'
@@ -415,6 +416,11 @@ describe('for friends', () => {
   })
 })
 
+const dailyGoods = () =>
+  VoRandShopControl.getInstance()
+    .classifyObj.get(Shop.daily)!
+    .vecPositions.map(({ shopItemID }) => shopItemID)
+
 describe('for a video', () => {
   test('other daily goods come for a whole video only, and then after a wait', async () => {
     await goTo(Row.daily)
@@ -423,8 +429,11 @@ describe('for a video', () => {
     await game.see('heading_daily', '3/3')
     vi.restoreAllMocks()
     const told = hints()
+    const cards = () => [1, 3, 4].map(at => dailyGoods()[at])
+    const before = cards()
     await game.taps('heading_daily > btn_refresh', 'heading_daily > btn_refresh')
     await game.see('heading_daily', '2/3')
+    expect(cards().filter(id => before.includes(id))).toEqual([])
     expect(told().at(-1)).toBe('common_prompt_timeNoCome')
   })
 

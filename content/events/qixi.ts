@@ -8,6 +8,8 @@ export const FEATHER = 656_003
 export const LOVE_KNOT = 656_004
 export const BRIDGE = 856_401
 export const WISH_DROP = 756_001
+/** So many of a hundred wishes bring each of the best prizes. */
+export const BEST_PERCENT = 3
 /** Steps of the bridge from which a prize wears a crown. */
 const HIGH_FROM = 300
 

@@ -1,6 +1,6 @@
 import { ActivityFestivalPointsPrizeTableData } from '../../src/staticdata/activities'
 import { drops } from '../drops'
-import { BRIDGE, knots, WISH_DROP } from '../events/qixi'
+import { BEST_PERCENT, BRIDGE, knots, WISH_DROP } from '../events/qixi'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
@@ -23,8 +23,9 @@ export const wishes = drops([
     id: WISH_DROP,
     showDropItemList: showcase,
     sure: [knots(2)],
+    // The weights add up to a hundred.
     pool: [
-      ...showcase.map(gives => ({ weight: 3, gives })),
+      ...showcase.map(gives => ({ weight: BEST_PERCENT, gives })),
       { weight: 50, gives: gold(100), upTo: 300 },
       { weight: 25, gives: stones(3) },
       { weight: 16, gives: diamonds(5) },

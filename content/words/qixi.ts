@@ -1,4 +1,4 @@
-import events from '../events/qixi'
+import events, { BEST_PERCENT } from '../events/qixi'
 import type { Numbers } from '../numbers'
 
-export default { wins: events[0].parts[0].perWin!.times } satisfies Numbers
+export default { wins: events[0].parts[0].perWin!.times, best: BEST_PERCENT } satisfies Numbers

@@ -29,9 +29,11 @@ import { mapOf } from '../wire'
 
 const TYPES = Object.values(ShopType)
 
+type Shelf = { shopID: number; isReceive: boolean }[]
+
 const stalls = keptForRun(
   'event random shop',
-  () => ({ refreshes: 0, shelves: {} as Record<number, { shopID: number; isReceive: boolean }[]> }),
+  () => ({ refreshes: 0, shelves: {} as Record<number, Shelf> }),
   'nothing',
   () => true,
 )
@@ -44,11 +46,14 @@ function stockOf(role: Role, run: Run, type: number) {
   )!
 }
 
-function drawGoods(role: Role, run: Run, type: number) {
+/** Those that the player has seen `before` and not bought come only where there are no others. */
+function drawGoods(role: Role, run: Run, type: number, before: Shelf = []): Shelf {
   const { shopInfo, randNum } = stockOf(role, run, type)
+  const seen = before.flatMap(({ shopID, isReceive }) => (isReceive ? [] : shopID))
   const left = shopInfo.map(({ text }) => rowOf(ActivityRandShopPrizeTableData, Number(text))!)
   return Array.from({ length: Math.min(randNum, left.length) }, () => {
-    const [{ id }] = left.splice(left.indexOf(dice.byWeight(left)), 1)
+    const fresh = left.filter(({ id }) => !seen.includes(id))
+    const [{ id }] = left.splice(left.indexOf(dice.byWeight(fresh.length ? fresh : left)), 1)
     return { shopID: id, isReceive: false }
   })
 }
@@ -96,7 +101,7 @@ export const feature: Feature = {
         if (!take(role, [diamonds(run.row.param1)])) return refused(Refusal.lacking)
         stall.refreshes++
       } else if (left > 0 && !isPaid) stall.refreshes++
-      stall.shelves = {}
+      for (const type of TYPES) stall.shelves[type] = drawGoods(role, run, type, stall.shelves[type])
       tell(role, activity.Activity_RandShopSync, dataOf(role, run))
       return {}
     },

@@ -64,7 +64,7 @@ export const feature: Feature = {
       const most = waits.length + (card?.randShopType.includes(shopID) ? card.randShopAddRefreshNum : 0)
       if (stall.refreshes >= most || now() < stall.readyAt) return { errorcode: Refusal.limit }
       stall.readyAt = now() + (waits[stall.refreshes++] ?? waits.at(-1) ?? 0)
-      stall.positions = stocked(role, shop)
+      stall.positions = stocked(role, shop, stall.positions)
       tellStall(role, shop)
       return DONE
     },
@@ -83,8 +83,15 @@ function hasUseFor(role: Role, goods: readonly Drop[]): boolean {
   return hasRoomFor(role, goods) && (!hero || !!levelRowOf(hero.id, hero.level)?.cost.length)
 }
 
-/** No goods stand in two places; a place for which none are left stays empty. What is of no use comes last. */
-function stocked(role: Role, shop: RandShopTableData): Stall['positions'] {
+const isLeft = ({ shopItemID, buyNum }: Stall['positions'][number]): boolean =>
+  buyNum < (rowOf(RandShopItemTableData, shopItemID)?.buyNum || Infinity)
+
+/**
+ * No goods stand in two places; a place for which none are left stays empty. What is of no use comes last, and before it what the
+ * player has seen `before` and not wanted.
+ */
+function stocked(role: Role, shop: RandShopTableData, before: Stall['positions'] = {}): Stall['positions'] {
+  const seen = Object.values(before).flatMap(position => (isLeft(position) ? position.shopItemID : []))
   const score = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
   const left = new Set(
     rowsOf(RandShopItemTableData).filter(
@@ -96,7 +103,9 @@ function stocked(role: Role, shop: RandShopTableData): Stall['positions'] {
     const group = rowOf(RandShopPositionTableData, id)?.group
     const fitting = [...left].filter(row => row.group === group)
     const useful = fitting.filter(({ give: goods }) => hasUseFor(role, goods))
-    const row = fitting.length ? dice.byWeight(useful.length ? useful : fitting) : undefined
+    const fresh = useful.filter(({ id }) => !seen.includes(id))
+    const best = [fresh, useful, fitting].find(({ length }) => length)
+    const row = best && dice.byWeight(best)
     if (row) left.delete(row)
     positions[id] = { shopItemID: row?.id ?? 0, buyNum: 0 }
   }

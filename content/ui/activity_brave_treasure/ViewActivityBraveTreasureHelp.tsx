@@ -22,7 +22,7 @@ export const ViewActivityBraveTreasureHelp = component(
         gap={8}
         selection="none"
         height={130}
-        sample={4}
+        sample={5}
       />
     </Section>
   </Panel>,

@@ -9,7 +9,7 @@ import { Body } from '../theme/texts'
 export const ViewQiXiAwardPreView = component(
   {},
   <Panel title={['祈福大奖', 'Best prizes']} tint="purple" gap={24}>
-    <Body text={['每次祈福都有机会获得', 'Any wish may bring one of these']} align="center" height={40} />
+    <Body text="qixi_best_prizes" align="center" height={40} />
     <DropList align="center" gap={24} />
     <Foot>
       <ButtonMain name="btn_confirm" title="common_ensure" width={260} />

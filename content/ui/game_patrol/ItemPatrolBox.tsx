@@ -1,6 +1,7 @@
 import { button } from '#views'
 import { chestPicture } from '../../art/chests'
 import { cell, cellHighlight } from '../../art/frames'
+import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { popIn } from '../theme/motion'
 import { Caption, Count } from '../theme/texts'
 
@@ -25,7 +26,7 @@ export const ItemPatrolBox = button(
     />
     <Caption name="title" left={8} right={8} bottom={16} size={24} sample="item_name_610003" />
     <Count name="txt_num" right={12} top={92} width={80} size={28} align="right" sample="x120" />
-    <loader name="loader_partner" left={8} top={8} width={58} height={58} />
+    <ItemPartnerDrop name="item_partner" left={8} top={8} width={58} height={58} />
     <image fill src={cellHighlight()} show={{ select: 'chosen' }} />
   </>,
 )

@@ -24,10 +24,10 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { showPartner } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
 import { flyTaskPrizesOver } from '@/modules/task/flyTaskPrizesOver'
 import { game } from '@/modules/utils/game'
-import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
@@ -157,12 +157,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     cell.icon = icon
     cell.title = word(name_word)
     cell.m_txt_num.text = `x${count}`
-    cell.m_loader_partner.url = (partner && ItemTableData.getData(partner.companionId)?.icon) ?? ''
-    cell.m_loader_partner.touchable = !!partner
-    cell.m_loader_partner.setClick(this, () => {
-      const item = game.makeItem(partner!.companionId)
-      if (item) go.partnerInfo(item)
-    })
+    showPartner(cell.m_item_partner, partner?.companionId)
     showRedPoint(cell, count)
     cell.c_select.pageIf('chosen', at === this.selected)
     cell.setClick(this, () => {

@@ -89,9 +89,15 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
     if (skip) keepSkip(view.m_check_skip, skip)
   })
 
-/** A draw that an activity's tables describe. */
+/** A draw that an activity's tables describe. `sure` says what comes within so many draws. */
 export const luckDraw =
-  (picture: keyof typeof drawings, title: WordKey, skip?: Draw['skip'], tellOdds = openOdds): Shelf =>
+  (
+    picture: keyof typeof drawings,
+    title: WordKey,
+    skip?: Draw['skip'],
+    tellOdds = openOdds,
+    sure: WordKey = 'mall_draw_sure',
+  ): Shelf =>
   ({ activityID }) => {
     const store = VoLuckDrawControl.getInstance()
     const [single, several] = waysOf(activityID)
@@ -114,10 +120,7 @@ export const luckDraw =
         key: picture,
         icon: pictureOf(picture),
         title: word(title),
-        info: word(
-          'mall_draw_sure',
-          best.protectNum - (store.dataOf(activityID)?.drawData.getObj(best.group) ?? 0),
-        ),
+        info: word(sure, best.protectNum - (store.dataOf(activityID)?.drawData.getObj(best.group) ?? 0)),
         prizes: ActivityLuckDrawPoolTableDataUtils.getPoolPrize(best.pool) ?? [],
         one: wayOf(single),
         many: wayOf(several),

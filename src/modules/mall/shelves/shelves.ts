@@ -88,7 +88,7 @@ const SIXTH = 5
 const LAST = -1
 
 const skinDraw = luckDraw('skinDraw', 'mall_row_15')
-const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39', undefined, openQualityOdds)
+const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39', undefined, openQualityOdds, 'mall_draw_sure_stone')
 const forAll = (ids: readonly number[], shelf: Shelf) => Object.fromEntries(ids.map(id => [id, shelf]))
 
 /** By the id of their row in the shop's table. */

@@ -14,7 +14,7 @@ export function showPartnerOfDrop(view: UI_ItemPartnerDrop, dropId = 0): void {
 }
 
 /** A tap tells of it. Hidden where there is none. */
-function showPartner(view: UI_ItemPartnerDrop, id: number | undefined): void {
+export function showPartner(view: UI_ItemPartnerDrop, id: number | undefined): void {
   const partner = id ? VOItemFactory.createItemDataBy(id) : undefined
   view.visible = !!partner
   if (!partner) return
