@@ -7,6 +7,15 @@ import { mapOf } from './wire'
 /** A video's bonus for the next win of the ladder. */
 export const encouragement = kept('encouragement', () => ({ isDue: false, time: 0 }))
 
+/** By so many trophies two may differ who meet with their own heroes. Beyond that a robot fits either of them better. */
+const FARTHEST = 300
+
+/** For versus modes in which a player could only lose to somebody who has played for months. */
+export const amongEquals = {
+  fits: ({ role: one }, { role: other }) =>
+    Math.abs(attribute(one, Attr.ROLE_ATTR_SCORE) - attribute(other, Attr.ROLE_ATTR_SCORE)) <= FARTHEST,
+} satisfies Partial<Mode>
+
 /** For versus modes that holders of the lifetime card may speed up. */
 export const withFightSpeed = {
   enter: (role: Role) => attribute(role, Attr.ROLE_ATTR_FIGHTSPEED),

@@ -263,6 +263,13 @@ test('a shared room is joined from its card, which closes; the partners write in
   const quickWord = await bob.see('ViewPvpChatMain > txt_word#1')
   await taps(bob, 'ViewPvpChatMain > txt_word#1')
   await ann.see('list_chat', quickWord)
+  // Nobody reads what is written to a robot, so it stays in the field.
+  bob.isOffline = true
+  bob.cutLine()
+  await say(ann, 'still there?')
+  await ann.see(word('fight_other_away'))
+  expect(await ann.see('ViewPvpChatMain > text_input')).toContain('still there?')
+  bob.isOffline = false
 })
 
 test('a room tells the gem of its team; the oldest line goes when the list is full; one of a sender who is gone is not told', async () => {

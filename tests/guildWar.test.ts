@@ -196,6 +196,16 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   expect(front().logs[0].roles.toSorted()).toEqual([role.id, him.id].toSorted())
   expect(front().warriors[him.id].damage).toBeGreaterThan(0)
 
+  // He fells the boss in a battle of his own, a moment after a mate.
+  const [boss] = front().bosses
+  const [{ hp }, held] = [boss, countOf(him, GUILD_COIN)]
+  await tap(ben, 'item_boss_1', 'item_battle > team_2')
+  await mate.startBy('btn_one_on_one')
+  boss.bossLevel++
+  report(hp, him)
+  await mate.goBack(END, BOSSES)
+  expect([front().logs[0].isWin, countOf(him, GUILD_COIN) - held >= 50]).toEqual([true, true])
+
   await tap(ben, 'btn_reset')
   await mate.confirm('ViewAlert')
   await tap(ben, 'item_boss_1')

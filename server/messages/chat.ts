@@ -22,10 +22,10 @@ import { countOf } from '../bag'
 import { banLeft, type ChatLine, chatRecordOf, keepLine, tellBan, tellLine } from '../chat'
 import { did } from '../deeds'
 import { askFeatures, type Feature } from '../features'
-import { openMatchOf } from '../matches/Match'
+import { type Match, openMatchOf } from '../matches/Match'
 import { recordOf, roomOf } from '../matches/rooms'
 import { areAtOdds, blocks, cardOf, findAll } from '../people'
-import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
+import { hears, isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -108,8 +108,13 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
     return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0
   if (!receiver || receiver === role) return Refusal.invalid
-  return areAtOdds(role, receiver) ? ChatRefusal.blocked : 0
+  if (areAtOdds(role, receiver)) return ChatRefusal.blocked
+  return channel === Channel.battle && hasLeft(receiver, openMatchOf(role)) ? ChatRefusal.away : 0
 }
+
+/** A robot plays for them, and nobody reads what is written. */
+const hasLeft = (partner: Role, match: Match | undefined): boolean =>
+  !!match && (match !== openMatchOf(partner) || !hears(partner))
 
 /** Nothing for an emote or a room that the role doesn't have. */
 function lineOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefined): ChatLine | undefined {

@@ -208,6 +208,7 @@ export const mode = timedMode({
   fightType: FightType.godVsDemon,
   kind: KIND,
   hours: run => battleHours(rowFor(run.id)),
+  fits: (one, other) => wishedTeam(one.wish) !== wishedTeam(other.wish),
   refusal(role, run) {
     if (!isChallenging(run)) return Refusal.closed
     if (!championOf(role, run)) return Refusal.locked

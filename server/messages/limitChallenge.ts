@@ -18,6 +18,7 @@ import { totalOf, withRelics } from '../relics'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { heroMapOf, lent, ownOrLent } from '../timedModes'
+import { amongEquals } from '../versus'
 import { arenaMode, newRun, revive } from '../winRuns'
 import { mapOf } from '../wire'
 
@@ -93,6 +94,7 @@ export const feature: Feature = { messages }
 export const mode = arenaMode({
   fightType: FightType.limitChallenge,
   kind: KIND,
+  ...amongEquals,
   runOf,
   tell: tellData,
   refusal(role, run) {

@@ -9,6 +9,7 @@ import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { amongEquals } from '../versus'
 import { arenaMode, newRun, revive } from '../winRuns'
 import { mapOf } from '../wire'
 
@@ -67,6 +68,7 @@ export const feature: Feature = { messages }
 export const mode = arenaMode({
   fightType: FightType.winStreak,
   kind: KIND,
+  ...amongEquals,
   runOf,
   tell: tellData,
   refusal(role, run) {

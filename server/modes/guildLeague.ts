@@ -33,7 +33,7 @@ import { isOwnTeam } from '../modeTeams'
 import { cardOf } from '../people'
 import { type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
-import { withFightSpeed } from '../versus'
+import { amongEquals, withFightSpeed } from '../versus'
 import { mapOf } from '../wire'
 
 // A match of the guilds' league. A wish names the position of the team.
@@ -85,7 +85,7 @@ export default {
       : LeagueRefusal.tooFewHeroes
   },
 
-  fits: (one, other) => guildOf(one.role) !== guildOf(other.role),
+  fits: (one, other) => guildOf(one.role) !== guildOf(other.role) && amongEquals.fits(one, other),
 
   fighter: (role, { params: [position] }) => ({
     ...fighterOf(role, tallyOf(role, fightType), arrayOfTeam(position), leagueTeams(role)[position]),

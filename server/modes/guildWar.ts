@@ -80,6 +80,8 @@ function count(role: Role, { match, own, other, report, isWon, hasFought }: Verd
   const byMate = other && !isOnline ? Math.min(toldOf(other), hp - damage) : 0
   const log = strike(front, role.id, { ...blow, damage }, isOnline && isWon)
   if (other && !isOnline) strike(front, other.fighter.id, { ...blow, damage: byMate })
+  // A mate who fought it at the same time may have been quicker.
+  log.isWin ||= isOnline ? isWon : damage + byMate >= hp
   const { warBalancePrize, companionDrop } = rowOf(SociatyGradeTableData, guild.grade)!
   return [
     ...(hasFought ? [...warBalancePrize, ...roll(companionDrop)] : []),

@@ -21,7 +21,7 @@ import { monthCardWinPrize } from '../monthCards'
 import { partnerPrize } from '../partners'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
-import { encouragement, withFightSpeed } from '../versus'
+import { amongEquals, encouragement, withFightSpeed } from '../versus'
 import { mapOf } from '../wire'
 
 /** Of one hero of the winner's deck. */
@@ -41,6 +41,7 @@ export default {
   fightType: FightType.ladder,
   hasQueue: true,
   ...withFightSpeed,
+  ...amongEquals,
 
   /** Its heroes are never ahead of the player's, and stay behind those that have grown fast. */
   fillIn: ({ fighter }) => robotFor(fighter, Math.min(averageLevel(fighter), usualLevel(fighter.score))),

@@ -9,7 +9,15 @@ export const ChatType = { text: 1, emoji: 2, room: 3, marquee: 998, notice: 999 
 /** The parts of the public channel: rows of "ChatChannelTypeTableData". */
 export const SubChannel = { all: 2001, bounty: 2002, hunting: 2003, duel: 2004, mythicPlus: 2005 } as const
 
-export const ChatRefusal = { empty: 1, tooFast: 2, banned: 3, blocked: 4, score: 5, tooLong: 16 } as const
+export const ChatRefusal = {
+  empty: 1,
+  tooFast: 2,
+  banned: 3,
+  blocked: 4,
+  score: 5,
+  away: 6,
+  tooLong: 16,
+} as const
 
 export const MOST_SIGNS = 50
 /** Abroad a line is measured by its width. */

@@ -23,6 +23,7 @@ const REFUSALS = {
   [ChatRefusal.tooFast]: 'chat_cd',
   [ChatRefusal.banned]: 'chat_disable',
   [ChatRefusal.blocked]: 'chat_blocked',
+  [ChatRefusal.away]: 'fight_other_away',
   [ChatRefusal.tooLong]: 'chaterrorcode16',
   // The other's role is gone.
   [Refusal.invalid]: 'friend_sreach_error',
