@@ -70,13 +70,15 @@ export interface Activity extends Columns<typeof ActivityTableData> {
   readonly perWin?: { readonly prize: readonly Drop[]; readonly times: number }
   /**
    * Its rank list, one of `Enum_RANKLIST_TYPE`, and about what the best resident scores in it, in steps of `unit`. Only the
-   * `lastDays` of a round bring points, if named.
+   * `lastDays` of a round bring points, if named. With `costsMoney`, residents have their scores from the beginning, so that
+   * nobody loses to them a place that was paid for.
    */
   readonly ranking?: {
     readonly type: number
     readonly best: number
     readonly unit?: number
     readonly lastDays?: number
+    readonly costsMoney?: boolean
   }
   /** What a veteran begins with, to try it. */
   readonly veteran?: readonly Drop[]

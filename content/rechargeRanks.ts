@@ -10,7 +10,7 @@ const ranking = <ClientType extends number>(id: number, clientType: ClientType, 
     clientType,
     kind: 'ACCUMULATERECHARGERANKLIST',
     param2: type,
-    ranking: { type, best: BEST, unit: 100 },
+    ranking: { type, best: BEST, unit: 100, costsMoney: true },
     activityText: 'recharge_rank_period',
   }) satisfies Activity
 

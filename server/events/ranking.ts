@@ -29,9 +29,10 @@ export const ofRound = (
 ): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during })
 
 export const standingsIn = (world: World, run: Run): Standing[] => {
-  const { best = 0, unit, lastDays = Infinity } = run.declared.ranking ?? {}
-  const begin = Math.max(run.begin, run.end - lastDays * DAY_SECONDS)
-  return ofRound(world, run, role => scoreIn(role, run), best, { during: { begin, end: run.end }, unit })
+  const { best = 0, unit, lastDays = Infinity, costsMoney } = run.declared.ranking ?? {}
+  const first = Math.max(run.begin, run.end - lastDays * DAY_SECONDS)
+  const during = costsMoney ? { begin: 0, end: run.begin } : { begin: first, end: run.end }
+  return ofRound(world, run, role => scoreIn(role, run), best, { during, unit })
 }
 
 /** From 1; 0 without a score. It also holds for a round that has ended. */

@@ -51,6 +51,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
 
   private setRoleImage(item: UI_ItemPodiumFan, at: number): void {
     const { role, score = 0, realrank: place = at + 1 } = this.firstPage?.ranklist[at]?.rankData ?? {}
+    item.c_rank.selectedIndex = place - 1
     item.c_is_rank.pageIf('taken', role)
     item.c_condition.pageIf('too little', role && !this.qualifies(score))
     item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')
