@@ -150,6 +150,9 @@ test('the bargain is cut once, and bought once at the price that is left', async
   take(role, [item(ItemId.diamond, countOf(role, ItemId.diamond) - 500 + store.getTotalBargain())])
   await game.wait(500)
   await game.tap('btn_buy')
+  await game.see(word('union_bargain_may_fall'))
+  await game.wait(500)
+  await game.tap('ViewAlert > btn_cost')
   await game.until('it is bought', () => store.getHagglePlayer()?.isBuy)
   expect(askServer(game, sociaty.Sociaty_BuyBargainirgGoods).error).toBe(9)
   for (let tries = 0; tries < 10; tries++) {

@@ -1,6 +1,8 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewUnionBargain } from '@/guicode/viewuicode/game_union'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
@@ -54,10 +56,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     view.m_txt_haggleCount.text = word('union_bargain_count', store.cuts.length, store.cutLimit)
     showDrops(view.m_list_reward, row.prize)
     showCostButton(view.m_btn_buy, price)
-    view.m_btn_buy.setClick(this, () => {
-      const isMeant = timer.now - this.turnedAt > NOTICE_MS
-      if (isMeant && canPay([price])) SendSociaty.__cs__p_sociaty_buybargainirggoods({})
-    })
+    view.m_btn_buy.setClick(this, () => this.buy(price))
     view.m_list_log.fill(store.cuts, (line, { roleID, bargainirgValue, isBuy }, at) => {
       line.m_txt_number.text = at + 1
       line.m_txt_name.text =
@@ -72,5 +71,15 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
         ended: () => UnionTabControl.getInstance().setUnionTabState('chat'),
       },
     )
+  }
+
+  /** Whoever has just cut may tap on to cut more, and whoever waits may pay less. */
+  private buy(price: Drop): void {
+    const { store } = this
+    const mayFall = store.cuts.length < store.cutLimit && store.getCurNoneBargain().length > 0
+    const send = () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({})
+    if (timer.now - this.turnedAt <= NOTICE_MS) return
+    if (!mayFall) send()
+    else AlertControl.getInstance().alertTextAndBtnCost(word('union_bargain_may_fall'), price, send)
   }
 }
