@@ -11,6 +11,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { MysticRealmExchangeTableData, MysticRealmKeyTableData } from '@/staticdata/pve'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { KEY_SHARD, MYTHIC_COIN } from '../../content/mythicPlus'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
@@ -45,10 +46,11 @@ import {
 import { paid, paidAll } from '../prizes'
 import { ofRoles, type Standing } from '../ranks'
 import { isResident, type Role } from '../roles'
-import { seasonNumber } from '../seasons'
+import { seasonEnd, seasonNumber } from '../seasons'
 import { lifeCard, lifeCardPrivileges, stopStaminaClock } from '../stamina'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current } from '../tally'
+import { now } from '../time'
 import type { World } from '../world'
 
 const BEST_RESIDENT = rankScore(8, 150)
@@ -178,9 +180,13 @@ function switchOn(role: Role, recharge: number): void {
   }
 }
 
-/** Residents run in pairs. Two players whose best run is the same one share a place. */
+/**
+ * Residents run in pairs, and need the season's first week for their best levels. Two players whose best run is the same one
+ * share a place.
+ */
 function pairsOf(world: World, key: number): Standing[] {
   const { residents } = world
+  const weeks = (now() - seasonEnd(world, seasonNumber(world) - 1)) / (7 * DAY_SECONDS)
   const bestOf = (role: Role) => seasonData(role).best[key]
   const singles = ofRoles(world, role => bestOf(role)?.score ?? 0, {
     best: BEST_RESIDENT,
@@ -189,10 +195,10 @@ function pairsOf(world: World, key: number): Standing[] {
   return singles.flatMap(({ roles: [role], score }) => {
     if (isResident(role)) {
       const at = residents.indexOf(role)
-      const invented = rankScore(runOfScore(score).keyLevel, 150 + (runOfScore(score).battleTime % 90))
-      return at % 2 || !runOfScore(score).keyLevel
-        ? []
-        : { roles: residents.slice(at, at + 2), score: invented }
+      const { keyLevel, battleTime } = runOfScore(score)
+      const level = Math.ceil(keyLevel * Math.min(1, weeks))
+      if (at % 2 || !level) return []
+      return { roles: residents.slice(at, at + 2), score: rankScore(level, 150 + (battleTime % 90)) }
     }
     const partner = score ? world.find(bestOf(role)!.partner) : undefined
     const isShared = partner && bestOf(partner)?.partner === role.id && bestOf(partner)?.score === score

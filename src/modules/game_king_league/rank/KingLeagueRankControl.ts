@@ -37,6 +37,7 @@ export class KingLeagueRankControl extends PanelControl<UI_ViewKingLeagueRank> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'KING_LEAGUE_CHANGE')
+    this.hear(this.store, 'kings_league_state_change', () => this.turnTo(1))
   }
 
   protected override draw(): void {
