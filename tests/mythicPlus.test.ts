@@ -136,7 +136,8 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
     await ann.wait(100)
   }
   expect(weekData(role).rerolls).toBe(2)
-  const { extra } = weekData(role).max
+  const { extra, prize } = weekData(role).max
+  expect(extra).not.toEqual(prize)
   await holder.confirm('ViewMythicPlusExtraPrize', 'btn_extra')
   await takeRewards(ann)
   expect(weekData(role).max).toMatchObject({ state: TreasureState.claimed, prize: extra })

@@ -156,6 +156,7 @@ const stock = [
   ...goods
     .filter(({ type, quality = 1 }) => type === ItemType.head && quality > 1)
     .map(({ id, quality = 1 }) => ({ group: Pool.heads, cost: [diamonds(30 * quality)], give: [item(id)] })),
+  // Twice as many as there are places, so that a video brings others.
   ...(
     [
       [10, gold(600)],
@@ -165,6 +166,11 @@ const stock = [
       [50, mask(8)],
       [80, item(Chest.choice)],
       [25, item(Good.adTicket, 3)],
+      [10, scrolls(6)],
+      [5, coopCards(6)],
+      [14, item(Chest.silver)],
+      [34, item(Chest.golden)],
+      [84, item(Chest.magic)],
     ] as const
   ).map(([price, give]) => ({ group: Pool.rainbow, cost: [rainbows(price)], give: [give] })),
 ]

@@ -53,6 +53,8 @@ import { allows, counted, current } from '../tally'
 import { now } from '../time'
 import type { World } from '../world'
 
+/** A treasure has three kinds of prizes: among so many, one that is new can hardly be missing. */
+const ROLLS = 30
 const BEST_RESIDENT = rankScore(8, 150)
 
 const refused = (errCode: number) => ({ errCode })
@@ -68,6 +70,13 @@ function treasureOf(role: Role, type: number) {
   const { max, min } = weekData(role)
   const treasure = { [Treasure.max]: max, [Treasure.min]: min }[type]
   return treasure?.state === TreasureState.claimable ? treasure : undefined
+}
+
+/** Nobody spends a reroll on a prize that is there already. */
+function anotherOf({ drop, prize, extra }: NonNullable<ReturnType<typeof treasureOf>>): Drop[] {
+  const seen = [prize, extra].map(one => JSON.stringify(one))
+  const rolled = Array.from({ length: ROLLS }, () => roll(drop))
+  return rolled.find(one => !seen.includes(JSON.stringify(one))) ?? rolled[0]
 }
 
 const messages = answering(roleMessages, {
@@ -134,7 +143,7 @@ const messages = answering(roleMessages, {
     if (week.rerolls >= (lifeCardPrivileges(role)?.mysticRealmWeeklyRefreshNum ?? 0))
       return refused(Refusal.limit)
     week.rerolls++
-    treasure.extra = roll(treasure.drop)
+    treasure.extra = anotherOf(treasure)
     return done(role)
   },
 
