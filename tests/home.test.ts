@@ -1,6 +1,7 @@
 import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage } from '@/common/scene/sceneKinds'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { report } from '@/engine/report'
 import { tellPage } from '@/globals/PageGlobals'
@@ -355,6 +356,30 @@ describe('pop-ups', () => {
       await game.wait(800)
     }
     expect(await open()).toEqual([])
+  })
+
+  test('one that takes long to load comes over nothing that the player has opened meanwhile', async () => {
+    const slow = testScene('pop_slow', { id: 9199, ...dialog }, go.nextPopUp)
+    const loading = PanelSubloadingControl.getInstance()
+    const load = () => loading.end(slow) && slow.open()
+    PopSceneControl.getInstance().add(PopType.comeback, {
+      ...slow,
+      isDue: () => due.includes('slow'),
+      open: () => loading.begin(slow),
+    })
+    due = ['slow']
+    await fightAndReturn()
+    await tap('entrance_handbook')
+    await game.see('list_content')
+    load()
+    await game.wait(800)
+    expect(await open()).toEqual([])
+    await tap('btn_close')
+    await game.wait(800)
+    load()
+    await game.see('pop_slow')
+    await tap('btn_close')
+    due = ['seasonInfo']
   })
 
   test('a battle ends the chain, and coming home starts it anew', async () => {

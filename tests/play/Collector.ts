@@ -130,7 +130,7 @@ export class Collector {
     // A greeting may come a moment after the last one has gone.
     for (const _ of ['arrive', 'stay']) {
       await this.backTo(HOME)
-      await this.game.wait(300)
+      await this.game.wait(600)
     }
   }
 

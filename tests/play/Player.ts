@@ -17,6 +17,7 @@ const GREETINGS = [
   'ViewMonthSignIn',
   'ViewHowToWin',
   'ViewUserNewFirstCharge',
+  'ViewSeckillGiftGroup',
 ]
 
 /** A thing by its name, or a point of the stage. */

@@ -47,9 +47,7 @@ export class PopSceneControl {
 
   constructor() {
     const scenes = SceneControl.getInstance()
-    scenes.on(SceneControl.EVENT_SCENE_OPEN, this, () => {
-      if (this.isShowing) this.chain.isLoading = false
-    })
+    scenes.on(SceneControl.EVENT_SCENE_OPEN, this, this.sceneOpened)
     scenes.on(SceneControl.EVENT_SCENE_CLOSE, this, this.goOnSoon)
   }
 
@@ -85,6 +83,17 @@ export class PopSceneControl {
       turn.popUp.open()
       return
     }
+  }
+
+  /** On a slow line a pop-up takes a while. If the player has opened something else by then, it waits until that has closed. */
+  private sceneOpened(): void {
+    const { chain } = this
+    if (!chain.isLoading) return
+    chain.isLoading = false
+    // One that has found nothing to show has closed at once.
+    if (this.isShowing || SceneControl.getInstance().isCheckNoSceneOpened()) return
+    PanelSubloadingControl.getInstance().stop()
+    chain.waiting.unshift(...chain.shown.splice(-1))
   }
 
   closeAllPopScene(): void {
