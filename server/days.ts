@@ -5,11 +5,20 @@ import { tellFeatures } from './features'
 import { tellInformation } from './information'
 import { eveningOf } from './lasting'
 import { endOldDay, kept, playerOf, type Role, shared, worldOf } from './roles'
-import { dayOf, startOf, weekOf } from './time'
+import { asAt, dayOf, startOf, weekOf } from './time'
 
 /** The last day and week of which the features have been told. */
 const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))
 const worldCalendar = shared('calendar', () => ({ day: 0 }))
+
+/**
+ * A role that is away is still on the day on which it was last played, and what waits from that day is settled when it comes
+ * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day.
+ */
+export function onItsDay<T>(role: Role, work: () => T): T {
+  const { day } = roleCalendar(role)
+  return playerOf(role) || !day || day >= dayOf() ? work() : asAt(startOf(day + 1) - 1, work)
+}
 
 /** For a role that is being played: if a day has begun that it hasn't seen, the features hear of it. */
 export function catchUp(role: Role): void {

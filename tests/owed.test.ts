@@ -3,7 +3,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -25,6 +27,8 @@ import { addScore } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
+import { settle } from '../server/matches/settle'
+import { startMatch } from '../server/matches/start'
 import { seasonData, weekData } from '../server/mythicPlus'
 import { takeAll } from '../server/prizes'
 import { rankPage } from '../server/ranks'
@@ -146,6 +150,20 @@ test('who stays away over the end of a season is ranked by the trophies that it 
   expect(after).toBeLessThan(before)
   new Stranger(server.game, who.name).enter()
   expect([attribute(role, Attr.ROLE_ATTR_SCORE), listed()]).toEqual([after, after])
+})
+
+test('a battle that is settled while its player is away takes nothing from the tasks that were finished before', () => {
+  const both = [newcomer(), newcomer()]
+  for (const [, role] of both) did(role, 'won', { fightType: FightType.ladder, count: 3 })
+  const [[, left]] = both
+  const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+  const match = startMatch([{ role: left, wish }])
+  for (const [who] of both) who.player.leave()
+  time.skip(DAY_MS)
+  settle(match, [left], () => true)
+  for (const [who] of both) new Stranger(server.game, who.name).enter()
+  const [own, others] = both.map(([, role]) => inMails(role, ItemId.diamond))
+  expect(own).toBe(others)
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {

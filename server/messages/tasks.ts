@@ -7,6 +7,7 @@ import { settings } from '../../content/settings'
 import type { TaskRule } from '../../content/tasks'
 import { answering, DONE } from '../answering'
 import { countOf, give, take } from '../bag'
+import { onItsDay } from '../days'
 import { type Deed, did, fits, unnoticed } from '../deeds'
 import { summed } from '../drops'
 import { askFeatures, type Feature } from '../features'
@@ -93,8 +94,10 @@ function report(role: Role, count: number, isMeant: (rule: TaskRule) => boolean)
 function count(role: Role, deed: Deed): void {
   if (isResident(role)) return
   const isBest = deed.name.startsWith('reached')
-  const moved = taskRules.filter(
-    rule => rule.counts !== 'client' && fits(deed, rule.counts) && advance(role, rule, deed.count, isBest),
+  const moved = onItsDay(role, () =>
+    taskRules.filter(
+      rule => rule.counts !== 'client' && fits(deed, rule.counts) && advance(role, rule, deed.count, isBest),
+    ),
   )
   // A new level or more trophies may also unlock tasks.
   if (moved.length || isBest) tellTasks(role)
