@@ -57,6 +57,8 @@ export type BossLog = Strike & { damage: number; isWin: boolean; readonly roles:
 
 /** One guild's part in the war. */
 export interface Front {
+  /** The guild's grade when the war began. What members earn meanwhile, or a season's end, changes nobody's rivals and prizes. */
+  readonly grade?: number
   readonly bosses: Boss[]
   /** By role id. */
   readonly warriors: Record<string, Warrior>
@@ -95,7 +97,10 @@ function keptFront(guild: Guild): Front {
   const { number, fronts } = wars(worldOfGuild(guild))
   const bosses = () =>
     warPlan(number).row.boss.map(id => ({ bossID: id, bossLevel: 1, hp: bossRowOf(id, 1)!.maxHP }))
-  fronts[guild.id] ??= { bosses: bosses(), warriors: {}, logs: [], kills: 0, residentTurns: 0 }
+  fronts[guild.id] ??= {
+    grade: guild.grade,
+    ...{ bosses: bosses(), warriors: {}, logs: [], kills: 0, residentTurns: 0 },
+  }
   letResidentsFight(guild, fronts[guild.id], number)
   return fronts[guild.id]
 }
@@ -171,6 +176,8 @@ export function strike(front: Front, roleId: string, blow: Strike, isDeadly = fa
 
 // Scores and places.
 
+export const warGradeOf = (guild: Guild): number => keptFront(guild).grade ?? guild.grade
+
 export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
 
 const scoreOf = (guild: Guild): number =>
@@ -183,14 +190,14 @@ const byScore = (guilds: readonly Guild[]): Guild[] => guilds.toSorted((a, b) =>
 
 /** The best first. A zone has too few guilds for a room of each grade, so the nearest grades share one. */
 export function roomOf(guild: Guild): Guild[] {
-  const all = guildsOf(worldOfGuild(guild)).toSorted((a, b) => b.grade - a.grade)
+  const all = guildsOf(worldOfGuild(guild)).toSorted((a, b) => warGradeOf(b) - warGradeOf(a))
   const size = Math.ceil(all.length / Math.ceil(all.length / ROOM_SIZE))
   const first = all.indexOf(guild) - (all.indexOf(guild) % size)
   return byScore(all.slice(first, first + size))
 }
 
 export const guildsOfGrade = (world: World, grade: number): Guild[] =>
-  byScore(guildsOf(world).filter(guild => guild.grade === grade))
+  byScore(guildsOf(world).filter(guild => warGradeOf(guild) === grade))
 
 export function entryOf(guild: Guild) {
   const president = presidentOf(guild)
@@ -207,7 +214,7 @@ export function entryOf(guild: Guild) {
 // The end.
 
 function outcomeOf(guild: Guild) {
-  const { grade } = guild
+  const grade = warGradeOf(guild)
   const peers = guildsOfGrade(worldOfGuild(guild), grade)
   const roomRank = roomOf(guild).indexOf(guild) + 1
   const gradeRank = peers.indexOf(guild) + 1

@@ -218,9 +218,11 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   // Enough to lead the room, and so to go up.
   front().warriors[role.id].damage += 5_000_000
   const { grade } = guildOf(role)!
+  // The members' medals bring one meanwhile, which counts for the next war.
+  guildOf(role)!.grade++
   await tap(ann, `${BOSSES} > btn_close`, 'btn_pvp')
   await ann.passDays(3)
-  expect(guildOf(role)!.grade).toBe(grade + 1)
+  expect([guildOf(role)!.grade, warPrize(role).result?.warGrade]).toEqual([grade + 2, grade])
   await ann.reachHome()
   await ann.closeGreetings()
   await tap(ann, 'btn_union', 'btn_battle', 'btn_prize')

@@ -22,6 +22,7 @@ import {
   roomOf,
   type Warrior,
   warEffort,
+  warGradeOf,
   warOf,
   warPrize,
 } from '../guildWar'
@@ -107,9 +108,9 @@ const messages = answering(sociaty, {
       ...{ warID: row.id, warStep: warStep(), toFightTime: fight, toBalanceTime: count, toEndTime: end },
       ...{ isPartake: true, isSociatyWar: true, bossBattleNum: usedSquads.length, battleResetNum: resets },
       isForbid: !!frontOf(guild).warriors[role.id]?.isForbid,
-      gradeRank: guildsOfGrade(worldOf(role), guild.grade).indexOf(guild) + 1,
+      gradeRank: guildsOfGrade(worldOf(role), warGradeOf(guild)).indexOf(guild) + 1,
       warSocity: entryOf(guild),
-      warRoom: { roomGrade: guild.grade, sociatys: roomOf(guild).map(entryOf) },
+      warRoom: { roomGrade: warGradeOf(guild), sociatys: roomOf(guild).map(entryOf) },
     }
   }),
 
