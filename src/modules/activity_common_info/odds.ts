@@ -57,20 +57,27 @@ function cardsOf(kind: number): OddsLine[] {
 /** From the rows by which the server draws, so that the two never differ. */
 function chancesInPools(activityID: number): Chance[] {
   const groups = ActivityLuckDrawGroupTableDataUtils.getGroupVec(activityID) ?? []
-  return groups.flatMap(({ pool, probability, protectNum }) => {
+  const grand = (ActivityBraveTreasureTableDataUtils.getPoolGroupData(activityID) ?? []).flatMap(
+    ({ isGrand, groupId }) => (isGrand ? groupId : []),
+  )
+  return groups.flatMap(({ group, pool, probability, protectNum }) => {
     const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(pool) ?? []
     return prizes.flatMap(prize =>
-      chanceOf(prize, (probability * prize.weight) / weightOf(prizes), protectNum > 0),
+      chanceOf(
+        prize,
+        (probability * prize.weight) / weightOf(prizes),
+        protectNum > 0 || grand.includes(group),
+      ),
     )
   })
 }
 
-function chanceOf(prize: Drop, weight: number, isPromised: boolean): Chance[] {
+function chanceOf(prize: Drop, weight: number, isTop: boolean): Chance[] {
   const item = VODropItemControl.getInstance().getVoItemByDropItem(prize)
   if (!item) return []
   const { quality = 0, expiryTime } = item.baseData ?? {}
   const name = prize.dropNum > 1 ? `${item.getName()} x${prize.dropNum}` : item.getName()
-  return [{ name, quality, weight, kind: isPromised ? 'special' : expiryTime ? 'limited' : 'usual' }]
+  return [{ name, quality, weight, kind: isTop ? 'special' : expiryTime ? 'limited' : 'usual' }]
 }
 
 /** For a draw whose pools the client doesn't know. */
@@ -89,7 +96,7 @@ function listedChances(id: number): Chance[] {
 const weightOf = (some: readonly { weight: number }[]): number =>
   some.reduce((sum, { weight }) => sum + weight, 0)
 
-/** First those of which one is sure in time, then each quality from the best, then what lasts only for a time. */
+/** First the top prizes, then each quality from the best, then what lasts only for a time. */
 function grouped(all: readonly Chance[]): OddsLine[] {
   const share = (some: readonly Chance[]): string =>
     `${Number(((100 * weightOf(some)) / (weightOf(all) || 1)).toFixed(2))}%`
