@@ -240,6 +240,18 @@ test.each([
   expect([await ann.sees('ViewMatching'), await ann.sees('pvpModerl')]).toEqual([false, true])
 })
 
+test('whose line breaks as a match is found comes to its battle all the same', async () => {
+  for (const game of [ann, ben]) await new Duelist(game).search()
+  await ann.until('a match', () => openMatchOf(ann.onServer.role))
+  ann.isOffline = true
+  ann.cutLine()
+  await ann.wait(3500)
+  ann.isOffline = false
+  for (const game of [ann, ben]) await game.see('random_dice_me')
+  await new Duelist(ann).giveUp()
+  for (const game of [ann, ben]) await new Duelist(game).goHome()
+})
+
 test('two who are far apart begin a competition in different rooms, where each has a chance', async () => {
   const path = '/src/modules/activity_player_completition/vos/VoGroupMatchControl.ts'
   const bens = await ben.load<typeof Competition>(path)
