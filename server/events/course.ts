@@ -56,8 +56,9 @@ export function tellAllEvents(role: Role): void {
   tell(role, messages.Activity_SyncActivityData, { activityData: mapOf(records) })
 }
 
-/** Brings a role up to the calendar. */
+/** Brings a role up to the calendar. For one that is away, that waits until the evening of its last day has been settled. */
 export function followEvents(role: Role): void {
+  if (!isOnline(role)) return
   followRounds(role)
   tellTasks(role)
 }
@@ -119,14 +120,15 @@ const mailLeft = (role: Role, run: Run, names: Lists): void =>
 
 /**
  * A battle for an event is over. What should have ended during it ends now, with all that the battle has earned there. Gives the
- * activity's round that runs now.
+ * activity's round that runs now, if its player is there to see it: asking would begin it, and forget what waits in the last one.
  */
 export function endLate(role: Role, fought: FoughtIn): Run | undefined {
   const evening = startOf(dayOf(fought.made) + 1) - 1
   if (evening < now()) asAt(evening, () => mailLeft(role, runOfMatch(fought), ['reachedToday']))
   const run = running(role, fought.activityID)
-  if (run?.begin !== fought.begin) followEvents(role)
-  return run
+  if (run?.begin === fought.begin) return run
+  followEvents(role)
+  return isOnline(role) ? run : undefined
 }
 
 /** What the player knows the event by. Its parts have its name, unless they stand in the hub themselves. */
