@@ -103,11 +103,15 @@ export function payChampionship(role: Role): void {
   sendMail(role, { mailID: band.mailID, values: [rank], annex: band.reward })
 }
 
+/** A battle that outlasts the end still counts: the championship is paid after it. */
+const isOpenTo = (role: Role, contest: Contest): boolean =>
+  isRunning(contest) || entryIn(role, contest)?.isPaid === false
+
 /** Whether the round has changed the role's score. */
 export function scoreRound(role: Role, round: number): boolean {
   const contest = contestOf(role)
-  if (kindOf(contest) !== ChampionshipKind.cooperation || !isRunning(contest) || round < LEAST_ROUND)
-    return false
+  const counts = kindOf(contest) === ChampionshipKind.cooperation && isOpenTo(role, contest)
+  if (!counts || round < LEAST_ROUND) return false
   const entry = enter(role, contest)
   if (round <= entry.score) return false
   entry.score = round
@@ -122,15 +126,16 @@ export function scoreVictory(role: Role, trophiesBefore: number): boolean {
     kind === ChampionshipKind.newPlayer
       ? entryIn(role, contest) || trophiesOf(role) >= LEAST_TROPHIES
       : kind === ChampionshipKind.fight
-  if (!counts || !isRunning(contest)) return false
+  if (!counts || !isOpenTo(role, contest)) return false
   enter(role, contest).score++
   return true
 }
 
 function enter(role: Role, contest: Contest): Entry {
+  const entered = entryIn(role, contest)
+  if (entered) return entered
+  const entry = { ...contest, division: divisionOf(role, contest), score: 0, isPaid: false }
   payChampionship(role)
-  const division = divisionOf(role, contest)
-  const entry = entryIn(role, contest) ?? { ...contest, division, score: 0, isPaid: false }
   last(role).entry = entry
   return entry
 }

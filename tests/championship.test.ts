@@ -4,11 +4,12 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ChampionshipTableDataUtils } from '@/modules/utils/leagues'
 import { setAttribute } from '../server/attributes'
+import { contestOf, entryIn, isRunning } from '../server/championship'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
-import { dayOf, mondayOf, weekOf } from '../server/time'
+import { dayOf, mondayOf, now, startOf, weekOf } from '../server/time'
 import { Duelist } from './play/Duelist'
 import { veteran } from './play/startGame'
 
@@ -19,14 +20,15 @@ const { role } = game.onServer
 const duelist = new Duelist(game)
 afterAll(() => game.stop())
 
+const LADDER = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+
 /** Ladder battles that the client is not told of. */
 function fight(count: number, isWon = true): void {
   const { onServer } = game
   const { send } = onServer
   onServer.send = () => {}
   for (let done = 0; done < count; done++) {
-    const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
-    settle(startMatch([{ role, wish }]), [role], () => isWon)
+    settle(startMatch([{ role, wish: LADDER }]), [role], () => isWon)
   }
   onServer.send = send
 }
@@ -84,4 +86,25 @@ test('one that is over invites nobody any more', async () => {
   await game.closeGreetings()
   await duelist.open('ButtonHomeCooperate', 'ViewSelectCooperation')
   await game.see('panel_championship', word('championship_over'))
+})
+
+test('a battle that outlasts the end counts, and the prize waits for it', async () => {
+  await game.passDays(mondayOf(weekOf() + 1) - dayOf() + 1)
+  fight(1)
+  const paid = paidRanks().length
+  await game.hide((startOf(dayOf() + 1) - now() - 60) * 1000)
+  const { onServer } = game
+  const { send } = onServer
+  onServer.send = () => {}
+  const match = startMatch([{ role, wish: LADDER }])
+  await game.wait(120_000)
+  expect(paidRanks()).toHaveLength(paid)
+  settle(match, [role], () => true)
+  onServer.send = send
+  const contest = contestOf(role)
+  expect([paidRanks().length, isRunning(contest), entryIn(role, contest)?.score]).toEqual([
+    paid + 1,
+    false,
+    2,
+  ])
 })

@@ -15,7 +15,7 @@ import {
   stateEndDay,
 } from '../championship'
 import type { Feature } from '../features'
-import { seatOf } from '../matches/Match'
+import { openMatchOf, seatOf } from '../matches/Match'
 import { cardOf } from '../people'
 import { type Role, tell } from '../roles'
 import { startOf } from '../time'
@@ -44,12 +44,13 @@ export const feature: Feature = {
   messages: answering(championship, { __cs__p_role_getchampionshipdata: (_, { role }) => dataOf(role) }),
   welcome: sync,
   newDay(role) {
-    payChampionship(role)
+    if (!openMatchOf(role)) payChampionship(role)
     sync(role)
   },
   matchSettled(role, match, isWon) {
     const counts = isWon && match.fightType === FightType.ladder
     if (counts && scoreVictory(role, seatOf(match, role).fighter.score)) sync(role)
+    payChampionship(role)
   },
   deed(role, deed) {
     const counts = deed.name === 'reachedWave' && deed.fightType === FightType.cooperation
