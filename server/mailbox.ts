@@ -1,11 +1,13 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
+import { MailTableData } from '@/staticdata/player'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
 import { hears, kept, type Role, tell } from './roles'
-import { dayOf, now, present } from './time'
+import { rowOf } from './tables'
+import { dayOf, now, present, startOf } from './time'
 import { int64Of } from './wire'
 
 // The mails of roles. Other features write with `sendMail`, also to one who is away.
@@ -45,17 +47,31 @@ const newMail = (role: Role, id: number, letter: Letter): Mail => ({
 
 const mailbox = kept('mail', role => {
   const mails = firstLetters(role).map((letter, at) => newMail(role, at + 1, letter))
-  return { mails, lastId: mails.length }
+  return { mails, lastId: mails.length, lastLogin: 0 }
 })
 
 export const mailsOf = (role: Role): readonly Mail[] => mailbox(role).mails
 
+/** It tells what stands nowhere else. */
+export const isKeepsake = ({ letter }: Mail): boolean =>
+  'mailID' in letter && !!rowOf(MailTableData, letter.mailID)?.isKeepsake
+
+/** By calendar days, as the player reads what is left of it: the last one is whole. */
+const lastDayOf = ({ created }: Mail): number => dayOf(created) + DAYS_KEPT
+
 /** For the login: a mail that a player has been shown stays theirs until they come again. */
 export function renewMails(role: Role): void {
   const box = mailbox(role)
-  // By calendar days, as the player reads what is left of it: the last one is whole.
-  box.mails = box.mails.filter(({ created }) => !created || dayOf() <= dayOf(created) + DAYS_KEPT)
-  for (const mail of box.mails) mail.created ||= now()
+  const { mails, lastLogin = 0 } = box
+  for (const mail of mails) {
+    const isOfUse = annexOf(mail).length > 0 || isKeepsake(mail)
+    const isMissed = lastLogin < lastDayOf(mail) && lastDayOf(mail) < dayOf()
+    // If its last day has passed while its player was away, it is today.
+    if (mail.created && isOfUse && isMissed) mail.created = startOf(dayOf() - DAYS_KEPT)
+    mail.created ||= now()
+  }
+  box.mails = mails.filter(mail => dayOf() <= lastDayOf(mail))
+  box.lastLogin = dayOf()
 }
 
 export const annexOf = (mail: Mail): readonly Drop[] => (mail.isClaimed ? [] : (mail.letter.annex ?? []))

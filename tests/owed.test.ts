@@ -200,6 +200,17 @@ test('a mail that came while its player was away keeps all its days', () => {
   expect(isKept()).toBe(false)
 })
 
+test("a mail's gift whose last day has passed while its player was away is there on the day of their return", () => {
+  const [who, role] = newcomer()
+  sendMail(role, { mailID: 3, annex: [item(ItemId.diamond, 7)] })
+  const [mail] = mailsOf(role).slice(-1)
+  const isThereAfter = (days: number) => {
+    stayAway(who, days)
+    return mailsOf(role).includes(mail)
+  }
+  expect([isThereAfter(50), isThereAfter(1)]).toEqual([true, false])
+})
+
 test('what ends on one day comes in one mail, which names all of it', () => {
   const [who, role] = newcomer()
   did(role, 'fought', { fightType: 1 })

@@ -1,12 +1,19 @@
 import { roleemail } from '@/modules/protocol/roleemail'
-import { MailTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { answering, DONE, REFUSED } from '../answering'
 import { give } from '../bag'
 import type { Feature, RoleData } from '../features'
-import { annexOf, deleteMails, type Mail, mailsOf, recordOf, renewMails, tellChanged } from '../mailbox'
+import {
+  annexOf,
+  deleteMails,
+  isKeepsake,
+  type Mail,
+  mailsOf,
+  recordOf,
+  renewMails,
+  tellChanged,
+} from '../mailbox'
 import type { Role } from '../roles'
-import { rowOf } from '../tables'
 import { mapOf } from '../wire'
 
 function roleData(role: Role): RoleData {
@@ -50,9 +57,6 @@ const find = (role: Role, id: Int64): Mail | undefined =>
 
 /** No mail is deleted with a gift still in it. */
 const isFinished = (mail: Mail): boolean => mail.isRead && !annexOf(mail).length
-
-const isKeepsake = ({ letter }: Mail): boolean =>
-  'mailID' in letter && !!rowOf(MailTableData, letter.mailID)?.isKeepsake
 
 function claim(role: Role, mails: readonly Mail[]) {
   const withGifts = mails.filter(mail => annexOf(mail).length)
