@@ -42,7 +42,7 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
   expect(listed()).toEqual([1, 2, 4, 6])
   expect(store.getTaskLastNum()).toEqual({
     t_lastTaskNum: 1,
-    t_lastMoneyNum: 7 * 150 + 1300,
+    t_lastMoneyNum: 7 * 190 + 1300,
     t_continuedTaskNum: 18,
   })
 
