@@ -44,7 +44,9 @@ export function showTableTime(
     format(left) {
       bar.value = left
       if (tableState === TableState.over) return word('union_feast_over')
-      return isDining ? word('union_feast_dining', left) : word('union_feast_word_assemble', `${left}s`)
+      return isDining
+        ? word('union_feast_dining', left)
+        : word('union_feast_word_assemble', word('timeUtils_seconds', left))
     },
   })
 }
