@@ -11,7 +11,7 @@ import { ItemUnionSignIn } from './ItemUnionSignIn'
 
 /** The day's sign-ins, and the chest that they fill. */
 export const ViewUnionSignIn = component(
-  { width: 608, height: 900 },
+  { width: 608, height: 900, controllers: { today: ['some', 'nobody'] } },
   <column fill gap={12}>
     <Card row look="gold" gap={16} padding={[14, 24, 24, 16]}>
       <ItemUnionChest name="item_signin_reward" />
@@ -22,15 +22,24 @@ export const ViewUnionSignIn = component(
       </column>
     </Card>
     <Caption text={['今日已签到', 'Here today']} size={30} align={undefined} margin={[0, 0, 0, 6]} />
-    <list
-      name="list_union_people_signIn"
-      of={ItemUnionSignIn}
-      layout="grid"
-      gap={8}
-      grow={1}
-      selection="none"
-      sample={7}
-    />
+    <stack grow={1}>
+      <list
+        name="list_union_people_signIn"
+        of={ItemUnionSignIn}
+        layout="grid"
+        gap={8}
+        fill
+        selection="none"
+        sample={7}
+        show={{ today: 'some' }}
+      />
+      <Quiet
+        text={['还没有人签到', 'Nobody yet. Be the first!']}
+        size={28}
+        align="center"
+        show={{ today: 'nobody' }}
+      />
+    </stack>
     <Quiet
       name="txt_union_signIn_hint"
       sample="You have signed in 3 days in a row"

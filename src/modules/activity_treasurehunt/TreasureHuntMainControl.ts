@@ -75,9 +75,12 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
 
   /** A tap on one that is finished takes all that are. */
   private drawTasks(): void {
-    const tasks = chainHeads(tasksOf(this.activityID), false).filter(
-      ({ tableData, state }) => tableData.type !== PAYING || state === TaskState.finished || this.maySpend,
+    const all = tasksOf(this.activityID).filter(
+      ({ tableData, state }) => tableData.type !== PAYING || state !== TaskState.open || this.maySpend,
     )
+    const left = chainHeads(all, false)
+    // Once all are done, they show that.
+    const tasks = left.length ? left : chainHeads(all)
     const claim = (): void =>
       ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(
         VOTaskControl.getInstance().getLimitVecTaskID(tasks),

@@ -20,7 +20,9 @@ export function monthCardLines(): Line[] {
   const state = cards.checkMonthCardState()
   const isOpen = NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(MONTH_CARD_FUNCTION)
   if (!product || !game.mayRecharge() || !(isOpen || state)) return []
-  const buy = () => (isOpen ? RechargeControl.getInstance().buy(product.id) : hint('month_card_buy_tips'))
+  // Whoever has bought it in the shop may renew it here too.
+  const mayBuy = () => isOpen || cards.checkMonthCardState()
+  const buy = () => (mayBuy() ? RechargeControl.getInstance().buy(product.id) : hint('month_card_buy_tips'))
   const isDue = state === CardState.toClaim
   return [
     line(UI_ItemTaskMonthCard, row => {

@@ -53,7 +53,8 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
     const phases = this.store.getTaskListByClientType(Achievement.phase)
     const phase = phases.find(({ state }) => state !== TaskState.taken) ?? phases.at(-1)
     m_txt_point.text = String(game.ownCount(ACHIEVEMENT_POINTS, DropType.item))
-    m_txt_phase.text = phase ? word('Task_achievement_points', phase.tableData.info3) : ''
+    const isOpen = phase && phase.state !== TaskState.taken
+    m_txt_phase.text = isOpen ? word('Task_achievement_points', phase.tableData.info3) : ''
     m_item_reward.visible = !!phase
     if (phase) showStep(m_item_reward, stepOf(phase), 'task_more_points')
   }
