@@ -12,7 +12,7 @@ import { HallOfFameTableData } from '@/staticdata/matches'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { placeAmong } from '@/utils/placeAmong'
 import { Dice } from './dice'
-import { type Guild, guildOf, guildsOf, memberOf, membersOf, worldOfGuild } from './guilds'
+import { findGuild, type Guild, guildOf, guildsOf, memberOf, membersOf, worldOfGuild } from './guilds'
 import { heroesOf } from './heroes'
 import { lineUpOf, lineUps } from './lineUps'
 import { sendMail } from './mailbox'
@@ -113,22 +113,20 @@ function mailPrize(role: Role, prizes: number, place: number): void {
   if (row) sendMail(role, { mailID: row.mailid, values: [place], annex: row.prize })
 }
 
-/** The guild for which the role has won most. It pays them too if they have left it or were removed. */
-function guildToPay(role: Role): Guild | undefined {
-  const wonFor = ({ id }: Guild): number => leagues(role).points[id]?.[role.id] ?? 0
-  return guildsOf(role)
-    .filter(wonFor)
-    .sort((a, b) => wonFor(b) - wonFor(a))[0]
-}
-
+/** Players are paid for the guild for which they have won most, also if they have left it, or all have and it is no more. */
 function pay(world: World): void {
+  const { points } = leagues(world)
   const guildScores = guildsOf(world).map(scoreOfGuild)
   for (const role of world.players) {
-    const guild = guildToPay(role)
-    if (!guild) continue
-    const scores = membersRanked(guild).map(({ score }) => score)
-    mailPrize(role, PrizesOf.guilds, placeAmong(guildScores, scoreOfGuild(guild)))
-    mailPrize(role, PrizesOf.members, placeAmong(scores, leagues(role).points[guild.id][role.id]))
+    const [best] = Object.entries(points)
+      .flatMap(([id, byRole]) => (byRole[role.id] ? { id: Number(id), byRole, own: byRole[role.id] } : []))
+      .sort((a, b) => b.own - a.own)
+    if (!best) continue
+    const guild = findGuild(world, best.id)
+    const scores = guild ? membersRanked(guild).map(({ score }) => score) : Object.values(best.byRole)
+    const guildScore = guild ? scoreOfGuild(guild) : scores.reduce((sum, score) => sum + score, 0)
+    mailPrize(role, PrizesOf.guilds, placeAmong(guildScores, guildScore))
+    mailPrize(role, PrizesOf.members, placeAmong(scores, best.own))
   }
   enshrine(world, { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
 }

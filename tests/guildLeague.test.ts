@@ -205,9 +205,12 @@ test('the season pays by mail once, also who has left, and shows its best; the n
   const leaver = ben.onServer.role
   const former = guildsOf(role).find(({ name }) => name === 'Night Watch')!
   leagueOf(worldOf(role)).points[former.id][leaver.id] = 25
+  // He won more for one that was dissolved when its last member left.
+  leagueOf(worldOf(role)).points[999] = { [leaver.id]: 400 }
   await comeAgainAt(showTime + 60)
   await game.see('list_hall > txt_name#4')
   expect([mails().length, guildOf(leaver), mails(leaver).length]).toEqual([2, undefined, 2])
+  expect(mails(leaver).flatMap(({ letter }) => ('values' in letter ? letter.values : []))).toContain(1)
   await comeAgainAt(endTime + 60)
   await game.see('txt_me_score', '0')
   expect([isSigned(role), mails().length]).toEqual([true, 2])

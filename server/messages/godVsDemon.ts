@@ -116,9 +116,14 @@ function presidentIn(world: World, sociatyID: number) {
 
 onEvents(KIND, {
   ended(role, run) {
-    if (!totalOf(championOf(role, run))) return
-    mailRankPrize(role, PLAYERS, playersIn(worldOf(role), run))
-    mailRankPrize(role, GUILDS, guildsIn(worldOf(role), run))
+    const champion = championOf(role, run)
+    if (!champion || !totalOf(champion)) return
+    const players = playersIn(worldOf(role), run)
+    const mates = membersIn(players, run, champion.sociatyID)
+    // Of a guild that all have left, only what was won for it is known.
+    const ownGuild = { roles: [role], score: mates.reduce((sum, { score }) => sum + score, 0) }
+    mailRankPrize(role, PLAYERS, players)
+    mailRankPrize(role, GUILDS, [...guildsIn(worldOf(role), run), ownGuild])
   },
 })
 
