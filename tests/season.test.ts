@@ -118,13 +118,20 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
       await game.wait(3000)
     }
   await game.taps('tab_recharge')
-  for (const _ of [1, 2, 3]) {
-    expect(await game.sees('btn_reset')).toBe(false)
-    await game.taps('list_task > btn_receive#0')
-    await takeRewards()
+  async function takeAllAndReset(): Promise<void> {
+    for (const _ of [1, 2, 3]) {
+      expect(await game.sees('btn_reset')).toBe(false)
+      await game.taps('list_task > btn_receive#0')
+      await takeRewards()
+    }
+    await game.taps('btn_reset')
   }
-  await game.taps('btn_reset')
+  await takeAllAndReset()
   await game.see('list_task', '0/98')
+  // What is paid beyond the last goal counts from the beginning.
+  did(role, 'recharged', { recharge: 1, count: 12_800 })
+  await takeAllAndReset()
+  await game.see('list_task', '30/98')
 })
 
 test("the season's end resets the trophies, mails what was left, and begins all anew", async () => {

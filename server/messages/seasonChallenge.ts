@@ -11,10 +11,10 @@ import { attribute } from '../attributes'
 import { countOf, give, take } from '../bag'
 import { unnoticed } from '../deeds'
 import type { Feature } from '../features'
-import { kept, type Role } from '../roles'
-import { seasonNumber, seasonOf } from '../seasons'
+import { kept, owesNothing, type Role } from '../roles'
+import { keptForSeason, seasonNumber, seasonOf } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
-import { taskOf, taskRules, tellTasks } from '../tasks'
+import { advance, taskOf, taskRules, tellTasks } from '../tasks'
 
 const challenges = rowsOf(SeasonChallengeTableData)
 const giftsOf = (row: SeasonChallengeTableData) => [...row.dailyRecharge, ...row.seasonRecharge]
@@ -22,6 +22,9 @@ const allTasks = new Set(challenges.flatMap(row => row.tasks))
 
 /** How often the tasks for top-ups have been begun anew by hand. */
 const resets = kept('seasonTaskResets', () => ({ count: 0 }))
+
+/** What was paid since they began. The part beyond their last goal counts when they begin anew. */
+const topUps = keptForSeason('season top-ups', () => ({ money: 0 }), owesNothing)
 
 const challengeOf = (role: Role) => rowOf(SeasonChallengeTableData, seasonOf(role).challengeGroup)
 
@@ -41,12 +44,15 @@ const hasOpened = (role: Role): boolean =>
 
 const messages = answering(taskMessages, {
   __cs__p_role_seasonchallengetaskreset({ seasonID }, { role }) {
-    const tasks = taskRules.flatMap(({ id, showType }) =>
-      showType === SeasonTask.recharge ? (taskOf(role, id) ?? []) : [],
-    )
-    if (seasonID !== seasonOf(role).id || !tasks.length) return { errCode: Refusal.invalid }
-    if (tasks.some(({ taskState }) => taskState !== TaskState.taken)) return { errCode: Refusal.notReached }
+    const rules = taskRules.filter(({ id, showType }) => showType === SeasonTask.recharge && taskOf(role, id))
+    if (seasonID !== seasonOf(role).id || !rules.length) return { errCode: Refusal.invalid }
+    if (rules.some(({ id }) => taskOf(role, id)!.taskState !== TaskState.taken))
+      return { errCode: Refusal.notReached }
+    const lastGoal = Math.max(...rules.map(({ finishCount }) => finishCount))
+    const paid = topUps(role)
+    paid.money = Math.max(0, paid.money - lastGoal)
     resets(role).count++
+    for (const rule of rules) advance(role, rule, paid.money)
     tellTasks(role)
     return { errCode: 0 }
   },
@@ -61,6 +67,9 @@ export const feature: Feature = {
   },
   // Those of another season can be finished no more, but the last one's are still owed.
   withholdsPrize: (role, { id }) => allTasks.has(id) && !hasOpened(role),
+  deed(role, deed) {
+    if (deed.name === 'recharged') topUps(role).money += deed.count
+  },
   refusesExchange: (role, { id }) => isClosed(role, id, row => row.exchange),
   refusesRecharge: (role, { id }) => isClosed(role, id, giftsOf),
   newSeason(role, { challengeGroup }) {
