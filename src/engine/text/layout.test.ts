@@ -45,6 +45,14 @@ describe('lines', () => {
     expect(broken('好，一二三四五六七八九十一二', 'center')).toEqual(['好，一二三四五', '六七八九十一二'])
   })
 
+  it('leaves no sign or two alone on the last line of a longer Chinese text', () => {
+    expect(lines('一套阵容打三局。\n每局派出一套，先赢两局者获胜。', 260)).toEqual([
+      '一套阵容打三局。',
+      '每局派出一套，',
+      '先赢两局者获胜。',
+    ])
+  })
+
   it('aligns lines among themselves', () => {
     const { lines, width, height } = layoutText('一二三\n一', { ...style, align: 'right', lineGap: 6 })
     expect([width, height, lines[0].x, lines[1].x]).toEqual([60, 54, 0, 40])

@@ -70,6 +70,8 @@ export const baseline = (size: number): number => lineHeight(size) / 2 + size * 
 const PAUSES = new Set('，。；：！？')
 /** What ends at a pause may be shorter than the line beside it by so much. */
 const LEAST_SHARE = 0.3
+/** As many signs look lost on a line of their own. */
+const LOST_SIGNS = 2
 
 interface Glyphs {
   chars: string[]
@@ -234,6 +236,17 @@ function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): 
   return moved
 }
 
+/** A paragraph's last line that holds a sign or two begins at the pause before them. */
+function joinLostSigns(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
+  const joined = [...lines]
+  for (let i = 1; i < joined.length; i++) {
+    const [before, last] = [joined[i - 1], joined[i]]
+    const isLost = before[1] === last[0] && last[1] - last[0] <= LOST_SIGNS && joined[i + 1]?.[0] !== last[1]
+    if (isLost) joined.splice(i - 1, 2, ...breakAtPauses(glyphs, [before, last], limit))
+  }
+  return joined
+}
+
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
   const runs: TextRun[] = []
   let x = 0
@@ -259,7 +272,8 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const isCentred = style.align === 'center' && ranges.length > 1
   const even = isCentred ? balance(glyphs, ranges) : ranges
   const isShort = ranges.length === 2
-  const spoken = isCentred || isShort ? breakAtPauses(glyphs, even, (maxWidth + SLACK) / size) : even
+  const breakSpeech = isCentred || isShort ? breakAtPauses : joinLostSigns
+  const spoken = breakSpeech(glyphs, even, (maxWidth + SLACK) / size)
   const lines = spoken.map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
