@@ -85,7 +85,7 @@ export function fighterOf(
   role: Role,
   tally: Tally,
   arrayId = lineUps(role).chosen,
-  heroIds = lineUpOf(role, arrayId),
+  heroIds: readonly number[] = lineUpOf(role, arrayId),
 ): Fighter {
   return {
     id: role.id,

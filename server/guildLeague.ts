@@ -133,16 +133,28 @@ function pay(world: World): void {
 
 // A role's teams.
 
-/** By position, from 1: the ids of its heroes. The first begins as the role's line-up. */
-export const leagueTeams = kept(
-  'leagueTeams',
-  (role): Record<number, number[]> => ({
-    1: [...lineUpOf(role, lineUps(role).chosen)],
+const chosenTeams = kept('leagueTeams', (): Record<number, readonly number[]> => ({}))
+
+export const leagueDay = keptDaily(
+  'leagueDay',
+  () => ({
+    /** The positions of the teams that have played today. */
+    locked: [] as number[],
+    /** The usual line-up, if it has played as the first team. */
+    usual: undefined as readonly number[] | undefined,
   }),
+  owesNothing,
 )
 
-/** The positions of the teams that have played today. */
-export const leagueDay = keptDaily('leagueDay', () => ({ locked: [] as number[] }), owesNothing)
+/** By position, from 1: the ids of its heroes. Until the player has chosen any, the first is their usual line-up. */
+export function leagueTeams(role: Role): Readonly<Record<number, readonly number[]>> {
+  const chosen = chosenTeams(role)
+  if (Object.keys(chosen).length) return chosen
+  return { 1: leagueDay(role).usual ?? lineUpOf(role, lineUps(role).chosen) }
+}
+
+export const setLeagueTeams = (role: Role, teams: Record<number, readonly number[]>): void =>
+  void Object.assign(chosenTeams(role), teams)
 
 export const arrayOfTeam = (position: number): number =>
   TypeActivityID.ID_DEFUALT_UNION_FOREVER_RUNE + position

@@ -24,13 +24,15 @@ interface Slot {
 /** In a battle a borrowed hero must not have the id of one of the role's own. */
 const BORROWED_UUID = 2 ** 31 - 1
 
-/** They stay from war to war. All begin as the role's line-up, since a hero may stand in each of them. */
-const squads = kept('guildSquads', (role): Record<number, Slot[]> => {
-  const heroes = lineUpOf(role, lineUps(role).chosen)
-  return Object.fromEntries(
-    SQUAD_IDS.map(id => [id, heroes.map((heroID, at) => ({ at, heroID, bOwn: true }))]),
-  )
-})
+/** They stay from war to war. */
+const squads = kept('guildSquads', (): Record<number, Slot[] | undefined> => ({}))
+
+/** A squad that was not set otherwise is the role's usual line-up, since a hero may stand in each of them. */
+const usualSquad = (role: Role): Slot[] =>
+  lineUpOf(role, lineUps(role).chosen).map((heroID, at) => ({ at, heroID, bOwn: true }))
+
+const isSame = (one: readonly Slot[], other: readonly Slot[]): boolean =>
+  JSON.stringify(one) === JSON.stringify(other)
 
 const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): MatchHero => ({
   id: heroID,
@@ -47,7 +49,7 @@ function heroIn(role: Role, squad: number, { heroID, bOwn }: Slot): MatchHero | 
 
 /** A borrowed hero that has gone home leaves its slot empty. */
 export const squadOf = (role: Role, squad: number) =>
-  (squads(role)[squad] ?? []).flatMap(slot => {
+  (squads(role)[squad] ?? usualSquad(role)).flatMap(slot => {
     const hero = heroIn(role, squad, slot)
     return hero ? { ...slot, hero } : []
   })
@@ -102,7 +104,7 @@ export function setSquads(role: Role, { iddata }: PTCL_T_Sociaty_War_SetBattleAr
   const all = SQUAD_IDS.flatMap(id => asked.find(({ squad }) => squad === id)?.slots ?? squadOf(role, id))
   if (!isValid || !areDistinct(all.filter(({ bOwn }) => !bOwn))) return false
   for (const { squad, slots, gem } of asked) {
-    squads(role)[squad] = slots
+    squads(role)[squad] = isSame(slots, usualSquad(role)) ? undefined : slots
     wearGem(role, squad, gem)
   }
   tellLineUps(role)

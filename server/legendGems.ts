@@ -5,8 +5,9 @@ import {
   ItemLegendGemTableData,
 } from '@/staticdata/gems'
 import { SpecialRightsValueTableData } from '@/staticdata/shop'
+import { BattleArrayTableData } from '@/staticdata/towers'
 import { type Stack, stacksOf } from './bag'
-import { lineUpOf } from './lineUps'
+import { lineUps } from './lineUps'
 import { kept, type Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 
@@ -39,8 +40,10 @@ export function heldGem(role: Role, stack: Stack | undefined): HeldGem | undefin
 
 export const gemsOf = (role: Role): HeldGem[] => stacksOf(role).flatMap(stack => heldGem(role, stack) ?? [])
 
+/** No page gives a gem to the three line-ups of a league match, so they wear the usual one's. */
 export function wornGem(role: Role, arrayId: number): HeldGem | undefined {
-  const gemId = gemData(role).worn[arrayId]
+  const isOfLeague = rowsOf(BattleArrayTableData).some(row => row.arrayID === arrayId && row.arrayGroup)
+  const gemId = gemData(role).worn[isOfLeague ? lineUps(role).chosen : arrayId]
   return gemId ? gemsOf(role).find(({ stack }) => stack.id === gemId) : undefined
 }
 
@@ -49,8 +52,6 @@ export function wearGem(role: Role, arrayId: number, gemId: number): boolean {
   const isWearable =
     rowOf(ItemLegendGemTableData, gemId)?.canWear && stacksOf(role).some(({ id }) => id === gemId)
   if (gemId && !isWearable) return false
-  // Only an array that has a line-up is told of.
-  lineUpOf(role, arrayId)
   gemData(role).worn[arrayId] = gemId
   return true
 }

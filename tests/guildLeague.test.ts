@@ -24,6 +24,7 @@ import {
 } from '../server/guildLeague'
 import { guildOf, guildsOf } from '../server/guilds'
 import { gemsOf } from '../server/legendGems'
+import { lineUpOf, lineUps } from '../server/lineUps'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { tell, worldOf } from '../server/roles'
@@ -72,6 +73,11 @@ async function comeAgainAt(time: number): Promise<void> {
 test('a win against another guild brings points, locks the team for the day, and leads back', async () => {
   await join(game)
   expect(giveGemTo(1)).toBe(0)
+  const firstTeamWith = (chosen: number) => {
+    lineUps(role).chosen = chosen
+    return leagueTeams(role)[1]
+  }
+  expect([2, 1].map(firstTeamWith)).toEqual([2, 1].map(id => lineUpOf(role, id)))
   await tap(game, 'btn_matchWar')
   await player.startBy('btn_match')
   const partner = partners[3].id
@@ -92,6 +98,8 @@ test('a win against another guild brings points, locks the team for the day, and
   await tap(game, 'item_team > team_1', 'btn_match')
   await game.see(word('union_forever_war_cur_team_is_locked'))
   expect([1, 2, 4].map(refusalOf)).toEqual([Refusal.limit, LeagueRefusal.tooFewHeroes, Refusal.invalid])
+  // Whoever changes their line-up now can't field the same heroes once more in another team.
+  expect([2, 1].map(firstTeamWith)).toEqual([1, 1].map(id => lineUpOf(role, id)))
 })
 
 test('a second team is filled, but not with the heroes or the gem of the first', async () => {

@@ -21,6 +21,7 @@ import { guildOf } from '../server/guilds'
 import { entryOf, frontOf, warEffort, warPrize, warriorOf } from '../server/guildWar'
 import { heroesOf } from '../server/heroes'
 import { gemsOf, wornGem } from '../server/legendGems'
+import { lineUpOf, lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
 import { worldOf } from '../server/roles'
@@ -89,6 +90,10 @@ test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and i
   expect([own.filter(id => dressed.includes(id)), dressed.includes(lent)]).toEqual([own, false])
   expect(squadOf(role, 11).map(({ bOwn }) => bOwn)).toEqual([false, true, true, true, true])
   expect(gemsOf(role).map(({ stack }) => stack)).toContain(wornGem(role, 11)?.stack)
+  // The other squads go on being the usual line-up.
+  lineUps(role).chosen = 2
+  expect(squadOf(role, 10).map(({ heroID }) => heroID)).toEqual(lineUpOf(role, 2))
+  lineUps(role).chosen = 1
 })
 
 test('the server takes no squad of heroes that the player lacks, and no battle without a whole one', () => {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { RuneGood } from '@/modules/game_rune_stone/inlay'
 import { checkCanCompound } from '@/modules/game_rune_stone/vos/stoneLists'
 import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneControl'
@@ -11,6 +12,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
 import { Good } from '../content/prizes'
@@ -132,6 +134,21 @@ test('copying a team asks first; a cancelled copy is not made up for by the next
   await tap('btn_inlay', 'list_choose > title#0', 'ViewAlert > btn_ensure')
   expect(inlaid(2)).toEqual(copied)
   expect(ups).toHaveBeenCalledOnce()
+})
+
+test("a mode's team has the stones of the usual one until it is given its own", async () => {
+  const { arrayID } = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.huntingRace)!
+  const usual = inlaid()
+  store().requestAllTeamDownRuneStone(1)
+  await visit.game.wait(500)
+  expect([inlaid(1), inlaid(arrayID)]).toEqual([{}, {}])
+  const stones = Object.entries(usual).map(([slot, id]): [number, number] => [Number(slot), id])
+  for (const team of [1, 2]) await inlay(team, ...stones)
+  expect([inlaid(1), inlaid(arrayID)]).toEqual([usual, usual])
+  store().requestBattleArrayDownRuneStone(arrayID, [1])
+  await visit.game.wait(500)
+  const { 1: _, ...others } = usual
+  expect([inlaid(1), inlaid(arrayID)]).toEqual([usual, others])
 })
 
 test('a locked or last inlaid stone is not remade; a spare one becomes another of its part and quality', async () => {

@@ -24,6 +24,7 @@ import {
   phase,
   rivalsOf,
   scoreOfGuild,
+  setLeagueTeams,
   teamPositions,
   tellLeague,
 } from '../guildLeague'
@@ -82,7 +83,7 @@ const messages = answering(sociaty, {
     const all = Object.values(next).flat()
     const areWhole = Object.values(next).every(({ length }) => !length || length === TEAM_SIZE)
     if (!areWhole || !isOwnTeam(role, all, all.length)) return INVALID
-    Object.assign(leagueTeams(role), next)
+    setLeagueTeams(role, next)
     tellLeague(role)
     return DONE
   },

@@ -22,7 +22,7 @@ import { dice } from '../dice'
 import { roll, summed, times } from '../drops'
 import type { Feature } from '../features'
 import { tellLineUps } from '../lineUpRecords'
-import { lineUpOf } from '../lineUps'
+import { lineUps } from '../lineUps'
 import { kept, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -33,15 +33,23 @@ import { mapOf } from '../wire'
 type Inlay = Record<number, number>
 
 /** By array. */
-const inlays = kept('runeStones', (): Record<number, Inlay> => ({}))
+const inlays = kept('runeStones', (): Record<number, Inlay | undefined> => ({}))
+
+const isOrdinary = (arrayId: number): boolean =>
+  rowsOf(BattleArrayTableData).some(({ arrayID, canDefine }) => arrayID === arrayId && canDefine)
+
+/** Until a mode's array is given stones of its own, it has those of the usual line-up. */
+const inlayOf = (role: Role, arrayId: number): Inlay =>
+  inlays(role)[arrayId] ?? (isOrdinary(arrayId) ? undefined : inlays(role)[lineUps(role).chosen]) ?? {}
 
 const OK = { errorCode: 0 }
 const refusal = (errorCode: number) => ({ errorCode })
 
-const stonesOf = (inlay: Inlay = {}): ItemGemTableData[] =>
+const stonesIn = (role: Role, arrayId: number): ItemGemTableData[] => stonesOf(inlayOf(role, arrayId))
+const stonesOf = (inlay: Inlay): ItemGemTableData[] =>
   Object.values(inlay).flatMap(id => rowOf(ItemGemTableData, id) ?? [])
 const rowsAt = (role: Role, arrayId: number) =>
-  workingRows(stonesOf(inlays(role)[arrayId]), rowsOf(PVECondAttrTableData))
+  workingRows(stonesIn(role, arrayId), rowsOf(PVECondAttrTableData))
 const qualityOf = (id: number): number => rowOf(ItemTableData, id)?.quality ?? 0
 const isOpen = (role: Role, slot: BattleArrayGemTableData): boolean =>
   slot.condLevel <= attribute(role, Attr.ROLE_ATTR_LEVEL)
@@ -49,7 +57,7 @@ const isOpen = (role: Role, slot: BattleArrayGemTableData): boolean =>
 /** How many may be used up. */
 function spareOf(role: Role, id: number): number {
   if (stacksOf(role).some(stack => stack.id === id && stack.locked)) return 0
-  const isInlaid = Object.values(inlays(role)).some(inlay => Object.values(inlay).includes(id))
+  const isInlaid = Object.values(inlays(role)).some(inlay => Object.values(inlay ?? {}).includes(id))
   return countOf(role, id) - Number(isInlaid)
 }
 
@@ -62,8 +70,6 @@ function whyNot(role: Role, slotId: number, id: number): number {
 }
 
 function keep(role: Role, arrayId: number, inlay: Inlay) {
-  // Only an array that has a line-up is told of.
-  lineUpOf(role, arrayId)
   inlays(role)[arrayId] = inlay
   tellLineUps(role)
   return OK
@@ -76,14 +82,14 @@ const messages = answering(itemrunemsg, {
     const asked = gems.keys.map((slot, at) => [slot, gems.values[at]] as const)
     const code = asked.map(([slot, id]) => whyNot(role, slot, id)).find(Boolean)
     if (code) return refusal(code)
-    const inlay = { ...inlays(role)[arrayID], ...Object.fromEntries(asked) }
+    const inlay = { ...inlayOf(role, arrayID), ...Object.fromEntries(asked) }
     const kinds = stonesOf(inlay).map(({ slotType, type }) => `${slotType} ${type}`)
     return new Set(kinds).size < kinds.length ? refusal(Refusal.notAllowed) : keep(role, arrayID, inlay)
   },
 
   __cs__p_role_battlearraygemdown({ arrayID, indexs }, { role }) {
-    const inlay = inlays(role)[arrayID]
-    if (!inlay || !indexs.every(slot => inlay[slot])) return refusal(Refusal.invalid)
+    const inlay = inlayOf(role, arrayID)
+    if (!indexs.length || !indexs.every(slot => inlay[slot])) return refusal(Refusal.invalid)
     const left = Object.entries(inlay).filter(([slot]) => !indexs.includes(Number(slot)))
     return keep(role, arrayID, Object.fromEntries(left))
   },
@@ -172,19 +178,18 @@ export const feature: Feature = {
   veteran: equipVeteran,
   lineUp: (role, arrayId) => ({
     newGemIndex: mapOf(
-      Object.entries(inlays(role)[arrayId] ?? {}).map(([slot, gemID]) => [Number(slot), { gemID }]),
+      Object.entries(inlayOf(role, arrayId)).map(([slot, gemID]) => [Number(slot), { gemID }]),
     ),
   }),
   believes(role, { type, finishParam1: count = 0, finishParam3: quality = 0 }) {
     if (type !== INLAY_TASK) return undefined
-    const fitting = (arrayID: number) =>
-      stonesOf(inlays(role)[arrayID]).filter(({ id }) => qualityOf(id) >= quality)
+    const fitting = (arrayID: number) => stonesIn(role, arrayID).filter(({ id }) => qualityOf(id) >= quality)
     return rowsOf(BattleArrayTableData).some(
       ({ arrayID, canDefine }) => canDefine && fitting(arrayID).length >= count,
     )
   },
   heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
-  fightValue: (role, _, arrayId) => fightValueOfStones(stonesOf(inlays(role)[arrayId])),
+  fightValue: (role, _, arrayId) => fightValueOfStones(stonesIn(role, arrayId)),
   battleGear(role, _, arrayId) {
     const rows = rowsAt(role, arrayId)
     const trainer = summedAttributes(...rows.map(({ trainerAttr }) => trainerAttr))

@@ -93,13 +93,16 @@ export default {
   }),
 
   enter(role, { params: [position] }) {
-    leagueDay(role).locked.push(position)
+    const today = leagueDay(role)
+    today.locked.push(position)
+    today.usual ??= leagueTeams(role)[1]
     return withFightSpeed.enter(role)
   },
 
   refund(role, { wish }) {
     const today = leagueDay(role)
     today.locked = today.locked.filter(position => position !== wish.params[0])
+    if (!today.locked.length) today.usual = undefined
   },
 
   /** A robot that fits the player, in the name of another guild's resident. */
