@@ -74,7 +74,8 @@ export class VOMapSkinControl {
     const cost = ExchangeTableData.getData(exchangeid)?.commonCost[0]
     if (!cost) return void hint(' exchangeData=null')
     if (!canPay([cost])) return
-    const price = `${cost.dropNum} ${ItemTableDataUtils.getName(cost.dropID)}`
+    const currency = ItemTableDataUtils.getName(cost.dropID)
+    const price = `${cost.dropNum}${/^\w/.test(currency) ? ' ' : ''}${currency}`
     const question = word('map_skin_buy', price, ItemTableDataUtils.getName(id))
     AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.both, [cost], () =>
       buyExchange(exchangeid),
