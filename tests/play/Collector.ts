@@ -1,3 +1,4 @@
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { GUARD_MS } from '@/modules/recharge/clickGuard'
@@ -125,18 +126,20 @@ export class Collector {
     throw new Error('The red points have no end.')
   }
 
-  /** Closes whatever is open. */
+  /** Closes whatever is open, and all that greets the player then. */
   async goHome(): Promise<void> {
-    // A greeting may come a moment after the last one has gone.
-    for (const _ of ['arrive', 'stay']) {
-      await this.backTo(HOME)
+    do {
       await this.game.wait(600)
-    }
+      await this.game.until('what still loads', () => !PanelSubloadingControl.getInstance().isLoading)
+      await this.game.wait(200)
+    } while (await this.backTo(HOME))
   }
 
-  /** Closes what lies over a thing. */
-  async backTo(name: string): Promise<void> {
-    for (let retreats = 0; await this.retreat(await this.targets(), retreats, name); ) retreats++
+  /** Closes what lies over a thing. Tells whether anything did. */
+  async backTo(name: string): Promise<boolean> {
+    let retreats = 0
+    while (await this.retreat(await this.targets(), retreats, name)) retreats++
+    return retreats > 0
   }
 
   /** Taps a thing, and pages through the lists of the screen until it can. False: it isn't there. */
