@@ -53,13 +53,16 @@ export const ViewApprenticeTask = component(
     <TabList titles={['apprentice_tab_required', 'apprentice_tab_elective']} />
     <list name="list_task" of={ItemApprenticeTaskList} gap={6} selection="none" grow={1} sample={3} />
     <Quiet
-      text={['师父还没有布置选修任务', 'Your master has set no electives yet']}
+      text={[
+        '师父一天未布置时，选修任务会自动出现',
+        'If your master sets none for a day, some come by themselves',
+      ]}
       size={24}
       align="center"
       left={0}
       right={0}
       top={500}
-      height={44}
+      height={76}
       show={{ empty: 'none' }}
     />
     <Foot>

@@ -34,6 +34,7 @@ export const ItemMythicPlusPrize = label(
       </stack>
     </row>
     <Note
+      name="txt_none"
       text={['上周没有获得', 'Not earned last week']}
       size={24}
       align="center"

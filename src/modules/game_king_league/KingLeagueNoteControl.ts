@@ -6,6 +6,7 @@ import { formRules } from '@/modules/leagues/startLeagueMatch'
 import { showDrops } from '@/modules/panels/drops'
 import { single } from '@/utils/single'
 import { kingLeagueScenes } from './scenes'
+import { VOKingLeagueControl } from './vos/VOKingLeagueControl'
 
 /** The league's rules, or the prize of a place. */
 export class KingLeagueNoteControl extends PanelControl<UI_ViewKingLeagueNote> {
@@ -31,5 +32,10 @@ export class KingLeagueNoteControl extends PanelControl<UI_ViewKingLeagueNote> {
   }
 }
 
-export const openLeagueRules = (battleMode: number): void =>
-  KingLeagueNoteControl.getInstance().openScene(formRules(battleMode) + word('kings_league_rules'))
+export function openLeagueRules(battleMode: number): void {
+  const store = VOKingLeagueControl.getInstance()
+  const form = store.playsAllStars(battleMode)
+    ? `${word('league_rules_allStars', store.tabledata?.failNum ?? 0)}<br>`
+    : formRules(battleMode)
+  KingLeagueNoteControl.getInstance().openScene(form + word('kings_league_rules'))
+}

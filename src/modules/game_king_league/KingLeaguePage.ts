@@ -15,7 +15,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
 import { KingLeagueDanInfoControl } from './dan_info/KingLeagueDanInfoControl'
 import { openLeagueRules } from './KingLeagueNoteControl'
-import { LeagueMode, RankType } from './leagueKinds'
+import { RankType } from './leagueKinds'
 import { datesOf } from './leagueTexts'
 import { KingLeagueRankControl } from './rank/KingLeagueRankControl'
 import { KingLeagueShopControl } from './shop/KingLeagueShopControl'
@@ -42,9 +42,8 @@ export abstract class KingLeaguePage<
     return this.store.battleMode
   }
 
-  /** Its matches are played with the league's own line-up. */
   private get playsAllStars(): boolean {
-    return this.store.tabledata?.mode === LeagueMode.allStars && this.battleMode === BattleMode.plain
+    return this.store.playsAllStars(this.battleMode)
   }
 
   override initOnceWhenOnShow(): void {

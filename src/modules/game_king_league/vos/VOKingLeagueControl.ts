@@ -33,7 +33,7 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { battleWindows, isWithin } from '../battleWindows'
-import { DAN_TASKS, LAST_PLAIN_RULE, LeagueRefusal, LeagueState, RankType } from '../leagueKinds'
+import { DAN_TASKS, LAST_PLAIN_RULE, LeagueMode, LeagueRefusal, LeagueState, RankType } from '../leagueKinds'
 
 const KING_LEAGUE_FUNCTION = 1042
 /** The client integer that holds the score with which the last match was begun. */
@@ -158,6 +158,11 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     const { banpick = 0, battleArrayGroup = 0 } = this.tabledata ?? {}
     if (banpick > LAST_PLAIN_RULE) return BattleMode.banPick
     return battleArrayGroup > LAST_PLAIN_RULE ? BattleMode.arrayGroup : BattleMode.plain
+  }
+
+  /** Whether matches of that `BattleMode` are played with the league's own line-up. */
+  playsAllStars(battleMode: number): boolean {
+    return this.tabledata?.mode === LeagueMode.allStars && battleMode === BattleMode.plain
   }
 
   get zoneText(): string {

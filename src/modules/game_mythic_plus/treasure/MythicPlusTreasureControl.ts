@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewMythicPlusTreasure } from '@/guicode/viewuicode/game_mythic_plus'
 import { showDrops } from '@/modules/panels/drops'
 import { MythicPlusUtils } from '@/modules/utils/pve'
@@ -33,6 +34,7 @@ export class MythicPlusTreasureControl extends MythicPanel<UI_ViewMythicPlusTrea
     view.m_list_key.fill(MythicPlusUtils.getKeyArray(), (cell, { id }) =>
       showKey(cell, id, week.keyData.getObj(id)?.maxlevel ?? 0),
     )
+    view.m_item_min.m_txt_none.text = word('mythic_treasure_needs_all')
     for (const side of ['max', 'min'] as const) {
       const card = view[`m_item_${side}`]
       const choose = () => MythicPlusExtraPrizeControl.getInstance().openScene(side)
