@@ -17,6 +17,7 @@ export const shopPrices = {
   [RELIC_SHARD]: 2.5,
   [Good.gemTicket]: 36,
   [Good.runeTicket]: 12,
+  [Good.adTicket]: 6,
   [Chest.wooden]: 20,
   [Chest.silver]: 80,
   [Chest.golden]: 200,

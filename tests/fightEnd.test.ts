@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { escapeMarkup } from '@/engine/escapeMarkup'
-import { tellPage } from '@/globals/PageGlobals'
+import { callPage, tellPage } from '@/globals/PageGlobals'
 import { BattleState, Camp, Side } from '@/modules/battle/base/kinds'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
@@ -17,12 +17,14 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { Good } from '../content/prizes'
+import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
-import { countOf } from '../server/bag'
+import { countOf, give } from '../server/bag'
 import { dailyWinPrizeOf } from '../server/dailyWin'
 import { endEvent, startEvent } from '../server/events/course'
 import { ladderToday } from '../server/ladder'
+import { encouragement } from '../server/versus'
 import { type NodeGame, newPlayer } from './play/startGame'
 import { endBattle, type Verdict } from './play/verdict'
 
@@ -286,8 +288,10 @@ describe('offers', () => {
 
   test('a video brings one bonus for a win, as long as the day has some left', async () => {
     ladderToday(game.onServer.role).videoBonuses = 2
+    encouragement(game.onServer.role).isDue = true
     await reachRewards({ score: 200 })
     await game.see('panel_ad', '1\n/\n3')
+    await game.see('list_details', '鼓励奖')
     const before = me().voRole.gold
     await tap('btn_ad')
     await game.see('ViewOpenCompensateRewardInfo', '100')
@@ -298,6 +302,26 @@ describe('offers', () => {
     await leave()
     await reachRewards()
     await game.seeNo('panel_ad')
+    await leave()
+  })
+
+  test('where no video is ready, a ticket brings the bonus', async () => {
+    const { role } = game.onServer
+    ladderToday(role).videoBonuses = 0
+    tellPage({ __videoAdEnable: false })
+    callPage('loadVideoADOver', false)
+    for (const tickets of [0, 1]) {
+      give(role, [item(Good.adTicket, tickets)])
+      await reachRewards()
+      expect(await game.sees('panel_ad')).toBe(tickets > 0)
+      if (!tickets) await leave()
+    }
+    await tap('btn_ad')
+    await tap('btn_useTicket')
+    await game.wait(1500)
+    await tap('btn_confirm')
+    expect([countOf(role, Good.adTicket), ladderToday(role).videoBonuses]).toEqual([0, 1])
+    tellPage({ __videoAdEnable: true })
     await leave()
   })
 

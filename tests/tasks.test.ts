@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendMall } from '@/modules/protocol/mall'
@@ -124,6 +125,12 @@ test('the video chest opens after a video, cools down, and is used up after five
   const diamonds = owned(ItemId.diamond)
   const shown = rewardsShown()
   await scroll(1)
+  // Some hosts don't tell that a video was closed early. The next tap asks for another one.
+  const { openVideoAD } = globalThis as Record<string, unknown>
+  tellPage({ openVideoAD: () => {} })
+  await tap('ItemTaskTimeBox > btn_video')
+  tellPage({ openVideoAD })
+  await game.wait(2000)
   for (let opened = 1; opened <= 5; opened++) {
     await tap('ItemTaskTimeBox > btn_video')
     await takeRewards()

@@ -165,7 +165,7 @@ const stock = [
       [40, item(Good.pith, 20)],
       [50, mask(8)],
       [80, item(Chest.choice)],
-      [25, item(Good.adTicket, 3)],
+      [10, item(Good.adTicket, 10)],
       [10, scrolls(6)],
       [5, coopCards(6)],
       [14, item(Chest.silver)],

@@ -1,13 +1,12 @@
 import { ShareImgTableData } from '../../src/staticdata/events'
-import { gold } from '../prizes'
+import { Good, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { share } from '../shares'
 import { exchanges } from '../shop'
-
-const AD_TICKET = 22
+import { shopPrices } from '../worth'
 
 export const [adTicketGroup, adTicket] = exchanges(814000, [
-  { id: 814000, price: gold(500), goods: item(AD_TICKET) },
+  { id: 814000, price: gold(10 * shopPrices[Good.adTicket]), goods: item(Good.adTicket) },
 ])
 
 export const shareImages = rows(ShareImgTableData, [

@@ -8,8 +8,8 @@ import { Body, Note } from '../theme/texts'
 const kinds = [
   'win',
   'win streak',
+  'encouragement',
   'free',
-  'also free',
   'double reward',
   'month card',
   'legend gem',
@@ -19,6 +19,7 @@ const named = { type: ['legend gem', 'partner'] }
 const SOURCES: readonly (readonly [type: string, picture: string, name: Label])[] = [
   ['win', 'crossed-swords', ['胜利奖励', 'Victory']],
   ['win streak', 'fire', ['连胜加成', 'Streak bonus']],
+  ['encouragement', 'clapper-board', ['鼓励奖', 'Win bonus']],
   ['double reward', 'sparkles', ['双倍奖励', 'Doubled']],
   ['month card', 'credit-card', ['月卡', 'Card']],
 ]

@@ -53,6 +53,11 @@ export class VideoAdControl {
     return this.isLoaded || PageGlobals.hasVideoAds() || this.isAdFree
   }
 
+  /** Whether what a video brings can be had now: for a video, or for a ticket that the player holds. */
+  get canReward(): boolean {
+    return this.getVideoAdEnable() || (MeControl.getInstance().voRole.GMOpenAdTicks && this.hasTicket)
+  }
+
   /** `done` runs once, with whether the video counts as watched. A request that is still open ends as not watched. */
   showVideAd(done: Done, advertID = 0): void {
     const before = this.role.pending
@@ -73,10 +78,13 @@ export class VideoAdControl {
     return secondsUntil(MeControl.getInstance().voRole.adFreeDeadLine) > 0
   }
 
+  private get hasTicket(): boolean {
+    return game.ownCount(AD_TICKET, DropType.item) > 0
+  }
+
   /** To players who hold one, and to those who have no video to watch. */
   private get offersTicket(): boolean {
-    const hasUse = game.ownCount(AD_TICKET, DropType.item) > 0 || !this.getVideoAdEnable()
-    return MeControl.getInstance().voRole.GMOpenAdTicks && hasUse
+    return MeControl.getInstance().voRole.GMOpenAdTicks && (this.hasTicket || !this.getVideoAdEnable())
   }
 
   /** Beside the video, if there is one. The next tap may find one that has come. */

@@ -20,7 +20,7 @@ export function plugIn(): void {
   }
   if (browser.isConchApp && PageGlobals.isForeignGame()) videos.loadeVideoAd()
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, videos, loadFirst)
-  endHooks.videoAds = { isEnabled: () => videos.getVideoAdEnable(), play: watched => watchAd(0, watched) }
+  endHooks.videoAds = { isEnabled: () => videos.canReward, play: watched => watchAd(0, watched) }
 
   RecieveAdvertTicket.handle({
     __sc__p_role_decadvertfreeitem({ errorcode }) {

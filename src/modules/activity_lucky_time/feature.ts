@@ -17,8 +17,8 @@ export function plugIn(): void {
   const store = VoLuckyTimeControl.getInstance()
   PopSceneControl.getInstance().add(PopType.luckyTime, {
     scene: luckyTimeScenes.offer,
-    // Without a video the player could only give the box up. It waits until there is one.
-    isDue: () => store.box.m_boxID !== 0 && VideoAdControl.getInstance().getVideoAdEnable(),
+    // Without a video or a ticket the player could only give the box up. It waits until there is one.
+    isDue: () => store.box.m_boxID !== 0 && VideoAdControl.getInstance().canReward,
     open: () => withOffer(({ LuckyTimeControl }) => LuckyTimeControl.getInstance().scene.showScene()),
   })
 

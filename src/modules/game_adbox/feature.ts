@@ -19,7 +19,7 @@ export function plugIn(): void {
   const isOffered = (): boolean =>
     store.progress.max > 0 &&
     MeControl.getInstance().voRole.maxScore >= FROM_SCORE &&
-    VideoAdControl.getInstance().getVideoAdEnable()
+    VideoAdControl.getInstance().canReward
 
   AreaButtonsControl.getIntance().add(EntranceId.adBox, {
     open: () => withPanel(({ ADBoxControl }) => ADBoxControl.getInstance().scene.showScene()),

@@ -80,7 +80,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     view.m_txt_rank.text = place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')
     view.m_btn_match.title = `${word('hunt_match')}（${record.matchNum}/${row.matchNum}）`
     view.m_btn_buy.visible = record.itemResetNum < row.itemNum
-    view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().getVideoAdEnable()
+    view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().canReward
     view.m_txt_renewal.text = word(
       view.m_btn_buy.visible || view.m_btn_ad.visible ? 'hunt_renewal' : 'hunt_no_matches',
     )

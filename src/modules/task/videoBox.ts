@@ -26,9 +26,11 @@ export const isUsedUp = (box: VoTimeBox): boolean => box.m_dayNum >= box.m_timeB
 
 export function openVideoBox(box: VoTimeBox): void {
   if (isUsedUp(box)) hint('common_prompt_box_over')
-  else if (role().m_isTimeBoxClick) explainSilence()
   else if (!box.m_boxNum) hint('common_prompt_box_cooling')
-  else {
+  else if (role().m_isTimeBoxClick && maySayNothing()) {
+    AlertControl.getInstance().alertOnlyText(word('quick_game_no_ad'), AlertButtons.confirm)
+    releaseVideoBox()
+  } else {
     role().m_isTimeBoxClick = true
     VideoAdControl.getInstance().showVideAd((isWatched: boolean) => {
       role().m_is_Pull_Up_Subscribe_Messag = isWatched
@@ -38,13 +40,10 @@ export function openVideoBox(box: VoTimeBox): void {
   }
 }
 
-/** Quick games on iOS may never answer a request for a video. */
-function explainSilence(): void {
-  if (PageGlobals.isQucikGame() && PageGlobals.isOnIOS())
-    AlertControl.getInstance().alertOnlyText(word('quick_game_no_ad'), AlertButtons.confirm)
-}
+/** Quick games on iOS may never answer a request for a video. Others at least show one, and may only not tell that it was closed early. */
+const maySayNothing = (): boolean => PageGlobals.isQucikGame() && PageGlobals.isOnIOS()
 
-/** It takes taps again. */
+/** No video is asked for any more. */
 export function releaseVideoBox(): void {
   role().m_isTimeBoxClick = false
 }

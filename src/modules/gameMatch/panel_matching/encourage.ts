@@ -3,7 +3,7 @@ import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { setting } from '@/modules/utils/setting'
 import { today } from '../cooperation/coopDay'
 
-/** A video is ready that would add a bonus to the next win. */
+/** A video or a ticket would add a bonus to the next win. */
 export function canEncourage(): boolean {
   const { encourageNum, encourageDayNum, encourageTime } = today()
   const restEnds = encourageTime + setting('information_encourage_cd_time')
@@ -11,6 +11,6 @@ export function canEncourage(): boolean {
     !encourageNum &&
     encourageDayNum < setting('information_encourage_day_max_num') &&
     secondsUntil(restEnds) <= 0 &&
-    VideoAdControl.getInstance().getVideoAdEnable()
+    VideoAdControl.getInstance().canReward
   )
 }

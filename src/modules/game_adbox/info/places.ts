@@ -6,6 +6,7 @@ import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationBut
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { isShelfOpen } from '@/modules/mall/redPoints'
 import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
@@ -37,6 +38,12 @@ const SKIN_DRAW = 15
 const VIDEO_MASK = 814_052
 const tasks = VOTaskControl.getInstance
 
+/** Chests that battles bring are opened sooner. */
+const opened = () => ({
+  watched: VOTimeLockBoxControl.getInstance().role.dayFreeFastReceiveNum,
+  most: setting('time_lock_box_free_fast_day_num'),
+})
+
 const shelf = (rowID: number) => ({ go: () => openMall(rowID), isOpen: () => isShelfOpen(rowID) })
 
 /** Where videos are to be seen, by source. */
@@ -64,8 +71,11 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       most: FightAdditionalPrizeTableData.getData(FightType.ladder)?.dayNum,
     }),
   },
-  6: { go: () => openSelectMatch() },
-  7: { go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)) },
+  6: { go: () => openSelectMatch(), today: opened },
+  7: {
+    go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)),
+    today: opened,
+  },
   10: {
     ...shelf(DRAWS),
     today() {

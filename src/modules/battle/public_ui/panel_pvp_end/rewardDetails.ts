@@ -5,7 +5,15 @@ import { showAmounts } from '../end_parts/rewardTile'
 import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
-const DetailKind = { win: 0, streak: 1, double: 4, monthCard: 5, legendGem: 6, companion: 7 } as const
+const DetailKind = {
+  win: 0,
+  streak: 1,
+  encouragement: 2,
+  double: 4,
+  monthCard: 5,
+  legendGem: 6,
+  companion: 7,
+} as const
 
 /** One source of a win's rewards. */
 export interface VOPvpEndRewardDetail {
@@ -20,7 +28,9 @@ export function rewardDetails(m_steak: number): VOPvpEndRewardDetail[] {
   const record = VOPvpEndControl.getInstance()
   const { m_reward_double_list: doubled, m_reward_month_car_list: ofCard } = record
   const { m_reward_legend_gem_list: ofGem, m_reward_companion_list: ofPartner } = record
+  const encouragement = record.m_reward_award_list
   const sources: [kind: number, rewards: VOItemBase[], isShown: boolean][] = [
+    [DetailKind.encouragement, encouragement, encouragement.some(({ count }) => count > 0)],
     [DetailKind.double, doubled, doubled.length > 0],
     [DetailKind.win, record.m_reward_win_list, doubled.length === 0],
     [DetailKind.streak, record.m_reward_streak_list, true],
