@@ -45,6 +45,8 @@ const DAY_MS = 86_400_000
 const [BEAT_MS, LATE_MS] = [200, 2000]
 /** Of one battle, in bytes. */
 const MOST_KEPT = 200_000
+/** Longer than a battle waits for a player whose partner has given up. */
+const MOST_AWAY_SECONDS = 11 * 60
 
 const files = import.meta.glob<Record<string, object>>(['../src/modules/protocol/*.ts', '!**/*.test.ts'], {
   eager: true,
@@ -177,6 +179,8 @@ function learnMonsters(): void {
   forger.learn({ monsterGid: gids, monsterBlood: gids, monsterType: Object.values(MonsterType) })
 }
 
+const isPlaying = ({ player: { role } }: Stranger): boolean => !!openMatchOf(role)
+
 /**
  * Two players meet, and their clients say on the battle's connection whatever can be said there, one thing above all. Or the
  * first one plays on, unharmed, while the second says all that.
@@ -213,12 +217,12 @@ function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): void {
   if (JSON.stringify(found).length > MOST_KEPT) fault(`The server keeps too much of ${battle}`)
   if (isAttack) seeUnharmed(pair[0].player.role, found, battle)
   for (const { player } of ends) player.leave()
-  for (let second = 0; second < 120; second++) {
+  for (let second = 0; second < MOST_AWAY_SECONDS && pair.some(isPlaying); second++) {
     time.skip(1000)
     runTimers()
   }
   for (const [at, who] of pair.entries()) {
-    if (openMatchOf(who.player.role)) fault(`Somebody does not get out of ${battle}`)
+    if (isPlaying(who)) fault(`Somebody does not get out of ${battle}`)
     isGift(battle, before[at], goodsOf(who))
   }
 }
