@@ -1,3 +1,4 @@
+import type { HeroAttribute } from '@/modules/herocultivatemain/growth'
 import { settings } from '../content/settings'
 import { warNumber } from './guildWarCalendar'
 import { kept, keptFor, owesNothing, type Role } from './roles'
@@ -12,6 +13,9 @@ export interface LentHero {
   readonly heroID: number
   readonly heroLevel: number
   readonly heroSkinGroupID: number
+  /** What its owner has given it. Loans of earlier versions don't know that. */
+  readonly bonus?: readonly HeroAttribute[]
+  readonly superSkills?: readonly number[]
 }
 
 export interface Loan {
@@ -48,4 +52,9 @@ export const borrowedBy = (role: Role): readonly LentHero[] => lendingWeek(role)
 /** The role may borrow others. The next war does the same. */
 export const returnBorrowed = (role: Role): void => void lendingWeek(role).borrowed.splice(0)
 
-export const lentHeroRecordOf = ({ uuid, ...hero }: LentHero) => ({ ...hero, heroUUID: int64Of(uuid) })
+export const lentHeroRecordOf = ({ uuid, heroID, heroLevel, heroSkinGroupID }: LentHero) => ({
+  heroID,
+  heroLevel,
+  heroSkinGroupID,
+  heroUUID: int64Of(uuid),
+})

@@ -1,5 +1,6 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { SQUAD_IDS, SQUAD_SIZE } from '@/modules/game_union/union_battle/warKinds'
+import { summed } from '@/modules/herocultivatemain/growth'
 import type { PTCL_T_Sociaty_War_SetBattleArray } from '@/modules/protocol/sociaty'
 import { type Fighter, fighterOf } from './fighters'
 import { borrowedBy, type LentHero, lentHeroRecordOf } from './guildLending'
@@ -34,17 +35,18 @@ const usualSquad = (role: Role): Slot[] =>
 const isSame = (one: readonly Slot[], other: readonly Slot[]): boolean =>
   JSON.stringify(one) === JSON.stringify(other)
 
-const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid }: LentHero): MatchHero => ({
+const asMatchHero = ({ heroID, heroLevel, heroSkinGroupID, uuid, superSkills }: LentHero): MatchHero => ({
   id: heroID,
   uuid,
   level: heroLevel,
   skinGroup: heroSkinGroupID,
+  superSkills,
 })
 
 function heroIn(role: Role, squad: number, { heroID, bOwn }: Slot): MatchHero | undefined {
   if (bOwn) return matchHeroesOf(role, [heroID], squad)[0]
   const borrowed = borrowedBy(role).find(hero => hero.heroID === heroID)
-  return borrowed && { ...asMatchHero(borrowed), bonus: bonusForAll(role, squad) }
+  return borrowed && { ...asMatchHero(borrowed), bonus: summed(bonusForAll(role, squad), borrowed.bonus) }
 }
 
 /** A borrowed hero that has gone home leaves its slot empty. */

@@ -3,17 +3,21 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { summed } from '@/modules/herocultivatemain/growth'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { relics } from '../content/equipment'
 import { REMOVAL_MAIL } from '../content/guild'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { lending } from '../server/guildLending'
+import { squadOf } from '../server/guildSquads'
 import { foundGuild, guildOf } from '../server/guilds'
 import { heroesOf } from '../server/heroes'
 import { mailsOf } from '../server/mailbox'
 import { showIdOf } from '../server/people'
+import { relicAttributes, totals } from '../server/relics'
 import { now } from '../server/time'
-import { int64Of } from '../server/wire'
+import { int64Of, mapOf } from '../server/wire'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
 
@@ -49,6 +53,28 @@ test('who joins a guild asks no other one any more, and who leaves it gets what 
   Object.assign(lending(role).loan!, { beginTime: now() - 3 * 3600 })
   expect(ann.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
   expect(owed(ann)).toEqual(expect.arrayContaining(['union_sign_in', 'union_war']))
+})
+
+test('a borrowed hero brings the relics of its owner', () => {
+  const [owner, mate] = [visitor('Owner'), visitor('Mate')]
+  const [from, to] = [owner.player.role, mate.player.role]
+  const hero = heroesOf(from).find(({ id }) => relics.some(({ heroId }) => heroId === id))!
+  totals(from)[hero.id] = 3
+  for (const one of [mate, owner]) one.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
+  owner.ask(sociaty.Sociaty_War_RoleBorrowOutHero, { heroUUID: int64Of(hero.uuid) })
+  const [borrowHeroID, borrowPlayerID] = [int64Of(hero.uuid), int64Of(from.id)]
+  expect(
+    mate.ask(sociaty.Sociaty_War_RoleBorrowHeroFromSociaty, { borrowHeroID, borrowPlayerID }),
+  ).toMatchObject({ errorcode: 0 })
+  const slot = (heroID: number, bOwn = true) => ({ bOwn, heroData: { heroID } })
+  const bonusIn = (squad: number) => squadOf(to, squad).find(({ heroID }) => heroID === hero.id)!.hero.bonus
+  mate.ask(sociaty.Sociaty_War_RoleSetBattleArray, {
+    iddata: mapOf([
+      [10, { indexdata: mapOf([[0, slot(hero.id, false)]]) }],
+      [11, { indexdata: mapOf([[0, slot(hero.id)]]) }],
+    ]),
+  })
+  expect(bonusIn(10)).toEqual(summed(bonusIn(11), relicAttributes(hero.id, 3)))
 })
 
 test('who is removed from a guild while away is told by mail', () => {

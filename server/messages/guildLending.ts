@@ -1,3 +1,4 @@
+import { OWN_LOOK, summed } from '@/modules/herocultivatemain/growth'
 import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
@@ -6,6 +7,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give, type Stack, stackOf } from '../bag'
+import { wornAttributes } from '../equipment'
 import type { Feature } from '../features'
 import {
   borrowedBy,
@@ -17,9 +19,10 @@ import {
   loanEnd,
 } from '../guildLending'
 import { guildOf, membersOf } from '../guilds'
-import { heroesOf, levelRowOf, skinGroupOf, wornSkin } from '../heroes'
+import { heroesOf, levelRowOf, matchHeroesOf } from '../heroes'
 import { mailOwed } from '../owed'
 import { cardOf } from '../people'
+import { relicAttributes, totalOf } from '../relics'
 import { isResident, type Role } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
@@ -53,8 +56,10 @@ function ownLoans(role: Role) {
 }
 
 function lend(role: Role, { uuid, id, level }: Stack): Loan {
-  const heroSkinGroupID = skinGroupOf(wornSkin(role, id)?.id ?? 0)?.heroSkinGroupID ?? 1
-  const loan = { hero: { uuid, heroID: id, heroLevel: level, heroSkinGroupID }, beginTime: now(), logs: [] }
+  const [{ skinGroup: heroSkinGroupID = OWN_LOOK, superSkills }] = matchHeroesOf(role, [id], 0)
+  const bonus = summed(wornAttributes(role, id), relicAttributes(id, totalOf(role, id)))
+  const hero = { uuid, heroID: id, heroLevel: level, heroSkinGroupID, superSkills, bonus }
+  const loan = { hero, beginTime: now(), logs: [] }
   lending(role).loan = loan
   return loan
 }
