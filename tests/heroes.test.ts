@@ -5,6 +5,7 @@ import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinControl'
+import { equippedSkills } from '@/modules/herocultivatemain/vos/VOSuperSkillData'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
@@ -14,7 +15,7 @@ import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
-import { fightValueOf, trainingOf } from '../server/heroes'
+import { fightValueOf, levelRowOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -229,6 +230,21 @@ describe('growth', () => {
     await game.taps('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0', 'btn_level')
     await game.see('choice_skill', '360%')
     await game.taps('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
+  })
+
+  test('the level that opens the super skills puts the first one on', async () => {
+    const { level, count } = stack(WIZARD)
+    const { cost, needCount } = levelRowOf(WIZARD, 14)!
+    give(role(), cost)
+    await arrange(WIZARD, 14, needCount + 1)
+    SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: heldHero(WIZARD)!.serverData.uuid })
+    await game.wait(500)
+    expect(equippedSkills(heldHero(WIZARD)!).map(({ m_skillLevTab }) => m_skillLevTab.skillLevel)).toEqual([
+      1,
+    ])
+    await game.taps('txt_close')
+    trainingOf(role(), WIZARD).equipped = {}
+    await arrange(WIZARD, level, count)
   })
 
   test('the tab is lit while the line-up can be levelled, and by a called myth until it is looked at', async () => {

@@ -51,6 +51,15 @@ const openSkills = ({ id, level }: Stack): number[] =>
 const groupOf = (skillId: number): number =>
   rowsOf(ItemHeroSkillGroupTableData).find(row => row.heroskillID === skillId)?.skillGroupID ?? 0
 
+/** The first skill of a group that this very level opens is put on at once, so that the hero has it in the next battle. */
+function putOnFirstSkills(role: Role, { id, level }: Stack): void {
+  const opened = rowsOf(ItemHeroSkillUnlockTableData).filter(
+    row => row.heroID === id && row.heroLevel === level,
+  )
+  for (const { skillID } of opened.flatMap(({ skill }) => skill))
+    trainingOf(role, id).equipped[groupOf(skillID)] ??= skillID
+}
+
 const levels = answering(herocultivate, {
   __cs__p_role_herolevelup({ itemUUID, usePith }, { role }) {
     const hero = stackOf(role, itemUUID)
@@ -59,6 +68,7 @@ const levels = answering(herocultivate, {
     if (!row.cost.length) return refused('limit')
     if (!pay(role, hero, row, usePith)) return refused('lacking')
     hero.level++
+    putOnFirstSkills(role, hero)
     change(role, [hero])
     give(role, row.prize)
     did(role, 'raisedHero', { hero: hero.id, level: hero.level })
