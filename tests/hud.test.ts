@@ -8,6 +8,8 @@ import { VOPveExtAttributeControl } from '@/modules/battle/base/ext_attribute/VO
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { BattleState, NetMod } from '@/modules/battle/base/kinds'
 import { PlayerAvatars } from '@/modules/battle/base/map/render/PlayerAvatars'
+import { MonsterKind } from '@/modules/battle/base/monster/monsterKinds'
+import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
 import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
@@ -350,6 +352,22 @@ describe('waves and bosses', () => {
     reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
     await game.wait(100)
     expect(await game.sees('progress_boss_me')).toBe(true)
+  })
+
+  test('in a race a boss keeps its bar while another one comes and falls', async () => {
+    await enter({ fightType: FightType.huntingRace, campaignId: 821001 })
+    PveWaveControl.getInstance().setWave(5, 0)
+    PveWaveControl.getInstance().start()
+    await game.see('progress_boss_me')
+    PveWaveControl.getInstance().stop()
+    const first = onField().find(monster => monster.campId === 1 && monster.csvMonsterData.battleMainBoss)!
+    const { homeaway, csvMonsterData } = first
+    const next = { id: csvMonsterData.id, homeaway, kind: MonsterKind.boss, hp: 9 }
+    const second = PveMonsterControl.getInstance().addMonster(next)!.voRole
+    PveActionControl.getInstance().monsterHpChange(first, 1, 1)
+    await game.see('progress_boss_me', '9')
+    PveActionControl.getInstance().monsterHpChange(second, 1, 9)
+    await game.see('progress_boss_me', first.getShowHp())
   })
 
   test("a boss's bar only falls, unless it is forced", async () => {

@@ -43,8 +43,8 @@ function tell(balance: PTCL_S_Role_FightBalance): void {
   // A race against the clock can be lost like a duel.
   const isShared = FIGHT_RULES[type]?.mode === 'cooperation' && type !== FightType.mythicPlus
   const why = isNormalFinish ? 'match_battle_lost' : 'match_battle_left'
-  if (roguelike.size && !isNormalFinish) hint('pve_fight_giveup_login')
-  else if (bWin) hint('match_battle_won')
+  if (bWin) hint('match_battle_won')
+  else if (roguelike.size && !isNormalFinish) hint('pve_fight_giveup_login')
   else if (isShared && isNormalFinish) hint(round ? 'match_battle_wave' : 'match_battle_over', round)
   else AlertControl.getInstance().alertOnlyText(word(why), AlertButtons.confirm)
   const prize = prizeOf(balance)
@@ -59,7 +59,10 @@ function prizeOf({ type, bWin, ...of }: PTCL_S_Role_FightBalance): readonly Drop
   )
   // The arenas tell of their prize as the ladder does, whose trophies and cards fly.
   const arena = of.randomArena.size ? of.battle.values.map(({ winner }) => winner) : []
-  const entries = [of.coopration, of.sociatyWar, of.bossRewardOrder, of.huntingMatch, of.kingsLeague]
+  const entries = [
+    ...[of.coopration, of.sociatyWar, of.bossRewardOrder],
+    ...[of.huntingMatch, of.kingsLeague, of.roguelike],
+  ]
   const prize = [...sides, ...arena, ...entries.flatMap(({ values }) => [...values])].flatMap(
     ({ prize }) => prize,
   )

@@ -7,7 +7,7 @@ import {
   type UI_ItemFightLogRole,
   UI_ViewFightLog,
 } from '@/guicode/viewuicode/game_fightlog'
-import { FightType } from '@/modules/battle/base/fightTypes'
+import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Side } from '@/modules/battle/base/kinds'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
@@ -25,6 +25,7 @@ import type {
 import { go } from '@/modules/utils/go'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
+import { StringUtils } from '@/utils/StringUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { fightLogScenes } from '../scenes'
@@ -110,7 +111,10 @@ function showCooperation(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Cooper
   const [own, other] = showFight(row, record).map(role => role?.totalHarm.toNumber() ?? 0)
   const [ownShare, othersShare] = sharesOf(own, other, record.roleIdentity === Side.home)
   row.c_result.page = 'co-op'
-  row.m_txt_result.text = word('pve_battle_wave', record.round)
+  // A great boss has no waves: what counts is the harm that it took.
+  row.m_txt_result.text = FIGHT_RULES[record.fightType]?.isUnionBoss
+    ? word('fight_log_share', StringUtils.simplifyNumber(own + other))
+    : word('pve_battle_wave', record.round)
   row.m_item_me.m_txt_score.text = word('fight_log_share', `${ownShare}%`)
   row.m_item_other.m_txt_score.text = word('fight_log_share', `${othersShare}%`)
 }

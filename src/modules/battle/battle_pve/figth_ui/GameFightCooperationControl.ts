@@ -133,7 +133,8 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     const best = MeControl.getInstance().getFightData(this.fightType)?.maxRound ?? 0
     const boss = waves().nextBoss()
     view.m_text_wave.text = word('pve_battle_wave', round)
-    view.m_text_best.text = word('coop_best_wave', Math.max(best, round))
+    // Races are fought for points, and keep no best wave.
+    view.m_text_best.text = best ? word('coop_best_wave', Math.max(best, round)) : ''
     view.m_loader_boss_next.url = boss?.row.bossIconSmall ?? ''
     view.m_text_boss_wave.text = boss ? word('coop_boss_in', boss.wave) : ''
     this.updateRewardPreview(round)
@@ -175,7 +176,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   }
 
   monsterGone(monster: VOMonster): void {
-    if (this.hasBar(monster)) this.bossBars[monster.campId - 1].hide()
+    if (this.hasBar(monster)) this.bossBars[monster.campId - 1].gone(monster)
   }
 
   private hasBar({ csvMonsterData: row }: VOMonster): boolean {

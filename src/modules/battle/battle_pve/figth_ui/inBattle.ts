@@ -3,7 +3,8 @@ import {
   UI_ViewCooperationGuideMarks,
   UI_ViewGameFightCooperation,
 } from '@/guicode/viewuicode/game_fight_coopertion'
-import { rewardsLeft } from '@/modules/gameMatch/cooperation/coopDay'
+import { rewardsLeft, today } from '@/modules/gameMatch/cooperation/coopDay'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
@@ -23,6 +24,13 @@ const medalsLeft = (drop: Drop): Drop =>
     ? { ...drop, dropNum: Math.min(drop.dropNum, MeControl.getInstance().ThemeMedalNum) }
     : drop
 
+/** One battle may pay several of the day's rewards. A reload forgets the choice, and the match doesn't. */
+function timesDue(drop: Drop): Drop {
+  const [, wanted = 1] = VOGameMatchControl.getInstance().getMatchParams()
+  const due = Math.max(1, Math.min(wanted, rewardsLeft())) + Number(today().cooperationExtra)
+  return { ...drop, dropNum: due * drop.dropNum }
+}
+
 export function plugIn(): void {
   const panel = GameFightCooperationControl.getInstance()
   const slides = PveCooperationDescribeControl.getInstance
@@ -33,7 +41,7 @@ export function plugIn(): void {
     isRewarded: () => rewardsLeft() > 0,
     rewardPreview(round, isRewarded) {
       const row = CoopRationRoundTableData.getData(round)
-      const drops = isRewarded ? row?.prizePreview : row?.prizePreviewUpper
+      const drops = isRewarded ? row?.prizePreview.map(timesDue) : row?.prizePreviewUpper
       return drops?.map(medalsLeft).filter(({ dropNum }) => dropNum > 0)
     },
   }

@@ -1,12 +1,17 @@
 import { timer } from '@/engine/Timer'
 import type { ProgressBar } from '@/uikit/ProgressBar'
+import { PveMonsterControl } from '../../../base/monster/PveMonsterControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
 
 /** A boss is hit in nearly every frame, and a text is painted whenever it changes. */
 const TITLE_MS = 120
 
-/** The hit points of one side's boss. It only falls, unless it is forced. */
+/**
+ * The hit points of one side's boss. It only falls, unless it is forced. In a race the next boss may come before the last
+ * one has fallen: it shows the newest.
+ */
 export class BossBar {
+  private gid = 0
   private title = ''
   private isResting = false
 
@@ -14,7 +19,8 @@ export class BossBar {
 
   show(boss: VOMonster, isForced: boolean): void {
     const { bar } = this
-    if (!isForced && bar.value < boss.hp) return
+    if (isForced) this.gid = boss.gid
+    else if (boss.gid !== this.gid || bar.value < boss.hp) return
     if (isForced) bar.visible = true
     bar.max = boss.hp_max
     bar.value = boss.hp
@@ -22,7 +28,19 @@ export class BossBar {
     if (isForced || !this.isResting) this.write()
   }
 
+  /** It has fallen or arrived, and another may still be on the path. */
+  gone({ gid, campId }: VOMonster): void {
+    if (gid !== this.gid) return
+    this.hide()
+    const left = PveMonsterControl.getInstance()
+      .getMonsterVectorByType()
+      .map(({ voRole }) => voRole)
+      .findLast(one => one.gid !== gid && one.campId === campId && one.csvMonsterData.battleMainBoss)
+    if (left) this.show(left, true)
+  }
+
   hide(): void {
+    this.gid = 0
     this.bar.visible = false
   }
 

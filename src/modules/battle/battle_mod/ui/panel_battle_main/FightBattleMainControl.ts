@@ -226,7 +226,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
 
   /** Killed or arrived. */
   monsterGone(monster: VOMonster): void {
-    if (this.isOnStage && hasBar(monster)) this.bossBars[monster.campId - 1].hide()
+    if (this.isOnStage && hasBar(monster)) this.bossBars[monster.campId - 1].gone(monster)
   }
 
   showBtnBossInfo(): void {
