@@ -58,14 +58,19 @@ function offerCommunity(): void {
   })
 }
 
+const countShortcut = (): void => count(taskOf(ChannelTask.desktop))
+
 function offerDesktop(): void {
   const visit = perRole(() => ({ m_isOpenQuickAddDesktop: false }))
   const state = (): number | undefined => (hasShortcuts() ? taskOf(ChannelTask.desktop)?.state : undefined)
   const open = (): void =>
     withDesktop(({ QuickAddDesktopControl }) => QuickAddDesktopControl.getInstance().scene.showScene())
-  tellPage({ addShortcutSuccessCallback: () => count(taskOf(ChannelTask.desktop)) })
+  tellPage({ addShortcutSuccessCallback: countShortcut })
   HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, visit, () => {
-    if (state() === TaskState.open) PageGlobals.detectionAPKShortcutInstallStatus()
+    if (state() !== TaskState.open) return
+    PageGlobals.detectionAPKShortcutInstallStatus()
+    // Another role of this phone may have added it. The host would not do so twice.
+    if (PageGlobals.isSaveAPKShortcut()) countShortcut()
   })
   AreaButtonsControl.getIntance().add(EntranceId.addToDesktop, {
     open,
