@@ -70,8 +70,8 @@ export const baseline = (size: number): number => lineHeight(size) / 2 + size * 
 const PAUSES = new Set('，。；：！？')
 /** What ends at a pause may be shorter than the line beside it by so much. */
 const LEAST_SHARE = 0.3
-/** As many signs look lost on a line of their own. */
-const LOST_SIGNS = 2
+/** As many signs, with the full stop, look lost on a line of their own. */
+const LOST_SIGNS = 3
 
 interface Glyphs {
   chars: string[]
@@ -236,7 +236,7 @@ function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): 
   return moved
 }
 
-/** A paragraph's last line that holds a sign or two begins at the pause before them. */
+/** A paragraph's last line of a sign or two begins at the pause before them. */
 function joinLostSigns(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
   const joined = [...lines]
   for (let i = 1; i < joined.length; i++) {
