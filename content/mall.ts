@@ -11,6 +11,8 @@ export const ShopActivity = {
   cards: 814007,
 } as const
 export const OFFER_GROUP = 1
+/** With recharge tickets, for what was paid when it was no longer sold. */
+export const PAID_BACK_MAIL = 814_007
 
 /** A pack that is on offer for so many hours, once the best trophies have reached its mark. */
 export const scoreGifts = [

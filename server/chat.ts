@@ -4,7 +4,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { attribute } from './attributes'
 import { findRoom } from './matches/rooms'
-import { cardOf } from './people'
+import { blocks, cardOf } from './people'
 import { kept, type Role, tell, worldOf } from './roles'
 import { now } from './time'
 import { int64Of, mapOf } from './wire'
@@ -67,7 +67,7 @@ export function keepLine(history: ChatLine[], line: ChatLine): void {
 export function announce(role: Role, noticeID: number, value = role.name): void {
   const card = cardOf(role)
   const info = { ...card, headurl: card.headUrl, sendName: card.nickName }
-  for (const reader of worldOf(role).online)
+  for (const reader of worldOf(role).online.filter(each => !blocks(each, role)))
     tell(reader, messages.Chat_Notice, { noticeID, info, param: { params: [{ str: value }] } })
 }
 

@@ -69,6 +69,8 @@ export function renewMails(role: Role): void {
     // If its last day has passed while its player was away, it is today.
     if (mail.created && isOfUse && isMissed) mail.created = startOf(dayOf() - DAYS_KEPT)
     mail.created ||= now()
+    // Nobody is called to a mail that was read: a gift that was only looked at would be forgotten.
+    if (annexOf(mail).length) mail.isRead = false
   }
   box.mails = mails.filter(mail => dayOf() <= lastDayOf(mail))
   box.lastLogin = dayOf()

@@ -21,7 +21,11 @@ export function mailOwed(role: Role, source: WordKey, all: readonly Drop[]): voi
   if (!owed.length || isResident(role)) return
   const today = mailsOf(role).find(
     ({ letter, created, isRead, isClaimed }) =>
-      'sources' in letter && !isRead && !isClaimed && (!created || dayOf(created) === dayOf(present())),
+      'sources' in letter &&
+      letter.mailID === EVENT_MAIL &&
+      !isRead &&
+      !isClaimed &&
+      (!created || dayOf(created) === dayOf(present())),
   )
   const { annex = [], sources = [] } = (today?.letter as { annex?: Drop[]; sources?: WordKey[] }) ?? {}
   const letter = {

@@ -2,6 +2,7 @@ import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
 import { RechargeTableData } from '@/staticdata/shop'
+import { PAID_BACK_MAIL } from '../content/mall'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
@@ -10,7 +11,7 @@ import { give } from './bag'
 import { did } from './deeds'
 import { times } from './drops'
 import { askFeatures } from './features'
-import { mailOwed } from './owed'
+import { sendMail } from './mailbox'
 import type { Role } from './roles'
 import { kept, owesNothing, tell } from './roles'
 import { keptForSeason } from './seasons'
@@ -77,7 +78,7 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
 export function deliverLate(role: Role, row: RechargeTableData, count: number, hasBoughtSince: boolean) {
   if (row.prize.length && !hasBoughtSince) return deliver(role, row, count)
   const tickets = item(settings.recharge_ticket_id.value, row.ticketNum * count)
-  mailOwed(role, row.name as WordKey, [tickets])
+  sendMail(role, { mailID: PAID_BACK_MAIL, sources: [row.name as WordKey], annex: [tickets] })
   return { errorcode: Code.ErrorCode_Recharge_Client_AgainOrder, rechargeID: row.id }
 }
 

@@ -11,6 +11,7 @@ import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { FIGURE_MAIL } from '../content/blindBox'
+import { item } from '../content/rows'
 import { countOf } from '../server/bag'
 import { mailsOf, sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
@@ -22,6 +23,7 @@ import { type NodeGame, newPlayer } from './play/startGame'
 const WELCOME = '欢迎来到城堡'
 const SUPPLIES = '新手补给'
 const TIPS = '守城三诀'
+const GIFT = { title: '礼物', fromName: '邮差', msg: '' }
 const RED_POINT = 'btn_mail > img_point'
 
 let game: NodeGame
@@ -183,11 +185,15 @@ test('at the next login the old mails have expired, and the others count their d
   // It came in the morning, and is still there on the evening of its last day.
   Object.assign(older, { created: older.created - 30.4 * DAY_SECONDS })
   Object.assign(old, { created: old.created - 2 * DAY_SECONDS })
+  sendMail(game.onServer.role, { ...GIFT, annex: [item(ItemId.gold, 1)] })
+  mailsOf(game.onServer.role).at(-1)!.isRead = true
   go.login()
   expect(titles()).toEqual([])
   await tap('btn_begin')
   await game.see('btn_setting')
-  expect(titles()).toHaveLength(19)
+  expect(titles()).toHaveLength(20)
+  // What was looked at, and not taken, calls again.
+  expect(VoEmailControl.getInstance().vecEmail[0]).toMatchObject({ ...GIFT, m_isRead: false })
   expect(VoEmailControl.getInstance().vecEmail.slice(-2)).toMatchObject([
     { title: '第3封', m_overdue: 28 },
     { title: '第2封', m_overdue: 0 },

@@ -108,7 +108,7 @@ test('an opponent is reported once; a robot is not, and both look the same', asy
   })
   expect(hints).toHaveBeenCalledTimes(2)
   GameStateControl.getInstance().clearWhenResetGameToLogin()
-  expect(tips.reports).toEqual({ m_reportData: [], m_reportNum: 0 })
+  expect(tips.reports).toEqual({ m_reportData: [], m_reportNum: 1 })
 })
 
 test('a ticket is used, or bought first; a refused purchase uses none later', async () => {

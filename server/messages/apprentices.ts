@@ -192,9 +192,7 @@ const messages = answering(apprentice, {
         errorcode: pair.master === role.id ? RelieveRefusal.aboutToGraduate : RelieveRefusal.notHandedIn,
       }
     relieve(pair, role, other)
-    tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
-    if (!isResident(other) && !hears(other))
-      sendMail(other, { mailID: MentorMail.ended, values: [role.name], annex: [] })
+    tellEnded(other, role)
     return { ...enrolment(role), base: baseOf(role) }
   },
   __cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType }, { role }) {
@@ -276,6 +274,13 @@ function relieve(pair: Pair, role: Role, other: Role): void {
   sendMail(role, { mailID: step.lostTimeMailID, values: [other.name], annex: step.lostTimeDrop })
 }
 
+/** Who is away reads it when they come. */
+function tellEnded(role: Role, by: Role): void {
+  tell(role, apprentice.Apprentice_BeDelApprentice, { base: baseOf(role) })
+  if (!isResident(role) && !hears(role))
+    sendMail(role, { mailID: MentorMail.ended, values: [by.name], annex: [] })
+}
+
 const graduationEarned = (role: Role, pair: Pair): number =>
   graduationTypeOf(progressIn(role, pair), rewardRows(Identity.apprentice)[1].score)
 
@@ -333,7 +338,7 @@ export const feature: Feature = {
     relieve(pair, other, role)
     // It was not their wish.
     enrolment(other).activeLeave = 0
-    tell(other, apprentice.Apprentice_BeDelApprentice, { base: baseOf(other) })
+    tellEnded(other, role)
   },
   newDay(role) {
     const pair = pairOf(role)

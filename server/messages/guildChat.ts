@@ -48,7 +48,10 @@ export const feature: Feature = {
           .filter(({ from }) => !findAll(role, [from]).some(sender => blocks(role, sender)))
           .flatMap(line => chatRecordOf(role, line) ?? []),
         logs: logsOf(guild).map(logRecordOf),
-        fightLogs: fights(guild).map(log => fightRecordOf(role, log)),
+        // Without one of the two, a line would name the other in both places.
+        fightLogs: fights(guild)
+          .map(log => fightRecordOf(role, log))
+          .filter(({ roles }) => roles.length === 2),
       }
     },
   }),

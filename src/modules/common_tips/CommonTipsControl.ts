@@ -62,8 +62,8 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   /** What the server said of the player's reports. */
   readonly reports = perRole(() => ({
     m_reportData: [] as readonly PTCL_TReportRoleData[],
-    /** How many the player may still send. */
-    m_reportNum: 0,
+    /** How many the player may still send. Until the server has said, one can be tried. */
+    m_reportNum: 1,
   }))
   /** A ticket was bought here, to be used when it comes. */
   m_exchangeTicket = false
@@ -206,10 +206,9 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   private report(): void {
     const { m_roleData: fight, reports } = this
     const isReported = reports.m_reportData.some(({ roleId }) => roleId.equal(fight?.opponent.roleID))
-    if (!fight || isReported || !reports.m_reportNum || fight.opponent.bRobot) {
-      HintControl.getInstance().hint('report_success_tips')
-      return
-    }
+    if (!isReported && !reports.m_reportNum) return void HintControl.getInstance().hint('report_none_left')
+    if (!fight || isReported || fight.opponent.bRobot)
+      return void HintControl.getInstance().hint('report_success_tips')
     const { roleID, nickName } = fight.opponent
     const now = Math.floor(serverSeconds())
     CommonTipsSever.getInstance().sendFightReportMsg(

@@ -19,6 +19,9 @@ import { single } from '@/utils/single'
 const ANY_PICTURE = -1
 const INVITATION = 2
 
+/** Elsewhere the link is only copied, which the player is told. */
+export const hasShareScreen = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp
+
 /** The one front for all share buttons. The callback runs only if the share succeeds. */
 export class ShareControl {
   static readonly getInstance = single(() => new ShareControl())
@@ -56,8 +59,7 @@ export class ShareControl {
     const host = PlatformSdkControl.getInstance()
     const ownQuery = `shareDeedFriendMasterID=${MeControl.getInstance().voRole.strId}&intoGameType=${IntoGame.bindMaster}`
     this.role.m_shareHandler = done
-    if (PageGlobals.isWeChatGame() || browser.isConchApp)
-      host.shareeAppMessage(title, picture, pictureType, shareID, query || ownQuery)
+    if (hasShareScreen()) host.shareeAppMessage(title, picture, pictureType, shareID, query || ownQuery)
     else this.endOnPage(title, query || ownQuery)
     if (TRACKED_SHARES.includes(shareID)) host.reportShareBehavior(ShareAction.started, shareID)
   }

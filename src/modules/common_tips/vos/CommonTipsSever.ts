@@ -1,6 +1,8 @@
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
+import { isRefused } from '@/modules/panels/replies'
 import { SendAdvertTicket } from '@/modules/protocol/advertticket'
 import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
+import { Refusal } from '@/modules/protocol/Refusal'
 import {
   type PTCL_S_Role_Fight_Report,
   type PTCL_S_Role_ReportData,
@@ -34,9 +36,9 @@ export class CommonTipsSever {
     SendReportMsg.__cs__p_role_fight_report({ roleid, fightTime, fighttype, nickname })
   }
 
-  recieveFightReportMsg({ errorcode }: PTCL_S_Role_Fight_Report): void {
-    if (errorcode) return
-    HintControl.getInstance().hint('report_success_tips')
+  recieveFightReportMsg(reply: PTCL_S_Role_Fight_Report): void {
+    if (isRefused(reply, { [Refusal.limit]: 'report_none_left' })) return
+    hint('report_success_tips')
     CommonTipsControl.getInstance().hideScene()
     this.sendReportMsg()
   }

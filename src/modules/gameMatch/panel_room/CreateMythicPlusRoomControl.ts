@@ -12,7 +12,7 @@ import { hint } from '@/modules/hint/hint'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
-import { ShareControl } from '@/modules/share/ShareControl'
+import { hasShareScreen, ShareControl } from '@/modules/share/ShareControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { setting, settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
@@ -165,7 +165,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     const { currKey, keyLevel } = this.data
     const row = MythicPlusUtils.getKeyTableData(currKey)
     if (!room || !row) return false
-    const done = () => hint('share_room_fight_succeed_wx')
+    const done = hasShareScreen() ? () => hint('share_room_fight_succeed_wx') : undefined
     ShareControl.getInstance().shareMessage(
       done,
       word(row.share_title, keyLevel),
