@@ -11,14 +11,8 @@ import { int64Of } from './wire'
 /** Of each kind. */
 const MOST = 20
 
-/** Of real players also their guild, and their picture at the host. */
-function lookOf(role: Role) {
-  const { headID, headUrl, sociatyName } = cardOf(role)
-  return { headID, headUrl, sociatyName }
-}
-
 const loggedOf = (
-  { id, nickName, level, sex, score, maxScore, headID, headFrameID, heroes, gem, aiid }: Fighter,
+  { id, nickName, level, sex, score, maxScore, headID, headUrl, headFrameID, heroes, gem, aiid }: Fighter,
   harm: number,
   role?: Role,
 ) => ({
@@ -26,8 +20,8 @@ const loggedOf = (
   harm,
   gem: gem && { gemID: gem.gemID, gemLevel: gem.level, gemStar: gem.star },
   shown: {
-    ...{ nickName, level, sex, score, maxScore, headID, headFrameID, bRobot: aiid !== undefined },
-    ...(role && lookOf(role)),
+    ...{ nickName, level, sex, score, maxScore, headID, headUrl, headFrameID, bRobot: aiid !== undefined },
+    sociatyName: role && cardOf(role).sociatyName,
   },
   heroes: heroes.map(hero => ({ heroID: hero.id, heroLevel: hero.level, heroSkinGroupID: hero.skinGroup })),
 })

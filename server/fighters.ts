@@ -18,6 +18,7 @@ import { gearOf } from './gear'
 import { attributesAt, fightValueOf, type MatchHero, matchHeroesOf } from './heroes'
 import { gemOfFighter } from './legendGems'
 import { lineUpOf, lineUps } from './lineUps'
+import { headOf } from './people'
 import type { Role } from './roles'
 import { seasonOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
@@ -44,6 +45,7 @@ export interface Fighter {
   readonly score: number
   readonly maxScore: number
   readonly headID: number
+  readonly headUrl?: string
   readonly headFrameID: number
   readonly mapSkinID: number
   readonly heroes: readonly MatchHero[]
@@ -94,7 +96,7 @@ export function fighterOf(
     sex: attribute(role, Attr.ROLE_ATTR_SEX),
     score: attribute(role, Attr.ROLE_ATTR_SCORE),
     maxScore: attribute(role, Attr.ROLE_ATTR_MAX_SCORE),
-    headID: attribute(role, Attr.ROLE_ATTR_HEADID),
+    ...headOf(role),
     headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),
     mapSkinID: attribute(role, Attr.ROLE_ATTR_MAPSKINID),
     heroes: matchHeroesOf(role, heroIds, arrayId),

@@ -43,10 +43,15 @@ const awayFor = (role: Role): number =>
 /** Who stays away for a week is suggested to nobody: a request would wait in vain. */
 export const isAround = (role: Role): boolean => awayFor(role) < 7 * DAY_SECONDS
 
-/** Who a role is, as lists of players show it. Much cheaper than its whole profile. */
-export function cardOf(role: Role) {
+/** A player's own picture takes the place of the head that they wear. */
+export function headOf(role: Role) {
   const picture = attribute(role, Attr.ROLE_ATTR_ISURLHEAD) ? presence(role).headUrl : ''
   const headUrl = isHostPicture(picture) ? picture : ''
+  return { headID: headUrl ? 0 : attribute(role, Attr.ROLE_ATTR_HEADID), headUrl }
+}
+
+/** Who a role is, as lists of players show it. Much cheaper than its whole profile. */
+export function cardOf(role: Role) {
   return {
     roleID: int64Of(role.id),
     showID: showIdOf(role),
@@ -55,8 +60,7 @@ export function cardOf(role: Role) {
     level: attribute(role, Attr.ROLE_ATTR_LEVEL),
     score: attribute(role, Attr.ROLE_ATTR_SCORE),
     maxScore: attribute(role, Attr.ROLE_ATTR_MAX_SCORE),
-    headID: headUrl ? 0 : attribute(role, Attr.ROLE_ATTR_HEADID),
-    headUrl,
+    ...headOf(role),
     headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),
     sociatyName: askFeatures('profile', role).find(part => part.sociatyName)?.sociatyName ?? '',
     isOnline: isThere(role),
