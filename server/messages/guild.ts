@@ -276,16 +276,28 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   guild.members = guild.members.filter(({ id }) => id !== role.id)
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)
-  if (!guild.members.length) disband(guild)
+  if (!guild.members.length) dissolve(guild)
   else if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
   else addLog(guild, LogType.left, role)
+}
+
+/** Whoever has applied or was invited need not wait for an answer, or give one. */
+function dissolve(guild: Guild): void {
+  const { players } = worldOfGuild(guild)
+  disband(guild)
+  for (const role of players) {
+    if (guild.applications[role.id]) tellMembership(role)
+    if (!guildLife(role).invitations[guild.id]) continue
+    delete guildLife(role).invitations[guild.id]
+    tellInvitations(role)
+  }
 }
 
 /** Members whose roles are deleted have left. Without a president, the next in rank leads the guild. */
 function closeRanks(guild: Guild): void {
   const members = membersOf(guild)
   guild.members = members.map(role => memberOf(guild, role)!)
-  if (!members.length) disband(guild)
+  if (!members.length) dissolve(guild)
   if (!members.length || presidentOf(guild)) return
   const rankOf = (role: Role): number => {
     const { job, contribution } = memberOf(guild, role)!
