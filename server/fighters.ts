@@ -118,9 +118,10 @@ export const averageLevel = ({ heroes }: Fighter): number =>
 export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival)): Fighter =>
   robotBeside(rival, heroLevel, rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0)
 
-/** A partner is no rival: it plays as well as a robot can, and no defeat brings a weaker one. */
+/** A partner is no rival: it plays as well as a robot can, no defeat brings a weaker one, and both play on the player's board. */
 export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter => ({
   ...robotBeside(fighter, averageLevel(fighter)),
+  mapSkinID: fighter.mapSkinID,
   aiid: Robot.hard,
 })
 

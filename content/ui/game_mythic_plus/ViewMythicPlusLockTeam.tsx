@@ -12,7 +12,7 @@ export const ViewMythicPlusLockTeam = component(
   <Panel width={610} title={['出战队伍', 'Your team']}>
     <ItemMythicPlusKey name="item_key" alignSelf="center" />
     <Team gap={6} />
-    <Body name="txt_info" text="mythic_plus_confirm_last_team_array" align="center" height={76} />
+    <Body name="txt_info" text="mythic_plus_confirm_last_team_array" align="center" height={112} />
     <Foot>
       <ButtonMain name="btn_ensure" title="common_ensure" width={280} />
     </Foot>

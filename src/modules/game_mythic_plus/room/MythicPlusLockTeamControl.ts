@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewMythicPlusLockTeam } from '@/guicode/viewuicode/game_mythic_plus'
 import { CreateMythicPlusRoomControl } from '@/modules/gameMatch/panel_room/CreateMythicPlusRoomControl'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
@@ -22,6 +23,10 @@ export class MythicPlusLockTeamControl extends MythicPanel<UI_ViewMythicPlusLock
   protected override draw(): void {
     const { currKey, keyLevel } = this.data
     showKey(this.view.m_item_key, currKey, keyLevel)
-    showTeam(this.view.m_list_hero, this.store.teamOf(currKey).heroes)
+    const { heroes, gem } = this.store.teamOf(currKey)
+    showTeam(this.view.m_list_hero, heroes)
+    const question = word('mythic_plus_confirm_last_team_array')
+    this.view.m_txt_info.text =
+      !gem && this.store.hasFreeGem ? `${question}\n${word('mythic_locked_without_gem')}` : question
   }
 }

@@ -4,7 +4,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { type GemsChoice, pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { candidatesFor, type Picking, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
-import { heroHooks, type Team } from '@/modules/herocultivatemain/heroHooks'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
@@ -161,12 +161,9 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
 
   /** A team is about to be locked without a gem, though one is free. */
   private get forgetsGem(): boolean {
-    const { teams } = this
-    const isFree = ({ id }: RealItem) => teams.every(({ gems }) => gems?.id !== id)
     return (
-      areGemsOpen() &&
-      heroHooks.wearableGems().some(isFree) &&
-      teams.some(({ locked, heros, gems }) => !locked && !gems && !heros.includes(undefined))
+      this.store.hasFreeGem &&
+      this.teams.some(({ locked, heros, gems }) => !locked && !gems && !heros.includes(undefined))
     )
   }
 
