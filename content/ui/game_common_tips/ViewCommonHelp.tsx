@@ -20,7 +20,7 @@ export const ViewCommonHelp = component(
         size={26}
         color={theme.colours.ink}
         lineGap={8}
-        sample="union_dan_help"
+        sample="union_day_goodgift_help"
       />
     </Card>
     <Foot>

@@ -17,6 +17,7 @@ export class UnionDanBoxHelpControl extends GuildPanel<UI_ViewUnionBoxHelp> {
     const guild = this.guilds.ServiceVOSociatyData
     if (!guild) return
     showGrade(this.view.m_item_duan_loader, guild)
+    this.view.m_txt_help.text = word('union_dan_help', guild.levelRow?.maxDayMedal ?? 0)
     this.view.m_txt_dan_describe.text = word(
       SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_info as WordKey,
     )
