@@ -39,7 +39,8 @@ export class BannerAdControl extends Dispatcher<'event_state_change'> {
 
   /** Whether the banner greets the player now: once on each of a role's listed days. The server hears of it. */
   popCondition(): boolean {
-    if (!this.m_bannerAdEnable || PageGlobals.getIOSShieldingRecharge()) return false
+    const isShown = this.m_bannerAdEnable && !MeControl.getInstance().voRole.jumpWeiXinAppPrize
+    if (!isShown || PageGlobals.getIOSShieldingRecharge()) return false
     const days = settingOf(
       PageGlobals.isOnIOS() ? 'jump_weixinapp_distance_day_ios' : 'jump_weixinapp_distance_day_andriod',
     )
