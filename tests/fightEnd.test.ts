@@ -116,7 +116,7 @@ describe('a win', () => {
     // Medals come first, doubled by a new player's card.
     expect(amounts).toEqual(['x20', 'x34', 'x70', 'x40', 'x2'])
     // By the trophies before the battle: the step that it reached would give 60 gold.
-    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '2', '4', '20'])
+    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '3', '4', '20'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
 
     await game.tap(await wayOut())

@@ -12,7 +12,7 @@ export const ViewPvpEndGoldLeague = component(
   {
     ...theme.stage,
     clip: true,
-    controllers: endPages,
+    controllers: { ...endPages, change: ['gain', 'loss'] },
     transitions: { start: endStart('result_other', 'result_me', 'list_reward') },
   },
   <>
@@ -22,7 +22,13 @@ export const ViewPvpEndGoldLeague = component(
       <row live justify="center" gap={12} height={80}>
         <Caption text="goldLeague_word_11" size={30} />
         <Title name="txt_score" sample="240" size={60} />
-        <Caption name="txt_add" sample="+20" size={38} color={theme.tints.green[0]} />
+        <Caption
+          name="txt_add"
+          sample="+20"
+          size={38}
+          color={theme.tints.green[0]}
+          on={{ change: { loss: { color: theme.tints.red[0] } } }}
+        />
         <Caption name="txt_score_add" sample="+4" size={38} color={theme.tints.gold[0]} />
       </row>
       <ItemPvpEndGoldeLeagueResult name="result_other" pages={{ camp_type: 'other side' }} />

@@ -53,7 +53,7 @@ export function raiseTowers(hero: VOBattleHero): void {
 }
 
 /** It, or what it has become. */
-export function isOnBoard({ camp, heroID, becomes }: VOBattleHero): boolean {
+function isOnBoard({ camp, heroID, becomes }: VOBattleHero): boolean {
   const towers = PveTowerControl.getInstance()
   return (
     towers.getTowerIsOnBattleByIDAndCamp(camp, heroID) ||
@@ -61,13 +61,16 @@ export function isOnBoard({ camp, heroID, becomes }: VOBattleHero): boolean {
   )
 }
 
+/** It stands on the board, or its weapon lets it grow without. */
+export function canGrow(hero: VOBattleHero): boolean {
+  const weapons = VOPveHeroWeaponControl.getInstance()
+  return isOnBoard(hero) || (weapons.boolSkillLevel(hero) && weapons.boolSkillTypeSupportLevelUp(hero))
+}
+
 /** The key of its words. */
 function refusalOf(hero: VOBattleHero, level: number): string | undefined {
   const towers = PveTowerControl.getInstance()
   if (!towers.getTowerArrayByCamp(hero.camp).length) return 'pve_fight_levelUP_no_tower'
   if (!hero.sp_cost || Math.max(level, hero.level + 1) > hero.levelMax) return 'pve_fight_levelUP_max'
-  if (hero.camp !== Camp.own || isOnBoard(hero)) return undefined
-  const weapons = VOPveHeroWeaponControl.getInstance()
-  const growsWithoutTower = weapons.boolSkillLevel(hero) && weapons.boolSkillTypeSupportLevelUp(hero)
-  return growsWithoutTower ? undefined : 'pve_fight_levelUP_exist'
+  return hero.camp !== Camp.own || canGrow(hero) ? undefined : 'pve_fight_levelUP_exist'
 }

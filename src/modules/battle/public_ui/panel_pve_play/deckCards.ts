@@ -1,7 +1,7 @@
 import type { UI_ItemPVPMyDiceInfo, UI_ItemPVPOtherDiceInfo } from '@/guicode/viewuicode/game_pve'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemTableData } from '@/staticdata/items'
-import { isOnBoard } from '../../base/actions/levelUp'
+import { canGrow } from '../../base/actions/levelUp'
 import { EffectType } from '../../base/skilleffect/effectTypes'
 import { DEFAULT_SKIN_GROUP, type VOBattleHero } from '../../base/vos/VOBattleHero'
 
@@ -44,7 +44,7 @@ export function refreshCard(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero, sp: 
   card.c_level.selectedIndex = hero.level - 1
   card.c_isMax.selectedIndex = Number(isMax)
   card.c_canLevelUp.selectedIndex = Number(isMax || sp >= cost)
-  card.c_onBoard.selectedIndex = Number(isOnBoard(hero))
+  card.c_onBoard.selectedIndex = Number(canGrow(hero))
   card.c_haveWeaponSkill.selectedIndex = Number(sp >= cost && hero.voHeroWeapon.skillMap.has(hero.level + 1))
   card.c_isHasSkill.selectedIndex = Number(
     TIMED_SKILLS.some(hero.skillEffectMapGroup.has, hero.skillEffectMapGroup),

@@ -52,7 +52,8 @@ export function showRewardDetail(
   row.c_type.selectedIndex = m_type
   row.m_txt_name.text = giver?.name ?? ''
   row.m_loader_icon.url = giver?.icon ?? ''
-  row.m_txt_winNum.text = String(m_steak)
+  // With this one, as the page before has told it.
+  row.m_txt_winNum.text = String(m_steak + 1)
   row.m_txt_month_add_num.text = String((endHooks.monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
   // A player who has no streak yet reads how to get one, in place of noughts.
   const isNoStreak = m_type === DetailKind.streak && !m_steak && m_rewards.every(({ count }) => !count)

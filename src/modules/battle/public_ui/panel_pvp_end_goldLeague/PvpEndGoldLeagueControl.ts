@@ -104,6 +104,7 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
     const gain = this.m_newScore - this.m_oldScore
     const base = Math.min(gain, setting('kingsleague_fight_win_base_score'))
     this.showNewScore()
+    view.c_change.pageIf('loss', gain < 0)
     if (!gain) return
     view.m_txt_score.text = String(this.m_oldScore)
     view.m_txt_add.text = gain < 0 ? String(gain) : '+0'
