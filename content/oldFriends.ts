@@ -1,4 +1,6 @@
 /** What a returning player's tasks pay, and their gifts are measured by. */
 export const REUNION_HEART = 656_001
-/** A player who comes back after a long time is a returning player for so many days. */
+/** Whoever hasn't played for so many whole days comes back as a returning player. */
+export const DAYS_AWAY = 14
+/** They are one for so many days. */
 export const RETURN_DAYS = 14

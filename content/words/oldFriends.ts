@@ -1,4 +1,9 @@
 import type { Numbers } from '../numbers'
-import { RETURN_DAYS } from '../oldFriends'
+import { DAYS_AWAY, RETURN_DAYS } from '../oldFriends'
+import { settings } from '../settings'
 
-export default { days: RETURN_DAYS } satisfies Numbers
+export default {
+  days: RETURN_DAYS,
+  away: DAYS_AWAY,
+  record: settings.old_friend_active_cond_score.value,
+} satisfies Numbers

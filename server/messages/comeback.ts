@@ -5,6 +5,7 @@ import {
   ActivityOldRoleBackPrizeTableData,
   ActivityOldRoleBackSharePrizeTableData,
 } from '@/staticdata/activityStages'
+import { DAYS_AWAY } from '../../content/oldFriends'
 import { setAttribute } from '../attributes'
 import { absence } from '../events/calendar'
 import { onEvents } from '../events/course'
@@ -20,8 +21,6 @@ import { mapOf } from '../wire'
 import { inviterOf } from './bondedFriends'
 
 // A player who was away for long is welcomed back: with a gift for each day, and with prizes for friends they bring.
-
-const DAYS_AWAY = 14
 
 const had = keptForRun('comeback', () => ({ days: [] as number[], scores: [] as number[] }), 'by its kind')
 
