@@ -1,3 +1,4 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import {
   ItemLegendGemLevelTableData,
@@ -40,10 +41,20 @@ export function heldGem(role: Role, stack: Stack | undefined): HeldGem | undefin
 
 export const gemsOf = (role: Role): HeldGem[] => stacksOf(role).flatMap(stack => heldGem(role, stack) ?? [])
 
-/** No page gives a gem to the three line-ups of a league match, so they wear the usual one's. */
+/** Their first team is the usual line-up until the player sets another one. */
+const GUILD_MODES: readonly number[] = [FightType.unionWarBoss, FightType.foreverResound]
+
+function wornId(role: Role, arrayId: number): number | undefined {
+  const { worn } = gemData(role)
+  const usual = worn[lineUps(role).chosen]
+  const row = rowsOf(BattleArrayTableData).find(({ arrayID }) => arrayID === arrayId)
+  // No page gives a gem to the three line-ups of a league match.
+  if (row?.arrayGroup) return usual
+  return worn[arrayId] ?? (row?.teamId === 1 && GUILD_MODES.includes(row.fightType) ? usual : undefined)
+}
+
 export function wornGem(role: Role, arrayId: number): HeldGem | undefined {
-  const isOfLeague = rowsOf(BattleArrayTableData).some(row => row.arrayID === arrayId && row.arrayGroup)
-  const gemId = gemData(role).worn[isOfLeague ? lineUps(role).chosen : arrayId]
+  const gemId = wornId(role, arrayId)
   return gemId ? gemsOf(role).find(({ stack }) => stack.id === gemId) : undefined
 }
 

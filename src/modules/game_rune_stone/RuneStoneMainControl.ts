@@ -129,7 +129,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     const teams = teamsBeside(this.arrayIdx)
     list.fill(teams, (tab, row) => {
       tab.name = `team_${row.arrayID}`
-      tab.c_index.selectedIndex = teams.indexOf(row)
+      tab.c_index.selectedIndex = Math.max(0, row.teamId - 1)
       showRedPoint(tab, this.store.getCurTeamRuneRedPoint(row.arrayID))
       tab.setClick(tab, () => {
         this.arrayIdx = row.arrayID

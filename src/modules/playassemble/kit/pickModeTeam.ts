@@ -22,8 +22,11 @@ export function pickModeTeam(
 ): void {
   const bag = VOItemControl.getInstance()
   const held = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
-  const worn = bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0)
-  let gem = worn
+  const isNew = held.every(({ id }) => choice.disabled?.includes(id))
+  // A new team begins with the gem of the usual line-up.
+  const first =
+    bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0) ?? (isNew ? bag.currentBattleArrayGem : undefined)
+  let gem = first
   pickTeam({
     ...choice,
     heroIds: Array.from({ length: TEAM_SIZE }, (_, at) => held[at]?.id ?? 0),
@@ -34,7 +37,7 @@ export function pickModeTeam(
     gem: {
       isOptional: isGemOptional,
       get: () => gem,
-      isUnsent: () => gem !== worn,
+      isUnsent: () => gem !== first,
       set(chosen) {
         gem = chosen
       },
