@@ -12,12 +12,16 @@ import { go } from '@/modules/utils/go'
 import { ActivityTableData } from '@/staticdata/activities'
 import { ARENA_TICKET, randomArena } from '../content/events/arenas'
 import { Attribute } from '../content/heroes'
+import { legendGems } from '../content/legendGems'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
 import { copyPrizes } from '../content/tables/arenas'
 import { attribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
+import { wearGem } from '../server/legendGems'
+import { tellLineUps } from '../server/lineUpRecords'
+import { lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { totals } from '../server/relics'
 import { tellThemeBox, themeBoxOf } from '../server/themeBox'
@@ -202,11 +206,15 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   await game.see('ViewPrizeBubble', 'x20')
   await game.tap(await game.placeOf('prize_3'))
   await game.seeNo('ViewPrizeBubble')
+  const { id: gem } = legendGems.find(({ id, worn }) => worn && countOf(role, id))!
+  wearGem(role, lineUps(role).chosen, gem)
+  tellLineUps(role)
   await tap(game, 'btn_join')
   await player.pick(4)
   await player.startBy('btn_match')
   expect(decks().map(([first]) => first)).toEqual([featured, featured])
   const [{ fighter }] = openMatchOf(role)!.seats
+  expect(fighter.gem?.gemID, 'a new team begins with the usual gem').toBe(gem)
   expect([fighter.gear!.relicLevels![featured], fighter.gear!.weapons[featured]?.level]).toEqual([20, 1])
   expect(amountOf(fighter.heroes[0].bonus, Attribute.critRate)).toBeGreaterThanOrEqual(5)
   player.decide(true)
