@@ -52,7 +52,7 @@ export const ViewUnionSignIn = component(
         name="btn_signIn"
         icon={icon('spiral-calendar', 42)}
         width={380}
-        sample={{ title: 'Popularity +10' }}
+        sample={{ title: 'Sign in: +10' }}
       />
     </Foot>
   </column>,
