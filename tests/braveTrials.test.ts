@@ -3,17 +3,23 @@ import { word } from '@/globals/word'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoolControl'
+import { EquipOffer } from '@/modules/battle/battle_pve/equip/EquipOffer'
 import { VOPveEquipControl } from '@/modules/battle/battle_pve/equip/VOPveEquipControl'
+import { trialHud } from '@/modules/battle/battle_pve/vos/trialHud'
 import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { artifacts, firstArtifact, trialEquips } from '../content/braveTrials'
+import { plainPieces } from '../content/equipment'
 import { GearBuff } from '../content/gear/buffs'
+import { equipment } from '../content/gear/equipment'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
-import { countOf, give } from '../server/bag'
+import { countOf, give, stacksOf } from '../server/bag'
 import { trialOf, trialState } from '../server/braveTrials'
 import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../server/chapters'
+import { setState } from '../server/equipment'
+import { lineUpOf } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { staminaOf } from '../server/stamina'
 import { now } from '../server/time'
@@ -141,6 +147,22 @@ test.each([
     if (offered.length) await survivor.choose(offered.findIndex(id => !rivals.includes(id)) + 1)
   }
   expect(isBuffed()).toBe(true)
+  await survivor.giveUpRun()
+  await survivor.leave()
+})
+
+test('a piece on offer promises no effect that the team wears already', async () => {
+  const stackOf = (id: number) => stacksOf(role).find(stack => stack.id === id)!
+  const coat = plainPieces.find(({ effect }) => effect === equipment.torch.id)!
+  setState(role, stackOf(coat.id), { owner: stackOf(lineUpOf(role, 1)[0]).uuid })
+  await survivor.start()
+  await survivor.play()
+  await game.see('offer_1')
+  EquipOffer.getInstance().equipIds = [pieceOf('Candle', 1), pieceOf('War Drum', 1)]
+  trialHud.offerChanged()
+  const linesOf = async (card: string) => (await game.see(`${card} > txt_des`)).split('\n').length
+  expect([await linesOf('offer_1'), await linesOf('offer_2')]).toEqual([1, 2])
+  await survivor.choose()
   await survivor.giveUpRun()
   await survivor.leave()
 })

@@ -8,9 +8,12 @@ import {
 import { single } from '@/utils/single'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { bagRoom, VOPveEquipControl } from '../equip/VOPveEquipControl'
+import { VOPveStrengthLimitControl } from '../strength_limit/VOPveStrengthLimitControl'
 
 /** Of the team's fight value, for each level of a piece. */
 const VALUE_PER_LEVEL = 0.15
+
+const textOf = (limitId: number): string => word(CSVStrengthLimitTableData.getData(limitId)!.des)
 
 /** What the panels of a roguelike battle say of the bag. */
 export class VOFightShowInfoControl {
@@ -31,9 +34,12 @@ export class VOFightShowInfoControl {
     return strengthLimitVec.filter(id => CSVStrengthLimitTableData.getData(id)?.des)
   }
 
-  /** What this very level adds. */
-  linesOf(equip: CSVPveEquipTableData): string[] {
-    return this.getEquipLimitIDVec(equip).map(id => word(CSVStrengthLimitTableData.getData(id)!.des))
+  /** What this very level would add. An effect that the team's own equipment has already works only once. */
+  offeredLinesOf(equip: CSVPveEquipTableData): string[] {
+    const limits = VOPveStrengthLimitControl.getInstance()
+    return this.getEquipLimitIDVec(equip)
+      .filter(id => !limits.isOnly(id))
+      .map(textOf)
   }
 
   /** What all its levels so far have added, from the first. */
@@ -41,7 +47,7 @@ export class VOFightShowInfoControl {
     const base = CSVPveEquipTableData.getData(CSVPveEquipLevelUpTableData.getData(equip.id)?.baseEquipID ?? 0)
     const before = base && base.level < equip.level ? this.allLinesOf(base, false) : []
     if (!isAsked && !equip.isShowDesDetail) return before
-    return [...before, ...new Set([...this.linesOf(equip), word(equip.desDetail)])]
+    return [...before, ...new Set([...this.getEquipLimitIDVec(equip).map(textOf), word(equip.desDetail)])]
   }
 
   getBattleFigthValue(): number {

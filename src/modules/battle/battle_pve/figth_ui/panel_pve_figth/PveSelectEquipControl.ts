@@ -84,7 +84,7 @@ function showOffer(card: UI_ItemSelectEquip, equip: CSVPveEquipTableData, at: nu
   card.name = `offer_${at + 1}`
   card.c_is_upgrade.pageIf('upgrades a piece in the bag', equip.level > 1)
   card.m_txt_name.text = word(equip.name)
-  card.m_txt_des.text = VOFightShowInfoControl.getInstance().linesOf(equip).join('\n')
+  card.m_txt_des.text = VOFightShowInfoControl.getInstance().offeredLinesOf(equip).join('\n')
   showEquipIcon(card.m_item_equip, equip)
   card.m_list_hero.fill(heroesOfJobs(jobs ?? []), (face, { heroID, m_skinGroupID }) => {
     face.icon = VOItemFactory.createHero(heroID)?.getIconInSkin(m_skinGroupID) ?? ''
