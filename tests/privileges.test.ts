@@ -53,6 +53,7 @@ test('with the luxury card chests wait for a slot, and with the lifetime card th
   await game.taps('slot_5', 'gift_luxuryCard > btn_buy', PAY, SEEN)
   await game.wait(3000)
   await game.taps('gift_lifetimeCard > btn_buy', PAY, SEEN, 'btn_close')
+  expect(MeControl.getInstance().voRole.battleSpeedup, 'battles are faster from the next one on').toBe(1)
   for (let won = 0; won < 5; won++)
     battleEnded(role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await game.see('slot_5', '2/10')

@@ -38,7 +38,10 @@ export const feature: Feature = {
   deed(role, deed) {
     const extraType = deed.name === 'recharged' && rowOf(RechargeTableData, deed.recharge)?.extraType
     if (extraType === ExtraType.weeksCard) setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
-    if (extraType === ExtraType.lifeTimeCard) setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+    if (extraType === ExtraType.lifeTimeCard) {
+      setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+      setAttribute(role, Attr.ROLE_ATTR_FIGHTSPEED, 1)
+    }
     if (extraType === ExtraType.vipCard) setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_VIP, 1)
     const card = cards.find(each => each.extraType === extraType)
     if (card) extend(role, card)
