@@ -149,7 +149,7 @@ describe('growth', () => {
     await arrange(WIZARD, 4, 10)
     const piths = countOf(role(), PITH)
     await game.tap('btn_upgrade')
-    expect(hints.mock.calls.slice(-2).map(([key]) => key)).toEqual(['hero_cultivate_3', 'hero_pith_would_do'])
+    expect(hints.mock.lastCall?.[0]).toBe('hero_pith_would_do')
     SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: heldHero(WIZARD)!.serverData.uuid })
     await game.wait(500)
     expect([stack(WIZARD).level, stack(WIZARD).count]).toEqual([4, 10])

@@ -34,6 +34,7 @@ export default [
     id: 859_410,
     kind: 'TASK',
     clientType: LiveEvent.continuous,
+    called: 'entrance_liveTV',
     when: weekly(),
     tasks: [2, 4, 7].map(days => ({
       id: 859_410 + days,

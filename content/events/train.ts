@@ -14,6 +14,7 @@ const train = (id: number, clientType: number, when: When): GameEvent => ({
   clientType,
   when,
   kind: 'LAYER_POS_LUCKDRAW',
+  called: 'event_1040501',
   summonerLv: 7,
   rules: [['locomotive', 'train_rule_floors'], ['game-die', 'train_rule_likelier'], newStartNextTime],
   perWin: { prize: [shells(1)], times: 2 },

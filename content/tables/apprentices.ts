@@ -125,4 +125,10 @@ export const mails = rows(MailTableData, [
     fromName: 'mail_from_keeper',
     msg: 'apprentice_mail_ended_msg',
   },
+  {
+    id: MentorMail.begun,
+    title: 'apprentice_mail_begun_title',
+    fromName: 'mail_from_keeper',
+    msg: 'apprentice_relation_formed',
+  },
 ])

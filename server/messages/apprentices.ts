@@ -257,6 +257,7 @@ function agree(role: Role, applicant: Role): void {
   bind(master, pupil)
   tellTasks(pupil)
   tell(applicant, apprentice.Apprentice_BeAgreeApply, pairRecords(applicant, role))
+  mailIfAway(applicant, MentorMail.begun, role)
 }
 
 /** A player who leaves waits for the next one, unless the other has stayed away; a master is then paid for the lost time. */
@@ -274,11 +275,13 @@ function relieve(pair: Pair, role: Role, other: Role): void {
   sendMail(role, { mailID: step.lostTimeMailID, values: [other.name], annex: step.lostTimeDrop })
 }
 
-/** Who is away reads it when they come. */
 function tellEnded(role: Role, by: Role): void {
   tell(role, apprentice.Apprentice_BeDelApprentice, { base: baseOf(role) })
-  if (!isResident(role) && !hears(role))
-    sendMail(role, { mailID: MentorMail.ended, values: [by.name], annex: [] })
+  mailIfAway(role, MentorMail.ended, by)
+}
+
+function mailIfAway(role: Role, mailID: number, other: Role): void {
+  if (!isResident(role) && !hears(role)) sendMail(role, { mailID, values: [other.name] })
 }
 
 const graduationEarned = (role: Role, pair: Pair): number =>

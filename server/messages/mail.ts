@@ -2,6 +2,7 @@ import { roleemail } from '@/modules/protocol/roleemail'
 import type { Int64 } from '@/utils/Int64'
 import { answering, DONE, REFUSED } from '../answering'
 import { give } from '../bag'
+import { summed } from '../drops'
 import type { Feature, RoleData } from '../features'
 import {
   annexOf,
@@ -60,7 +61,7 @@ const isFinished = (mail: Mail): boolean => mail.isRead && !annexOf(mail).length
 
 function claim(role: Role, mails: readonly Mail[]) {
   const withGifts = mails.filter(mail => annexOf(mail).length)
-  const rewards = withGifts.flatMap(annexOf)
+  const rewards = summed(withGifts.flatMap(annexOf))
   give(role, rewards)
   for (const mail of withGifts) mail.isRead = mail.isClaimed = true
   tellChanged(role, withGifts)

@@ -87,11 +87,11 @@ export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) 
   const missing = price.needCount - cardsFor(price)
   if (!isCovered(price.cost)) hint('hero_cultivate_2')
   else if (cards < missing) {
-    // No chest holds a myth's cards, so nobody is to wait for them.
-    if (hero.baseData.quality === HeroQuality.myth) hint('hero_myth_grows_by', hero.heroPith?.getName())
-    else hint('hero_cultivate_3')
     // For whom piths would do, the hero's card looks ready.
     if (pithsFor(hero, price, true).cards === missing) hint('hero_pith_would_do', hero.heroPith?.getName())
+    // No chest holds a myth's cards, so nobody is to wait for them.
+    else if (hero.baseData.quality === HeroQuality.myth) hint('hero_myth_grows_by', hero.heroPith?.getName())
+    else hint('hero_cultivate_3')
   } else if (!piths) send(false)
   else {
     const spent = [{ dropType: DropType.item, dropID: hero.heroPith!.id, dropNum: piths }]
