@@ -40,7 +40,7 @@ export function openVideoBox(box: VoTimeBox): void {
   }
 }
 
-/** Quick games on iOS may never answer a request for a video. Others at least show one, and may only not tell that it was closed early. */
+/** Quick games on iOS may show no video, and not say so. Elsewhere the next tap asks for another one. */
 const maySayNothing = (): boolean => PageGlobals.isQucikGame() && PageGlobals.isOnIOS()
 
 /** No video is asked for any more. */
