@@ -93,6 +93,8 @@ describe.each(['android', 'ios', 'harmony'] as const)('the %s app', host => {
     expect(app.got('sendAvailVideo').length).toBeGreaterThan(prepared)
     VideoAdControl.getInstance().showVideAd(garbled, 26)
     callPage('__finishVideoAD', '{rubbish')
+    // Nobody could have seen one to its end, or closed it.
+    await game.see('暂时没有视频，请稍后再试')
     await game.wait(500)
     expect([watched.mock.calls, garbled.mock.calls]).toEqual([[[true]], [[false]]])
   })

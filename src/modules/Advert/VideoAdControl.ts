@@ -108,8 +108,7 @@ export class VideoAdControl {
       callPage('open_Video_AD')
       return
     }
-    hint('advert_not_ready')
-    reportFailure('not ready')
+    tellNotReady()
     this.loadeVideoAd()
     this.finish(false, false)
   }
@@ -121,6 +120,10 @@ export class VideoAdControl {
     if (isWatched) {
       SendTask.__cs__p_role_clienttaskaddadvert({ advertID: pending.advertID, isRealPlay })
       if (isRealPlay) TalkingDataControl.getInstance().sendTalkingDataByAd(TalkingEvent.adWatched)
+    } else if (isRealPlay && clock.now() < (pending.opensUntil ?? 0)) {
+      // Nobody has seen and closed one so soon: the host had none.
+      this.isLoaded = false
+      tellNotReady()
     } else if (isRealPlay) {
       hint('advert_broken_off')
       reportFailure('broken off')
@@ -131,6 +134,11 @@ export class VideoAdControl {
 
 const reportFailure = (error: string): void =>
   TalkingDataControl.getInstance().sendTalkingDataByAdError(TalkingEvent.adFailed, error)
+
+function tellNotReady(): void {
+  hint('advert_not_ready')
+  reportFailure('not ready')
+}
 
 /** `then` runs only if the player has watched the video, or paid it with a ticket. */
 export function watchAd(advertID: number, then: () => void): void {
