@@ -6,7 +6,11 @@ import { PTCL_T_Chat_Record } from '@/modules/protocol/chat'
 import { ChatChannelTypeTableDataUtils } from '@/modules/utils/guild'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { FightChatWordTableData } from '@/staticdata/monsters'
+import { WordTableData } from '@/staticdata/words'
+import { Int64 } from '@/utils/Int64'
 import { Channel, ChatType, type RoomText, readRoomText } from '../chatKinds'
+
+const GREETING = 'apprentice_greeting'
 
 /** One line, as every chat shows it. All of its texts are another player's: they go into plain fields only. */
 export class VOChatItem {
@@ -35,9 +39,10 @@ export class VOChatItem {
     return room && new VOChatItem(record, room)
   }
 
-  static notice(chatType: number, chatText: string): VOChatItem {
+  /** `roleID`: who has done what it tells. */
+  static notice(chatType: number, chatText: string, roleID = new Int64()): VOChatItem {
     return new VOChatItem(
-      Object.assign(new PTCL_T_Chat_Record(), { channel: Channel.world, chatType, chatText }),
+      Object.assign(new PTCL_T_Chat_Record(), { channel: Channel.world, chatType, chatText, roleID }),
     )
   }
 
@@ -58,12 +63,17 @@ export class VOChatItem {
     return this.data.nickName
   }
 
-  /** The text, or the long id of a shared room. A quick word of a battle is told in the reader's language. */
+  /**
+   * The text, or the long id of a shared room. What the game has written for the sender, a quick word of a battle or a master's
+   * greeting, is told in the reader's language.
+   */
   get chatContent(): string {
     const { channel, chatText, chatParam } = this.data
     const isWord = channel === Channel.battle && this.type === ChatType.text
     const quick = isWord ? FightChatWordTableData.getData(chatParam) : undefined
-    return quick ? word(quick.text_word) : chatText
+    if (quick) return word(quick.text_word)
+    const greeting = channel === Channel.private ? WordTableData.getData(GREETING) : undefined
+    return greeting && [greeting.ch, greeting.en].includes(chatText) ? word(GREETING) : chatText
   }
 
   get m_expressionId(): number {
