@@ -11,14 +11,13 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
-import { getAllHeroVec, heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { getAllHeroVec, heldHero, heroAtLevel } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLadder } from '@/modules/leagues/showLadder'
@@ -51,11 +50,8 @@ function sendGem(gem: RealItem | undefined): void {
 }
 
 /** An own hero at this level, if it hasn't reached it: the league lends that too. */
-function atLeast(level: number, hero: VOItemHero): VOItemHero {
-  const raised =
-    hero.serverData.level < level && VOItemFactory.createHero(hero.id, level, hero.m_heroSkinGroupId)
-  return raised ? Object.assign(raised, { isMe: hero.isMe }) : hero
-}
+const atLeast = (level: number, hero: VOItemHero): VOItemHero =>
+  (hero.serverData.level < level && heroAtLevel(hero, level)) || hero
 
 /** The league as a race: the best of the list, the own run with its reset, and the team. */
 export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain> {

@@ -11,6 +11,18 @@ export function heldHero(id: number): VOItemHero | undefined {
   return item instanceof VOItemHero ? item : undefined
 }
 
+/** One of the player's heroes at the level that a mode gives it. What it wears counts there too. */
+export function heroAtLevel(
+  own: VOItemHero,
+  level: number,
+  skinGroup = own.m_heroSkinGroupId,
+): VOItemHero | undefined {
+  const hero = VOItemFactory.createHero(own.id, level, skinGroup)
+  const { itemInfoData, itemHeroInfoData } = own.serverData
+  if (hero) Object.assign(hero.serverData, { itemInfoData, itemHeroInfoData })
+  return hero && Object.assign(hero, { isMe: true })
+}
+
 /** The player's own, or else one to look at. */
 export const heroOf = (id: number): VOItemHero | undefined => heldHero(id) ?? VOItemFactory.createHero(id)
 

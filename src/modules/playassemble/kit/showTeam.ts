@@ -3,7 +3,7 @@ import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { areGemsOpen, LEGEND_GEMS } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { showGemTile } from '@/modules/herocultivatemain/legendstone/showGemTile'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { heldHero, heroAtLevel } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
@@ -23,10 +23,9 @@ export function heroAt({
   heroLevel,
   heroSkinGroupID,
 }: Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'> & Partial<PTCL_T_HeroIndexData>) {
-  const own = VOItemControl.getInstance().getItemByStaticId(heroID) as VOItemHero | undefined
-  return own?.serverData.level === heroLevel
-    ? own
-    : VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
+  const own = heldHero(heroID)
+  if (!own) return VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
+  return own.serverData.level === heroLevel ? own : heroAtLevel(own, heroLevel, heroSkinGroupID)
 }
 
 /** Five places. A tap on a hero opens its page, in the skin that it wears here; one on an empty place is the mode's. */
