@@ -175,6 +175,16 @@ describe('growth', () => {
     await game.taps('btn_close')
   })
 
+  test('the red point of a new skin leads to it', async () => {
+    give(role(), [item(skins[8].id)])
+    await game.taps('slot_1', 'btn_information')
+    await game.see('tab_skins > img_point')
+    await game.taps('tab_skins')
+    await game.see('item_skin > txt_name', word(`item_name_${skins[8].id}`))
+    await game.seeNo('tab_skins > img_point')
+    await game.taps('btn_close')
+  })
+
   test('a skin adds to the critical damage of all, the same one for good nothing more, and its trial is silk then', async () => {
     const bonus = () => VOHeroSkinControl.getInstance().getHeroSkinHarmNumber()
     const before = bonus()

@@ -1,5 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { openAnother } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
@@ -21,6 +23,21 @@ test("who comes back from the host's game centre finds the prize ready, and the 
   expect(game.host.got('__openAlipayGameCenter')).toHaveLength(1)
   await game.see('btn_ensure', '去添加')
   await game.hide(5000)
+  await game.see('btn_ensure', '领取')
+
+  // Also after so long a time that the session has ended.
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_ZFB_ADDHOMEPAGE, 0)
+  await game.see('btn_ensure', '去添加')
+  await tap(game, ...toGameCentre.slice(1))
+  Object.assign(game, { isOffline: true, isFrozen: true })
+  game.cutLine()
+  await game.wait(6 * 60_000)
+  Object.assign(game, { isOffline: false, isFrozen: false })
+  await game.hide(100)
+  await game.seeNo('ViewAlipayHomeTask')
+  await game.reachHome()
+  await game.closeGreetings()
+  await tap(game, 'entrance_alipayTask')
   await game.see('btn_ensure', '领取')
   await tap(game, 'btn_ensure')
   await takeRewards(game)

@@ -32,12 +32,12 @@ export class AlipayHomeTaskControl extends PanelControl<UI_ViewAlipayHomeTask> {
 
   /** Once the player is back from the game centre, the server asks the host whether they have done it. */
   private queryAlipayHomeTaskStage(): void {
-    if (!browser.isVisible || !storage.getItem(SENT_TO_ADD)) return
-    storage.setItem(SENT_TO_ADD, '')
-    SendLogin.__cs__p_role_queryzfbhomepage({})
+    if (browser.isVisible && storage.getItem(SENT_TO_ADD)) SendLogin.__cs__p_role_queryzfbhomepage({})
   }
 
   protected override draw(): void {
+    // Until then the question is asked again: it is lost with a session that has ended meanwhile.
+    if (isAdded()) storage.setItem(SENT_TO_ADD, '')
     this.view.c_stage.pageIf('added', isAdded())
     this.view.m_btn_ensure.title = word(isAdded() ? 'alipay_task_claim' : 'alipay_task_add')
     showDrops(this.view.m_list_awards, getAlipayHomeTask()?.tableData.prizeID ?? [])

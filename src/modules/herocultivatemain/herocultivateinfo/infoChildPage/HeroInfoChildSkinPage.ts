@@ -97,6 +97,10 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
   }
 
   override updateOnShow(): void {
+    const { unseen } = VOHeroCultivateControl.getInstance().role
+    // The red point that led here stands for a new skin.
+    this.m_skinIDGroupID ||=
+      this.groups.find(({ heroSkinID }) => heroSkinID.some(id => unseen.has(id)))?.heroSkinGroupID ?? 0
     this.lastWorn = this.worn
     this.fallSilent()
   }
