@@ -237,7 +237,7 @@ test('stamina comes back by the clock, and is sold up to the limit of the day; a
   await game.see(word('roguelike_power_cd_time', '05:57'))
 })
 
-test('a run outlasts a cut line; a page that is loaded anew gives it up, and blocks nothing', async () => {
+test('a run outlasts a cut line; a page that is loaded anew gives it up at once, and blocks nothing', async () => {
   const ben = await anotherVeteran(game)
   const { role } = ben.onServer
   const runner = new Survivor(ben)
@@ -253,8 +253,11 @@ test('a run outlasts a cut line; a page that is loaded anew gives it up, and blo
   const stamina = staminaOf(role)
   await runner.start()
   expect(staminaOf(role)).toBeLessThan(stamina)
-  await (await reload(game, ben)).reachHome()
-  await game.until('the end of the run', () => !openMatchOf(role))
+  const again = await reload(game, ben)
+  const reloaded = game.date
+  await again.see('ViewHomePage')
+  await again.see(word('pve_fight_giveup_login'))
+  expect([game.date - reloaded < 2000, openMatchOf(role)]).toEqual([true, undefined])
   expect(staminaOf(role)).toBe(stamina)
   expect(trialState(role, 2)).toBe(ChapterState.open)
 })

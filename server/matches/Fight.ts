@@ -287,6 +287,8 @@ export class Fight {
       return
     }
     this.end(this.isVersus ? others : [], FightEndReason.givenUp)
+    // A page that was loaded anew has no battle to report on, and its player is on the way home.
+    if (!others.length && post.presence === 'away') this.settle()
   }
 
   /** It is over for this one only: a robot takes their place beside the partner. */

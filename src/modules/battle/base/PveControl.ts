@@ -207,6 +207,7 @@ export class PveControl {
     VOPveControl.getInstance().isReconnectBattle = false
     parts.reconnect?.destroy?.()
     transport.requestFight_give_up(0)
+    parts.match?.destroy?.()
     outside.goHome()
   }
 }
