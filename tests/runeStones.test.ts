@@ -9,6 +9,7 @@ import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { MallTab } from '@/modules/mall/mallTabs'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -149,6 +150,16 @@ test("a mode's team has the stones of the usual one until it is given its own", 
   await visit.game.wait(500)
   const { 1: _, ...others } = usual
   expect([inlaid(1), inlaid(arrayID)]).toEqual([usual, others])
+})
+
+test('who turns to a team without stones is told', async () => {
+  const turnTo = async (arrayID: number) => {
+    SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID })
+    await visit.game.wait(500)
+  }
+  await turnTo(4)
+  expect(lastHint()).toBe('rune_stone_team_bare')
+  await turnTo(1)
 })
 
 test('a locked or last inlaid stone is not remade; a spare one becomes another of its part and quality', async () => {

@@ -47,6 +47,8 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
 
   private readonly role = perRole(() => ({
     m_runesMap: new Map<number, Map<number, ItemGemTableData>>(),
+    /** The array of ordinary battles, as the server told it last. */
+    usual: 0,
     m_addRune: new Set<number>(),
     m_addRuneBag: false,
     /** A composite or a remake is under way: what it brings is new, though the page is open. */
@@ -61,7 +63,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
 
   // --- what is inlaid ---
 
-  refreshSyncRuneStoneData({ idData }: PTCL_T_Role_BattleArrayData): void {
+  refreshSyncRuneStoneData({ defineID, idData }: PTCL_T_Role_BattleArrayData): void {
     for (const [i, { newGemIndex: slots }] of idData.values.entries()) {
       const filled = slots.values.flatMap(({ gemID }, at) => {
         const stone = ItemGemTableData.getData(gemID)
@@ -69,6 +71,10 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
       })
       this.role.m_runesMap.set(idData.keys[i], new Map(filled))
     }
+    const { usual } = this.role
+    this.role.usual = defineID
+    if (usual !== defineID && this.stonesOf(usual).length && !this.stonesOf(defineID).length)
+      hint('rune_stone_team_bare')
     this.event('RUNE_STONE_PAGE_CHANGE')
   }
 
