@@ -58,6 +58,7 @@ export const duelMatch = {
   card: { colour: '#6a3fc4', picture: 'smiling-face-with-horns', motif: ['chains', 'fire'] },
   rules: [
     ['smiling-face-with-horns', 'duel_match_rule_spirit'],
+    ['castle', 'duel_match_rule_gate'],
     ['crossed-swords', 'duel_match_rule_power'],
     ['ticket', 'duel_match_rule_ticket'],
     ['trophy', 'duel_match_rule_rank'],

@@ -17,7 +17,7 @@ import { Robot } from '../../content/robots'
 import { rowsOf } from '../../server/tables'
 import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
 import { build, pass, player, startBattle } from './fixture'
-import { monsters } from './monsters'
+import { monsters, spawn } from './monsters'
 
 afterEach(() => vi.restoreAllMocks())
 
@@ -54,6 +54,14 @@ test('a boss that falls while the line is cut ends the battle as soon as that ca
   isLoggedIn.mockReturnValue(true)
   pass(100)
   expect(told).toHaveBeenCalledOnce()
+})
+
+test('a monster that gets past both partners costs no lives, and ends nothing', () => {
+  const told = vi.spyOn(transport, 'reportResult')
+  meetBoss()
+  spawn({ id: 201, distance: 5000 })
+  pass(1000)
+  expect([monsters().getBOMonstersDic().size, player(1).hp, told.mock.calls]).toEqual([1, 3, []])
 })
 
 test.each([Side.home, Side.away])(

@@ -1,7 +1,7 @@
 import type { SpawnScript } from '../../../src/modules/battle/base/monster/spawnScript'
 import { monsters } from '../../skeletons/monsters'
 
-/** One wave that outlasts the battle. Its monsters are weak: they are there to pay energy. */
+/** One wave that outlasts the battle. Its monsters are there to pay energy: they are weak, and cost no lives. */
 export default [
   {
     time: 0,

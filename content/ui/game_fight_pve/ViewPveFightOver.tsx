@@ -43,7 +43,8 @@ export const ViewPveFightOver = component(
         <Heading text={['奖励', 'Rewards']} align="center" height={36} />
         <RewardTiles />
         <Note
-          text="trial_no_rewards"
+          name="txt_no_rewards"
+          sample="trial_no_rewards"
           size={24}
           align="center"
           left={20}

@@ -35,7 +35,8 @@ export class StateMonsterPass extends AbsStateMonster {
 /** The camps that lose lives, in their order, when a monster of this camp arrives. */
 function losersOf(camp: number): readonly number[] {
   const battle = VOPveControl.getInstance()
-  if (battle.isMythicPlus()) return []
+  // These end by the clock, by their tasks, or with the boss.
+  if (battle.isMythicPlus() || battle.isUnionBoss()) return []
   if (battle.isRoguelikeMod()) return [Camp.own]
   if (!battle.isHuntingRace()) return [camp]
   if (camp === Camp.own) return [Camp.other, Camp.own]

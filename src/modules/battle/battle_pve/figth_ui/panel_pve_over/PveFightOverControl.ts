@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { word } from '@/globals/word'
 import { UI_ViewPveFightOver } from '@/guicode/viewuicode/game_fight_pve'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
@@ -40,11 +41,14 @@ export class PveFightOverControl extends PanelControl<UI_ViewPveFightOver> {
   override updateOnShow(): void {
     const { view, prize } = this
     const { bWin, type } = this.record.m_serviceData!
-    const stars = bWin && type === FightType.chapterGate ? VOPveControl.getInstance().m_playerInfoMe.hp : 0
+    const isGate = type === FightType.chapterGate
+    const stars = bWin && isGate ? VOPveControl.getInstance().m_playerInfoMe.hp : 0
     this.emblems.show(view.m_itemResult, bWin)
     view.m_txt_time.text = TimeUtils.formater(VOBattlePveFigthControl.getInstance().m_gameSecond, 'mm:ss')
     view.c_stars.selectedIndex = stars
     view.c_rewards.pageIf('rewards', prize.length)
+    // Trials pay for each whole minute.
+    view.m_txt_no_rewards.text = word(isGate ? 'chapter_gate_no_rewards' : 'trial_no_rewards')
     view.m_list_reward.fill(prize, showRewardTile)
     showBag(view.m_list_equip)
     view.t_start.play()
