@@ -102,8 +102,12 @@ export class RelicUpgradePart extends PartControl {
       })
     })
     const name = ItemTableDataUtils.getName(info.itemid[chosen])
-    block.c_lock.pageIf('in effect', isComplete(relics[chosen]))
-    block.m_txt_level.text = `${name} · ${word('equipment_level_lock', info.itemLevelNum[chosen])}`
+    const isInEffect = isComplete(relics[chosen])
+    const standing = isInEffect
+      ? word('relic_completed')
+      : word('equipment_level_lock', info.itemLevelNum[chosen])
+    block.c_lock.pageIf('in effect', isInEffect)
+    block.m_txt_level.text = `${name} · ${standing}`
     block.m_txt_info.text = word(info.iteminfo[chosen])
   }
 
