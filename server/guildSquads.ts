@@ -6,7 +6,7 @@ import { type Fighter, fighterOf } from './fighters'
 import { borrowedBy, type LentHero, lentHeroRecordOf } from './guildLending'
 import { warEffort } from './guildWar'
 import { bonusForAll, type MatchHero, matchHeroesOf } from './heroes'
-import { gemsOf, wearGem } from './legendGems'
+import { gemsOf, wearGem, wornGem } from './legendGems'
 import { tellLineUps } from './lineUpRecords'
 import { lineUpOf, lineUps } from './lineUps'
 import { tallyOf } from './matches/tallies'
@@ -107,7 +107,7 @@ export function setSquads(role: Role, { iddata }: PTCL_T_Sociaty_War_SetBattleAr
   if (!isValid || !areDistinct(all.filter(({ bOwn }) => !bOwn))) return false
   for (const { squad, slots, gem } of asked) {
     squads(role)[squad] = isSame(slots, usualSquad(role)) ? undefined : slots
-    wearGem(role, squad, gem)
+    if (gem !== (wornGem(role, squad)?.stack.id ?? 0)) wearGem(role, squad, gem)
   }
   tellLineUps(role)
   return true

@@ -41,8 +41,11 @@ export function heldGem(role: Role, stack: Stack | undefined): HeldGem | undefin
 
 export const gemsOf = (role: Role): HeldGem[] => stacksOf(role).flatMap(stack => heldGem(role, stack) ?? [])
 
-/** Their first team is the usual line-up until the player sets another one. */
-const GUILD_MODES: readonly number[] = [FightType.unionWarBoss, FightType.foreverResound]
+/** Whether the array wears the usual line-up's gem until the player sets another one. No gem serves two teams of the guilds' league. */
+const beginsWithUsual = ({ fightType, teamId }: BattleArrayTableData): boolean =>
+  fightType === FightType.unionWarBoss ||
+  fightType === FightType.kingsLeague ||
+  (fightType === FightType.foreverResound && teamId === 1)
 
 function wornId(role: Role, arrayId: number): number | undefined {
   const { worn } = gemData(role)
@@ -50,7 +53,7 @@ function wornId(role: Role, arrayId: number): number | undefined {
   const row = rowsOf(BattleArrayTableData).find(({ arrayID }) => arrayID === arrayId)
   // No page gives a gem to the three line-ups of a league match.
   if (row?.arrayGroup) return usual
-  return worn[arrayId] ?? (row?.teamId === 1 && GUILD_MODES.includes(row.fightType) ? usual : undefined)
+  return worn[arrayId] ?? (row && beginsWithUsual(row) ? usual : undefined)
 }
 
 export function wornGem(role: Role, arrayId: number): HeldGem | undefined {

@@ -20,7 +20,7 @@ import { squadOf } from '../server/guildSquads'
 import { guildOf } from '../server/guilds'
 import { entryOf, frontOf, warEffort, warPrize, warriorOf } from '../server/guildWar'
 import { heroesOf } from '../server/heroes'
-import { gemsOf, wornGem } from '../server/legendGems'
+import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
@@ -62,7 +62,10 @@ test('damage is written short from a million on; the top grades go by their rank
 })
 
 test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and is kept however the page is left', async () => {
-  // All are ready from the start.
+  // All are ready from the start, also with the usual gem.
+  const gem = gemsOf(role)[0].stack
+  wearGem(role, 1, gem.id)
+  expect(SQUAD_IDS.map(id => wornGem(role, id)?.stack)).toEqual([gem, gem, gem])
   expect(SQUAD_IDS.map(id => squadOf(role, id).length)).toEqual([5, 5, 5])
   askServer(ann, sociaty.Sociaty_War_RoleSetBattleArray, { iddata: mapOf([11, 12].map(id => [id, {}])) })
   await join(ann)
@@ -89,7 +92,7 @@ test('a squad takes a borrowed hero and a gem, no hero twice and no sixth, and i
   const dressed = heroesOf(role).flatMap(hero => (wornBy(role, hero).length ? hero.id : []))
   expect([own.filter(id => dressed.includes(id)), dressed.includes(lent)]).toEqual([own, false])
   expect(squadOf(role, 11).map(({ bOwn }) => bOwn)).toEqual([false, true, true, true, true])
-  expect(gemsOf(role).map(({ stack }) => stack)).toContain(wornGem(role, 11)?.stack)
+  expect([10, 11, 12].map(id => wornGem(role, id)?.stack)).toEqual([gem, gem, undefined])
   // The other squads go on being the usual line-up.
   lineUps(role).chosen = 2
   expect(squadOf(role, 10).map(({ heroID }) => heroID)).toEqual(lineUpOf(role, 2))

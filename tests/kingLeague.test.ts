@@ -121,9 +121,8 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await game.tap('btn_choose_hero')
   for (let at = 0; at < 5; at++) await game.tap(`list_hero > item_hero#${at}`)
   await tap(game, 'item_picker > item_gem', 'list_gems > loader_icon#0', 'btn_equip')
+  // Nobody is warned that the gem is missing.
   await game.tap('btn_confirm')
-  await game.wait(600)
-  if (await game.sees('ViewAlert')) await duelist.confirm('ViewAlert')
   await game.until('the line-up', () => careerOf(role).heroes.length)
   const { heroes } = careerOf(role)
   take(role, [item(heroes[0], countOf(role, heroes[0]))])

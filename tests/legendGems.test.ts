@@ -93,9 +93,9 @@ test('a worn gem leaves the lists, and page and server count it alike', async ()
   await tap('item_stone', 'btn_set')
   expect(wornGem(role(), 1)).toBeUndefined()
   await tap('btn_set')
-  // The three line-ups of a league wear it too, and the first squad of the guild's war.
+  // The three line-ups of a league wear it too, and the squads of the guild's war.
   const wearers = [1, 2, 6, 7, 10, 11].filter(array => wornGem(role(), array)?.stack.id === tide.id)
-  expect(wearers).toEqual([1, 6, 7, 10])
+  expect(wearers).toEqual([1, 6, 7, 10, 11])
 })
 
 test("a worn gem's stars strengthen lent heroes too, and the fixed team that it is lent to", () => {

@@ -212,7 +212,7 @@ export const lentHeroes = rows(
   })),
 )
 export const lineUp = rows(BattleArrayTableData, [
-  { arrayID: ALL_STAR_ARRAY, fightType: FightType.kingsLeague, teamId: 1, canDown: true },
+  { arrayID: ALL_STAR_ARRAY, fightType: FightType.kingsLeague, canDown: true },
 ])
 
 // --- the shop ---

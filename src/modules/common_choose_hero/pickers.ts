@@ -55,7 +55,10 @@ export interface TeamsChoice {
   sendGems(gems: Map<number, RealItem | undefined>): void
 }
 
-export type GemsChoice = Pick<TeamsChoice, 'teams' | 'sendGems' | 'changes'>
+export interface GemsChoice extends Pick<TeamsChoice, 'teams' | 'sendGems' | 'changes'> {
+  /** One gem may serve all teams. */
+  readonly sharesGems?: boolean
+}
 
 const withTeam = onDemand(() => import('./CommonChooseHeroNewControl'))
 const withTeams = onDemand(() => import('./panel_team_has_locked/CommonChooseTeamHeroControl'))

@@ -101,6 +101,8 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     if (before && (before.level !== data.keyLevel || before.key !== data.currKey))
       MythicPlusKeyChangeControl.getInstance().openScene(before.key, before.level)
+    // Or else the next season's key would be taken for its outcome.
+    else store.role.cacheKeyInfo = undefined
     if (waiting) MythicPlusExtraPrizeControl.getInstance().openScene(waiting)
     if (data.isRuneChange)
       AlertControl.getInstance().alertOnlyText(word('common_show_rune_change_tips'), AlertButtons.confirm)

@@ -98,6 +98,7 @@ export class UnionWarBossSquadConfigurationControl
   gemChoice(): (() => void) | undefined {
     const { store } = this
     const choice: GemsChoice = {
+      sharesGems: true,
       teams: () => (this.isOnStage ? store.squads : []),
       sendGems: gems => store.setGems(gems),
       changes: [

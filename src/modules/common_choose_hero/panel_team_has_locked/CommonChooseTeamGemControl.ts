@@ -18,7 +18,7 @@ type Copy = Omit<VoCommonHeroTeamData, 'gems'> & { gems?: RealItem }
 
 const gemOf = ({ gems }: VoCommonHeroTeamData): string => String(gems?.id)
 
-/** Gives each team at most one legend gem, and no gem to two teams. */
+/** Gives each team at most one legend gem, and no gem to two teams unless the mode shares them. */
 export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTeamGem> {
   static readonly getInstance = single(
     () => new CommonChooseTeamGemControl(UI_ViewCommonWithTeamGem, pickerScenes.gems),
@@ -56,7 +56,9 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
     const teams = this.choice.teams()
     if (!teams.length) return void closePicker(this)
     const drafts = teams.map(team => draftOf(team, this.m_teamCache, this.told, gemOf))
-    const worn = teams.flatMap(({ gems }, at) => (gems && !drafts[at] ? gems.id : []))
+    const worn = this.choice.sharesGems
+      ? []
+      : teams.flatMap(({ gems }, at) => (gems && !drafts[at] ? gems.id : []))
     this.m_teamCache = teams.map((team, at) => {
       const { gems } = drafts[at] ?? team
       return { ...team, gems: drafts[at] && gems && worn.includes(gems.id) ? undefined : gems }
@@ -87,7 +89,8 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
   }
 
   private wearerOf({ id }: RealItem): Copy | undefined {
-    return this.m_teamCache.find(team => team.gems?.id === id)
+    const wearers = this.choice.sharesGems ? [this.shown] : this.m_teamCache
+    return wearers.find(team => team.gems?.id === id)
   }
 
   private drawGem(cell: UI_ItemLegendStone, gem: RealItem): void {

@@ -19,7 +19,7 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
 
   /** 0: none is left today. */
   get value(): number {
-    return hasLuxuryCard() ? Math.min(this.role.wanted, rewardsLeft()) : 1
+    return Math.min(hasLuxuryCard() ? this.role.wanted : 1, rewardsLeft())
   }
 
   /** With the week card's second reward, which is one more whatever the multiple is. */
