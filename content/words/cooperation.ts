@@ -5,4 +5,5 @@ import { settings } from '../settings'
 export default {
   waves: BOSS_EVERY,
   minutes: settings.createRoom_auto_close_time.value / 60,
+  sweepWave: settings.cooperation_today_max_round.value,
 } satisfies Numbers
