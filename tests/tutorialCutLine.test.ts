@@ -11,8 +11,19 @@ test('the tutorial goes on when the line is cut at every step', async () => {
   const cut = new Set<unknown>()
   async function cutOnce(): Promise<void> {
     const step = GuideUtils.getCurrentGuideTableData()
-    if (!cut.has(step)) game.cutLine()
+    if (cut.has(step)) return
     cut.add(step)
+    game.cutLine()
+    if (step?.guideType === GuideType.merge || step?.buttonName[0] === 'ItemHomeBoxes-slot_1') {
+      await passTunnel()
+      expect(GuideUtils.getCurrentGuideTableData(), 'no lesson goes by under the panel').toBe(step)
+    }
+  }
+  async function passTunnel(): Promise<void> {
+    game.isOffline = true
+    await game.wait(30_000)
+    game.isOffline = false
+    await game.seeNo('ViewOffNet')
   }
   pupil.idle = async () => {
     await cutOnce()

@@ -1,3 +1,4 @@
+import { SceneControl } from '@/common/scene/SceneControl'
 import { onDemand } from '@/common/subloading/onDemand'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { timer } from '@/engine/Timer'
@@ -40,8 +41,8 @@ export class GuideControl {
   /** Where a side trip leads back to. */
   private lineGuideId = 0
   private waitedMs = 0
-  /** So much of that went by while a panel was on its way to a slow device. */
-  private loadingMs = 0
+  /** So much of that went by while a panel was on its way to a slow device, or while a box had to be closed first. */
+  private hinderedMs = 0
   private isStarting = false
   private isPausing = false
 
@@ -163,7 +164,7 @@ export class GuideControl {
   private leaveStep(): void {
     const { handler } = this
     this.handler = undefined
-    this.waitedMs = this.loadingMs = 0
+    this.waitedMs = this.hinderedMs = 0
     handler?.onEnd()
     if (handler) this.script?.GuideUIControl.getInstance().hideGuide()
   }
@@ -190,9 +191,10 @@ export class GuideControl {
     this.start()
     if (!this.handler || step !== this.getCurrentVOGuide() || step.isHasRunned) return
     this.waitedMs += WATCH_MS
-    if (PanelSubloadingControl.getInstance().isLoading) this.loadingMs += WATCH_MS
+    const isBehindBox = !!SceneControl.getInstance().getLastScene()?.row.mask
+    if (isBehindBox || PanelSubloadingControl.getInstance().isLoading) this.hinderedMs += WATCH_MS
     if (this.waitedMs === GUARD_MS) this.script?.GuideUIControl.getInstance().dropGuard()
-    if (this.waitedMs - this.loadingMs >= this.handler.patience) this.giveWay()
+    if (this.waitedMs - this.hinderedMs >= this.handler.patience) this.giveWay()
   }
 
   /** The target doesn't come. The steps of a side trip or a hint build on each other, so these end. */
