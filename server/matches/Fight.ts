@@ -6,6 +6,7 @@ import { LIVES } from '@/modules/battle/base/rules'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import {
   FightEndReason,
+  MuteType,
   fight as messages,
   type PTCL_C_Fight_Monster_Blood_SYNC,
   type PTCL_C_Fight_Player_Blood_SYNC,
@@ -298,6 +299,7 @@ export class Fight {
     this.world.changed()
     this.tellEnd(post, FightEndReason.givenUp)
     this.lose(post)
+    this.voice(post, MuteType.bothOff)
     after(REPORT_MS, () => this.settle())
   }
 

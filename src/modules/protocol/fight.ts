@@ -696,8 +696,12 @@ export class PTCL_S_Fight_Meteor_Position_SYNC extends struct(754, () => ({
   positionVec: list(int),
 })) {}
 
+/** What the other player is told of somebody's voice. */
+export const MuteType = { listens: 0, cannotJoin: 1, microphoneOff: 3, speaks: 4, bothOff: 5 } as const
+
 export class PTCL_C_Fight_Chat_Mute_Config_SYNC extends struct(186, () => ({
   roleID: int64(),
+  /** A `MuteType`. */
   muteConfig: int(),
 })) {}
 

@@ -4,11 +4,11 @@ import { word } from '@/globals/word'
 import type { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { rivalName } from '@/modules/leagues/rivalName'
-import { RecieveFight } from '@/modules/protocol/fight'
+import { MuteType, RecieveFight } from '@/modules/protocol/fight'
 import { Camp, NetMod, Side } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { PvePlayChatControl } from './PvePlayChatControl'
-import { MuteType, OtherVoice, VoiceChatControl } from './VoiceChatControl'
+import { OtherVoice, VoiceChatControl } from './VoiceChatControl'
 
 /** After so long without the host's answer the buttons take taps again. */
 const PATIENCE_MS = 5000
@@ -22,8 +22,11 @@ export class VoiceButtons {
     view.m_btn_my_microphone.onClick(this, this.__btn_my_microphone_clickHandler)
     this.voice.on(VoiceChatControl.VOICE_CHANGE, this, this.updateData)
     RecieveFight.handle({
-      __sc__p_fight_chat_mute_config_sync: ({ muteConfig }) =>
-        this.refreshOtherVoiceState(this.voice.hearPartner(muteConfig)),
+      __sc__p_fight_chat_mute_config_sync: ({ muteConfig }) => {
+        this.refreshOtherVoiceState(this.voice.hearPartner(muteConfig))
+        // Nobody is left there who calls.
+        if (this.voice.otherVoChatType === OtherVoice.away) view.c_show_invitation_chat.selectedIndex = 0
+      },
     })
   }
 

@@ -1,11 +1,9 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { SendFight } from '@/modules/protocol/fight'
+import { MuteType, SendFight } from '@/modules/protocol/fight'
 import { single } from '@/utils/single'
 
-/** The codes by which the other player is told of a change. */
-export const MuteType = { listens: 0, cannotJoin: 1, microphoneOff: 3, speaks: 4, bothOff: 5 } as const
 /** The partner's state. */
 export const OtherVoice = { away: 0, listens: 1, speaks: 2, cannotJoin: 3 } as const
 
