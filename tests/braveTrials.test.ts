@@ -253,6 +253,7 @@ test('a run outlasts a cut line; a page that is loaded anew gives it up at once,
   const stamina = staminaOf(role)
   await runner.start()
   expect(staminaOf(role)).toBeLessThan(stamina)
+  await ben.wait(12_000)
   const again = await reload(game, ben)
   const reloaded = game.date
   await again.see('ViewHomePage')
@@ -260,4 +261,5 @@ test('a run outlasts a cut line; a page that is loaded anew gives it up at once,
   expect([game.date - reloaded < 2000, openMatchOf(role)]).toEqual([true, undefined])
   expect(staminaOf(role)).toBe(stamina)
   expect(trialState(role, 2)).toBe(ChapterState.open)
+  expect(trialOf(role, 2).best, 'the time that was held counts').toBeGreaterThan(8)
 })

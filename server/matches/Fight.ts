@@ -339,6 +339,7 @@ export class Fight {
     const { match, posts, monsters } = this
     const due = posts.filter(post => !isUndecided(post) && !post.seat.isSettled)
     if (!due.length) return
+    for (const { seat, totalMs } of due) seat.playedSeconds = Math.floor(totalMs / 1000)
     const reports = posts.map(({ report }) => report)
     const known = reports.some(report => report) || !match.scene ? reports : [keptScene(match).reportData]
     const seconds = Math.floor(Math.max(...posts.map(({ totalMs }) => totalMs)) / 1000)

@@ -29,6 +29,8 @@ export interface Seat<Note = unknown> {
   /** The fight server's verdict, until it is paid. */
   isWon?: boolean
   hasGivenUp?: boolean
+  /** How long its battle had lasted, as the fight server has counted. */
+  playedSeconds?: number
   /** Was away when the fight ended for the other one. */
   hasLeft?: boolean
   /** What the great boss has lost by a partner who has given up, and is paid. */

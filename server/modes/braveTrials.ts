@@ -28,10 +28,12 @@ export default {
     const { own, isWon, report, prizes } = verdict
     const row = rowFor(own.wish)
     const whole = secondsOf(row.fightID)
-    const seconds = isWon ? whole : Math.max(0, Math.min(report?.fightTime ?? 0, whole - 1))
+    const held = report?.fightTime ?? own.playedSeconds ?? 0
+    const seconds = isWon ? whole : Math.max(0, Math.min(held, whole - 1))
     const record = trialOf(role, row.id)
     const first = isWon && record.best < whole ? roll(row.firstWinPrize) : []
-    const minutes = Math.floor(seconds / 60)
+    // A run that was cut short gives its stamina back instead.
+    const minutes = report ? Math.floor(seconds / 60) : 0
     const usual = isWon ? roll(row.winPrize) : minutes ? times(roll(row.failPrize), minutes) : []
     record.best = Math.max(record.best, seconds)
     returnCostIfCut(role, verdict, row.cost)
