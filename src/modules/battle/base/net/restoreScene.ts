@@ -79,6 +79,7 @@ export function restoreScene(scene: PTCL_T_SceneInfo): void {
   PveActionControl.getInstance().checkMagicPillHero(Camp.own)
   hud.setSpUI()
   hud.updateOtherHeros()
+  hud.updataSuperExtAttribute()
   for (const restored of reconnectHooks.restored) restored(scene)
 }
 
