@@ -1,5 +1,6 @@
 import type { Given } from '@/common/net/Message'
 import {
+  ENLARGED_FROM,
   Identity,
   Lesson,
   progressOf,
@@ -27,7 +28,6 @@ export interface Pair {
   readonly apprentice: string
   /** UTC seconds. */
   readonly since: number
-  readonly recruit: number
   /** The apprentice's tasks by id: whether each is handed in, and the day on which it was set. */
   readonly lessons: Record<number, { isDone: boolean; day: number }>
   /** When it ended. */
@@ -52,9 +52,6 @@ export const enrolment = kept('apprentice', () => ({
   applications: {} as Record<string, number>,
 }))
 
-/** Apprentices who come with so many trophies earn the enlarged rewards. */
-const ENLARGED_FROM = 1000
-
 const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
 
 export const pairsOf = (role: Role): Pair[] =>
@@ -77,6 +74,10 @@ export const standing = (role: Role): number =>
     settings.apprentice_become_student_score.value,
     settings.apprentice_become_teacher_score.value,
   )
+
+/** The apprentice's best counts as it is now: nobody loses by having found a master early. */
+export const recruitOf = (apprentice: Role): number =>
+  attribute(apprentice, Attr.ROLE_ATTR_MAX_SCORE) >= ENLARGED_FROM ? Recruit.ENLARGEMENT : Recruit.ORDINARY
 
 /** Residents are registered as what their trophies allow. */
 export const identityOf = (role: Role): number =>
@@ -122,9 +123,7 @@ export function teachByItself(pair: Pair, apprentice: Role): void {
 }
 
 export function bind(master: Role, apprentice: Role): void {
-  const recruit =
-    attribute(apprentice, Attr.ROLE_ATTR_MAX_SCORE) >= ENLARGED_FROM ? Recruit.ENLARGEMENT : Recruit.ORDINARY
-  const pair = { master: master.id, apprentice: apprentice.id, since: now(), recruit, lessons: {} }
+  const pair = { master: master.id, apprentice: apprentice.id, since: now(), lessons: {} }
   pairs(master).push(pair)
   for (const { taskID, taskType } of lessonRows())
     if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
@@ -154,7 +153,7 @@ export function baseOf(role: Role): Given<PTCL_T_Apprentice_Base> {
     ...{ activeLeave, passiveLeave, lostTime },
     apprenticeIdentity: identity,
     apprenticeState: pair ? Relation.together : isGraduate ? Relation.graduated : Relation.none,
-    apprenticeStudentIdentity: pair?.apprentice === role.id ? pair.recruit : 0,
+    apprenticeStudentIdentity: pair?.apprentice === role.id ? recruitOf(role) : 0,
     apprenticeDataInfo: { message, timepos, becomeTime: pair?.since, ...(pair && lessonsOf(pair, role)) },
   }
 }

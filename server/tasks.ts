@@ -5,7 +5,6 @@ import { TaskTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
 import type { TaskRule } from '../content/tasks'
 import { attribute } from './attributes'
-import { coopToday } from './cooperation'
 import { did } from './deeds'
 import { dice } from './dice'
 import { askFeatures } from './features'
@@ -72,11 +71,14 @@ const isUnlocked = (role: Role, rule: TaskRule): boolean =>
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >=
     Math.max(rule.conditionFinishMinScore ?? 0, rule.conditionFinishMaxScore ?? 0)
 
+/** Tasks of chance count also while the role has others: one that comes in another's place knows what was done before. */
+const isHeld = (role: Role, { id, groupType }: TaskRule): boolean =>
+  groupType !== TaskGroup.random || randomTasks(role).slots.includes(id)
+
 /** Nothing while the task doesn't run for the role. */
 function periodOf(role: Role, rule: TaskRule): string | undefined {
   const { groupType, activityID, renews } = rule
-  if (groupType === TaskGroup.random ? !randomTasks(role).slots.includes(rule.id) : !isMeantFor(role, rule))
-    return undefined
+  if (groupType !== TaskGroup.random && !isMeantFor(role, rule)) return undefined
   const round = askFeatures('taskRound', role, rule).find(each => each !== undefined) ?? (activityID ? 0 : 1)
   if (!round) return undefined
   if (renews ? renews === 'weekly' : groupType === TaskGroup.weekly) return `${round} ${weekOf()}`
@@ -85,11 +87,9 @@ function periodOf(role: Role, rule: TaskRule): string | undefined {
 }
 
 /** What the role has already, of a task that asks to reach something. Seasons and events want trophies that it still has. */
-function headStart(role: Role, { counts, groupType, takeConGrowthFundID }: TaskRule, period: string): number {
+function headStart(role: Role, { counts, takeConGrowthFundID }: TaskRule, period: string): number {
   const deed = counts === 'client' ? undefined : counts.deed
   if (deed === 'reachedLevel') return attribute(role, Attr.ROLE_ATTR_LEVEL)
-  // A task of the day may come late, in place of another one.
-  if (deed === 'reachedWave' && groupType === TaskGroup.random) return coopToday(role).bestWave
   if (deed !== 'reachedScore') return 0
   const isForLife = period === '1' || takeConGrowthFundID
   return attribute(role, isForLife ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
@@ -106,7 +106,7 @@ function progressOf(role: Role, rule: TaskRule): Progress | undefined {
 /** A task as messages tell it, if the role has it. A link of a chain counts unseen until the one before it is taken. */
 export function taskOf(role: Role, taskID: number) {
   const [rule, earlier] = [byId.get(taskID), before.get(taskID)]
-  const progress = rule && progressOf(role, rule)
+  const progress = rule && isHeld(role, rule) && progressOf(role, rule)
   if (!progress || (earlier && !progressOf(role, earlier)?.isTaken)) return undefined
   const isFinished = progress.count >= rule.finishCount && isUnlocked(role, rule)
   const taskState: number = progress.isTaken
@@ -132,6 +132,7 @@ function isDue(role: Role, rule: TaskRule, isExtra = false): boolean {
   const earlier = before.get(rule.id)
   return (
     progress?.count >= rule.finishCount &&
+    isHeld(role, rule) &&
     isUnlocked(role, rule) &&
     !askFeatures('withholdsPrize', role, rule, isExtra).includes(true) &&
     (!earlier || progresses(role)[earlier.id]?.isTaken || isDue(role, earlier))

@@ -6,6 +6,7 @@ import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendContro
 import { isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprenticeRules'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -14,7 +15,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { baseOf, bind, enrolment, pairOf, progressIn } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
-import { mailsOf } from '../server/mailbox'
+import { annexOf, mailsOf } from '../server/mailbox'
 import { feature as apprenticeship } from '../server/messages/apprentices'
 import { presence, showIdOf } from '../server/people'
 import { tell, worldOf } from '../server/roles'
@@ -135,6 +136,10 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   // All is done, though not handed in: it would count if the master ended it now.
   expect(progressIn(role, pairOf(role)!).score).toBe(90)
   await taps(pupil, 'tab_elective', 'btn_report', 'btn_report', 'btn_report', word('apprentice_perfect'))
+  // Who has grown since they met gets more.
+  await pupil.see('ViewGraduationTips', word('apprentice_prize_more', 1000))
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 1000)
+  await taps(pupil, 'btn_ensure')
   for (const game of [master, pupil]) {
     await game.see('ViewGraduatedSuccess')
     expect(
@@ -142,6 +147,7 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
     ).toHaveLength(1)
     await taps(game, 'btn_conform')
   }
+  expect(annexOf(mailsOf(role).at(-1)!)[0]).toMatchObject({ dropID: ItemId.diamond, dropNum: 300 })
   expect(store().getApprenticeHonourRendPoint()).toBe(true)
   await taps(master, 'btn_note')
   await master.see('list_people', 'Pupil')

@@ -13,7 +13,7 @@ import { coopToday } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { plugIn } from '../server/messages'
-import { drawTask, randomTasks, tellTasks } from '../server/tasks'
+import { drawTask, randomTasks, taskOf, tellTasks } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { rewardsShown, sureIn } from './play/prizes'
 import { openGame } from './play/startGame'
@@ -22,7 +22,7 @@ import { endBattle } from './play/verdict'
 // One player's day with the task panel: each test goes on where the last one ended.
 
 const [COME, FIGHT, FIRST_WIN, TEN_WINS, LOCKED, HIDDEN] = [811001, 811002, 811100, 811101, 811130, 811230]
-const [COOPERATE, CO_OP_WAVE] = [811024, 811025]
+const [COOPERATE, CO_OP_WAVE, BUY] = [811024, 811025, 811027]
 const RED_POINT = 'entrance_tasks > img_point'
 
 dice.seed(1)
@@ -108,6 +108,17 @@ test('a task of chance is swapped after a video, three times a day; the videos f
   expect(shown.map(({ id }) => id).sort()).toEqual(randomTasks(role).slots.toSorted())
   expect([seen.size, await game.sees('btn_refresh#0')]).toEqual([6, false])
   expect(store.getEveryDayADTaskList().map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
+})
+
+test('a task of chance that comes in place of another knows what was done before on that day', () => {
+  const today = randomTasks(role)
+  const { slots } = today
+  today.slots = []
+  did(role, 'bought', { exchange: 0 })
+  expect(taskOf(role, BUY)).toBeUndefined()
+  today.slots = [BUY]
+  expect(taskOf(role, BUY)?.taskState).toBe(TaskState.finished)
+  today.slots = slots
 })
 
 test('who has no co-op battle left today is given no task that asks for one', () => {

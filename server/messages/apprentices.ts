@@ -36,6 +36,7 @@ import {
   pairs,
   pairsOf,
   progressIn,
+  recruitOf,
   setLesson,
   standing,
   teachByItself,
@@ -290,10 +291,11 @@ const graduationEarned = (role: Role, pair: Pair): number =>
 /** The rewards come by mail, since one of the two may be away. */
 function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {
   Object.assign(pair, { until: now(), isGraduated: true })
+  const recruit = recruitOf(both.find(({ id }) => id === pair.apprentice)!)
   for (const [role, other] of [both, both.toReversed()]) {
     if (isResident(role)) continue
     const row = rewardRows(pair.master === role.id ? Identity.master : Identity.apprentice)[type - 1]
-    const annex = pair.recruit === Recruit.ENLARGEMENT ? row.graduationExpansionDrop : row.graduationNormDrop
+    const annex = recruit === Recruit.ENLARGEMENT ? row.graduationExpansionDrop : row.graduationNormDrop
     sendMail(role, { mailID: row.graduationMailID, values: [other.name], annex })
     if (pair.master === role.id) did(role, 'graduated')
     tellTasks(role)

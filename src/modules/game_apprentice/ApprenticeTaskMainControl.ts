@@ -17,6 +17,7 @@ import { showHalf } from './cards'
 import { graduate, RelieveRelationshipControl } from './panel_common/RelieveRelationshipControl'
 import {
   graduationType,
+  isEnlarged,
   isLessonWanted,
   lessonsOf,
   progress,
@@ -57,7 +58,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     view.m_loader_gift1.onClick(this, () => tips.openViewByType('prize', 1))
     view.m_loader_gift2.onClick(this, () => tips.openViewByType('prize', 2))
     view.m_btn_gradu.onClick(this, () =>
-      graduationType() === 1 ? tips.openViewByType('graduate') : graduate(),
+      graduationType() === 2 && isEnlarged() ? graduate() : tips.openViewByType('graduate', graduationType()),
     )
   }
 

@@ -45,6 +45,9 @@ export const RelieveRefusal = { locked: 1, aboutToGraduate: 2, notHandedIn: 3 } 
 export const standingOf = (maxScore: number, asApprentice: number, asMaster: number): number =>
   maxScore >= asMaster ? Identity.master : maxScore >= asApprentice ? Identity.apprentice : Identity.none
 
+/** From this record of the apprentice on, a graduation brings both the enlarged rewards. */
+export const ENLARGED_FROM = 1000
+
 const CHINA = 8 * 3600
 
 /** A relation can't be ended before this. Its lock counts from the start of its first day, in UTC+8 for everybody. */

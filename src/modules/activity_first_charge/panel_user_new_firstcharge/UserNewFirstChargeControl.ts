@@ -90,7 +90,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
     go.nextPopUp()
   }
 
-  /** Before the first purchase the player is told that the rewards come over days. */
+  /** Before the first purchase the player is told that the rewards come over days, and that it ends the bundle. */
   private buy(): void {
     const rechargeID = getFirstChargeID(this.m_btn_selected)
     const pay = () => void RechargeControl.getInstance().request(rechargeID)
@@ -98,7 +98,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
     else
       CommonTipsControl.getInstance().openCommonTipsView(
         TypeCommonTips.Common_Tips_type_6,
-        word('txt_user_first_charge_tips'),
+        `${word('charge_tiers_only_now', priceOf(getFirstChargeID(ALL_TIERS)))}\n${word('txt_user_first_charge_tips')}`,
         pay,
         0,
         true,

@@ -7,9 +7,9 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { Identity, isLongAway } from '../apprenticeRules'
+import { ENLARGED_FROM, Identity, isLongAway } from '../apprenticeRules'
 import { apprenticeScenes } from '../scenes'
-import { graduationType, prizeOf, rewardRows } from '../vos/lessons'
+import { graduationType, isEnlarged, prizeOf, rewardRows } from '../vos/lessons'
 import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprenticePageControl'
 
 type Page = 'relieve' | 'graduate' | 'prize'
@@ -22,7 +22,7 @@ export const graduate = (): void =>
     graduationType: graduationType(),
   })
 
-/** Asks before a relation ends, by leaving or by an early graduation; or shows what a graduation brings. */
+/** Asks before a relation ends, by leaving or by a graduation that could bring more; or shows what a graduation brings. */
 export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTips> {
   static readonly getInstance = single(
     () => new RelieveRelationshipControl(UI_ViewGraduationTips, apprenticeScenes.tips),
@@ -67,11 +67,13 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
           ? 'apprentice_perfect'
           : 'apprentice_graduate_title',
     )
-    view.m_txt_info.text = {
+    const info = {
       relieve: warningFor(other),
-      graduate: word('apprentice_graduate_info'),
+      graduate: word(type === 1 ? 'apprentice_graduate_info' : 'apprentice_graduate_now'),
       prize: word('apprentice_prize_info', row.score),
     }[page]
+    const more = page !== 'relieve' && !isEnlarged() && word('apprentice_prize_more', ENLARGED_FROM)
+    view.m_txt_info.text = more ? `${more}\n${info}` : info
     showDrops(view.m_item_reward, prizeOf(row))
   }
 }

@@ -52,7 +52,7 @@ export const graduationType = (): number => graduationTypeOf(progress(), rewardR
 export const isLessonWanted = (): boolean =>
   graduationType() < 2 && lessonsOf(Lesson.elective).some(({ state }) => state === 'offered')
 
+export const isEnlarged = (): boolean => pupil()?.apprenticeStudentIdentity === Recruit.ENLARGEMENT
+
 export const prizeOf = (row: ApprenticeInfoTableData): readonly Drop[] =>
-  pupil()?.apprenticeStudentIdentity === Recruit.ENLARGEMENT
-    ? row.graduationExpansionDrop
-    : row.graduationNormDrop
+  isEnlarged() ? row.graduationExpansionDrop : row.graduationNormDrop
