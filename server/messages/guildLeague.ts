@@ -91,12 +91,14 @@ const messages = answering(sociaty, {
   __cs__p_role_foreverresoundupgem({ gems }, { role }) {
     const gemOf = (position: number): number => gems.getObj(position)!.gems.getObj(0) ?? 0
     const positions = unlocked(role, gems.keys)
-    const wanted = teamPositions()
-      .map(at => (positions.includes(at) ? gemOf(at) : wornGem(role, arrayOfTeam(at))?.stack.id))
-      .filter(Boolean)
+    const wanted = teamPositions().map(at =>
+      positions.includes(at) ? gemOf(at) : (wornGem(role, arrayOfTeam(at))?.stack.id ?? 0),
+    )
     // No gem serves two teams, also not after one of them has played.
-    if (gemsOf(role).filter(({ stack }) => wanted.includes(stack.id)).length < wanted.length) return INVALID
-    const given = positions.map(position => giveGem(role, arrayOfTeam(position), gemOf(position)))
+    const chosen = wanted.filter(Boolean)
+    if (gemsOf(role).filter(({ stack }) => chosen.includes(stack.id)).length < chosen.length) return INVALID
+    // All of them: the first no longer follows the usual line-up, whose next gem may be another team's.
+    const given = teamPositions().map((at, n) => giveGem(role, arrayOfTeam(at), wanted[n]))
     tellLeague(role)
     return given.every(Boolean) ? DONE : INVALID
   },
