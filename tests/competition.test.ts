@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { timer } from '@/engine/Timer'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import type { UI_ItemPCRank } from '@/guicode/viewuicode/activity_player_completition'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
@@ -119,6 +120,17 @@ test('of several boxes the smallest is offered, and giving up ends the offer', a
   }
   await game.see('ViewLuckyTime', '今日剩余\n4')
   await game.wait(500)
+
+  // Nor is it lost if the host has none after all.
+  const { openVideoAD } = globalThis as Record<string, unknown>
+  tellPage({ openVideoAD: () => timer.once(1, game, () => callPage('closeVideoAD', false)) })
+  await tap(game, 'btn_try', 'btn_giveUp')
+  tellPage({ openVideoAD })
+  await game.seeNo('ViewLuckyTime')
+  await tap(game, 'btn_heros', 'btn_pvp')
+  await game.see('ViewLuckyTime')
+  await game.wait(500)
+
   await tap(game, 'btn_luxury_card')
   await pay(game, 'gift_luxuryCard > btn_buy')
   await takeRewards(game)

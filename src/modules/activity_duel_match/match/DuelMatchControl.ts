@@ -7,6 +7,7 @@ import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { single } from '@/utils/single'
+import { checkCanMatch } from '../checkCanMatch'
 import { duelScenes } from '../scenes'
 import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
 
@@ -32,6 +33,7 @@ export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
   private leaveFor(way: (showType: number) => void): void {
     store().position = this.view.c_type.selectedIndex
     this.hideScene()
-    way(TypeMatching.MATCH_TYPE_DUEL_MATCH)
+    // The duels may have ended meanwhile.
+    if (checkCanMatch(this.activityID)) way(TypeMatching.MATCH_TYPE_DUEL_MATCH)
   }
 }

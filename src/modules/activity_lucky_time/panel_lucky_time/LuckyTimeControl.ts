@@ -19,17 +19,24 @@ const store = VoLuckyTimeControl.getInstance
 export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
   static readonly getInstance = single(() => new LuckyTimeControl(UI_ViewLuckyTime, luckyTimeScenes.offer))
 
+  private hasTried = false
+
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_try.onClick(this, () =>
-      watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert)),
+    view.m_btn_try.onClick(this, () => {
+      this.hasTried = true
+      watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert))
+    })
+    // Whoever wanted the box and got no video hasn't given it up: it comes again.
+    view.m_btn_giveUp.onClick(this, () =>
+      this.hasTried ? this.hideScene() : store().requestRewardData(OpenType.givenUp),
     )
-    view.m_btn_giveUp.onClick(this, () => store().requestRewardData(OpenType.givenUp))
     view.m_btn_luxury_card.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
   }
 
   /** The luxury card may be bought while the box waits. */
   override updateOnShow(): void {
+    this.hasTried = false
     this.watch(eventNews, 'EVENT_NEWS')
   }
 
