@@ -3,6 +3,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ExchangeTableData } from '@/staticdata/events'
 import { RandShopItemTableData, RechargeTableData } from '@/staticdata/shop'
 import { rowsOf } from '../server/tables'
+import { allEvents } from './allEvents'
 import { worthOf } from './worth'
 
 /** Worth is given in whole yuan, so it is asked for a great many. */
@@ -25,4 +26,17 @@ test('no place asks much more for a good than the others, be it in gold, diamond
     return goods.length === 1 && worth > 0 && price > 1.6 * worth
   })
   expect(tooDear.map(({ id, goods: [good], price }) => ({ id, good, price }))).toEqual([])
+})
+
+test('who buys the dearer pack of an event gets more', () => {
+  const upsideDown = allEvents.flatMap(({ clientType, gears = [], parts = [] }) => {
+    const packs = [...gears, ...parts.flatMap(part => part.gears ?? [])]
+      .flatMap(({ id, money, prize }) => (money ? { id, money, worth: centsOf(prize) } : []))
+      .sort((a, b) => a.money - b.money)
+    // A bundle of packs may be a little better than the next pack on another shelf.
+    return packs.flatMap(({ id, worth }, at) =>
+      packs.slice(0, at).some(cheaper => worth < 0.8 * cheaper.worth) ? { clientType, id } : [],
+    )
+  })
+  expect(upsideDown).toEqual([])
 })

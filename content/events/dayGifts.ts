@@ -1,6 +1,6 @@
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent } from '../gameEvent'
-import { diamonds, Good, rainbows } from '../prizes'
+import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
 /** A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. */
@@ -10,7 +10,7 @@ export const giftWeeks = [
   { id: 851_120, clientType: 10007, size: 5, price: 600, finishPrize: [item(111), diamonds(300)] },
   { id: 851_130, clientType: 10024, size: 20, price: 3000, finishPrize: [item(115, 3), rainbows(50)] },
   { id: 851_140, clientType: 10142, size: 1, finishPrize: [diamonds(200)] },
-  { id: 851_150, clientType: 10143, size: 5, price: 600, finishPrize: [item(Good.gemTicket, 10)] },
+  { id: 851_150, clientType: 10143, size: 5, price: 600, finishPrize: [rainbows(60)] },
   { id: 851_160, clientType: 10144, size: 20, price: 3000, finishPrize: [item(105, 3)] },
 ]
 

@@ -85,20 +85,21 @@ export default [
         name: 'event_deck_quick',
         money: 600,
         formerMoney: 1500,
-        prize: [101, 102, 103].map(id => item(id, 30)),
+        // Of an epic hero a few cards are worth as much as many of the others.
+        prize: [item(101, 30), item(102, 5), item(103, 30)],
       },
       {
         name: 'event_deck_control',
         money: 1200,
         formerMoney: 3000,
         // The first is a legend.
-        prize: [item(106), item(107, 15), item(108, 15)],
+        prize: [item(106), item(107, 30), item(108, 30)],
       },
       {
-        name: 'event_deck_late',
+        name: 'event_deck_crowd',
         money: 3000,
         formerMoney: 6800,
-        prize: [110, 112, 113].map(id => item(id, 8)),
+        prize: [item(110, 60), item(112, 60), item(113, 15)],
       },
     ],
   ),

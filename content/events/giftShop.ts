@@ -8,14 +8,18 @@ const summonerLv = 4
 const SIZES = ['event_pack_small', 'event_pack_middle', 'event_pack_large', 'event_pack_huge'] as const
 
 /** Packs of rising size, numbered on from `first`. Each is worth its price in diamonds, and has a chest on top. */
-const paid = (first: number, times: number, packs: readonly [yuan: number, chest: number][]): Gear[] =>
-  packs.map(([yuan, chest], at) => ({
+const paid = (
+  first: number,
+  times: number,
+  packs: readonly [yuan: number, chest: number, chests?: number][],
+): Gear[] =>
+  packs.map(([yuan, chest, chests = 1], at) => ({
     id: first + at,
     name: SIZES[at],
     money: 100 * yuan,
     formerMoney: 300 * yuan,
     times,
-    prize: [item(chest), diamonds(10 * yuan), stones(yuan)],
+    prize: [item(chest, chests), diamonds(10 * yuan), stones(yuan)],
   }))
 
 const dayPacks = paid(852_012, 1, [
@@ -98,7 +102,7 @@ export default [
       ...paid(852_032, 2, [
         [30, Chest.magic],
         [68, Chest.legend],
-        [128, Chest.choice],
+        [128, Chest.legend, 2],
       ]),
     ],
   },

@@ -8,7 +8,7 @@ import {
 import { drops } from '../drops'
 import { giftWeeks, SIGN_IN } from '../events/dayGifts'
 import { monthPicture } from '../months'
-import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { Chest, coopCards, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { pictureOfPack } from '../saleIcons'
 import { products } from '../shop'
@@ -16,14 +16,14 @@ import { products } from '../shop'
 const upTo = (last: number): number[] => Array.from({ length: last }, (_, at) => at + 1)
 const WEEK = upTo(7)
 
-/** Something else for each day of a week. */
+/** Something else for each day of a week, of use to every player. */
 const treat = (day: number, size: number) =>
   [
     gold(500 * size),
     stones(4 * size),
     item(Good.pith, 2 * size),
     gold(800 * size),
-    item(Good.runeTicket, size),
+    coopCards(2 * size),
     stones(6 * size),
     rainbows(2 * size),
   ][(day - 1) % 7]

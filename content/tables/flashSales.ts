@@ -7,6 +7,7 @@ import {
 } from '../../src/staticdata/funds'
 import { RELIC_SHARD, relics } from '../equipment'
 import { FlashSale } from '../events/flashSales'
+import { allHeroes } from '../heroes'
 import { scoreGifts } from '../mall'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
@@ -47,10 +48,14 @@ export const scoreGroups = rows(
   scoreGifts.map(({ id, hours }, at) => ({ id, limitTime: hours * HOUR, client: Mark.scoreGifts + at })),
 )
 
+/** Of a common hero, a rare, an epic and a legend one. The better the hero, the dearer its cards, here as everywhere. */
+const CARDS = [30, 10, 4, 1]
+
 /** Each hero that has relics earns bags by its level: two of its own cards, and one for its last relic. */
 const bags = relics
   .flatMap(({ heroId, items }) => {
     const cards = { groupID: heroId, type: BagGroup.hero, combine_group: heroId }
+    const count = CARDS[allHeroes.find(({ id }) => id === heroId)!.quality - 1]
     return [
       {
         ...cards,
@@ -58,7 +63,7 @@ const bags = relics
         skill_type: BagKind.cards,
         name: 'flash_bag_cards' as const,
         yuan: 6,
-        prize: [item(heroId, 10), gold(3000)],
+        prize: [item(heroId, count), gold(3000)],
       },
       {
         ...cards,
@@ -66,7 +71,7 @@ const bags = relics
         skill_type: BagKind.awakening,
         name: 'flash_bag_power' as const,
         yuan: 30,
-        prize: [item(heroId, 40), stones(50), diamonds(300)],
+        prize: [item(heroId, 4 * count), stones(50), diamonds(300)],
       },
       {
         groupID: items[items.length - 1].id,

@@ -4,7 +4,7 @@ import { rows } from '../rows'
 
 export const decks = rows(
   ActivityCardGroupInfoTableData,
-  (['quick', 'control', 'late'] as const).map((deck, at) => ({
+  (['quick', 'control', 'crowd'] as const).map((deck, at) => ({
     id: DECK_PACKS + at + 1,
     difficulty: 1 + 2 * at,
     activityName: `event_deck_${deck}` as const,

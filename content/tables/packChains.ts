@@ -50,7 +50,7 @@ const positions = [
       times: 2,
       prize: [item(Chest.legend), diamonds(680), rainbows(30)],
     },
-    { title: 'event_pack_huge', yuan: 128, prize: [item(Chest.choice), diamonds(1280), rainbows(80)] },
+    { title: 'event_pack_huge', yuan: 128, prize: [item(Chest.legend, 2), diamonds(1280), rainbows(80)] },
   ]),
   ...shelf(Chain.gemTrail, true, [
     free(stones(5)),

@@ -39,7 +39,7 @@ export default [
     way: ['entrance_monthSignIn'],
     page: 'ViewMonthSignIn',
     act: game => tap(game, 'btn_sign'),
-    pays: [16, 20, 29, 200000, 614002, 618001],
+    pays: [16, 20, 25, 29, 200000, 618001],
     isDaily: true,
   },
 ] satisfies EventLife[]
