@@ -615,9 +615,9 @@ export class Fight {
     } else if (time - this.playedAt > this.patienceMs) this.end([], FightEndReason.bothLose)
   }
 
-  /** Whoever goes on beside a robot keeps nobody waiting. */
+  /** Whoever plays alone, or goes on beside a robot, keeps nobody waiting. */
   private get patienceMs(): number {
-    return this.posts.every(isUndecided) ? DESERTED_MS : DESERTED_ALONE_MS
+    return this.posts.length > 1 && this.posts.every(isUndecided) ? DESERTED_MS : DESERTED_ALONE_MS
   }
 
   private watchRound(time: number): void {
