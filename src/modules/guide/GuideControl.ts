@@ -54,6 +54,11 @@ export class GuideControl {
     return this.lines.getVOGuides()[0]
   }
 
+  /** The player has to close something first, or to wait for the connection. */
+  get isBehindBox(): boolean {
+    return !!SceneControl.getInstance().getLastScene()?.row.mask
+  }
+
   /** Derives the guide from the stored progress. While levels are left, they say which one it is. */
   updateGuideId(): void {
     const stored = CSVGuideTableDataUtils.getRealGuideId(MeControl.getInstance().voRole.guideNode)
@@ -191,8 +196,7 @@ export class GuideControl {
     this.start()
     if (!this.handler || step !== this.getCurrentVOGuide() || step.isHasRunned) return
     this.waitedMs += WATCH_MS
-    const isBehindBox = !!SceneControl.getInstance().getLastScene()?.row.mask
-    if (isBehindBox || PanelSubloadingControl.getInstance().isLoading) this.hinderedMs += WATCH_MS
+    if (this.isBehindBox || PanelSubloadingControl.getInstance().isLoading) this.hinderedMs += WATCH_MS
     if (this.waitedMs === GUARD_MS) this.script?.GuideUIControl.getInstance().dropGuard()
     if (this.waitedMs - this.hinderedMs >= this.handler.patience) this.giveWay()
   }

@@ -1,3 +1,4 @@
+import { GuideControl } from '../GuideControl'
 import { GuideType } from '../guideKinds'
 import { GuideAutoOpenPanelControl } from '../panel_guide/GuideAutoOpenPanelControl'
 import { AbsHandlerGuide } from './AbsHandlerGuide'
@@ -7,6 +8,7 @@ export class HandlerGuideAutoPanel extends AbsHandlerGuide {
   static readonly types = [GuideType.autoPanel]
 
   override onStart(): void {
+    if (GuideControl.getInstance().isBehindBox) return
     this.hold()
     this.pauseIfAsked()
     this.show()
