@@ -38,7 +38,7 @@ export const crops = [
     quality: 4,
     seconds: 24 * HOUR,
     most: 2,
-    prize: rainbows(1),
+    prize: rainbows(3),
   },
 ]
 

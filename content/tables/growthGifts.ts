@@ -18,7 +18,7 @@ const MILESTONES = [
   [240, stones(50)],
   [600, rainbows(40)],
   [1200, diamonds(800)],
-  [2400, item(Chest.choice)],
+  [2400, item(Chest.legend)],
 ] as const
 
 const packs = gifts.flatMap(({ id: activityID }) =>
