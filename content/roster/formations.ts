@@ -721,8 +721,8 @@ export const formations = {
         k.effect(EffectType.buffAtSameLevel, { p2: steps.length, structIntVec: idsOf(steps) }),
       )
       k.tell(
-        `星级始终等于其他英雄的平均星级，首领出手时只算1星。每只法老猫使同星级英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
-        `Always has the mean stars of the other heroes, but only one when a boss strikes. Each cat gives heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
+        `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
+        `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, kinship, () => {
         const gaze = fixed(4, Attribute.critRate)

@@ -3,6 +3,7 @@ import { allHeroes, type HeroName } from '../../content/heroes'
 import { formations } from '../../content/roster/formations'
 import { Awakening } from '../../content/roster/terms'
 import { rows } from '../../content/rows'
+import { pairToMix } from '../../src/modules/battle/base/ai/pairToMix'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
@@ -715,6 +716,18 @@ describe('in time', () => {
       ['elf', 3, 3],
     ])
     expect([board()[0], gainsAt(3)[0], gainsAt(2)[0]]).toEqual(['1:sphinx/3', 10, 0])
+  })
+
+  test.each([
+    [1, [1, 2]],
+    [4, undefined],
+  ])('robots merge two pharaohs only while that costs no star: at a mean of %i', (mean, pair) => {
+    stand([
+      ['sphinx', 1],
+      ['sphinx', 2],
+      ['elf', 3, mean],
+    ])
+    expect(pairToMix(player(1))).toEqual(pair)
   })
 
   test('the pharaoh follows a piece that was built just before a scene was taken', () => {

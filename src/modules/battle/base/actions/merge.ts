@@ -8,11 +8,11 @@ import { applyMerge } from '../net/applyMerge'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { EffectType } from '../skilleffect/effectTypes'
-import { effects, has } from '../tower/asking'
+import { effects } from '../tower/asking'
 import { identityOf } from '../tower/building'
 import { ANY_HERO, drawSummon } from '../tower/drawing'
 import { BUILT_TRANSFORMED } from '../tower/hooks'
-import { isEating, PveTowerMixUtils } from '../utils/PveTowerMixUtils'
+import { arePharaohs, isEating, PveTowerMixUtils, STARS_OF_PHARAOHS } from '../utils/PveTowerMixUtils'
 import { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
@@ -58,7 +58,7 @@ function outcomeOf(source: VOTower, target: VOTower, wishedHeroId: number): Outc
 
   let mixLevel = fixed.herolv || target.mixData.level + food.number
   if (eats) mixLevel = source.mixData.level
-  else if (has(source, EffectType.keepsNoLevel) && has(target, EffectType.keepsNoLevel)) mixLevel = 2
+  else if (arePharaohs(source, target)) mixLevel = STARS_OF_PHARAOHS
   return { heroId: staysItself ? source.heroID : chosen, mixLevel, extra }
 }
 

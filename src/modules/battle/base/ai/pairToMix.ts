@@ -1,11 +1,7 @@
 import { BattleMixTableDataUtils } from '@/modules/utils/towers'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
-import type { VOTower } from '../vos/VOTower'
 import { towersOf } from './towersOf'
-
-const mayMerge = (source: VOTower, target: VOTower): boolean =>
-  PveTowerMixUtils.isCanMix(source, target).isCanMix
 
 /** A robot of this level grows its tallest tower, which costs it the most pieces. Better ones begin with the lowest. */
 const HASTY = 0
@@ -24,7 +20,7 @@ export function pairToMix({
         other !== source &&
         other.mixData.heroId === heroId &&
         other.mixData.level === level &&
-        mayMerge(source, other),
+        PveTowerMixUtils.isWorthMixing(source, other),
     )
     if (target && level < BattleMixTableDataUtils.getMaxLevelByID(heroId))
       return [source.m_voTowerPosition.index, target.m_voTowerPosition.index]

@@ -16,7 +16,7 @@ function ownPieces() {
     level: tower.mixData.level,
     square: tower.m_voTowerPosition.index,
     isLoner: !towers.some(
-      other => other.mixData === tower.mixData && PveTowerMixUtils.isCanMix(tower, other).isCanMix,
+      other => other.mixData === tower.mixData && PveTowerMixUtils.isWorthMixing(tower, other),
     ),
   }))
 }

@@ -16,6 +16,11 @@ const ANY_HERO = [EffectType.mergesWithAny, EffectType.awakenedMerge]
 export const isEating = (source: VOTower, target: VOTower): boolean =>
   has(source, EffectType.eats) && has(target, EffectType.eatenBy)
 
+/** Pharaohs only borrow their stars: two of them always merge into a piece with so many. */
+export const STARS_OF_PHARAOHS = 2
+export const arePharaohs = (...pair: readonly VOTower[]): boolean =>
+  pair.every(tower => has(tower, EffectType.keepsNoLevel))
+
 /** Two towers of one hero and level below the highest may merge. Effects loosen and tighten that. */
 export class PveTowerMixUtils {
   /** `source` is the one that is dragged. Changes nothing. */
@@ -24,6 +29,12 @@ export class PveTowerMixUtils {
     const refusal = source && target ? refusalOf(source, target) : MixRefusal.missing
     if (refusal !== MixRefusal.none) info.setMixInfo(false, refusal)
     return info
+  }
+
+  /** Whether a merge of these two equals brings a star, as robots and the assistant want it. */
+  static isWorthMixing(source: VOTower, target: VOTower): boolean {
+    const isLoss = arePharaohs(source, target) && target.mixData.level >= STARS_OF_PHARAOHS
+    return !isLoss && PveTowerMixUtils.isCanMix(source, target).isCanMix
   }
 }
 
