@@ -20,6 +20,9 @@ export const heroSource = (quality: number) =>
 /** Cards for the step from level 1, from level 2 and so on; better heroes are rarer and need fewer. */
 export const CARDS = [2, 4, 10, 20, 40, 70, 100, 140, 180, 220, 260, 300, 350, 400, 450, 500, 550, 600, 650]
 
+/** From this level on a step also costs evolve stones, one more each time. */
+export const STONES_FROM = 9
+
 const step = (heroLevel: number, skillLevel: number, type: 3 | 4 | 11, percent: number) => ({
   heroLevel,
   skillLevel,

@@ -19,6 +19,7 @@ import {
   MYTH,
   PITH,
   SHOWN_ATTRIBUTES,
+  STONES_FROM,
 } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { qualitySign } from '../loadingScreens'
@@ -29,8 +30,6 @@ import type { WordKey } from '../words'
 
 const GOLD_PER_CARD = 25
 const EXPERIENCE_PER_LEVEL = 5
-/** From this level on a step also costs evolve stones, one more each time. */
-const STONES_FROM = 9
 /** Percent of critical damage that each level gives to all heroes of its owner. */
 const FOR_ALL = 0.2
 
