@@ -101,7 +101,11 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     showPurse(view.m_loader_ticket, view.m_txt_tickets, duelRowOf(this.activityID).cost[0])
     this.countdown(view.m_txt_state, end, {
       word: `duel_match_txt_state_${state}`,
-      ended: () => this.redraw(),
+      ended: () => {
+        // Nobody waits for another team any more.
+        this.closing.event('CLOSED')
+        this.redraw()
+      },
     })
     this.refreshHeros()
     this.refreshReward()
