@@ -32,7 +32,14 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     this.scene.showScene()
   }
 
+  override updateOnShow(): void {
+    this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
+  }
+
   protected override draw(): void {
+    const { id, isLock } = this.land
+    const hasLeaseEnded = isLock && !VOFarmControl.getInstance().landOf(id)?.isRechargeLock
+    if (hasLeaseEnded) return void this.hideScene()
     const crops = Object.values(FarmCropTableData.parseAllData()).sort((a, b) => a.sort - b.sort)
     this.view.m_list_crop.fill(crops, (row, crop) => this.showCrop(row, crop))
   }
