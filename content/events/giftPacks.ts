@@ -67,7 +67,7 @@ export default [
         name: 'event_pack_huge',
         money: 6800,
         formerMoney: 19_800,
-        prize: [diamonds(1500), item(116, 5), rainbows(60)],
+        prize: [diamonds(1500), item(114, 15), rainbows(60)],
       },
     ],
   ),
