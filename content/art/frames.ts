@@ -229,9 +229,9 @@ export function barFill(tint: Tint, height = 28): Picture {
   return picture(`bar-fill-${tint}-${height}`, box.width, height, drawing.join(''), [side, side, side, side])
 }
 
-/** The strip at the top of a page or below the home page. */
-export function strip(at: 'top' | 'bottom'): Picture {
-  const [light, dark] = colours.bar
+/** The strip at the top of a page or below the home page. What is dropped on a red one is gone. */
+export function strip(at: 'top' | 'bottom', isRed = false): Picture {
+  const [light, dark] = isRed ? [tints.red[2], '#5c1420'] : colours.bar
   const box = { x: 0, y: 0, width: 8, height: 96, radius: 0 }
   const edge = at === 'top' ? 92 : 0
   const rim = at === 'top' ? 89 : 4
@@ -241,7 +241,13 @@ export function strip(at: 'top' | 'bottom'): Picture {
     rect({ ...box, y: rim, height: 3 }, lighter(light, 0.25), at === 'top' ? 0.25 : 0.8),
     rect({ ...box, y: edge, height: 4 }, colours.nightDeep),
   ]
-  return picture(`strip-${at}`, 8, 96, body.join(''), at === 'top' ? [2, 0, 10, 0] : [10, 0, 2, 0])
+  return picture(
+    `strip-${at}${isRed ? '-red' : ''}`,
+    8,
+    96,
+    body.join(''),
+    at === 'top' ? [2, 0, 10, 0] : [10, 0, 2, 0],
+  )
 }
 
 /** A dark band that fades out on both sides: short messages of any length float on it, and cover the one before. */

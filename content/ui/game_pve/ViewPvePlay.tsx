@@ -76,7 +76,7 @@ const TopBar = () => (
 /** What the thumb reaches. The mode's panel puts the own lives at the left. */
 const BottomBar = () => (
   <stack left={0} right={0} bottom={0} height={battleBars.bottom}>
-    <image fill src={strip('bottom')} />
+    <image fill src={strip('bottom')} on={{ recover: { 'recycle area': { src: strip('bottom', true) } } }} />
     <row live left={106} top={24} width={174} height={58} justify="end">
       <ButtonAutoLevelUp name="btn_autoLevelUp" hidden />
       <ButtonSceneBuff name="btn_sceneBuff" hidden />
@@ -155,6 +155,7 @@ export const ViewPvePlay = component(
     passThrough: true,
     controllers: {
       other: ['there', 'nobody'],
+      recover: ['bar', 'recycle area'],
       isShowAttributeBtn: ['no extra attributes', 'extra attributes offered'],
       showAttribute: ['box closed', 'box open'],
       show_voice: ['no voice buttons', 'voice buttons shown'],

@@ -80,7 +80,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
   override updateOnShow(): void {
     const { view } = this
     view.m_item_hunting_race.visible = VOPveControl.getInstance().isHuntingRace()
-    view.m_random_dice_me.c_recover.selectedIndex = 0
+    this.updateRecoverState(0)
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
     this.voiceButtons?.enter()
     this.updateData()
@@ -171,9 +171,13 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     return this.view.displayObject.localToGlobal(Point.create().set(x, y))
   }
 
-  /** 1 while an own piece is carried. The button only offers to take what it can take. */
+  /** 1 while an own piece is carried. Only what can be recycled turns the bar, all of which takes it, into its bin. */
   updateRecoverState(state: number, tower?: VOTower): void {
-    if (this.isOnStage) this.view.m_random_dice_me.c_recover.selectedIndex = tower?.canRecover ? state : 0
+    if (!this.isOnStage) return
+    const { view } = this
+    view.c_recover.selectedIndex = view.m_random_dice_me.c_recover.selectedIndex = tower?.canRecover
+      ? state
+      : 0
   }
 
   private refreshSummon({ sp, random_sp_real: cost }: VOBattlePlayer): void {
