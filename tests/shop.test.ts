@@ -276,6 +276,16 @@ describe('for money', () => {
     expect(gained).toBe(60)
   })
 
+  test('what is paid after another order was begun is shown as it is given', async () => {
+    await game.taps('ware_product_1')
+    const orderuuid = PlatformSdkControl.getInstance().rechargeValue
+    await game.taps('btn_cancel')
+    await game.wait(3000)
+    await game.taps('ware_product_4', 'btn_cancel')
+    SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid })
+    await closeRewards('x60')
+  })
+
   test('tickets pay in place of money', async () => {
     give(role, [item(TICKET, 6)])
     await game.wait(100)

@@ -56,10 +56,11 @@ export const feature: Feature = {
 /** Whoever orders the same again goes on with the first order, so that nothing is bought twice that is sold once. */
 function order(role: Role, rechargeID: number, count: number) {
   const book = orders(role)
-  const open = book.open.find(each => each.rechargeID === rechargeID && each.count === count)
-  const id = open?.id ?? `${role.id}-${++book.last}`
-  const had = purchasesOf(role, rechargeID).total
-  if (!open) book.open = [...book.open, { id, rechargeID, count, had }].slice(-MOST_OPEN_ORDERS)
+  const isSame = (other: (typeof book.open)[number]) =>
+    other.rechargeID === rechargeID && other.count === count
+  const id = book.open.find(isSame)?.id ?? `${role.id}-${++book.last}`
+  const latest = { id, rechargeID, count, had: purchasesOf(role, rechargeID).total }
+  book.open = [...book.open.filter(other => !isSame(other)), latest].slice(-MOST_OPEN_ORDERS)
   return { errorcode: Code.ErrorCode_Recharge_Client_Continue, rechargeID, rechargeValue: id }
 }
 

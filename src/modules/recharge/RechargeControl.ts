@@ -64,13 +64,13 @@ export class RechargeControl extends Dispatcher {
   /** Counts or offers have changed. */
   static readonly EVENT_RECHARGE_CHANGE = 'EVENT_RECHARGE_CHANGE'
 
-  /** The product that is being paid had its first purchase before. */
-  m_isDouble = false
   randRechargeGroupID = 0
   readonly requestPayPre = requestPayPre
 
   private readonly role = perRole(() => ({
     counts: new HashMap<number, PTCL_T_Role_Recharge>(),
+    /** As they were before the last purchase. */
+    formerCounts: new HashMap<number, PTCL_T_Role_Recharge>(),
     offers: undefined as VORandRechargeGroupData | undefined,
   }))
 
@@ -100,7 +100,6 @@ export class RechargeControl extends Dispatcher {
 
   /** Sends the order as it is. */
   order(rechargeID: number, rechargeNum: number, isTicket: boolean): void {
-    this.m_isDouble = this.countOf(rechargeID).bFirstPrize
     SendLogin.__cs__p_recharge_role_recharge({ rechargeID, rechargeNum, isTicket })
     expectGains()
   }
@@ -114,6 +113,7 @@ export class RechargeControl extends Dispatcher {
   // --- counts ---
 
   resetRecharge(counts: HashMap<number, PTCL_T_Role_Recharge>): void {
+    this.role.formerCounts = this.role.counts
     this.role.counts = counts
     this.event(RechargeControl.EVENT_RECHARGE_CHANGE)
   }
@@ -121,6 +121,11 @@ export class RechargeControl extends Dispatcher {
   countOf(rechargeID: number): VORechargeCountData {
     const { bFirstPrize = false, dayNum = 0, totalNum = 0 } = this.role.counts.getObj(rechargeID) ?? {}
     return { rechargeID, bFirstPrize, dayNum, totalNum }
+  }
+
+  /** Whether the product that was just paid had its first purchase before. The page may have been loaded anew at the till. */
+  m_isDouble(rechargeID: number): boolean {
+    return !!this.role.formerCounts.getObj(rechargeID)?.bFirstPrize
   }
 
   /** The day's, the season's or the total limit is reached. */

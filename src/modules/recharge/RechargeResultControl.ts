@@ -29,8 +29,8 @@ export class RechargeResultControl extends Dispatcher {
   /** A purchase is complete; with its row. Whatever offers products shows itself anew. */
   static readonly EVENT_PAID = 'EVENT_PAID'
 
-  /** Whether this is the doubled first purchase, which has no other bonus. The shop puts itself here. */
-  isDouble = (): boolean => false
+  /** Whether a product has had the bonus of its first purchase already. The shop puts itself here. */
+  isDouble = (_rechargeID: number): boolean => false
 
   recieve({ errorcode, rechargeID, rechargeValue }: PTCL_S_Recharge_Role_Recharge): void {
     const row = RechargeTableData.getData(rechargeID)
@@ -60,10 +60,10 @@ export class RechargeResultControl extends Dispatcher {
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_PURCHASE, String(row.money))
   }
 
-  private rewardsOf({ prize, extraPrize, extraPrizeIdx, first_show }: RechargeTableData): Drop[] {
+  private rewardsOf({ id, prize, extraPrize, extraPrizeIdx, first_show }: RechargeTableData): Drop[] {
     return prize.flatMap((drop, at) => {
       const hasBonus =
-        !at && !this.isDouble() && WITH_BONUS.includes(game.itemIdOfDrop(drop.dropType, drop.dropID))
+        !at && !this.isDouble(id) && WITH_BONUS.includes(game.itemIdOfDrop(drop.dropType, drop.dropID))
       const shown = { ...drop, dropNum: drop.dropNum + (hasBonus ? first_show : 0) }
       return at === extraPrizeIdx ? [...extraPrize, shown] : [shown]
     })

@@ -7,7 +7,7 @@ import { RechargeResultControl } from './RechargeResultControl'
 export function plugIn(): void {
   const store = RechargeControl.getInstance()
   const results = RechargeResultControl.getInstance()
-  results.isDouble = () => store.m_isDouble
+  results.isDouble = rechargeID => store.m_isDouble(rechargeID)
   tellPage({ payPreCallBack: store.requestPayPre })
 
   RecieveLogin.handle({

@@ -10,8 +10,8 @@ import {
 } from '@/guicode/viewuicode/ThemeBox'
 import { showCost } from '@/modules/gameItems/chestViews'
 import { showTrackPrize } from '@/modules/gameItems/trackPrize'
+import { doubleMedal } from '@/modules/gameRole/honours'
 import { hint } from '@/modules/hint/hint'
-import { ItemId } from '@/modules/item_datas/itemKinds'
 import { firstNewIn } from '@/modules/item_datas/room'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -58,9 +58,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const { view } = this
     for (const button of [view.m_btn_vip, view.m_btn_isvip, view.m_btn_superVIP])
       button.onClick(this, openThemePasses)
-    view.m_btn_double_medal.onClick(this, () =>
-      VOItemControl.getInstance().showItemTool(ItemId.doubleMedalCard),
-    )
+    view.m_btn_double_medal.onClick(this, () => doubleMedal().tap?.())
     view.m_list_theme.on(EventUI.SCROLL, this, this.showRewardTip)
   }
 
