@@ -125,8 +125,9 @@ export const runeStoneWords: Record<string, Text> = Object.fromEntries([
       [
         `item_source_${id}`,
         {
-          ch: `${RARE_NEEDS}颗${word.school[0]}符石：${ch}`,
-          en: `With ${RARE_NEEDS} of ${word.school[1]}: ${en}`,
+          // A sentence of its own, for the stone's rune needs them too.
+          ch: `需${RARE_NEEDS}颗${word.school[0]}符石。${ch}`,
+          en: `Needs ${RARE_NEEDS} of ${word.school[1]}. ${en}`,
         },
       ],
     ]

@@ -163,7 +163,7 @@ export const changelings = {
       k.passive(birth, ranks, k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }))
       k.tell(
         `登场时可能夜读，最多${birth.p3}名：每颗星使持刀者攻击提高${valueIn(taught[0])}%。持刀者为${ranks.structIntVec.join('、')}名时攻速提高${valueIn(inLine)}%。回收时降1星并换形态，已有${birth.p3}名夜读则变为其他英雄。`,
-        `Up to ${birth.p3} may arrive reading: +${valueIn(taught[0])}% attack per star for those with the blade, and ${ranks.structIntVec.join(', ')} of these are ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form; while ${birth.p3} read, as another hero.`,
+        `Up to ${birth.p3} may arrive reading: +${valueIn(taught[0])}% attack a star for those with the blade; ${ranks.structIntVec.join(', ')} of them are ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form; while ${birth.p3} read, as another hero.`,
       )
       awakens(
         k,
