@@ -75,9 +75,14 @@ export const standing = (role: Role): number =>
     settings.apprentice_become_teacher_score.value,
   )
 
-/** The apprentice's best counts as it is now: nobody loses by having found a master early. */
+/**
+ * The apprentice's best counts as it is now: nobody loses by having found a master early. That of a resident never grows, so
+ * nobody is made to wait for it.
+ */
 export const recruitOf = (apprentice: Role): number =>
-  attribute(apprentice, Attr.ROLE_ATTR_MAX_SCORE) >= ENLARGED_FROM ? Recruit.ENLARGEMENT : Recruit.ORDINARY
+  isResident(apprentice) || attribute(apprentice, Attr.ROLE_ATTR_MAX_SCORE) >= ENLARGED_FROM
+    ? Recruit.ENLARGEMENT
+    : Recruit.ORDINARY
 
 /** Residents are registered as what their trophies allow. */
 export const identityOf = (role: Role): number =>

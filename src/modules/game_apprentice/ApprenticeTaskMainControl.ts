@@ -9,8 +9,6 @@ import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
-import { TaskState } from '@/modules/task/taskKinds'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { TaskTableData } from '@/staticdata/home'
 import { Lesson, relieveLockEnd } from './apprenticeRules'
 import { showHalf } from './cards'
@@ -18,18 +16,18 @@ import { graduate, RelieveRelationshipControl } from './panel_common/RelieveRela
 import {
   graduationType,
   isEnlarged,
+  isFinished,
   isLessonWanted,
   lessonsOf,
   progress,
   rewardRows,
+  taskOf,
   type VoApprenticeTaskData,
 } from './vos/lessons'
 import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
 
-const taskOf = (id: number) => VOTaskControl.getInstance().getVOTaskById(id)
-
 const canBeHandedIn = ({ row, state }: VoApprenticeTaskData): boolean =>
-  state === 'set' && (taskOf(row.taskID)?.state ?? TaskState.open) !== TaskState.open
+  state === 'set' && isFinished(row.taskID)
 
 /** A pair at work: the apprentice's tasks, the way to the graduation, and the way out. */
 export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask> {
@@ -96,7 +94,6 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     this.countdown(view.m_txt_lock, lockEnd, { word: 'apprentice_relieve_time', ended: () => this.redraw() })
   }
 
-  /** Only the apprentice's own client knows how far a task is. */
   private drawLesson(row: UI_ItemApprenticeTaskList, lesson: VoApprenticeTaskData): void {
     const { taskID, showDrop } = lesson.row
     const { info = '', finishCount = 1 } = TaskTableData.getData(taskID) ?? {}

@@ -122,7 +122,8 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     const { view } = this
     view.m_txt_info1.text = word(isBack ? 'live_tv_text8' : 'live_tv_welcome')
     // Until it can be had, the second line says what for.
-    const goal = isBack && isFirstDay() ? 'live_tv_comeback_goal' : 'live_tv_gift_goal'
+    const later = isFirstDay() ? 'live_tv_comeback_goal' : 'live_tv_gift_goal'
+    const goal = isBack ? later : 'live_tv_newcomer_goal'
     view.m_txt_info2.text = word(state === TaskState.open ? goal : 'live_tv_text9')
     view.m_btn_receive.grayed = state === TaskState.open
     showDrops(view.m_list_prize, tableData.prizeID)

@@ -1,6 +1,7 @@
 import { settingOf } from '@/globals/settings'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { TaskState } from '@/modules/task/taskKinds'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
 import { type ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { graduationTypeOf, Lesson, progressOf, Recruit } from '../apprenticeRules'
@@ -20,6 +21,12 @@ const allRows = (): ApprenticeTaskInfoTableData[] => Object.values(ApprenticeTas
 /** Of the apprentice, whichever side the player is on. */
 const pupil = () => (store().isMaster ? store().role.other : store().role.own)
 const recordOf = (taskID: number) => pupil()?.apprenticeDataInfo.taskData.getObj(taskID)
+
+/** Only the apprentice's own client knows how far a task is. */
+export const taskOf = (taskID: number) => VOTaskControl.getInstance().getVOTaskById(taskID)
+
+export const isFinished = (taskID: number): boolean =>
+  (taskOf(taskID)?.state ?? TaskState.open) !== TaskState.open
 
 /** For the master a task is done once it is finished: the apprentice who would hand it in may never come back. */
 function isDone(taskID: number): boolean {
@@ -46,7 +53,11 @@ export const progress = () => progressOf(allRows(), isDone)
 export const rewardRows = (identity = store().identity): readonly ApprenticeInfoTableData[] =>
   ApprenticeInfoTableDataUtils.getApprenticeInfoDataByStatus(identity) ?? []
 
-export const graduationType = (): number => graduationTypeOf(progress(), rewardRows()[1]?.score ?? 0)
+/** The required tasks are to be handed in. The others count for the rewards as soon as they are finished. */
+export function graduationType(): number {
+  const { score } = progressOf(allRows(), id => isDone(id) || isFinished(id))
+  return graduationTypeOf({ ...progress(), score }, rewardRows()[1]?.score ?? 0)
+}
 
 /** The master has tasks to set today that the two still need. */
 export const isLessonWanted = (): boolean =>

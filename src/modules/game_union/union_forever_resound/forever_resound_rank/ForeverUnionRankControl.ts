@@ -47,6 +47,8 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.ranks, 'RANK_CHANGE')
+    // Another day, or another season. The league's page asks for the members.
+    this.hear(this.league, 'LEAGUE_SYNCED', () => this.requestGuilds(1))
     this.m_myCurPage = 1
     this.tabs.open('guilds')
     this.league.requestForeverRankList()
