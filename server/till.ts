@@ -17,6 +17,7 @@ import { kept, owesNothing, tell } from './roles'
 import { keptForSeason } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { allows, counted, current, type Tally } from './tally'
+import { dayOf, mondayOf, startOf, weekOf } from './time'
 import { mapOf } from './wire'
 
 // What roles have bought for money.
@@ -101,11 +102,22 @@ export function rechargeDataOf(role: Role) {
   return { recharges: mapOf(records) }
 }
 
-/** With the sums of what the role has spent, in cents. */
+/** In cents. */
+const spentIn = (role: Role, period: 'total' | 'month' | 'week' | 'day'): number =>
+  rowsOf(RechargeTableData).reduce((sum, { id, money }) => sum + money * purchasesOf(role, id)[period], 0)
+
+/**
+ * What the role has paid since a round of an event began, before it was far enough to take part, as far as this week's purchases tell: who
+ * pays on their first day loses nothing by it.
+ */
+export function paidBefore(role: Role, begin: number): number {
+  if (begin > startOf(dayOf())) return 0
+  return spentIn(role, begin > startOf(mondayOf(weekOf())) ? 'day' : 'week')
+}
+
+/** With the sums of what the role has spent. */
 export function tellPurchases(role: Role): void {
-  const spent = (period: 'total' | 'month'): number =>
-    rowsOf(RechargeTableData).reduce((sum, { id, money }) => sum + money * purchasesOf(role, id)[period], 0)
-  setAttribute(role, Attr.ROLE_ATTR_RECHARGENUM, spent('total'))
-  setAttribute(role, Attr.ROLE_ATTR_MONTHRECHARGENUM, spent('month'))
+  setAttribute(role, Attr.ROLE_ATTR_RECHARGENUM, spentIn(role, 'total'))
+  setAttribute(role, Attr.ROLE_ATTR_MONTHRECHARGENUM, spentIn(role, 'month'))
   tell(role, login.Role_SynRoleRechargeData, { _data: rechargeDataOf(role) })
 }

@@ -22,6 +22,7 @@ import { Packets } from '../content/events/dailyPerks'
 import { LadderFund } from '../content/events/funds'
 import { LOGIN_FUND } from '../content/events/loginFund'
 import { Chain } from '../content/events/packChains'
+import { Rebate } from '../content/events/rechargeRebates'
 import { Chest, Good } from '../content/prizes'
 import { rebateChest } from '../content/rebateChest'
 import { item } from '../content/rows'
@@ -30,13 +31,14 @@ import { countOf, take } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { did } from '../server/deeds'
 import { arranged } from '../server/events/calendar'
-import { endEvent, followEvents, startEvent } from '../server/events/course'
+import { claimable, endEvent, followEvents, startEvent } from '../server/events/course'
+import { running } from '../server/events/runs'
 import { annexOf, mailsOf } from '../server/mailbox'
-import { takeAll } from '../server/prizes'
+import { hasPrize, takeAll } from '../server/prizes'
 import { rowOf } from '../server/tables'
 import { taskPrizes } from '../server/tasks'
-import { maySell, purchasesOf } from '../server/till'
-import { dayOf, mondayOf, now, weekOf } from '../server/time'
+import { deliver, maySell, purchasesOf } from '../server/till'
+import { dayOf, mondayOf, now, startOf, weekOf } from '../server/time'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
@@ -479,4 +481,13 @@ test('what relics grow with is offered for money only once they are open', () =>
   })
   setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
   expect(offers).toEqual([false, true])
+})
+
+test('what was paid before the player was far enough for a rebate counts too', () => {
+  endEvent(role, 10017)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 1)
+  startEvent(role, 10017, { inSeconds: startOf(dayOf()) - now() })
+  deliver(role, rowOf(RechargeTableData, 5)!, 1)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 30)
+  expect(claimable(role, running(role, Rebate.total)!).some(hasPrize)).toBe(true)
 })

@@ -9,6 +9,7 @@ import type { Feature } from '../features'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { paidBefore } from '../till'
 
 // Purchases unlock chests, one after the other. Each is opened for its cost, and pays by chance.
 
@@ -41,6 +42,9 @@ const chests = (role: Role, run: Run) => {
 
 /** Chests that cost something were only an offer. */
 onEvents('RANDOMPRIZE', {
+  began(role, run) {
+    progress(role, run).spent += paidBefore(role, run.begin)
+  },
   reached(role, run) {
     const { prizes, taken } = chests(role, run)
     return { prizes: prizes.filter(({ cost }) => !cost.length), taken }

@@ -11,6 +11,7 @@ import { sendMail } from '../mailbox'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { paidBefore } from '../till'
 import { mapOf } from '../wire'
 
 // What a role spends in a round is its score, and opens tiers of prizes.
@@ -47,6 +48,10 @@ function mailRankPrize(role: Role, run: Run): void {
 }
 
 onEvents(KIND, {
+  began(role, run) {
+    const before = paidBefore(role, run.begin)
+    if (before) addScore(role, run, before)
+  },
   reached: tiers,
   ended: mailRankPrize,
 })

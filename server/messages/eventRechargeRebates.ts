@@ -6,6 +6,8 @@ import type { Feature } from '../features'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { paidBefore } from '../till'
+import { dayOf, startOf } from '../time'
 import { mapOf } from '../wire'
 
 // Prizes for what a role spends. A daily rebate begins each day anew; what was left of the day before comes by mail.
@@ -41,7 +43,13 @@ function dataOf(role: Role, run: Run) {
 const tellData = (role: Role, run: Run): void =>
   tell(role, rechargerebatemsg.Activity_GetTotalRechargeData, dataOf(role, run))
 
-onEvents(KIND, { reached })
+onEvents(KIND, {
+  reached,
+  began(role, run) {
+    const begin = run.declared.daily ? Math.max(run.begin, startOf(dayOf())) : run.begin
+    spent(role, run).total += paidBefore(role, begin)
+  },
+})
 
 export const feature: Feature = {
   messages: answeringIn(KIND, rechargerebatemsg, {

@@ -51,7 +51,7 @@ export default (async (game, station) => {
   await station('elf-buy', 'ViewElfShop')
   await tap(game, 'btn_close', 'ViewElfShop > btn_close', 'ViewActivityBlindBox > btn_close', 'btn_elf_shop')
   await station('elf-inner', 'ViewActivityElfShop')
-  await tap(game, 'ViewActivityElfShop > btn_close')
+  await tap(game, 'ViewActivityElfShop > btn_close', 'ViewAnniversaryCelebration > btn_close')
   for (const [season, clientType] of [
     ['spring', 10116],
     ['summer', 10190],

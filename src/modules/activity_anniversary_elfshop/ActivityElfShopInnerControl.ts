@@ -1,4 +1,6 @@
 import { UI_ViewActivityElfShop } from '@/guicode/viewuicode/activity_anniversary_elfshop'
+import { ANNIVERSARY } from '@/modules/activity_anniversary_celebration/entries'
+import { openEvent, shownEvent } from '@/modules/activitys/events'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
@@ -26,8 +28,8 @@ export class ActivityElfShopInnerControl extends EventPage<UI_ViewActivityElfSho
     HomeTopBarControl.getInstance().resetCostItem()
   }
 
-  /** Nothing lies under a page of home: the first one takes its place. */
+  /** Nothing lies under a page of home, so the anniversary, from which the player has come, is opened anew. */
   override hideScene(): void {
-    go.homeTab(HomeTab.home)
+    go.homeTab(HomeTab.home, () => shownEvent(ANNIVERSARY) && openEvent(ANNIVERSARY))
   }
 }
