@@ -6,7 +6,6 @@ import { reconnectHooks } from '../base/net/reconnectHooks'
 import { buffRecord, restoreBuffs } from '../base/net/sceneUnits'
 import { PvePlayerSkillDuelControl } from '../base/playerSkillDuel/PvePlayerSkillDuelControl'
 import { extras } from '../base/seams/extras'
-import { hud } from '../base/seams/hud'
 import { parts } from '../base/seams/parts'
 import { PveDuelMatchControl } from './PveDuelMatchControl'
 import { PveDuelMatchLevelControl } from './PveDuelMatchLevelControl'
@@ -54,6 +53,5 @@ reconnectHooks.duelMatch = {
     levels().curExp = Math.max(0, info.duelMatchAnger)
     levels().curLevel = Math.max(0, info.duelMatchLv)
     restoreBuffs(holder, info.duelMatchInfoBuffs, holder.voRole)
-    hud.updataDuelPlayer()
   },
 }

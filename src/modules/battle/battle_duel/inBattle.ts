@@ -1,6 +1,7 @@
 import { UI_ItemDuelPlayerInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { HuntingMatchResultControl } from '@/modules/game_hunting_match/result/HuntingMatchResultControl'
 import { FightType } from '../base/fightTypes'
+import { reconnectHooks } from '../base/net/reconnectHooks'
 import { endScreens } from '../base/seams/endScreens'
 import { hud } from '../base/seams/hud'
 import { type CoopBlock, coopHudHooks } from '../battle_pve/figth_ui/coopHudHooks'
@@ -23,6 +24,7 @@ const block: CoopBlock<UI_ItemDuelPlayerInfo> = {
 export function plugIn(): void {
   coopHudHooks.blocks[FightType.duelMatch] = block
   hud.updataDuelPlayer = () => spirit?.updataDuelPlayer()
+  reconnectHooks.restored.push(() => spirit?.updataDuelPlayer())
   hud.duelSkillReleased = row => spirit?.skillReleased(row)
   endScreens[FightType.duelMatch] = () => HuntingMatchResultControl.getInstance().scene.showScene()
 }
