@@ -3,7 +3,7 @@ import { done } from '../../art/marks'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DropList, TimeLeft } from '../theme/lists'
 import { Card, Panel } from '../theme/Panel'
-import { Heading } from '../theme/texts'
+import { Heading, Note } from '../theme/texts'
 
 const Stage = ({ stage }: { stage: 1 | 2 }) => (
   <Card gap={6} padding={[12, 16, 18, 16]}>
@@ -25,6 +25,12 @@ export const ViewMythicPlusGatePassBuy = component(
   { controllers: { stage1: bought, stage2: bought } },
   <Panel tint="gold" title={['秘境战令', 'Mythic pass']} gap={10}>
     <TimeLeft alignSelf="center" />
+    <Note
+      name="txt_levels"
+      sample={['升到20级可额外获得，你现在3级', 'All this on top by level 20. You are at level 3']}
+      align="center"
+      height={32}
+    />
     <Stage stage={1} />
     <Stage stage={2} />
     <Card row look="gold" padding={[12, 16, 18, 16]}>

@@ -29,7 +29,7 @@ export class ActivityWinterRechargeControl extends EventPage<UI_ViewActivityWint
       this.activityID,
     )!
     if (isRecharge) return void this.hideScene()
-    this.view.m_txt_levels.text = word('winter_pass_offer', topLevel, level)
+    this.view.m_txt_levels.text = word('pass_offer', topLevel, level)
     this.view.m_btn_unlock_award.title = priceText(RechargeTableData.getData(this.rechargeID)!.money)
     showDrops(this.view.m_item_list, totals(rewards.flatMap(row => (row.needRecharge ? row.prize : []))))
   }

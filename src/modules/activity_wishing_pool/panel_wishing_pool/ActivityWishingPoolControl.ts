@@ -5,6 +5,7 @@ import {
   UI_ViewActivityWishingPoolHall,
 } from '@/guicode/viewuicode/activity_wishing_pool'
 import { hasRedPoint, openEvent } from '@/modules/activitys/events'
+import { renewsTomorrow } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -45,8 +46,9 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
       ActivityWishingPoolRewardControl.getInstance().showScene(this.activity),
     )
     view.m_btn_free.onClick(this, () => {
-      if (store.freeGear?.leftNum) buyGear(store.freeGear, { advert: COIN_ADVERT })
-      else hint('refusal_limit')
+      const { freeGear } = store
+      if (freeGear?.leftNum) buyGear(freeGear, { advert: COIN_ADVERT })
+      else hint(freeGear && renewsTomorrow(freeGear) ? 'wish_pool_ad_refresh_time_tips' : 'refusal_limit')
     })
     view.t_wish.hook('splash', () => playDrawSound('splash'))
     this.redPoint(view.m_btn_packs, () => hasRedPoint(this.shelf))

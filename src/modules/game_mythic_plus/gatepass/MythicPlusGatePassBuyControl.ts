@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewMythicPlusGatePassBuy } from '@/guicode/viewuicode/game_mythic_plus'
 import { showDrops } from '@/modules/panels/drops'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
@@ -5,6 +6,7 @@ import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { showTrackPrice } from '../parts'
 import { mythicScenes } from '../scenes'
+import { passLevels, reachedLevel } from './passPrizes'
 
 /** All that the two paid tracks bring. */
 export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusGatePassBuy> {
@@ -19,6 +21,7 @@ export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusG
 
   protected override draw(): void {
     const { view, season, data } = this
+    view.m_txt_levels.text = word('pass_offer', passLevels().at(-1)!.id, reachedLevel())
     for (const stage of [1, 2] as const) {
       view[`c_stage${stage}`].pageIf('bought', data.passData[`stage${stage}Recharged`])
       showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
