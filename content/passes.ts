@@ -124,7 +124,7 @@ export const passActivity = (edition: PassEdition): Activity => ({
   param1: edition.id,
   rules: [
     [edition.drawing, 'winter_rule_exp'],
-    ...(edition.ticket ? [['ticket', 'winter_rule_lottery'] as const] : []),
+    ...(edition.ticket ? [['wrapped-gift', 'winter_rule_lottery'] as const] : []),
     ['alarm-clock', 'winter_rule_end'],
   ],
   tasks: passTasks(edition).map(([task]) => task),

@@ -16,7 +16,7 @@ export default [
     /** How many times the diamonds of a blessing come back. A round deals each of these once. */
     paramVec1: [5, 10, 30],
     rules: [
-      ['red-envelope', 'benediction_rule_earn'],
+      ['flower-playing-cards', 'benediction_rule_earn'],
       ['gem-stone', 'benediction_rule_bless'],
       ['red-paper-lantern', 'benediction_rule_round'],
     ],

@@ -15,7 +15,7 @@ import type { WordKey } from '../words'
 /** What the markets trade in. */
 export const tokens = {
   sand: { id: 612_001, drawing: 'dizzy' },
-  shell: { id: 612_002, drawing: 'spiral-shell' },
+  shell: { id: 612_002, drawing: 'oyster' },
   tangerine: { id: 612_003, drawing: 'tangerine' },
 } as const
 
@@ -66,7 +66,7 @@ export default [
   market({
     id: 812_102,
     clientType: 10185,
-    icon: 'spiral-shell',
+    icon: 'oyster',
     token: 'shell',
     rule: 'event_shells_rule_earn',
     goods: [

@@ -36,7 +36,7 @@ export default [
     when: inTurn('area6'),
     summonerLv: 8,
     rules: [
-      ['ticket', 'guess_rule_stake'],
+      ['joker', 'guess_rule_stake'],
       ['trophy', 'guess_rule_result'],
     ],
     veteran: [item(GUESS_TICKET, 200), coins(100)],

@@ -44,7 +44,7 @@ export default [
     summonerLv: 5,
     rules: [
       ['feather', 'qixi_rule_build'],
-      ['ribbon', 'qixi_rule_wish'],
+      ['knot', 'qixi_rule_wish'],
       ['crossed-swords', 'qixi_rule_earn'],
       newStartNextTime,
     ],

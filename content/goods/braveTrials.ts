@@ -5,7 +5,7 @@ import { type Goods, stacking } from '../items'
 import { item } from '../rows'
 
 export default [
-  { id: AWAKENING_COST.dropID, drawing: 'sparkles', quality: 3, ...stacking },
+  { id: AWAKENING_COST.dropID, drawing: 'amphora', quality: 3, ...stacking },
   ...artifacts.map(({ id, drawing, tier }) => ({
     id,
     drawing,

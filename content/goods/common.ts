@@ -11,7 +11,7 @@ export default [
   { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },
   { id: settings.item_id_legendary_mark.value, drawing: 'glowing-star', quality: 5, ...stacking },
   { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },
-  { id: 22, drawing: 'ticket', quality: 2, ...stacking },
+  { id: 22, drawing: 'clapper-board', quality: 2, ...stacking },
   // Materials.
   { id: settings.item_id_evolve_stone.value, drawing: 'crystal-ball', quality: 3, ...stacking },
   { id: 300000, drawing: 'puzzle-piece', quality: 4, ...stacking },

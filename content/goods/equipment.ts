@@ -6,7 +6,7 @@ const food = { ...stacking, type: ItemType.equipMaterial }
 const crate = { type: ItemType.randomChest, bag: BagKind.chests, canStacking: true }
 
 export default [
-  { id: EQUIP_EXP, drawing: 'sparkles', quality: 2, ...food },
+  { id: EQUIP_EXP, drawing: 'nut-and-bolt', quality: 2, ...food },
   { id: WHETSTONE, drawing: 'rock', quality: 3, ...food },
   { id: RELIC_SHARD, drawing: 'diamond-with-a-dot', quality: 3, ...stacking },
   { id: Crate.plain, drawing: 'package', quality: 2, ...crate },

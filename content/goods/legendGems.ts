@@ -17,7 +17,7 @@ const material =
 
 export default [
   ...DUSTS.map(material('legend_gem_dust_source', ['salt', 'sparkles', 'fireworks'])),
-  ...STAR_STONES.map(material('legend_gem_star_stone_source', ['dizzy', 'shooting-star', 'milky-way'])),
+  ...STAR_STONES.map(material('legend_gem_star_stone_source', ['comet', 'shooting-star', 'milky-way'])),
   ...legendGems.flatMap(({ id, fragmentId, quality, drawing }): Goods[] => [
     {
       id,

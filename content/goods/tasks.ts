@@ -2,6 +2,6 @@ import { ACHIEVEMENT_POINTS, DAILY_POINTS } from '../../src/modules/task/taskKin
 import { type Goods, stacking } from '../items'
 
 export default [
-  { id: ACHIEVEMENT_POINTS, drawing: 'rosette', quality: 3, ...stacking },
+  { id: ACHIEVEMENT_POINTS, drawing: 'chequered-flag', quality: 3, ...stacking },
   { id: DAILY_POINTS, drawing: 'fire', quality: 2, ...stacking, opensPrizes: true },
 ] satisfies Goods[]

@@ -39,7 +39,7 @@ export const ViewDuelMatchMain = eventPage(
           held
           width={140}
           icon="loader_ticket"
-          picture={icon('ticket', 36)}
+          picture={icon('boxing-glove', 36)}
           text="txt_tickets"
           sample="3"
         />

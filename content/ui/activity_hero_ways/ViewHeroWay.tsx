@@ -24,7 +24,7 @@ export const ViewHeroWay = component(
     <row padding={[14, 6, 8, 6]}>
       <image fill src={groove()} />
       <column width={84} align="center">
-        <image src={icon('star', 72)} />
+        <image src={icon('eight-pointed-star', 72)} />
         <Title name="start_num" sample="56" width={80} height={50} />
       </column>
       <list

@@ -24,7 +24,7 @@ export const ButtonMatchGuessSupport = button(
     />
     <OnButton>
       <Caption text={['支持', 'Support']} size={26} show={{ type: 'support' }} />
-      <loader name="loader_icon" width={34} height={34} sample={icon('ticket', 34)} show={staked} />
+      <loader name="loader_icon" width={34} height={34} sample={icon('joker', 34)} show={staked} />
       <Caption name="txt_count" sample="120" size={26} show={staked} />
     </OnButton>
     <image right={-8} top={-10} src={done(32)} show={{ type: 'collected' }} />

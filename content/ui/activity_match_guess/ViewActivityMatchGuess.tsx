@@ -40,7 +40,7 @@ export const ViewActivityMatchGuess = eventPage(
           held
           width={220}
           icon="loader_icon"
-          picture={icon('ticket', 36)}
+          picture={icon('joker', 36)}
           text="txt_coin_num"
           sample="300"
         />

@@ -11,7 +11,7 @@ export const ViewMatchGuessMine = component(
     <ItemMatchGuessPanelStage name="panel_stage" />
     <list name="list_my_guess" of={ItemMyGuess} selection="none" grow={1} gap={8} />
     <column center="x" top={200} align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
-      <image src={icon('ticket', 150)} />
+      <image src={icon('joker', 150)} />
       <Caption text={['本轮你没有竞猜', 'You have no guess in this round']} width={560} height={40} />
     </column>
     <ButtonMain

@@ -12,7 +12,7 @@ export const ViewTreasureHuntMain = eventPage(
     line: ['跟着路标一圈圈深入，找到中心的宝藏！', 'Follow the signposts inwards to the treasure!'],
     help: true,
     alone: true,
-    head: <CoinPurse coin="compass" />,
+    head: <CoinPurse coin="world-map" />,
     controllers: { type: ['draw', 'tasks', 'shop'] },
   },
   <column grow={1} gap={0}>

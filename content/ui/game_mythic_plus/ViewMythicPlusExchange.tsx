@@ -13,7 +13,7 @@ export const ViewMythicPlusExchange = component(
       width={200}
       alignSelf="center"
       icon="loader_icon"
-      picture={icon('nazar-amulet', 36)}
+      picture={icon('new-moon-face', 36)}
       text="txt_num"
       sample="200"
     />

@@ -11,7 +11,7 @@ export const ItemTaskPoints = component(
   <Card row fill look="gold" gap={12} padding={[14, 14, 14, 18]}>
     <column grow={1} gap={4}>
       <row gap={8}>
-        <image src={icon('rosette', 52)} />
+        <image src={icon('chequered-flag', 52)} />
         <Heading name="txt_point" sample="120" size={40} grow={1} height={54} />
       </row>
       <Body
