@@ -237,7 +237,12 @@ describe('growth', () => {
   })
 
   test('a super skill is put on and levelled', async () => {
-    await game.taps('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0', 'btn_level')
+    await game.taps('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0')
+    const button = await game.placeOf('btn_level')
+    await game.tap(button)
+    await game.wait(60)
+    await game.tap(button)
+    await game.wait(500)
     await game.see('choice_skill', '360%')
     await game.taps('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
   })

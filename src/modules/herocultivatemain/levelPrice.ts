@@ -1,3 +1,4 @@
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -81,8 +82,9 @@ export function showPrice(
   })
 }
 
-/** Says what is lacking; or else sends, after a question if piths are spent. */
+/** Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for nothing. */
 export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
+  if (stage.pointer.isDoubleTap) return
   const { cards, piths } = pithsFor(hero, price)
   const missing = price.needCount - cardsFor(price)
   if (!isCovered(price.cost)) hint('hero_cultivate_2')
