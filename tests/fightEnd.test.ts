@@ -251,8 +251,13 @@ describe('offers', () => {
     await leave('btn_ensure1')
   })
 
-  test('who leaves without sharing is not asked again that day', async () => {
+  test('who leaves without sharing is not asked again that day; whose share did not count is', async () => {
     firstWin('none')
+    await reachRewards()
+    // The host never says that it was done.
+    tellPage({ __isWeChatGame: true, __shareeAppMessage() {} })
+    await tap('btn_flaunt')
+    await leave('btn_ensure1')
     await reachRewards()
     const before = me().voRole.diamond
     await leave('btn_ensure1')

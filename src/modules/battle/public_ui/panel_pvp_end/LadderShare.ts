@@ -39,6 +39,7 @@ export class LadderShare implements ShareScreen {
   m_isClickBtnShare = 0
   /** The day's first win was settled before this screen opened. */
   m_isDayFristWin = 0
+  private hasTried = false
 
   constructor(private readonly screen: { readonly view: UI_ViewPvpEnd; readonly isOnStage: boolean }) {}
 
@@ -48,6 +49,7 @@ export class LadderShare implements ShareScreen {
 
   begin(): void {
     this.m_isClickBtnShare = 0
+    this.hasTried = false
     this.m_isDayFristWin = isFirstWinOpen() ? 0 : 1
     this.screen.view.m_txt_title.text = word('UI_describe_157')
     this.showPrize(this.prize())
@@ -60,6 +62,7 @@ export class LadderShare implements ShareScreen {
   }
 
   share(): void {
+    this.hasTried = true
     if (this.screen.view.c_btn_num.selectedIndex === Offer.streak) this.flauntStreak()
     else endHooks.shareMessageByID?.(() => this.settleFirstWin(true), ShareID.firstWin, ShareID.firstWin)
   }
@@ -69,9 +72,10 @@ export class LadderShare implements ShareScreen {
     if (this.isOnStage) this.showPrize(undefined)
   }
 
-  /** A player who leaves without sharing is not asked again today. */
+  /** A player who leaves without sharing is not asked again today. One whose share didn't count gets another chance. */
   notToReceiveEveryDayFristWinReward(): void {
-    if (this.screen.view.c_btn_num.selectedIndex === Offer.firstWin) this.settleFirstWin(false)
+    const isOffered = this.screen.view.c_btn_num.selectedIndex === Offer.firstWin
+    if (isOffered && !this.hasTried) this.settleFirstWin(false)
   }
 
   end(): void {
