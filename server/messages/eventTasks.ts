@@ -5,17 +5,20 @@ import { joined } from '../events/joined'
 import { isDeclared, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { advance, taskPrizes, taskRules } from '../tasks'
+import { paidBefore } from '../till'
 import { dayOf, startOf } from '../time'
 
 // The tasks of events are counted and paid like all tasks, as long as the role takes part in a round.
 
 onEvents(undefined, {
-  // A player who joins in the middle of a day, by reaching its level, has come on that day too.
-  began(role, { id }) {
-    if (attribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME) !== startOf(dayOf())) return
-    for (const rule of taskRules)
-      if (rule.activityID === id && rule.counts !== 'client' && rule.counts.deed === 'came')
-        advance(role, rule, 1)
+  // A player who joins in the middle of a day, by reaching its level, has come on that day too, and what they have paid counts.
+  began(role, { id, begin }) {
+    const hasCome = attribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME) === startOf(dayOf())
+    for (const rule of taskRules) {
+      const deed = rule.activityID === id && rule.counts !== 'client' && rule.counts.deed
+      if (deed === 'came' && hasCome) advance(role, rule, 1)
+      if (deed === 'recharged') advance(role, rule, paidBefore(role, begin))
+    }
   },
   reached: (role, { declared: { tasks = [] } }) =>
     taskPrizes(
