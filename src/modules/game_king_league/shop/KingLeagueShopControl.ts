@@ -21,8 +21,9 @@ import {
   VOKingleagueShopControl,
 } from '../vos/VOKingleagueShopControl'
 
-/** The dan or the place that the player lacks for a good; empty if none. */
-function lackOf({ condition, ranks }: VOKingLeagueShopData): string {
+/** The dan or the place that the player lacks for a good; empty if none, or if it is sold out anyway. */
+function lackOf({ condition, ranks, isSoldOut }: VOKingLeagueShopData): string {
+  if (isSoldOut) return ''
   const place = VOKingLeagueControl.getInstance().pageOf(RankType.world)?.myRank ?? 0
   if (condition) return word('kings_league_needs_dan', danName(condition))
   return ranks && (place < ranks[0] || place > ranks[1]) ? word('kings_league_needs_rank', ...ranks) : ''
@@ -67,6 +68,7 @@ export class KingLeagueShopControl extends PanelControl<UI_ViewKingLeagueShop> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'LEAGUE_SHOP_CHANGE')
+    this.watch(VOKingLeagueControl.getInstance(), 'KING_LEAGUE_CHANGE')
     this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_DONE)
     this.watch(eventNews, 'EVENT_NEWS')
     SendKingsLeague.__cs__p_kingsleague_synconexchangedata({})

@@ -81,11 +81,10 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
     return { rankID: own ? this.placeOf(own) : 0, score: own?.score ?? 0 }
   }
 
+  /** 0 without points, which bring no prize. */
   placeOf({ score }: PTCL_T_ForeverResound_Rank): number {
-    return placeAmong(
-      this.held.members.map(member => member.score),
-      score,
-    )
+    const scores = this.held.members.map(member => member.score)
+    return score && placeAmong(scores, score)
   }
 
   get m_unionScore(): number {
