@@ -24,10 +24,10 @@ export const braveTreasure: GroupDraw = {
       prizes: plainPieces.flatMap(({ id, quality }) => (quality === FINE ? item(id) : [])),
       desc: 'brave_group_fine',
     },
-    { rate: 1200, drawing: 'diamond-with-a-dot', prizes: [item(RELIC_SHARD, 2)] },
-    { rate: 2500, drawing: 'rock', prizes: [item(WHETSTONE, 2)] },
+    { rate: 1200, drawing: 'diamond-with-a-dot', prizes: [item(RELIC_SHARD, 20)] },
+    { rate: 2500, drawing: 'rock', prizes: [item(WHETSTONE, 20)] },
     { rate: 2000, drawing: 'gem-stone', prizes: [diamonds(15)] },
     { rate: 3500, drawing: 'coin', prizes: [gold(600)] },
   ],
-  milestones: { 10: tickets(2), 30: item(WHETSTONE, 10), 60: item(Crate.fine), 100: item(Crate.suit) },
+  milestones: { 10: tickets(2), 30: item(WHETSTONE, 100), 60: item(Crate.fine, 3), 100: item(Crate.suit, 2) },
 }

@@ -23,5 +23,5 @@ export const turntable: GroupDraw = {
     { rate: 1000, drawing: 'scroll', prizes: [scrolls(1)] },
     { rate: 1000, drawing: 'handshake', prizes: [coopCards(2)] },
   ],
-  milestones: { 5: diamonds(30), 15: scrolls(3), 30: rainbows(20), 60: item(115, 1) },
+  milestones: { 5: diamonds(30), 15: scrolls(8), 30: rainbows(20), 60: item(115, 1) },
 }

@@ -1,7 +1,14 @@
 import { expect, test } from 'vitest'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import {
+  ActivityAccumulateRechargeRankListPrizeTableData,
+  ActivityRechargeExpRewardTableData,
+  ActivityTotalRechargeTableData,
+} from '@/staticdata/activityRecharges'
 import { ExchangeTableData } from '@/staticdata/events'
-import { RandShopItemTableData, RechargeTableData } from '@/staticdata/shop'
+import { ScoreAchievementTableData } from '@/staticdata/leagues'
+import { MysticRealmScoreTableData } from '@/staticdata/pve'
+import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowsOf } from '../server/tables'
 import { allEvents } from './allEvents'
 import { worthOf } from './worth'
@@ -31,7 +38,9 @@ test('no place asks much more for a good than the others, be it in gold, diamond
 test('who buys the dearer pack of an event gets more', () => {
   const upsideDown = allEvents.flatMap(({ clientType, gears = [], parts = [] }) => {
     const packs = [...gears, ...parts.flatMap(part => part.gears ?? [])]
-      .flatMap(({ id, money, prize }) => (money ? { id, money, worth: centsOf(prize) } : []))
+      .flatMap(({ id, money, prize, bonus = [] }) =>
+        money ? { id, money, worth: centsOf([...prize, ...bonus]) } : [],
+      )
       .sort((a, b) => a.money - b.money)
     // A bundle of packs may be a little better than the next pack on another shelf.
     return packs.flatMap(({ id, worth }, at) =>
@@ -39,4 +48,41 @@ test('who buys the dearer pack of an event gets more', () => {
     )
   })
   expect(upsideDown).toEqual([])
+})
+
+test('who has spent more in an event is given more', () => {
+  const steps = [
+    ...rowsOf(ActivityTotalRechargeTableData).map(row => ({ ...row, spent: row.rechargeNum })),
+    ...rowsOf(ActivityAccumulateRechargeRankListPrizeTableData).map(row => ({
+      ...row,
+      spent: row.rechargeNum,
+    })),
+    ...rowsOf(ActivityRechargeExpRewardTableData).map(row => ({ ...row, spent: row.needExpNum })),
+  ].map(({ activityID, spent, prize }) => ({ activityID, spent, worth: centsOf(prize) }))
+  const poor = steps.filter(({ activityID, spent, worth }) =>
+    steps.some(other => other.activityID === activityID && other.spent < spent && other.worth > worth),
+  )
+  expect(steps.length).toBeGreaterThan(20)
+  expect(poor).toEqual([])
+})
+
+test('no step of a pass gives more for nothing than to who has bought it', () => {
+  const steps = [
+    ...rowsOf(ThemeBoxLevelTableData).map(row => ({
+      at: row.boxLevel,
+      free: row.prize,
+      paid: row.rechargePrize,
+    })),
+    ...rowsOf(ScoreAchievementTableData).map(row => ({
+      at: row.needMaxScore,
+      free: row.scoreReward,
+      paid: row.privilegeScoreReward,
+    })),
+    ...rowsOf(MysticRealmScoreTableData).map(row => ({
+      at: row.id,
+      free: row.freePrize,
+      paid: row.stage1Prize,
+    })),
+  ]
+  expect(steps.filter(({ free, paid }) => centsOf(paid) < 0.8 * centsOf(free))).toEqual([])
 })

@@ -1,5 +1,6 @@
 import { type Drop, DropType, ItemId } from '../src/modules/item_datas/itemKinds'
-import { RELIC_SHARD } from './equipment'
+import { GOLDEN_KEY, RandomChest } from './chests'
+import { Crate, RELIC_SHARD, WHETSTONE } from './equipment'
 import { allHeroes } from './heroes'
 import { Chest, Good } from './prizes'
 
@@ -15,6 +16,10 @@ export const shopPrices = {
   [Good.coopCard]: 5,
   [Good.mask]: 36,
   [RELIC_SHARD]: 2.5,
+  [WHETSTONE]: 2,
+  [Crate.plain]: 15,
+  [Crate.fine]: 80,
+  [Crate.suit]: 200,
   [Good.gemTicket]: 36,
   [Good.runeTicket]: 12,
   [Good.adTicket]: 6,
@@ -26,6 +31,8 @@ export const shopPrices = {
   [Chest.diamond]: 300,
   [Chest.lucky]: 72,
   [Chest.choice]: 480,
+  [GOLDEN_KEY]: 200,
+  [RandomChest.legend]: 400,
 } as const
 
 /** The same for a hero's card, by its quality. */

@@ -31,14 +31,14 @@ export default [
         money: 1200,
         formerMoney: 4500,
         times: 2,
-        prize: [item(Chest.golden, 2), diamonds(120)],
+        prize: [item(Chest.golden, 3), diamonds(120)],
       },
       {
         id: 851_005,
         name: 'new_player_box_legend',
         money: 3000,
         formerMoney: 9800,
-        prize: [item(Chest.legend), diamonds(300), stones(50)],
+        prize: [item(Chest.legend), diamonds(300), item(Good.pith, 20)],
       },
     ],
   },
@@ -63,9 +63,9 @@ export default [
     gears: (
       [
         [600, 'event_pack_small', [gold(3000), stones(10)]],
-        [3000, 'event_pack_middle', [gold(12_000), stones(40), item(Good.runeTicket, 3)]],
-        [6800, 'event_pack_large', [item(Chest.magic), rainbows(30), item(Good.gemTicket, 3)]],
-        [12_800, 'event_pack_huge', [item(Chest.legend), rainbows(60), item(Good.gemTicket, 8)]],
+        [3000, 'event_pack_middle', [gold(12_000), stones(40), rainbows(10)]],
+        [6800, 'event_pack_large', [item(Chest.magic, 2), rainbows(30), gold(6000)]],
+        [12_800, 'event_pack_huge', [item(Chest.legend, 2), rainbows(60)]],
       ] as const
     ).map(([money, name, bonus], at) => ({
       id: 851_021 + at,

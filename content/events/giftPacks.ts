@@ -1,6 +1,6 @@
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent, Gear } from '../gameEvent'
-import { diamonds, gold, rainbows, stones } from '../prizes'
+import { diamonds, Good, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 
 type Pack = Omit<Gear, 'id'>
@@ -27,13 +27,13 @@ const dailyPacks = (size: number): Pack[] => [
     name: 'event_pack_middle',
     money: 600,
     formerMoney: 1800,
-    prize: [diamonds(120), gold(1000 * size), stones(10 * size)],
+    prize: [diamonds(120), gold(1000 * size), item(Good.pith, 5 * size)],
   },
   {
     name: 'event_pack_large',
     money: 1800,
     formerMoney: 4500,
-    prize: [diamonds(300), rainbows(10), stones(30 * size)],
+    prize: [diamonds(300), rainbows(30), item(Good.pith, 15 * size)],
   },
 ]
 

@@ -124,7 +124,7 @@ export default [
         kind: 'RECHARGE',
         clientType: 1070902,
         gears: paid(852_042, 5, [
-          [6, Chest.lucky],
+          [6, Chest.lucky, 3],
           [25, Chest.magic],
         ]),
       },

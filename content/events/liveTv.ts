@@ -1,8 +1,7 @@
 import { LiveEvent, LiveTasks } from '../../src/modules/live/liveTasks'
 import { weekly } from '../calendar'
-import { RandomChest } from '../chests'
 import type { GameEvent } from '../gameEvent'
-import { diamonds, rainbows } from '../prizes'
+import { Chest, diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
 export const LIVE_COIN = 659_010
@@ -18,7 +17,7 @@ export default [
       {
         id: 859_400,
         name: 'live_tv_tab_Limit_Activity',
-        prize: [item(RandomChest.legend)],
+        prize: [item(Chest.legend)],
         cost: [liveCoins(400)],
       },
       {

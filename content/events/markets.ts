@@ -6,7 +6,7 @@ import { emotes } from '../emotes'
 import type { GameEvent } from '../gameEvent'
 import { Frame, portraits } from '../looks'
 import { partners } from '../partners'
-import { coopCards, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { coopCards, diamonds, Good, gold, rainbows, scrolls, stones } from '../prizes'
 import { item } from '../rows'
 import { WANTED } from '../saleIcons'
 import type { Offer } from '../shop'
@@ -58,7 +58,7 @@ export default [
       { goods: diamonds(30), price: 20, total: 3 },
       { goods: rainbows(5), price: 30, total: 3 },
       { goods: stones(10), price: 15, total: 5 },
-      { goods: coopCards(1), price: 10, daily: 2 },
+      { goods: coopCards(3), price: 10, daily: 2 },
       { goods: gold(200), price: 5 },
       { goods: item(ItemId.autoQueueCard), price: 50, total: 1 },
     ],
@@ -88,8 +88,8 @@ export default [
       { goods: item(RandomChest.training), price: 60, total: 3, icon: WANTED },
       { goods: item(Good.pith, 10), price: 25, total: 5 },
       { goods: stones(10), price: 15, total: 5 },
-      { goods: item(Good.scroll), price: 40, total: 2 },
-      { goods: item(Good.gemTicket), price: 50, total: 2 },
+      { goods: scrolls(5), price: 40, total: 2 },
+      { goods: item(Good.gemTicket, 2), price: 50, total: 2 },
       { goods: gold(200), price: 5 },
     ],
   }),

@@ -1,7 +1,7 @@
 import { inTurn } from '../calendar'
 import { RandomChest } from '../chests'
 import type { GameEvent } from '../gameEvent'
-import { diamonds, gold, rainbows } from '../prizes'
+import { Chest, diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 import { settings } from '../settings'
 
@@ -46,7 +46,7 @@ export default [
         kind: 'EXCHANGE',
         clientType: 10501,
         goods: [
-          { id: 1, goods: item(RandomChest.legend), price: coins(300), total: 1 },
+          { id: 1, goods: item(Chest.legend), price: coins(300), total: 1 },
           { id: 2, goods: item(RandomChest.epicChoice), price: coins(100), total: 2 },
           { id: 3, goods: rainbows(5), price: coins(60), total: 3 },
           { id: 4, goods: diamonds(30), price: coins(40), total: 5 },

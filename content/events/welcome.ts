@@ -3,7 +3,7 @@ import { TaskShow } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
-import { Chest, diamonds, Good, gold, stones } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 export const WELCOME = 851_300
@@ -25,8 +25,8 @@ export const welcomeTasks = WEEK.flatMap(day =>
     [
       [visit, 1, gold(200 * day)],
       [goals.fight, 2 + day, diamonds(10)],
-      [day % 2 ? open : goals.cooperate, 2, stones(5)],
-      [goals.level, day + 1, item(Good.runeTicket)],
+      [day % 2 ? open : goals.cooperate, 2, item(Good.pith, 2)],
+      [goals.level, day + 1, rainbows(2)],
     ] as const
   ).map(
     ([{ info: info2, ...goal }, finishCount, prize], at): EventTask => ({

@@ -75,7 +75,7 @@ export const arenaLights = rows(CSVBoneTableData, [{ id: 16001008, skUrl: 'bone/
 
 export const copyPrizes = rows(
   ActivityMirrorArenaPrizeTableData,
-  perWin([gold(300), stones(8), item(WHETSTONE, 3), item(ARENA_TICKET), diamonds(25)], (prize, winNum) => ({
+  perWin([gold(300), stones(8), item(WHETSTONE, 20), item(ARENA_TICKET), diamonds(25)], (prize, winNum) => ({
     activityID: copyArena.id,
     winNum,
     prize,
@@ -210,7 +210,7 @@ export const streakPrizes = rows(
       gold(300),
       stones(10),
       diamonds(20),
-      item(Crate.plain),
+      item(Crate.plain, 3),
       chest('golden'),
       item(ARENA_TICKET),
       rainbows(10),
@@ -226,7 +226,7 @@ export const streakPrizes = rows(
 
 const limitPrizeList = [
   gold(400),
-  item(WHETSTONE, 3),
+  item(WHETSTONE, 20),
   diamonds(20),
   stones(20),
   chest('golden'),

@@ -12,8 +12,8 @@ import { products } from '../shop'
 /** The minutes to wait for each packet of a day, and what it holds. */
 const PACKETS = [
   [10, [diamonds(10), gold(200)]],
-  [20, [gold(600), stones(2)]],
-  [30, [diamonds(20), stones(3)]],
+  [20, [diamonds(20), stones(3)]],
+  [30, [gold(600), stones(2)]],
 ] as const
 
 export const packets = rows(

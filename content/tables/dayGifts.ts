@@ -23,9 +23,9 @@ const treat = (day: number, size: number) =>
     stones(4 * size),
     item(Good.pith, 2 * size),
     gold(800 * size),
-    coopCards(2 * size),
+    coopCards(4 * size),
     stones(6 * size),
-    rainbows(2 * size),
+    rainbows(4 * size),
   ][(day - 1) % 7]
 
 // --- a good gift every day ---

@@ -24,7 +24,7 @@ export const dayPrizes = rows(
       activityID: SECOND_CHARGE,
       days: [
         [item(111), diamonds(300), gold(6000)],
-        [diamonds(200), item(Good.runeTicket, 5), rainbows(10)],
+        [diamonds(200), item(Good.pith, 10), rainbows(20)],
         [diamonds(300), item(Chest.legend)],
       ],
     },
@@ -45,7 +45,7 @@ const tiers = [
     money: 3000,
     days: [
       [diamonds(300), item(106), gold(6000)],
-      [diamonds(200), item(Good.runeTicket, 5)],
+      [diamonds(200), item(Good.pith, 10)],
       [item(Chest.diamond), diamonds(200)],
     ],
   },
@@ -53,7 +53,7 @@ const tiers = [
     money: 6800,
     days: [
       [diamonds(680), item(115), rainbows(30)],
-      [diamonds(400), item(115), item(Good.gemTicket, 5)],
+      [diamonds(400), item(115), item(Good.pith, 20)],
       [item(Chest.diamond, 3), diamonds(400), gold(20_000)],
     ],
   },

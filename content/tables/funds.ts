@@ -73,7 +73,7 @@ export const tiers = rows(
       const tier = { activityID, index: at + 1, condType: kind + 1, [column]: goal }
       const extra = at % 3 === 2 ? rainbows(yuan) : stones(yuan)
       return [
-        { ...tier, groupID: Line.free, prize: [at % 2 ? diamonds(20) : gold(500 + 100 * at)] },
+        { ...tier, groupID: Line.free, prize: [at % 2 ? diamonds(10 + 10 * at) : gold(500 + 100 * at)] },
         { ...tier, groupID: Line.paid, prize: [diamonds(5 * yuan), extra] },
       ]
     }),

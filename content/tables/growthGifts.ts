@@ -15,8 +15,8 @@ const PACKS = [
 
 const MILESTONES = [
   [60, gold(3000)],
-  [240, stones(50)],
-  [600, rainbows(40)],
+  [240, stones(100)],
+  [600, rainbows(100)],
   [1200, diamonds(800)],
   [2400, item(Chest.legend)],
 ] as const

@@ -105,7 +105,7 @@ export const squads = rows(
 
 export const tasks = rows(SociatyWarTaskTableData, [
   { id: 1, condBossDeathNum: 3, prize: [coins(40), gold(1000)] },
-  { id: 2, condBossDeathNum: 6, prize: [coins(60), diamonds(20)] },
+  { id: 2, condBossDeathNum: 6, prize: [coins(60), diamonds(60)] },
   { id: 3, condBossDeathNum: 9, prize: [coins(80), item(chests.silver.id)] },
   { id: 4, condBossDeathNum: 12, prize: [coins(120), item(chests.golden.id)] },
   { id: 5, condBossDeathNum: 15, prize: [coins(200), item(chests.magic.id)] },

@@ -4,7 +4,7 @@ import { drops } from '../drops'
 import { ClosetGood, fashions } from '../fashions'
 import { goals } from '../goals'
 import { legendGems } from '../legendGems'
-import { Chest, diamonds, Good, gold } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { tasks } from '../tasks'
@@ -36,8 +36,8 @@ const GOALS = [
   {
     ...goals.score,
     by: [60, 150, 250, 380, 520, 680, 850],
-    prize: item(Good.runeTicket, 2),
-    extra: item(Good.gemTicket),
+    prize: rainbows(4),
+    extra: rainbows(6),
   },
 ]
 
@@ -76,9 +76,9 @@ const rewards = (
     [16, item(fashions[2].id)],
     [24, item(Chest.golden)],
     [32, gold(3000)],
-    [40, item(Good.runeTicket, 10)],
-    [48, item(Chest.magic)],
-    [54, item(legendGems[0].id)],
+    [40, rainbows(50)],
+    [48, item(legendGems[0].id)],
+    [54, item(Chest.legend)],
   ] as const
 ).map(([NeedNum, prize], at) => ({ id: at + 1, NeedNum, prize, dropid: 725_111 + at }))
 

@@ -36,7 +36,7 @@ export const trophyRoad = rows(
       ],
       privilegeScoreReward: [
         [
-          item(diamond, 40 + 10 * i),
+          item(diamond, 40 + 20 * i),
           item(chests.golden.id),
           item(gold, 1000 + 300 * i),
           item(chests.magic.id),
@@ -72,7 +72,9 @@ function prizesAt(level: number) {
         turn
       ],
     ],
-    rechargePrize: [[item(diamond, 50), item(gold, 1500 + 100 * level), item(GOLDEN_KEY), rainbows(5)][turn]],
+    rechargePrize: [
+      [item(diamond, 60), item(gold, 1500 + 100 * level), item(GOLDEN_KEY), rainbows(12)][turn],
+    ],
   }
 }
 

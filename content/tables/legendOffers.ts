@@ -10,7 +10,7 @@ import { VipTableData } from '../../src/staticdata/shop'
 import { drops } from '../drops'
 import { JOURNEY, SEVEN_DAYS, TOTAL_DAYS } from '../events/legendOffers'
 import { allHeroes } from '../heroes'
-import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { products } from '../shop'
 
@@ -47,7 +47,7 @@ const FEATURED = 115
 
 export const sevenDayDrops = drops([
   { id: Drawn.reward, pool: chances },
-  { id: Drawn.companion, sure: [item(Good.gemTicket)] },
+  { id: Drawn.companion, sure: [rainbows(6)] },
 ])
 
 export const sevenDayTurns = rows(SevenDayLegendTableData, [

@@ -15,8 +15,8 @@ export const days = rows(
   [
     [diamonds(80), gold(1000)],
     [diamonds(80), stones(30)],
-    [diamonds(80), item(Good.runeTicket, 3)],
-    [diamonds(80), rainbows(15)],
+    [diamonds(80), item(Good.pith, 12)],
+    [diamonds(80), rainbows(20)],
     [diamonds(200), item(Chest.magic)],
   ].map((prize, at) => ({ activityId: LOGIN_FUND, dayIndex: at + 1, prize })),
 )

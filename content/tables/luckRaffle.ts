@@ -36,8 +36,8 @@ export const milestones = rows(
   ActivityLuckRaffleTotalNumTableData,
   [
     { totalNum: 3, prize: [gold(1000)] },
-    { totalNum: 8, prize: [diamonds(30)] },
-    { totalNum: 15, prize: [rainbows(10)] },
+    { totalNum: 8, prize: [diamonds(80)] },
+    { totalNum: 15, prize: [rainbows(20)] },
     { totalNum: 24, prize: [item(111, 1)], grandPrize: true },
   ].map(row => ({ activityID: LUCK_RAFFLE, ...row })),
 )

@@ -40,7 +40,7 @@ export const cards = products([
     name: 'mall_card_vip',
     extraType: ExtraType.vipCard,
     limitMaxNum: 1,
-    prize: [diamonds(100), item(Chest.golden), item(Good.runeTicket, 3)],
+    prize: [diamonds(100), item(Chest.golden), rainbows(6)],
   },
 ])
 

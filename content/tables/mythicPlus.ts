@@ -93,8 +93,8 @@ const passLevels = [0, ...upTo(PASS_LEVELS)].map(id => {
     id,
     score: 100 * id,
     freePrize: [isGreat ? shards(2) : id % 2 ? gold(400) : coins(20)],
-    stage1Prize: [isGreat ? item(Crate.fine) : id % 2 ? diamonds(40) : item(WHETSTONE, 5)],
-    stage2Prize: [isGreat ? item(Crate.suit) : id % 2 ? coins(60) : item(RELIC_SHARD, 5)],
+    stage1Prize: [isGreat ? item(Crate.fine) : id % 2 ? diamonds(40) : item(WHETSTONE, 20)],
+    stage2Prize: [isGreat ? item(Crate.suit) : id % 2 ? coins(60) : item(RELIC_SHARD, 30)],
   }
 })
 
@@ -162,10 +162,10 @@ export const rules = rows(ActivityCommonInfoTableData, [
 const wares = [
   { cost: 30, prize: shards(1), condWeekNum: 5 },
   { cost: 20, prize: gold(1000), condDayNum: 2 },
-  { cost: 40, prize: item(WHETSTONE, 20), condDayNum: 2 },
-  { cost: 60, prize: item(RELIC_SHARD, 20), condWeekNum: 5, condLevel: 2 },
-  { cost: 150, prize: item(Crate.fine), condWeekNum: 2, condLevel: 4 },
-  { cost: 500, prize: item(Crate.suit), condSeasonNum: 2, condLevel: 7 },
+  { cost: 40, prize: item(WHETSTONE, 50), condDayNum: 2 },
+  { cost: 60, prize: item(RELIC_SHARD, 50), condWeekNum: 5, condLevel: 2 },
+  { cost: 80, prize: item(Crate.fine), condWeekNum: 2, condLevel: 4 },
+  { cost: 200, prize: item(Crate.suit), condSeasonNum: 2, condLevel: 7 },
 ].map(({ cost, prize, ...limits }, at) => ({ id: at + 1, cost: [coins(cost)], prize: [prize], ...limits }))
 
 export const exchanges = rows(MysticRealmExchangeTableData, wares)

@@ -39,8 +39,8 @@ export const inviteGifts = rows(OldFriendActiveInviteTableData, [
 export const activityGifts = rows(OldFriendActiveSumActivityTableData, [
   { id: 1, score: 100, prize: [gold(800)] },
   { id: 2, score: 400, prize: [gold(1500), stones(10)] },
-  { id: 3, score: 1000, prize: [diamonds(60), stones(20)] },
-  { id: 4, score: 2000, prize: [diamonds(120), rainbows(10)] },
+  { id: 3, score: 1000, prize: [diamonds(120), stones(20)] },
+  { id: 4, score: 2000, prize: [diamonds(200), rainbows(20)] },
 ])
 
 // --- the returning player ---
@@ -54,7 +54,7 @@ export const signDays = rows(
 
 export const returnGifts = rows(
   OldFriendBackActivityTableData,
-  [gold(2000), diamonds(80), rainbows(15), item(Chest.golden)].map((prize, at) => ({
+  [gold(2000), diamonds(80), rainbows(30), item(Chest.magic)].map((prize, at) => ({
     id: at + 1,
     cost: [hearts(40 * at + 20)],
     prize: [prize],

@@ -63,7 +63,7 @@ const positions = [
     free(gemTickets(5), stones(40), rainbows(20)),
   ]),
   ...shelf(Chain.runePicks, false, [
-    { title: 'event_pack_small', yuan: 6, times: 3, prize: [runeTickets(3), diamonds(60)] },
+    { title: 'event_pack_small', yuan: 6, times: 3, prize: [runeTickets(6), diamonds(60), gold(1000)] },
     { title: 'event_pack_middle', yuan: 30, times: 2, prize: [runeTickets(16), diamonds(300), gold(5000)] },
     { title: 'event_pack_large', yuan: 68, prize: [runeTickets(40), diamonds(680), gold(12_000)] },
   ]),

@@ -99,7 +99,7 @@ export const hunts = rows(ActivityHuntingMatchTableData, [
 // biome-ignore format: a line for each stretch up to a special prize
 const huntGoals: Goals = [
   [500, gold(400)], [1200, stones(10)], [2000, chest('silver')],
-  [3000, diamonds(20)], [4000, item(WHETSTONE, 5)], [5000, chest('golden')],
+  [3000, diamonds(20)], [4000, item(WHETSTONE, 30)], [5000, chest('golden')],
   [6000, diamonds(50)], [7000, item(Crate.fine)], [8500, chest('legend')],
 ]
 
@@ -152,7 +152,7 @@ export const rounds = rows(
 )
 
 // biome-ignore format: short pairs
-const challengeGoals: Goals = [[5, diamonds(10)], [10, chest('silver')], [15, diamonds(30)], [20, chest('golden')], [30, chest('magic')]]
+const challengeGoals: Goals = [[5, diamonds(10)], [10, chest('silver')], [15, diamonds(80)], [20, chest('golden')], [30, chest('magic')]]
 
 export const challenges = rows(
   CooprationActivityChallengeTableData,
@@ -161,7 +161,7 @@ export const challenges = rows(
 
 // biome-ignore format: short pairs
 const lanternGoals: Goals = [
-  [20, gold(500)], [60, stones(10)], [120, diamonds(20)], [200, item(Crate.plain)],
+  [20, gold(500)], [60, stones(10)], [120, diamonds(20)], [200, item(Crate.plain, 3)],
   [300, rainbows(10)], [450, diamonds(50)], [650, item(Crate.fine)], [900, chest('legend')],
 ]
 

@@ -22,7 +22,7 @@ function rewardsOf(edition: PassEdition, level: number): [Drop[], Drop[]] {
   if (level === TOP_LEVEL) return [[item(Chest.golden)], [item(Chest.legend), diamonds(300)]]
   if (level && level % MILESTONE === 0) return [[item(Chest.silver)], [item(Chest.golden), diamonds(100)]]
   const free = [gold(300), tokens(edition, 1), stones(5), diamonds(10), tokens(edition, 1)]
-  const advanced = [diamonds(60), tokens(edition, 3), stones(20), gold(2000), rainbows(5)]
+  const advanced = [diamonds(60), tokens(edition, 3), stones(20), gold(2000), rainbows(10)]
   return [[free[level % MILESTONE]], [advanced[level % MILESTONE]]]
 }
 

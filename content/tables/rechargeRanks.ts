@@ -9,8 +9,8 @@ const rankings = [fansRanking, anniversaryRanking]
 
 const TIERS = [
   [6, gold(3000)],
-  [30, stones(60)],
-  [100, rainbows(50)],
+  [30, stones(120)],
+  [100, rainbows(120)],
   [300, item(Chest.legend)],
   [1000, diamonds(3000)],
 ] as const

@@ -1,6 +1,6 @@
 import { ActivityTotalRechargeTableData } from '../../src/staticdata/activityRecharges'
 import { Rebate } from '../events/rechargeRebates'
-import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
 /** `type` of the rows: what is spent on one day, or in the whole time. */
@@ -23,7 +23,7 @@ const rebates = [
     steps: [
       [30, diamonds(60), stones(30)],
       [98, item(Chest.golden), rainbows(10)],
-      [198, item(Chest.magic), item(Good.runeTicket, 5)],
+      [198, item(Chest.magic), rainbows(20)],
       [328, item(Chest.legend), rainbows(30)],
       [648, item(Chest.choice), diamonds(1000)],
     ],

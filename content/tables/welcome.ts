@@ -27,7 +27,7 @@ export const welcomePrizes = rows(
       [50, item(Chest.silver)],
       [90, gold(5000)],
       [130, item(Chest.golden)],
-      [170, rainbows(20)],
+      [170, rainbows(35)],
       [210, diamonds(200)],
       [250, item(111)],
     ] as const
@@ -48,10 +48,10 @@ export const comebackGifts = rows(
   [
     [diamonds(100), gold(3000)],
     [stones(30), gold(3000)],
-    [item(Chest.golden), diamonds(50)],
-    [item(Good.runeTicket, 5), gold(5000)],
-    [rainbows(20), diamonds(50)],
-    [item(Good.gemTicket, 3), gold(8000)],
+    [item(Chest.golden), diamonds(200)],
+    [item(Good.pith, 10), gold(5000)],
+    [rainbows(50), diamonds(200)],
+    [item(Good.pith, 20), gold(8000)],
     [item(Chest.legend), diamonds(200)],
   ].map((prize, at) => ({
     activityID: COMEBACK,
