@@ -143,6 +143,9 @@ test('a robot plays for a hidden page, which then finds the battle as it stands'
 
 test('a page that is loaded anew is back in the same fight within 5 s, and plays on', async () => {
   const match = openMatchOf(ann.onServer.role)
+  await ben.tap('btn_chat')
+  await ben.tap('ViewPvpChatMain > txt_word#0')
+  await ben.see('ViewPvpChatMain > list_chat', words.fight_phrase_hello.ch)
   ben = await reload(ann, ben)
   const reloaded = ann.date
   await ben.see('random_dice_me')
@@ -151,6 +154,9 @@ test('a page that is loaded anew is back in the same fight within 5 s, and plays
   expect([await isPlayedByRobot(ann), await bensVoiceAtAnn()]).toEqual([false, OtherVoice.cannotJoin])
   await say('list_expression > loader_icon')
   expect(await ben.sees('panel_expressShow_other'), 'whom Ben has muted stays so').toBe(false)
+  await ben.tap('btn_chat')
+  await ben.see('ViewPvpChatMain > list_chat', words.fight_phrase_hello.ch)
+  await ben.tap('ViewPvpChatMain > btn_close')
 })
 
 test('a server that has forgotten its connections finds both in the fight again', async () => {

@@ -52,6 +52,9 @@ interface Conversation {
 /** The latest is the last. Each of the two has a copy of their own. */
 const conversations = kept('conversations', (): Conversation[] => [])
 
+/** What partners and rivals have written. A page that is loaded anew in their battle has it again. */
+const battleLines = new WeakMap<Match, ChatLine[]>()
+
 /** By channel: when the role last spoke. */
 const lastSpoken = new WeakMap<Role, Record<number, number>>()
 
@@ -146,7 +149,11 @@ function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly 
   }
   if (line.channel === Channel.battle) {
     const match = openMatchOf(role)
-    return match && match === openMatchOf(receiver!) ? [receiver!] : undefined
+    if (!match || match !== openMatchOf(receiver!)) return undefined
+    const lines = battleLines.get(match) ?? []
+    battleLines.set(match, lines)
+    keepLine(lines, line)
+    return [receiver!]
   }
   return askFeatures('chatLine', role, line).find(readers => readers)
 }
@@ -170,6 +177,8 @@ function welcome(role: Role): void {
   tell(role, chat.Chat_Notice, { noticeMsg: 'chat_welcome' })
   for (const line of worldLines(role))
     if (!findAll(role, [line.from]).some(sender => blocks(role, sender))) tellLine(role, line)
+  const match = openMatchOf(role)
+  for (const line of (match && battleLines.get(match)) ?? []) tellLine(role, line)
   if (banLeft(role)) tellBan(role)
 }
 

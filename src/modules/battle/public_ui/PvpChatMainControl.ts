@@ -24,6 +24,7 @@ type Sender = Pick<PTCL_T_Chat_Record, 'roleID' | 'nickName' | 'headID' | 'headF
 }
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
+const isMuted = (): boolean => PvePlayChatControl.getInstance().muteType > 0
 
 /** The window in which two players write to each other during a battle. */
 export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
@@ -34,16 +35,18 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
   declare private lines: ChatLines
   declare private input: ChatInput
 
-  /** A battle begins with an empty list. */
+  /** A battle begins with an empty list. On a page that was loaded anew, its lines are there already. */
   begin(button: Button, isOffered: boolean): void {
+    const lines = this.store.m_cooperationChatList
+    const { isReconnectBattle } = VOGameMatchControl.getInstance()
     this.button = button
     timer.clear(this, this.answerAsRobot)
-    this.store.m_cooperationChatList.length = 0
+    lines.splice(0, lines.length, ...lines.filter(({ self }) => isReconnectBattle && (self || !isMuted())))
     this.store.on('BATTLE_LINE', this, this.heardLine)
     button.visible = isOffered
     button.title = word('chat_title')
     button.onClick(this, this.open)
-    showRedPoint(button, false)
+    showRedPoint(button, lines.at(-1)?.self === false)
   }
 
   override initOnceWhenOnShow(): void {
@@ -75,7 +78,7 @@ export class PvpChatMainControl extends PanelControl<UI_ViewPvpChatMain> {
 
   /** What a muted player writes is dropped. */
   private heardLine({ self }: VOChatItem): void {
-    if (!self && PvePlayChatControl.getInstance().muteType) this.store.m_cooperationChatList.pop()
+    if (!self && isMuted()) this.store.m_cooperationChatList.pop()
     else if (this.isOnStage) this.redraw()
     else showRedPoint(this.button!, !self)
   }

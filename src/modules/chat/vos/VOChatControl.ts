@@ -109,10 +109,8 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     if (!line) return
     if (line.channel === Channel.private) this.addPrivate(line)
     else if (line.channel === Channel.guild) this.event('GUILD_LINE', line)
-    else if (line.channel === Channel.battle) {
-      this.role.battle.push(line)
-      this.event('BATTLE_LINE', line)
-    } else if (!this.isChatPlayRoomScore(record)) this.addPublic(line)
+    else if (line.channel === Channel.battle) this.addBattle(line)
+    else if (!this.isChatPlayRoomScore(record)) this.addPublic(line)
   }
 
   addPublic(line: VOChatItem): void {
@@ -126,6 +124,15 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   /** Every login tells the latest public lines again, also one in the middle of a battle. */
   forgetPublic(): void {
     Object.assign(this.role, { world: [], subChannels: new Map() })
+  }
+
+  /** A login in the middle of a battle tells its lines again. Those of a robot battle have no time. */
+  private addBattle(line: VOChatItem): void {
+    const { chatTime, roleID } = line.data
+    const isSame = ({ data }: VOChatItem) => data.chatTime === chatTime && data.roleID.equal(roleID)
+    if (chatTime && this.role.battle.some(isSame)) return
+    this.role.battle.push(line)
+    this.event('BATTLE_LINE', line)
   }
 
   private addPrivate(line: VOChatItem): void {
@@ -221,7 +228,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     return this.role.private
   }
 
-  /** Each battle empties it. */
+  /** Each new battle empties it. */
   get m_cooperationChatList(): VOChatItem[] {
     return this.role.battle
   }
