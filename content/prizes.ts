@@ -12,6 +12,7 @@ export const Good = {
   stone: 200000,
   shard: 300000,
   pith: 618001,
+  // Their draws open late: no gift for everybody.
   gemTicket: 614001,
   runeTicket: 614002,
 } as const

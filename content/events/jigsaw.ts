@@ -3,6 +3,7 @@ import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
+import { heroes } from '../skeletons/heroes'
 
 export const JIGSAW = 854_500
 /** The first of the animations by which pieces are uncovered. */
@@ -31,7 +32,7 @@ const tasksOf = (layer: number): EventTask[] =>
 export const layers = [
   { figure: 'unicorn', prize: diamonds(100) },
   { figure: 'crescent-moon', prize: rainbows(20) },
-  { figure: 'dragon', prize: item(106, 1) },
+  { figure: 'dragon', prize: item(heroes.dragon.id) },
 ].map((look, at) => ({
   ...look,
   layer: at + 1,

@@ -39,7 +39,7 @@ export const shopBoxes = rows(SociatyShopBoxTableData, [
 export const shopDraws = rows(ItemChooseBoxTableData, [
   randomBox(ShopBox.small, [[gold(600), 400], [diamonds(5), 200], ...cards(2, 3, 400)]),
   randomBox(ShopBox.large, [[gold(2000), 300], [diamonds(20), 200], ...cards(3, 2, 450), ...cards(4, 1, 50)]),
-  randomBox(ShopBox.grand, [[diamonds(60), 250], ...cards(3, 6, 550), ...cards(4, 1, 200)]),
+  randomBox(ShopBox.grand, [[diamonds(100), 250], ...cards(3, 9, 550), ...cards(4, 1, 200)]),
 ])
 
 // The bargain.

@@ -229,7 +229,7 @@ const dropsOf = (level: number) => {
   const treasure = (times: number) => [
     { weight: 30, gives: crateOf(level) },
     { weight: 30, gives: diamonds(times * (20 + 10 * level)) },
-    { weight: 40, gives: item(RELIC_SHARD, times * (2 + level)) },
+    { weight: 40, gives: item(RELIC_SHARD, times * (10 + 5 * level)) },
   ]
   return {
     join: { id, sure: [item(PASS_SCORE, 20), gold(50 * level)] },
@@ -239,7 +239,7 @@ const dropsOf = (level: number) => {
       pool: [
         { weight: 25, gives: crateOf(level) },
         { weight: 35, gives: shards(1) },
-        { weight: 40, gives: item(WHETSTONE, 1 + level) },
+        { weight: 40, gives: item(WHETSTONE, 5 + 5 * level) },
       ],
     },
     quick: { id: id + 2, sure: [coins(5 + 2 * level)] },
