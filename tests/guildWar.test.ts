@@ -27,7 +27,7 @@ import { endRobotMatch } from '../server/matches/robotBattles'
 import { worldOf } from '../server/roles'
 import { themeBoxOf } from '../server/themeBox'
 import { int64Of, mapOf } from '../server/wire'
-import { anotherVeteran } from './play/anotherPlayer'
+import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
 import { askServer, join } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
@@ -219,9 +219,11 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   await tap(ben, 'item_boss_1')
   await mate.startBy('btn_one_on_one')
   const { warScore } = entryOf(guildOf(role)!)
+  const reloaded = new ModePlayer(await reload(ann, ben))
+  await reloaded.startBy()
   report(10 ** 9, him)
   expect(entryOf(guildOf(role)!).warScore).toBeLessThan(warScore)
-  await mate.goBack(END, BOSSES)
+  await reloaded.goBack(END, BOSSES)
 
   // Enough to lead the room, and so to go up.
   front().warriors[role.id].damage += 5_000_000

@@ -56,6 +56,7 @@ test('who was away comes back as a returning player, and binds the friend that w
   absence(ben.onServer.role).lastPlayed -= 15
   await ben.passDays(1)
   await tap(ben, 'entrance_oldFriends')
+  await ben.see('txt_time', '13')
 
   await ben.write('txt_friend_id', showIdOf(ben.onServer.role))
   await ben.tap('btn_bound')

@@ -26,11 +26,11 @@ import type { Feature } from '../features'
 import { cardOf, findByShowId, showIdOf } from '../people'
 import { claimOne, mailAll, mailLeft, type Reached } from '../prizes'
 import { kept, keptFor, type Role, tell } from '../roles'
-import { seasonNumber } from '../seasons'
+import { seasonEnd, seasonNumber } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import { taskPrizes, tellTasks } from '../tasks'
 import { purchasesOf } from '../till'
-import { dayOf, now } from '../time'
+import { dayOf, now, startOf } from '../time'
 
 // A player who comes back after a while is a returning player; everybody else invites them, anew in each season.
 
@@ -96,9 +96,11 @@ function sideOf(role: Role): number {
 }
 
 function tellFriends(role: Role): void {
-  const { turn, signDays, isBind, activityReward } = returns(role)
+  const { turn, signDays, isBind, activityReward, untilDay } = returns(role)
+  const type = sideOf(role)
   tell(role, messages.Role_SyncOldFriendData, {
-    type: sideOf(role),
+    type,
+    endTime: type === Side.returning ? startOf(untilDay) : seasonEnd(role),
     backData: { turn, signDays, isBind, activityReward },
     activeData: { ...invitations(role), myCode: showIdOf(role) },
   })

@@ -1,4 +1,5 @@
 import { eventPage } from '../theme/events'
+import { TimeLeft } from '../theme/lists'
 import { Caption } from '../theme/texts'
 import { ViewReturnFriendsMain } from './ViewReturnFriendsMain'
 import { ViewVibrantPlayerMain } from './ViewVibrantPlayerMain'
@@ -12,8 +13,9 @@ export const ViewFriendsActivityMain = eventPage(
     help: true,
     alone: true,
     controllers: { type: ['active', 'returning'] },
-    head: (
+    head: [
       <Caption
+        key="greeting"
         text={['叫老朋友回来，一起领好礼！', 'Call old friends back, and both of you get presents!']}
         on={{
           type: {
@@ -24,9 +26,10 @@ export const ViewFriendsActivityMain = eventPage(
         align={undefined}
         valign={undefined}
         width={330}
-        height={100}
-      />
-    ),
+        height={58}
+      />,
+      <TimeLeft key="time" />,
+    ],
   },
   <stack grow={1}>
     <ViewVibrantPlayerMain name="ItemVibrantPlayerMain" fill />

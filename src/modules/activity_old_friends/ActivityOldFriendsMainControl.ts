@@ -43,5 +43,6 @@ export class ActivityOldFriendsMainControl extends PanelControl<UI_ViewFriendsAc
 
   protected override draw(): void {
     if (!this.store.isOpen) this.hideScene()
+    this.countdown(this.view.m_txt_time, this.store.m_friendsData?.endTime)
   }
 }

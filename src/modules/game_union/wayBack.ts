@@ -1,3 +1,4 @@
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -16,7 +17,10 @@ export function wayBack(lead: () => void): () => void {
     role.isDue = false
   })
   return () => {
-    role.isDue =
-      HomeControl.getInstance().openTab === HomeTab.guild && !UnionTabControl.getInstance().isOpenUnionPanel
+    const home = HomeControl.getInstance()
+    // A battle that has ended without its player is told of on the way home.
+    if (GameStateControl.getInstance().getTypeStateCurrent() === GameState.battle)
+      home.openAfterReload(HomeTab.guild)
+    role.isDue = home.openTab === HomeTab.guild && !UnionTabControl.getInstance().isOpenUnionPanel
   }
 }

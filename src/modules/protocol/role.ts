@@ -926,6 +926,8 @@ export class PTCL_S_Role_SyncOldFriendData extends struct(1069, () => ({
   type: int(),
   backData: one(PTCL_T_OldFriend_Back),
   activeData: one(PTCL_T_OldFriend_Active),
+  /** Of the return, or of the season for which an active player's friends count. In UTC seconds. */
+  endTime: int(),
 })) {}
 
 export class PTCL_C_Role_OldFriendActivityGet extends struct(392, () => ({ index: int() })) {}
