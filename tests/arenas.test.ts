@@ -16,7 +16,7 @@ import { legendGems } from '../content/legendGems'
 import { item } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
 import { copyPrizes } from '../content/tables/arenas'
-import { attribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { wearGem } from '../server/legendGems'
@@ -267,4 +267,13 @@ test('so it does before the end of its event, which ends the run too', async () 
   await game.reachHome()
   await player.enter(Mode.arena)
   await game.see('ViewAlert', word('random_arena_left_time'))
+})
+
+test('an announced mode tells how many trophies the player still lacks', async () => {
+  await tap(game, 'ViewAlert > btn_cancel')
+  for (const index of [Attr.ROLE_ATTR_MAX_SCORE, Attr.ROLE_ATTR_SCORE]) setAttribute(role, index, 650)
+  endEvent(role)
+  startEvent(role, Mode.duel, { inSeconds: 600 })
+  await tap(game, 'btn_activity')
+  await game.see(`mode_${Mode.duel}`, word('random_arena_not_enough_cup', 350))
 })

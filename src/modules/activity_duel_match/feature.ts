@@ -33,12 +33,14 @@ function lastHours(activity: VOActivityInfo): Pick<ModeCard, 'clock' | 'hours'> 
   return state === 'battle' ? { clock } : { clock, hours: word('duel_match_over') }
 }
 
+const lock = (): string | undefined =>
+  functions().checkIsOpenBuildingOpenState(DUEL_FUNCTION)
+    ? undefined
+    : word('random_arena_not_enough_cup', functions().missingTrophies(DUEL_FUNCTION))
+
 function card(activity: VOActivityInfo): ModeCard {
   const { m_atyID: id } = activity
-  if (!functions().checkIsOpenBuildingOpenState(DUEL_FUNCTION))
-    return {
-      lock: word('random_arena_not_enough_cup', functions().missingTrophies(DUEL_FUNCTION)),
-    }
+  if (lock()) return { lock: lock() }
   const { isEnter, totalScore } = store().getServerData(id)
   const reward = store().nextReward(id)
   const shared = {
@@ -64,6 +66,7 @@ export function plugIn(): void {
     page: async () => (await import('./DuelMatchMainControl')).DuelMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_duelmatch_syncdata({ activityID: m_atyID }),
     mayEnter: () => functions().checkIsOpenAndShowMsg(DUEL_FUNCTION),
+    lacks: lock,
     card,
   })
   ranks().on('RANK_CHANGE', modeNews, () => modeNews.event('MODE_NEWS'))

@@ -28,6 +28,11 @@ const scoreMissing = (): number => MeControl.getInstance().trophiesMissingFor(le
 const lacksGuild = (activityID: number): boolean =>
   !store().getData(activityID).sociatyID && (!guild().isMember || guild().createPassDay <= GUILD_DAYS)
 
+export function lacks({ m_atyID: id }: VOActivityInfo): string | undefined {
+  if (lacksGuild(id)) return word('god_vs_demon_text_condition_sociaty')
+  return scoreMissing() ? word('god_vs_demon_text_condition_score', leastScore()) : undefined
+}
+
 export function periodText(activity: VOActivityInfo): string {
   const { period, begin, end } = store().checkBattleState(activity)
   return `${word(`god_vs_demon_text_${period}`)}${datesBetween(begin, end)}`
@@ -59,8 +64,7 @@ export function cardOf(activity: VOActivityInfo): ModeCard {
       redPoint: getGodVSDemonTaskRedPoint(),
     }
   if (isOver(activity)) return { ...times, lock: word('god_vs_demon_over') }
-  if (lacksGuild(id)) return { ...times, lock: word('god_vs_demon_text_condition_sociaty') }
-  if (scoreMissing()) return { ...times, lock: word('god_vs_demon_text_condition_score', leastScore()) }
+  if (lacks(activity)) return { ...times, lock: lacks(activity) }
   return { ...times, facts: [fact('battles', word('mode_not_joined'))] }
 }
 

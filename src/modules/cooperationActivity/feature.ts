@@ -74,6 +74,7 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),
     hours: ({ m_atyID }) => cooperationHours(coopRowOf(m_atyID)),
     mayEnter: activity => hasPrize(activity.m_atyID) || store().checkIsOpen(activity),
+    lacks: ({ m_atyID }) => scoreLock(coopRowOf(m_atyID).neednum),
     card,
   })
   plugInMatches()

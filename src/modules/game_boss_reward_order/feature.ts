@@ -18,16 +18,20 @@ import { bountySetting, VOBossRewardOrderControl } from './vos/VOBossRewardOrder
 const store = VOBossRewardOrderControl.getInstance
 const hasScore = (): boolean => checkScore(bountySetting('score'))
 
+function lock(): string | undefined {
+  const needed = bountySetting('score')
+  return scoreLock(needed) && word('txt_boss_reward_order_need_score', needed)
+}
+
 function card({ m_atyID, m_beginTime, endTime }: VOActivityInfo): ModeCard {
   const { killBossNum, helpKillBossNum } = store().getData(m_atyID)
-  const needed = bountySetting('score')
   return {
     dates: word('txt_boss_reward_order_enter_text', dateText(m_beginTime), dateText(endTime - 1)),
     facts: [
       fact('wins', `${killBossNum}/${bountySetting('kill_num')}`),
       fact('help', `${helpKillBossNum}/${bountySetting('help_kill_num')}`),
     ],
-    lock: scoreLock(needed) && word('txt_boss_reward_order_need_score', needed),
+    lock: lock(),
   }
 }
 
@@ -37,6 +41,7 @@ export function plugIn(): void {
     page: async () => (await import('./panel_main/BossRewardOrderMainControl')).BossRewardOrderMainControl,
     sync: () => SendRole.__cs__p_role_syncbossrewardorder({}),
     mayEnter: hasScore,
+    lacks: lock,
     card,
   })
   roomHooks.modes[FightType.bountyBoss] = {

@@ -41,6 +41,8 @@ interface Mode<Of extends unknown[]> {
 export interface TimedMode extends Mode<[activity: VOActivityInfo]> {
   /** If they don't stand in the activity's row. */
   hours?(activity: VOActivityInfo): Hours | undefined
+  /** What the player still lacks to take part, besides the best score that the row may ask for. */
+  lacks?(activity: VOActivityInfo): string | undefined
   /** The tab has its red point during this mode's hours. */
   readonly lightsTab?: boolean
 }

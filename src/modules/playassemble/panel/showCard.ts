@@ -13,10 +13,14 @@ import { bestScoreLock } from '../scoreLock'
 import { datesText, hoursText } from '../times'
 import { type Entry, isStanding } from '../VOPlayAssemble'
 
+/** An announced mode tells in place of its hours what the player lacks for it: there is time to win that. */
+const announcedHours = (activity: VOActivityInfo): string =>
+  bestScoreLock(activity) ?? modeOf(activity)?.lacks?.(activity) ?? hoursText(activity)
+
 const cardOf = (activity: VOActivityInfo): ModeCard => ({
   title: word(`event_${activity.clientType}` as WordKey),
   picture: activity.m_activityTableData.extranceUrl,
-  hours: hoursText(activity),
+  hours: activity.m_bBegin ? hoursText(activity) : announcedHours(activity),
   dates: datesText(activity),
   ...(activity.m_bBegin && modeOf(activity)?.card(activity)),
   ...(bestScoreLock(activity) && { lock: bestScoreLock(activity) }),
