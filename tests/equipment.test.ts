@@ -166,12 +166,20 @@ describe('strengthening', () => {
     await game.taps('btn_strong')
   })
 
-  test('holding adds a stone at a time, each worth its experience', async () => {
+  test('holding adds a stone at a time, each worth its experience; a scroll that begins on them adds none', async () => {
     await game.hold(food(WHETSTONE))
     await game.wait(700)
     await game.letGo(food(WHETSTONE))
     await game.see(food(WHETSTONE), '4/200')
     await game.see('txt_add', '+80')
+    const [x, y] = await game.placeOf(food(WHETSTONE))
+    await game.hold([x, y])
+    await game.wait(200)
+    await game.moveTo([x, y - 60])
+    await game.wait(700)
+    await game.letGo([x, y - 60])
+    expect((await game.placeOf(food(WHETSTONE)))[1]).toBeLessThan(y)
+    await game.see(food(WHETSTONE), '4/200')
   })
 
   test('waste and precious food are asked about; what is dropped after a no is not eaten', async () => {

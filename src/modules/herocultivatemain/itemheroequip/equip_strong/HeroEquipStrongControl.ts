@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_ItemEquip, UI_ViewHeroEquipStrong } from '@/guicode/viewuicode/game_hero_equip'
@@ -9,6 +10,7 @@ import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { game } from '@/modules/utils/game'
+import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
 import { showProgress } from '../../cardProgress'
 import { showAttribute } from '../../showAttribute'
@@ -40,6 +42,8 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
   private m_delayOver = true
   /** The experience under the finger, and whether letting go adds one more. */
   private held: { readonly food: RealItem; addsAtEnd: boolean } | undefined
+  /** Until the finger is lifted: what it pressed, and how much of that was chosen before. */
+  private pressed: readonly [food: RealItem, before: number] | undefined
 
   openItemHeroEquipStrongPage(piece: VOHeroEquip): void {
     this.startMeal(piece)
@@ -50,6 +54,7 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
     game.usesUpPrecious = () => this.meal.isPrecious
     this.view.m_btn_auto.onClick(this, this.autoFill)
     this.view.m_btn_strong.onClick(this, this.strengthen)
+    this.view.m_equip_list.on(EventUI.SCROLL, this, this.takeBack)
   }
 
   override updateOnShow(): void {
@@ -119,7 +124,10 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
   // --- holding a kind of experience ---
 
   private hold(food: RealItem): void {
-    const isChosen = this.meal.amountOf(food) > 0
+    const before = this.meal.amountOf(food)
+    const isChosen = before > 0
+    this.pressed = [food, before]
+    stage.once('mouseup', this, this.forgetPress)
     this.held = { food, addsAtEnd: isChosen }
     timer.loop(STEP_MS, this, this.addHeld)
     if (isChosen) return
@@ -139,6 +147,21 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
   private letGo(): void {
     if (this.held?.addsAtEnd) this.addHeld()
     this.stopHolding()
+  }
+
+  /** A finger that scrolls the list has chosen nothing. */
+  private takeBack(): void {
+    if (!this.pressed) return
+    const [food, before] = this.pressed
+    this.forgetPress()
+    this.stopHolding()
+    this.meal.remove(food)
+    if (before) this.meal.add(food, before)
+    this.redraw()
+  }
+
+  private forgetPress(): void {
+    this.pressed = undefined
   }
 
   private stopHolding(): void {
