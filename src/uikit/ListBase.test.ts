@@ -3,6 +3,7 @@ import { TestTime } from '@/engine/node/TestTime'
 import { stage } from '@/engine/Stage'
 import { child, fixture, fixturePackage } from './fixture'
 import type { ComponentEntry, ListEntry } from './format'
+import { MoreMark } from './MoreMark'
 import { objectFactory } from './objectFactory'
 import type { UIObject } from './UIObject'
 import { UIList } from './uikit_extension_core/UIList'
@@ -371,4 +372,18 @@ test('the bottom is reached though the rows there are larger than expected, and 
   pane.scrollToBottom(true)
   time.pass(3000)
   expect([pane.isAtBottom, shown(list).at(-1)]).toEqual([true, 199])
+})
+
+test.each([
+  ['ends with a whole row', { of: address('Tall') }, 9, true],
+  ['cuts a row off', { of: address('Tall'), gap: [10, 0] as [number, number] }, 9, false],
+  ['shows all', { of: address('Tall') }, 2, false],
+])('where the view %s, an arrow tells of more only if nothing else does', (_, entry, count, wanted) => {
+  const list = makeList(entry)
+  const hasArrow = () => list.displayObject.children.some(one => one instanceof MoreMark && one.visible)
+  list.dataSource = numbers(count)
+  time.pass(50)
+  expect(hasArrow()).toBe(wanted)
+  list.scrollPane!.scrollY = 30
+  expect(hasArrow()).toBe(false)
 })

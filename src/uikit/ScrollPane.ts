@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import type { Component } from './Component'
 import { EventUI } from './EventUI'
 import type { ScrollDirection } from './format'
+import { hidesMore, MoreMark } from './MoreMark'
 import { ScrollAxis } from './ScrollAxis'
 import { scrollTouch } from './scrollTouch'
 
@@ -26,6 +27,9 @@ export class ScrollPane {
   /** Called before anybody hears of a new position: a list brings its rows here. */
   beforeScroll: (() => void) | undefined
 
+  /** Tells that there is more, until the content has moved. */
+  private more: MoreMark | undefined
+  private hasMoved = false
   private _bounceBack = true
   private setWidth: number | undefined
   private setHeight: number | undefined
@@ -129,6 +133,17 @@ export class ScrollPane {
     for (const axis of [this.horizontal, this.vertical])
       if (axis && !axis.held && !axis.moving) axis.jump(axis.position)
     this.follow()
+    this.markMore()
+  }
+
+  private markMore(): void {
+    const { owner, vertical } = this
+    // Pages have arrows or dots of their own.
+    const isScrolled = this.touchScroll && !this.paged && !this.endless
+    const isWanted = isScrolled && !this.hasMoved && hidesMore(owner, this.main, !vertical)
+    if (isWanted) this.more ??= owner.displayObject.addChild(new MoreMark(!vertical))
+    if (this.more) this.more.visible = isWanted
+    this.more?.placeIn(owner)
   }
 
   // --- position: points scrolled, 0 at the start, growing towards the end ---
@@ -347,6 +362,8 @@ export class ScrollPane {
     const changed = x !== this.toldX || y !== this.toldY
     this.toldX = x
     this.toldY = y
+    if (changed) this.hasMoved = true
+    if (changed && this.more) this.more.visible = false
     return changed
   }
 

@@ -1,0 +1,37 @@
+import { Sprite } from '@/engine/Sprite'
+import type { Component } from './Component'
+import type { ScrollAxis } from './ScrollAxis'
+import type { UIObject } from './UIObject'
+
+const RADIUS = 15
+const FROM_EDGE = RADIUS + 5
+const DISC = { color: '#0d1533', opacity: 0.65 }
+/** Points down. */
+const ARROW = [-8, -4, 8, -4, 0, 7]
+/** A row of which so much is in view tells by itself that the content goes on. */
+const TELLING = 20
+
+/** Whether a content at its start goes on behind an edge that cuts nothing off, so that nobody would know. */
+export function hidesMore(owner: Component, { max, view }: ScrollAxis, sideways: boolean): boolean {
+  if (max <= TELLING) return false
+  const [place, size] = sideways ? (['x', 'width'] as const) : (['y', 'height'] as const)
+  const isCutOff = (child: UIObject): boolean =>
+    child.shown && child[place] < view - TELLING && child[place] + child[size] > view
+  for (let at = 0; at < owner.numChildren; at++) if (isCutOff(owner.getChildAt(at)!)) return false
+  return true
+}
+
+/** An arrow at the far edge of a scroll pane, above its content. It takes no taps. */
+export class MoreMark extends Sprite {
+  constructor(private readonly sideways: boolean) {
+    super()
+    this.touchable = false
+    this.rotation = sideways ? -90 : 0
+    this.graphics.circle(0, 0, RADIUS, DISC).polygon(0, 0, ARROW, { color: '#ffffff' })
+  }
+
+  placeIn({ width, height }: Component): void {
+    if (this.sideways) this.pos(width - FROM_EDGE, height / 2)
+    else this.pos(width / 2, height - FROM_EDGE)
+  }
+}
