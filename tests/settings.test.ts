@@ -129,6 +129,7 @@ test('the assistant follows the trophies until the player chooses', async () => 
     return features.assitBattleOpenState()
   }
   expect([await at(0), await at(999), await at(1000)]).toEqual([true, true, false])
+  await game.see(word('setting_assist_over'))
   await game.taps('setting_assist')
   expect(await at(1200)).toBe(true)
   await game.taps('setting_assist')

@@ -1,4 +1,5 @@
 import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
@@ -44,8 +45,11 @@ export class VoAssistBattleControl {
     const choice = game.clientData(Assistance.datum)
     const isWanted = this.checkAssistBattleIsOpen()
     if (choice === Assistance.off) this.role.isOpen = false
-    else if (isWanted !== this.role.isOpen && (isWanted || choice === Assistance.automatic))
-      this.report(isWanted)
+    else if (isWanted && !this.role.isOpen) this.report(true)
+    else if (!isWanted && this.role.isOpen && choice === Assistance.automatic) {
+      this.report(false)
+      hint('setting_assist_over')
+    }
   }
 
   tryOpenAssistBattleInGuideMode(): void {
