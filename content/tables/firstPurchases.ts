@@ -3,7 +3,7 @@ import { ActivityDayPrizeTableData } from '../../src/staticdata/activityStages'
 import { NewFirstRechargeGroupTableData, NewFirstRechargeTableData } from '../../src/staticdata/funds'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { FIRST_CHARGE, SECOND_CHARGE, THREE_TIERS } from '../events/firstPurchases'
-import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
+import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'
@@ -16,7 +16,7 @@ export const dayPrizes = rows(
       activityID: FIRST_CHARGE,
       days: [
         [item(105), diamonds(60), gold(2000)],
-        [diamonds(100), stones(20), gold(3000)],
+        [diamonds(100), item(Good.pith, 10), gold(3000)],
         [diamonds(150), item(Chest.magic)],
       ],
     },
@@ -37,7 +37,7 @@ const tiers = [
     money: 600,
     days: [
       [diamonds(60), gold(2000)],
-      [diamonds(60), stones(10)],
+      [diamonds(60), item(Good.pith, 5)],
       [item(Chest.golden), diamonds(60)],
     ],
   },
@@ -101,7 +101,7 @@ export const sold = products([
       item(101, 20),
       item(106),
       item(102, 20),
-      stones(20),
+      item(Good.pith, 10),
       item(Good.adTicket, 3),
     ],
   },
