@@ -13,7 +13,7 @@ export const COMEBACK = 851_302
 export const WEEK = [1, 2, 3, 4, 5, 6, 7]
 
 const visit = { ...goals.level, info: 'welcome_task_come' } as const
-/** The shop has cards, and so this type leads there. A new hero shows the progress. */
+/** A new hero shows its progress. */
 const collect = { ...goals.collect, type: 7, finishParam4: 1 }
 /** Its progress shows at once, and not only at home. */
 const open = { ...goals.open, type: 32 }

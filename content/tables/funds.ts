@@ -68,16 +68,18 @@ export const lines = rows(
 
 export const tiers = rows(
   NewGrowthFundTableData,
-  ladders.flatMap(({ id: activityID, column, goals, yuan }, kind) =>
-    goals.flatMap((goal, at) => {
+  ladders.flatMap(({ id: activityID, column, goals, yuan }, kind) => {
+    // A fund with fewer goals pays more for each.
+    const share = Math.round((10 * yuan) / goals.length)
+    return goals.flatMap((goal, at) => {
       const tier = { activityID, index: at + 1, condType: kind + 1, [column]: goal }
-      const extra = at % 3 === 2 ? rainbows(yuan) : stones(yuan)
+      const extra = at % 3 === 2 ? rainbows(share) : stones(share)
       return [
         { ...tier, groupID: Line.free, prize: [at % 2 ? diamonds(10 + 10 * at) : gold(500 + 100 * at)] },
-        { ...tier, groupID: Line.paid, prize: [diamonds(5 * yuan), extra] },
+        { ...tier, groupID: Line.paid, prize: [diamonds(5 * share), extra] },
       ]
-    }),
-  ),
+    })
+  }),
 )
 
 export const fundProducts = products(
