@@ -176,6 +176,18 @@ test('a reset asks first, frees the squads and sends the borrowed hero home', as
   expect(squadOf(role, 12).map(({ heroID }) => heroID)).toEqual([own.id])
 })
 
+test('whose battles are used up borrows no hero, whom the reset would send home', async () => {
+  const reopen = () => tap(ann, `${BOSSES} > btn_close`, 'btn_union_enter_war')
+  warEffort(role).usedSquads = [...SQUAD_IDS]
+  await reopen()
+  await tap(ann, 'btn_squad_configuration', 'btn_borrow')
+  await ann.see(word('union_war_no_battles'))
+  expect(await ann.sees('ViewUnionBorrowHero')).toBe(false)
+  await tap(ann, `${SQUADS} > btn_close`)
+  warEffort(role).usedSquads = []
+  await reopen()
+})
+
 test('a boss that has fallen meanwhile closes its page', async () => {
   await tap(ann, 'item_boss_3')
   front().bosses[2].hp = 0

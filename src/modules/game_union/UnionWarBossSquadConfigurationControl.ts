@@ -13,6 +13,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
 import { GuildPanel } from './GuildPanel'
 import { warScenes } from './union_battle/scenes'
+import { VOUnionWarControl } from './union_battle/VOUnionWarControl'
 import { openBorrowing, openLending } from './union_rentHero/lendingWays'
 import { type Squad, VOUnionWarBattleArrayData } from './war_boss/VOUnionWarBattleArrayData'
 
@@ -26,6 +27,7 @@ export class UnionWarBossSquadConfigurationControl
   )
 
   private readonly store = VOUnionWarBattleArrayData.getInstance()
+  private readonly war = VOUnionWarControl.getInstance()
   private position = 1
 
   private get squad(): Squad {
@@ -38,13 +40,11 @@ export class UnionWarBossSquadConfigurationControl
   }
 
   override initOnceWhenOnShow(): void {
-    const { view, store } = this
+    const { view } = this
     this.addInner(new TeamPicker(view.m_item_picker, this))
     view.m_btn_determine.onClick(this, this.hideScene)
     view.m_btn_lease_hero.onClick(this, openLending)
-    view.m_btn_borrow.onClick(this, () =>
-      store.borrowed ? hint('union_borrow_hero_num_full') : openBorrowing(),
-    )
+    view.m_btn_borrow.onClick(this, this.borrow)
   }
 
   override updateOnShow(): void {
@@ -60,11 +60,17 @@ export class UnionWarBossSquadConfigurationControl
   }
 
   protected override draw(): void {
-    this.view.m_btn_borrow.grayed = !!this.store.borrowed
+    this.view.m_btn_borrow.grayed = !!this.store.borrowed || this.war.battlesLeft <= 0
     showTeamTabs(this.view.m_list_team, this.store.squads, this.squad, position => {
       this.position = position
       this.redraw()
     })
+  }
+
+  /** After the last battle a hero is of no use: the reset that frees the squads sends it home. */
+  private borrow(): void {
+    if (this.store.borrowed) hint('union_borrow_hero_num_full')
+    else if (this.war.hasBattles()) openBorrowing()
   }
 
   team(): Team {

@@ -98,6 +98,12 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return false
   }
 
+  /** Whether the player has a battle left. If not, they are told why. */
+  hasBattles(): boolean {
+    if (this.battlesLeft <= 0) hint(this.resetsLeft > 0 ? 'union_war_no_battles' : 'refusal_limit')
+    return this.battlesLeft > 0
+  }
+
   unionWarBossBeatRewardRedPoint(): boolean {
     const { unionWarRoleGetBossData: bosses, sociatyWarRoleGetTaskData: tasks } = this.data
     if (!tasks) return !!bosses?.haveTaskPrize

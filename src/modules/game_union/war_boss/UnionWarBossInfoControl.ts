@@ -141,9 +141,8 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   /** The parameters of a request; nothing if the player can't fight, and has been told why. */
   private paramsIfReady(): number[] | undefined {
     const { war, squad, boss } = this
-    if (!war.mayFight()) return undefined
-    if (war.battlesLeft <= 0) hint(war.resetsLeft > 0 ? 'union_war_no_battles' : 'refusal_limit')
-    else if (squad.locked) hint('txt_union_war_boss_have_taken_fight')
+    if (!war.mayFight() || !war.hasBattles()) return undefined
+    if (squad.locked) hint('txt_union_war_boss_have_taken_fight')
     else if (squad.heros.includes(undefined)) hint('union_forever_war_match_team_heros_not_enough')
     else if (!boss?.bossHP.toNumber()) hint('txt_union_war_boss_is_death')
     else return [this.m_bossid, squad.id]
