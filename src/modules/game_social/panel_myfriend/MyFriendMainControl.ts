@@ -71,7 +71,9 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
     const { store, tabs } = this
     if (tabs.current === 'list') return store.getMyFriendList()
     if (tabs.current === 'black') return store.friendBlackList
-    return store.found ? [store.found] : store.MyFriendRecommended
+    const { found } = store
+    // Only a friend's own record tells when they were last there.
+    return found ? [store.getGoodFriendByID(found.showID) ?? found] : store.MyFriendRecommended
   }
 
   /** A tab begins afresh, and asks the server for what it shows. */
