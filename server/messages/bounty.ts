@@ -30,7 +30,6 @@ import { int64Of, mapOf } from '../wire'
 // The host of a room names a boss and leads an army against it. A guest helps with their own team.
 
 const KIND = 'CLIENTUSE'
-const HELPER_WAIT_MS = 60_000
 
 const orderOf = keptForRun('bounty', () => ({ killBossNum: 0, helpKillBossNum: 0 }), 'nothing')
 
@@ -95,7 +94,7 @@ export const mode = timedMode({
   kind: KIND,
   hasNoQueue: true,
   hasRooms: true,
-  roomWaitMs: HELPER_WAIT_MS,
+  roomWaitMs: 1000 * settings.room_helper_wait_time.value,
   activityOf: role => bountyOf(role)?.id,
   refusal(role, run, wish) {
     if (attribute(role, Attr.ROLE_ATTR_SCORE) < settings.boss_reward_order_score.value)

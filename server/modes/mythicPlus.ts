@@ -3,6 +3,7 @@ import { NO_KEY_TEAM, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/myt
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { Refusal } from '@/modules/protocol/Refusal'
 import type { MysticRealmFightTableData } from '@/staticdata/pve'
+import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
@@ -31,9 +32,6 @@ import type { Role } from '../roles'
 import { hasStamina, lifeCard, spendStamina } from '../stamina'
 import { int64Of, mapOf } from '../wire'
 
-/** So long a room waits for a person, where anybody else is there. */
-const ROOM_WAIT_MS = 60_000
-
 const askedIn = ({ params: [, power = 0, key = 0, level = 0] }: Wish) => ({ power, key, level })
 
 function rowFor(wish: Wish) {
@@ -59,7 +57,7 @@ function timeOf({ wish, fighter }: Seat, report: PTCL_T_Fight_BattleReport | und
 export default {
   fightType: FightType.mythicPlus,
   hasRooms: true,
-  roomWaitMs: ROOM_WAIT_MS,
+  roomWaitMs: 1000 * settings.room_helper_wait_time.value,
   guestParams: host => host.params,
 
   refusal(role, wish) {

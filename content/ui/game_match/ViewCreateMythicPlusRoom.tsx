@@ -41,11 +41,7 @@ export const ViewCreateMythicPlusRoom = component(
     <stack height={150}>
       <ItemHeroList name="list_hero" center scale={0.92} touchable={false} />
     </stack>
-    <Note
-      text={['没有人加入时，会有一位帮手与你同行', 'If nobody joins, a helper comes with you']}
-      align="center"
-      height={40}
-    />
+    <Note text="room_helper_comes" align="center" height={40} />
     <stack height={170}>
       <ButtonMain
         name="btn_create"

@@ -1,6 +1,7 @@
+import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
-import { timer } from '@/engine/Timer'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { UI_ViewCreateRoom } from '@/guicode/viewuicode/game_match'
 import { hint } from '@/modules/hint/hint'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -30,6 +31,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   private readonly service = ServiceMatchControl.getInstance()
   private room: VOMatchRoom | undefined
   private shares: ShareButton[] = []
+  private readonly closing = { text: '' }
 
   override initOnceWhenOnShow(): void {
     const { m_btn_share_chat: chat, m_btn_share_friend: friends } = this.view
@@ -43,18 +45,18 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    const seconds = setting('createRoom_auto_close_time')
+    const closesAt = serverSeconds() + setting('createRoom_auto_close_time')
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)
-    timer.once(seconds * 1000, this, this.timeUp)
+    // A timer would stand still while the phone is locked, and the room would seem open.
+    this.countdown(this.closing, closesAt, { ended: () => this.timeUp() })
     this.service.requestMatch_duel_fight(this.kind.fightType, '', '', 0, false, this.mode?.createParams?.())
   }
 
   /** Whatever closes it gives the room up, but for the battle: nobody may be drawn into one from elsewhere. */
   override updateOnHide(): void {
     super.updateOnHide()
-    timer.clear(this, this.timeUp)
     if (VOGameMatchControl.getInstance().getMatchData()) return
     if (this.room) hint('room_left')
     this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
@@ -70,6 +72,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
     const { view, room } = this
     view.c_state.pageIf('waiting', room)
     view.m_txt_roomID.text = room?.roomID ?? ''
+    view.m_txt_info.text = word(this.kind.isHelped ? 'room_helper_comes' : 'UI_describe_62')
     view.m_btn_share_chat.visible = canShareToChat()
     view.m_btn_share_friend.visible = !!this.kind.share && canShareToFriends()
     for (const button of this.shares) button.draw()
