@@ -1,3 +1,4 @@
+import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { openEvent } from '@/modules/activitys/events'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -10,6 +11,7 @@ import type { ModeCard } from '@/modules/playassemble/modes'
 import { datesBetween } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
 import { DateUtils } from '@/utils/DateUtils'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { GOD_VS_DEMON_FUNCTION, GUILD_DAYS } from './godRules'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
@@ -24,12 +26,15 @@ const leastScore = (): number =>
 /** What is left of the event only shows its results. */
 const isOver = (activity: VOActivityInfo): boolean => store().checkBattleState(activity).period === 'result'
 const scoreMissing = (): number => MeControl.getInstance().trophiesMissingFor(leastScore())
-/** A player who has signed up stays in, whatever becomes of their guild. */
-const lacksGuild = (activityID: number): boolean =>
-  !store().getData(activityID).sociatyID && (!guild().isMember || guild().createPassDay <= GUILD_DAYS)
+/** A player who has signed up stays in, whatever becomes of their guild. Until the event begins, that grows older. */
+function lacksGuild({ m_atyID: id, m_beginTime }: VOActivityInfo): boolean {
+  const daysUntil = Math.ceil(secondsUntil(m_beginTime) / DAY_SECONDS)
+  const isOldEnough = guild().isMember && guild().createPassDay + daysUntil > GUILD_DAYS
+  return !store().getData(id).sociatyID && !isOldEnough
+}
 
-export function lacks({ m_atyID: id }: VOActivityInfo): string | undefined {
-  if (lacksGuild(id)) return word('god_vs_demon_text_condition_sociaty')
+export function lacks(activity: VOActivityInfo): string | undefined {
+  if (lacksGuild(activity)) return word('god_vs_demon_text_condition_sociaty')
   return scoreMissing() ? word('god_vs_demon_text_condition_score', leastScore()) : undefined
 }
 
@@ -76,7 +81,7 @@ export function enter(activity: VOActivityInfo): void {
     SendActivity.__cs__p_activity_godvsdemon_syncdata({ activityID })
   } else if (store().getData(activityID).signUp) openEvent(clientType)
   else if (isOver(activity)) hint('god_vs_demon_over')
-  else if (lacksGuild(activityID))
+  else if (lacksGuild(activity))
     hint(guild().isMember ? 'god_vs_demon_text_sociaty_limit_seven_day' : 'god_vs_demon_text_none_sociaty')
   else if (scoreMissing()) hint('god_vs_demon_text_lack_score', scoreMissing())
   else SendActivity.__cs__p_activity_godvsdemon_signup({ activityID })

@@ -4,7 +4,7 @@ import { confirmed, isRefused } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { cardOf, enter } from './entrance'
+import { cardOf, enter, lacks } from './entrance'
 import { battleHours } from './godRules'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
@@ -21,6 +21,7 @@ export function plugIn(): void {
     page: async () => (await import('./GodVsDemonMainControl')).GodVsDemonMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_godvsdemon_syncdata({ activityID: m_atyID }),
     hours: ({ m_atyID }) => battleHours(godRowOf(m_atyID)),
+    lacks,
     card: cardOf,
     enter,
   })
