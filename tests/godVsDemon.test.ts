@@ -7,7 +7,7 @@ import {
 import { HintControl } from '@/modules/hint/HintControl'
 import { FEATHER, godVsDemon, sides } from '../content/events/godVsDemon'
 import { countOf } from '../server/bag'
-import { endEvent } from '../server/events/course'
+import { endEvent, startEvent } from '../server/events/course'
 import { guildOf, tellMembership } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
@@ -146,4 +146,20 @@ test('the end closes the page, and mails the prizes of player and guild', async 
   expect(mailsOf(role).flatMap(({ letter }) => ('mailID' in letter ? letter.mailID : []))).toEqual(
     expect.arrayContaining([855_002, 855_003]),
   )
+})
+
+test('until it begins, its card tells whose guild will still be too young then', async () => {
+  const ages = [
+    [5, 1],
+    [5, 4],
+  ]
+  for (const [age, daysAhead] of ages) {
+    Object.assign(guildOf(role)!, { created: startOf(dayOf() - age) })
+    tellMembership(role)
+    endEvent(role)
+    startEvent(role, Mode.gods, { inSeconds: startOf(dayOf() + daysAhead) - now() })
+    await tap(ann, 'btn_pvp', 'btn_activity')
+    const card = await ann.see(`mode_${Mode.gods}`)
+    expect(card.includes(word('god_vs_demon_text_condition_sociaty'))).toBe(age + daysAhead < 8)
+  }
 })
