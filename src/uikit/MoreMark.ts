@@ -3,11 +3,11 @@ import type { Component } from './Component'
 import type { ScrollAxis } from './ScrollAxis'
 import type { UIObject } from './UIObject'
 
-const RADIUS = 15
-const FROM_EDGE = RADIUS + 5
-const DISC = { color: '#0d1533', opacity: 0.65 }
+/** So flat that it lies beside the last row in view, and covers no number on it. */
+const [LENGTH, DEPTH] = [48, 14]
+const GROUND = { color: '#0d1533', opacity: 0.75 }
 /** Points down. */
-const ARROW = [-8, -4, 8, -4, 0, 7]
+const ARROW = [-7, -3, 7, -3, 0, 4]
 /** A row of which so much is in view tells by itself that the content goes on. */
 const TELLING = 20
 
@@ -27,11 +27,13 @@ export class MoreMark extends Sprite {
     super()
     this.touchable = false
     this.rotation = sideways ? -90 : 0
-    this.graphics.circle(0, 0, RADIUS, DISC).polygon(0, 0, ARROW, { color: '#ffffff' })
+    this.graphics
+      .rect(-LENGTH / 2, -DEPTH, LENGTH, DEPTH, GROUND, DEPTH / 2)
+      .polygon(0, -DEPTH / 2, ARROW, { color: '#ffffff' })
   }
 
   placeIn({ width, height }: Component): void {
-    if (this.sideways) this.pos(width - FROM_EDGE, height / 2)
-    else this.pos(width / 2, height - FROM_EDGE)
+    if (this.sideways) this.pos(width, height / 2)
+    else this.pos(width / 2, height)
   }
 }
