@@ -35,6 +35,7 @@ import { warMonster } from '../../content/guildWar'
 import { allHeroes, Job } from '../../content/heroes'
 import { Roller, Trap } from '../../content/pathUnits'
 import { Robot } from '../../content/robots'
+import { Awakening } from '../../content/roster/terms'
 import { bosses, bossForms } from '../../content/skeletons/bosses'
 import { heroes } from '../../content/skeletons/heroes'
 import { monsters } from '../../content/skeletons/monsters'
@@ -524,6 +525,22 @@ test('the abacus counts kills up to its limit, and a merge hands them on', () =>
   expect([kill(4), kill(20)]).toEqual([4, 18])
   PveActionControl.getInstance().mixTower(1, 1, 2, elf.id)
   expect(holders(GearBuff.tallied)).toBe(9)
+})
+
+test('an archer who hops to another square keeps what kills and merges have brought', () => {
+  const pveFunctions = [equipment.tally.id, equipment.banner.id]
+  const hopping = { ...playerOf('1', []), heroes: [{ heroID: frog.id, level: Awakening.first }] }
+  startBattle({ players: [withGear(hopping, { pveFunctions }), playerOf('2', USUAL_DECK)] })
+  for (const square of [1, 2, 3]) stand(frog.id, square)
+  for (let i = 0; i < 27; i++) monster(300).reduceHp(1e7, 1)
+  PveActionControl.getInstance().mixTower(1, 1, 2, frog.id)
+  pass(100)
+  const brought = () => [GearBuff.tallied, GearBuff.growth].map(id => holders(id))
+  const before = brought()
+  expect(before.every(Boolean)).toBe(true)
+  PlayerActions.getInstance().act({ type: 'move', camp: 1, from: 3, to: 9 })
+  pass(100)
+  expect([piecesOf(1).map(piece => piece.m_voTowerPosition.index), brought()]).toEqual([[2, 9], before])
 })
 
 // biome-ignore format: a case a line

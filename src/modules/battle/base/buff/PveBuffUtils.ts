@@ -16,7 +16,8 @@ type Entries = readonly Readonly<StructInitBuff>[]
 
 interface Gift {
   readonly buffId: number
-  readonly source: VOTower
+  /** Absent: the piece itself. */
+  readonly source?: VOTower
 }
 
 /** Who gets the buff of an entry. In a list of auras, `giver` stands for the towers of the aura. */
@@ -56,24 +57,32 @@ export class PveBuffUtils {
     }
   }
 
-  /** What a piece keeps when it is built anew: its shields, and what others of its camp have given it for good. */
-  static giftsOn(tower: VOTower): Gift[] {
+  /**
+   * What a piece keeps when it is built anew: its shields, and what others of its camp have given it for good.
+   * `withEarned`: also what it has earned itself, for one that only changes its place.
+   */
+  static giftsOn(tower: VOTower, withEarned = false): Gift[] {
     const isGift = ({ isEndless, type, source, csvPveBuffData }: AbsPveBuff): boolean => {
       if (!isEndless || !PveRoleUtils.isTower(source) || source.campId !== tower.campId) return false
-      return type === BuffType.shield || (!csvPveBuffData.effectType && source !== tower)
+      const { effectType, isSync } = csvPveBuffData
+      return type === BuffType.shield || (!effectType && (source !== tower || (withEarned && isSync)))
     }
     return PveBuffControl.getInstance()
       .getAllBuffByTarget(objectOf(tower))
       .filter(isGift)
-      .map(({ buffId, source }) => ({ buffId, source: source as VOTower }))
+      .map(({ buffId, source }) => ({ buffId, source: source === tower ? undefined : (source as VOTower) }))
   }
 
   /** Gives the new piece what it hasn't got again by itself, and tells what that was. */
-  static handOn(gifts: readonly Gift[], tower: VOTower): readonly Gift[] {
+  static handOn(gifts: readonly Gift[], tower: VOTower, withEarned = false): readonly Gift[] {
     if (!gifts.length) return gifts
-    const present = PveBuffUtils.giftsOn(tower).map(({ buffId }) => buffId)
-    const lacking = gifts.filter(({ buffId }) => !present.includes(buffId))
-    for (const { buffId, source } of lacking)
+    const present = PveBuffUtils.giftsOn(tower, withEarned).map(({ buffId }) => buffId)
+    const lacking = gifts.filter(({ buffId }) => {
+      const at = present.indexOf(buffId)
+      if (at >= 0) present.splice(at, 1)
+      return at < 0
+    })
+    for (const { buffId, source = tower } of lacking)
       PveBuffControl.getInstance().addBuff(buffId, objectOf(tower), tower, source)
     return lacking
   }

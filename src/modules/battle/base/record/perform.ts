@@ -17,6 +17,7 @@ import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { isAtHighestLevel } from '../tower/Board'
+import { goOnCounting } from '../tower/counters'
 import { ANY_HERO } from '../tower/drawing'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
@@ -122,13 +123,14 @@ function deploy(camp: number, heroId: number, index: number): void {
 function move(tower: VOTower | undefined, to: number): void {
   if (!tower || !canMove(tower, to)) return
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
-  const gifts = PveBuffUtils.giftsOn(tower)
+  const gifts = PveBuffUtils.giftsOn(tower, true)
   const actions = PveActionControl.getInstance()
   const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
   actions.removeTower(camp, [m_voTowerPosition.index], camp)
   const moved = actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
   if (!moved) return
-  const kept = PveBuffUtils.handOn(gifts, moved.voRole)
+  goOnCounting(moved.voRole, tower)
+  const kept = PveBuffUtils.handOn(gifts, moved.voRole, true)
   sendEffects(camp, ...kept.map(({ buffId, source }) => buffRecord([buffId], moved.voRole, source)))
 }
 

@@ -56,3 +56,9 @@ export function restoreCount(tower: VOTower, count: number): void {
   tower[counter.field] = count
   if (counter.tell) run(tower, [counter.tell[0]], counter.tell[1])
 }
+
+/** The tower is the former one on another square. */
+export function goOnCounting(tower: VOTower, former: VOTower): void {
+  restoreCounts(tower, countsOf(former))
+  restoreCount(tower, keptCount(former))
+}
