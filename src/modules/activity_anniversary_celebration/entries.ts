@@ -3,6 +3,8 @@ import { hint } from '@/modules/hint/hint'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { type RunningActivity, runningOfType } from '@/modules/mall/mallHooks'
 import { openMall } from '@/modules/mall/mallWays'
+import { isSkinTabOpen, SKIN_SHOP } from '@/modules/mall/redPoints'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { go } from '@/modules/utils/go'
 import { rowBy } from '@/modules/utils/shapes'
 import { AnniversaryCelebrationClientTableData } from '@/staticdata/events'
@@ -31,7 +33,8 @@ const typesOf = (entry: Entry): number[] =>
 
 /** What an entry leads to; nothing while it is closed. The skin shop is the shop's own, and in no calendar. */
 export function activityOf(entry: Entry): RunningActivity | undefined {
-  const types = typesOf(entry).filter(type => entry === 'annSkinShop' || shownEvent(type))
+  const isShown = entry === 'annSkinShop' ? isSkinTabOpen : shownEvent
+  const types = typesOf(entry).filter(type => isShown(type))
   return types.flatMap(runningOfType).at(0)
 }
 
@@ -39,6 +42,8 @@ export const hasEntryRedPoint = (entry: Entry): boolean =>
   (entry === 'annDailyGift' || entry === 'annSignIn') && typesOf(entry).some(hasRedPoint)
 
 export function openEntry(entry: Entry): void {
+  if (entry === 'annSkinShop' && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(SKIN_SHOP))
+    return
   const activity = activityOf(entry)
   if (!activity) hint('live_share_invitate_activity_close')
   else if (entry === 'annSkinShop') openMall(SKIN_SHELF)

@@ -25,8 +25,8 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
   }
 
   private get hasDraw(): boolean {
-    const { raffleCost: cost, receiveAll } = this.pass
-    return !!cost && !receiveAll && ownedOf(cost) >= cost.dropNum
+    const { raffleCost: cost, receiveAll, needReset } = this.pass
+    return !!cost && (!receiveAll || needReset) && ownedOf(cost) >= cost.dropNum
   }
 
   override initOnceWhenOnShow(): void {

@@ -14,7 +14,8 @@ import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
 /** Client type of the events whose packs stand in the shop. */
 export const MALL_GIFTS = 15
-const SKIN_SHOP = 1053
+/** The function that opens the tab of skins. */
+export const SKIN_SHOP = 1053
 
 export const isSkinTabOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SKIN_SHOP)
