@@ -527,20 +527,24 @@ test('the abacus counts kills up to its limit, and a merge hands them on', () =>
   expect(holders(GearBuff.tallied)).toBe(9)
 })
 
-test('an archer who hops to another square keeps what kills and merges have brought', () => {
+test('an archer who hops to another square keeps what kills and merges have brought, and what it has learnt', () => {
   const pveFunctions = [equipment.tally.id, equipment.banner.id]
-  const hopping = { ...playerOf('1', []), heroes: [{ heroID: frog.id, level: Awakening.first }] }
-  startBattle({ players: [withGear(hopping, { pveFunctions }), playerOf('2', USUAL_DECK)] })
-  for (const square of [1, 2, 3]) stand(frog.id, square)
+  const awake = [frog, heroes.drummer].map(({ id }) => ({ heroID: id, level: Awakening.second }))
+  const own = withGear({ ...playerOf('1', []), heroes: awake }, { pveFunctions })
+  startBattle({ players: [own, playerOf('2', USUAL_DECK)] })
+  for (const square of [1, 2]) stand(frog.id, square)
+  for (const square of [4, 5]) stand(heroes.drummer.id, square)
+  const skillsOfFrogs = () =>
+    piecesOf(1).flatMap(piece => (piece.heroID === frog.id ? piece.m_voSkillActive.length : []))
+  const seen = () => [holders(GearBuff.tallied), holders(GearBuff.growth), skillsOfFrogs()]
+  const taught = skillsOfFrogs().map(count => count + 1)
   for (let i = 0; i < 27; i++) monster(300).reduceHp(1e7, 1)
-  PveActionControl.getInstance().mixTower(1, 1, 2, frog.id)
+  PveActionControl.getInstance().mixTower(1, 4, 5, heroes.drummer.id)
   pass(100)
-  const brought = () => [GearBuff.tallied, GearBuff.growth].map(id => holders(id))
-  const before = brought()
-  expect(before.every(Boolean)).toBe(true)
-  PlayerActions.getInstance().act({ type: 'move', camp: 1, from: 3, to: 9 })
+  expect(seen()).toEqual([18, 3, taught])
+  PlayerActions.getInstance().act({ type: 'move', camp: 1, from: 1, to: 9 })
   pass(100)
-  expect([piecesOf(1).map(piece => piece.m_voTowerPosition.index), brought()]).toEqual([[2, 9], before])
+  expect(seen()).toEqual([18, 3, taught])
 })
 
 // biome-ignore format: a case a line

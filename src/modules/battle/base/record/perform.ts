@@ -119,7 +119,7 @@ function deploy(camp: number, heroId: number, index: number): void {
   if (square?.isFree) PveTowerControl.getInstance().addTower({ id: heroId }, square)
 }
 
-/** It is built anew on the other square. */
+/** It is built anew on the other square, and keeps what it has earned and learnt. */
 function move(tower: VOTower | undefined, to: number): void {
   if (!tower || !canMove(tower, to)) return
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
@@ -130,6 +130,8 @@ function move(tower: VOTower | undefined, to: number): void {
   const moved = actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
   if (!moved) return
   goOnCounting(moved.voRole, tower)
+  for (const { skillId } of tower.m_voSkillActive)
+    if (!moved.getSkillRefreshByID(skillId)) moved.addSkillByID(skillId)
   const kept = PveBuffUtils.handOn(gifts, moved.voRole, true)
   sendEffects(camp, ...kept.map(({ buffId, source }) => buffRecord([buffId], moved.voRole, source)))
 }
