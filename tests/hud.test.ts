@@ -281,7 +281,7 @@ describe('lives', () => {
 describe('giving up', () => {
   const giveUp = async () => {
     await game.tap('btn_giveup')
-    await game.see('ViewAlert', word('pve_battle_giveUp_unpaid'))
+    await game.see('ViewAlert', word('pve_battle_giveUp_uncounted'))
     await game.wait(400)
     await game.tap('btn_ensure')
   }

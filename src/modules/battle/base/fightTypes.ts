@@ -33,13 +33,13 @@ export interface FightRules {
   readonly isUnionBoss?: true
   /** Partners with a path each, whose waves come on time. All kills count for both. */
   readonly isRace?: true
-  /** Whoever gives up gets nothing, and has not fought a battle. */
+  /** Whoever gives up gets nothing. */
   readonly paysToTheEnd?: true
   /** Rivals don't learn each other's name, from the match to the end screen. */
   readonly hidesRival?: true
 }
 
-const versus: FightRules = { mode: 'versus', refreshStop: 'onLoss', paysToTheEnd: true }
+const versus: FightRules = { mode: 'versus', refreshStop: 'onLoss' }
 const betweenStrangers: FightRules = { ...versus, hidesRival: true }
 const cooperation: FightRules = { mode: 'cooperation', refreshStop: 'never' }
 const againstBoss: FightRules = { ...cooperation, isUnionBoss: true }
@@ -49,11 +49,11 @@ const roguelike: FightRules = { mode: 'roguelike', refreshStop: 'never' }
 
 /** By fight type. */
 export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
-  [FightType.ladder]: versus,
+  [FightType.ladder]: { ...versus, paysToTheEnd: true },
   [FightType.roomDuel]: versus,
   [FightType.goldLeague]: betweenStrangers,
   [FightType.kingsLeague]: betweenStrangers,
-  [FightType.foreverResound]: versus,
+  [FightType.foreverResound]: { ...versus, paysToTheEnd: true },
   [FightType.godVsDemon]: { ...betweenStrangers, refreshStop: 'never' },
   [FightType.randomArena]: versus,
   [FightType.copyArena]: versus,

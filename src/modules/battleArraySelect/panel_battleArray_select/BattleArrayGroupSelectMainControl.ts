@@ -60,8 +60,9 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   override initOnceWhenOnShow(): void {
     this.view.m_btn_comfirm.onClick(this, this.confirm)
     this.view.m_btn_quit.onClick(this, () =>
-      AlertControl.getInstance().alertGiveUp(word('arrayGroup_select_giveUp'), () =>
-        SendFight.__cs__p_fight_give_up({ type: 0 }),
+      AlertControl.getInstance().alertGiveUp(
+        `${word('pve_battle_giveUp_uncounted')}<br>${word('arrayGroup_select_giveUp')}`,
+        () => SendFight.__cs__p_fight_give_up({ type: 0 }),
       ),
     )
   }

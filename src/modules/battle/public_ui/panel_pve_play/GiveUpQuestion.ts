@@ -56,10 +56,12 @@ function questionNow(): string {
 function priceOf(battle: VOPveControl): WordKey[] {
   const { mythicKey } = battle.setup
   // The host is at home, and plays with their own key.
+  const rules = FIGHT_RULES[battle.typeMod]
   const losesLevel = mythicKey && mythicKey.keyLevel > 1 && battle.getHomeAway() === Side.home
   return [
     ...(VOGameMatchControl.getInstance().isMoreBattleArray() ? ['pve_battle_giveUp_rounds' as const] : []),
-    ...(FIGHT_RULES[battle.typeMod]?.paysToTheEnd ? ['pve_battle_giveUp_unpaid' as const] : []),
+    ...(rules?.paysToTheEnd ? ['pve_battle_giveUp_unpaid' as const] : []),
+    ...(rules?.mode === 'versus' ? ['pve_battle_giveUp_uncounted' as const] : []),
     ...(losesLevel ? ['mythic_give_up' as const] : []),
   ]
 }
