@@ -120,7 +120,7 @@ export default [
     page: 'ViewAnniRechargeRank',
     arrange: recharged(0, 3000),
     act: claim('milestone_3000'),
-    pays: item(Good.stone, 60),
+    pays: item(Good.stone, 120),
   },
   {
     clientType: 10503,

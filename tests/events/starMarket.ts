@@ -6,7 +6,7 @@ export default [
     clientType: 10042,
     page: 'ViewCommonConvert',
     act: game => tap(game, 'good_5 > btn_cost', 'btn_type'),
-    pays: item(25, 1),
+    pays: item(25, 3),
     isDaily: true,
   },
 ] satisfies EventLife[]
