@@ -83,13 +83,14 @@ export function matchesOfResident(guild: Guild, role: Role): { time: number; poi
     }))
 }
 
+export const pointsOfResident = (guild: Guild, role: Role): number =>
+  matchesOfResident(guild, role).reduce((sum, { points }) => sum + points, 0)
+
 /** Those who are signed up, the best first. */
 export function membersRanked(guild: Guild): { role: Role; score: number }[] {
   const { signed, points } = leagues(worldOfGuild(guild))
   const scoreOf = (role: Role): number =>
-    isResident(role)
-      ? matchesOfResident(guild, role).reduce((sum, match) => sum + match.points, 0)
-      : (points[guild.id]?.[role.id] ?? 0)
+    isResident(role) ? pointsOfResident(guild, role) : (points[guild.id]?.[role.id] ?? 0)
   return membersOf(guild)
     .filter(role => isResident(role) || signed.includes(role.id))
     .map(role => ({ role, score: scoreOf(role) }))
@@ -100,6 +101,11 @@ export function scoreOfGuild(guild: Guild): number {
   const ofResidents = membersRanked(guild).filter(({ role }) => isResident(role))
   const ofPlayers = Object.values(leagues(worldOfGuild(guild)).points[guild.id] ?? {})
   return [...ofPlayers, ...ofResidents.map(({ score }) => score)].reduce((sum, score) => sum + score, 0)
+}
+
+export function addPoints({ id }: Guild, role: Role, gained: number): void {
+  const { points } = leagueOf(worldOf(role))
+  points[id] = { ...points[id], [role.id]: (points[id]?.[role.id] ?? 0) + gained }
 }
 
 export const rivalsOf = (guild: Guild): Role[] =>

@@ -58,11 +58,17 @@ const dayMedals = keptByGuildDaily('dayMedals', () => ({
   hasStar: false,
 }))
 
+/** Residents who were removed: the last day that the guild's tallies hold of them. They may come back on it. */
+const talliedTo = keptByGuild('talliedResidents', (): Record<string, number> => ({}), seasonNumber)
+
 /** Residents never act: each is counted with the same number for every day. */
 export function medalsOf(guild: Guild, role: Role): { day: number; season: number } {
   if (!isResident(role))
     return { day: dayMedals(guild).byRole[role.id] ?? 0, season: seasonMedals(guild)[role.id] ?? 0 }
-  return { day: dailyMedals(role), season: medalsOfResident(guild, role, seasonNumber(worldOfGuild(guild))) }
+  return {
+    day: talliedTo(guild)[role.id] === dayOf() ? 0 : dailyMedals(role),
+    season: medalsOfResident(guild, role, seasonNumber(worldOfGuild(guild))),
+  }
 }
 
 const dailyMedals = (role: Role): number => new Dice(`medals of ${role.id}`).between(15, 25)
@@ -70,8 +76,9 @@ const dailyMedals = (role: Role): number => new Dice(`medals of ${role.id}`).bet
 function medalsOfResident(guild: Guild, role: Role, season: number): number {
   const world = worldOfGuild(guild)
   const since = Math.max(memberOf(guild, role)!.joined, seasonEnd(world, season - 1))
+  const first = Math.max(dayOf(since), (talliedTo(guild)[role.id] ?? 0) + 1)
   const last = Math.min(dayOf(), dayOf(seasonEnd(world, season) - 1))
-  return dailyMedals(role) * Math.max(0, last - dayOf(since) + 1)
+  return dailyMedals(role) * Math.max(0, last - first + 1)
 }
 
 export function medalsOfGuild(guild: Guild): { day: number; season: number } {
@@ -85,6 +92,18 @@ export function medalsOfGuild(guild: Guild): { day: number; season: number } {
   }
 }
 
+function tally(guild: Guild, { id }: Role, { day, season }: { day: number; season: number }): void {
+  const [today, all] = [dayMedals(guild).byRole, seasonMedals(guild)]
+  today[id] = (today[id] ?? 0) + day
+  all[id] = (all[id] ?? 0) + season
+}
+
+/** Of a resident who is removed. */
+export function keepMedals(guild: Guild, role: Role): void {
+  tally(guild, role, medalsOf(guild, role))
+  talliedTo(guild)[role.id] = dayOf()
+}
+
 /** `way` is one of `MedalWay`. */
 export function earnMedals(role: Role, way: number): void {
   const guild = guildOf(role)
@@ -96,7 +115,7 @@ export function earnMedals(role: Role, way: number): void {
   if (!guild || earned <= 0) return
   const today = dayMedals(guild)
   medals[way] = (medals[way] ?? 0) + earned
-  for (const tally of [today.byRole, seasonMedals(guild)]) tally[role.id] = (tally[role.id] ?? 0) + earned
+  tally(guild, role, { day: earned, season: earned })
   if (!today.hasStar && medalsOfGuild(guild).day >= levelRowOf(guild).maxDayMedal) {
     today.hasStar = true
     addStar(guild)

@@ -28,6 +28,8 @@ declare module './features' {
     keepsInGuild?: (role: Role, guild: Guild) => 'feast' | 'war' | undefined
     /** A player is about to leave, or is removed: what waits for them in the guild comes by mail. */
     leavesGuild?: (role: Role, guild: Guild) => void
+    /** A resident is removed. Their deeds are only reckoned, so what the guild has by them is written down for it now. */
+    residentLeaves?: (role: Role, guild: Guild) => void
     /** Whether the prize of a guild war waits for the role. */
     hasWarPrize?: (role: Role) => boolean
   }

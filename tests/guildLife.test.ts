@@ -13,12 +13,15 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
+import { scoreOfGuild } from '../server/guildLeague'
 import { borrowedBy } from '../server/guildLending'
-import { guildOf, guildsOf, membersOf } from '../server/guilds'
+import { medalsOfGuild } from '../server/guildMedals'
+import { guildOf, guildsOf, memberOf, membersOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
 import { dayOf, now, startOf } from '../server/time'
+import { int64Of } from '../server/wire'
 import { tap } from './play/eventLife'
 import { askServer, open } from './play/guild'
 import { rewardsShown } from './play/prizes'
@@ -262,4 +265,20 @@ test('a resident answers a call in the chat that no player has', async () => {
   await game.see('random_dice_me')
   const mate = openMatchOf(role)!.seats[1].fighter
   expect(membersOf(guildOf(role)!).find(({ id }) => id === mate.id)?.name).toBe(mate.nickName)
+})
+
+test('what a resident has brought the guild outlasts their removal, and counts once if they come back', () => {
+  const guild = guildOf(role)!
+  const roleID = int64Of(membersOf(guild).findLast(isResident)!.id)
+  const standing = () => ({
+    medals: medalsOfGuild(guild),
+    league: scoreOfGuild(guild),
+    signIns: askServer(game, sociaty.Sociaty_RoleGetSociatySignInData).signinData.currSignInExp,
+  })
+  const before = standing()
+  memberOf(guild, role)!.job = Job.president
+  expect(askServer(game, sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: roleID }).errorcode).toBe(0)
+  expect(standing()).toEqual(before)
+  expect(askServer(game, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID }).errorcode).toBe(0)
+  expect(standing()).toEqual(before)
 })

@@ -270,7 +270,7 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
 /** The last one to leave ends the guild. */
 function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   const wait = kicker ? settings.sociaty_passive_leave_time : settings.sociaty_active_leave_time
-  if (!isResident(role)) tellFeatures('leavesGuild', role, guild)
+  tellFeatures(isResident(role) ? 'residentLeaves' : 'leavesGuild', role, guild)
   if (kicker && !isResident(role) && !hears(role))
     sendMail(role, { mailID: REMOVAL_MAIL, values: [guild.name], annex: [] })
   guild.members = guild.members.filter(({ id }) => id !== role.id)

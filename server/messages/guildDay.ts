@@ -16,7 +16,7 @@ import { answering, DONE } from '../answering'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import type { Feature } from '../features'
-import { earnMedals } from '../guildMedals'
+import { earnMedals, keepMedals } from '../guildMedals'
 import { guildRecordOf } from '../guildRecords'
 import {
   addGuildExp,
@@ -125,11 +125,15 @@ const seriesRow = (series: number) =>
   rowsOf(SociatySignInSeriesNumTableData).findLast(({ id }) => id <= series)!
 
 /** Residents have signed in every day since they joined. */
+const seriesOfResident = (guild: Guild, role: Role): number =>
+  dayOf() - dayOf(memberOf(guild, role)!.joined) + 1
+
 function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
   const players = Object.keys(series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
-  const signinPlayer = [...players, ...membersOf(guild).filter(isResident)].map(role => ({
+  const residents = membersOf(guild).filter(role => isResident(role) && !series[role.id])
+  const signinPlayer = [...players, ...residents].map(role => ({
     ...cardOf(role),
-    seriesSignInNum: series[role.id] ?? dayOf() - dayOf(memberOf(guild, role)!.joined) + 1,
+    seriesSignInNum: series[role.id] ?? seriesOfResident(guild, role),
   }))
   const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
   const currSignInExp = signinPlayer.reduce(
@@ -150,6 +154,10 @@ export const feature: Feature = {
   messages,
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatySignInData }],
   leavesGuild: (role, guild) => mailBox(role, guild, dayOf()),
+  residentLeaves(role, guild) {
+    signIns(guild).series[role.id] ??= seriesOfResident(guild, role)
+    keepMedals(guild, role)
+  },
   // Closes the day before.
   worldDay: world => guildsOf(world).forEach(guild => void signIns(guild)),
   deed(role, deed) {

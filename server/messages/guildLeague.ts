@@ -11,6 +11,7 @@ import { answering } from '../answering'
 import { Dice } from '../dice'
 import type { Feature } from '../features'
 import {
+  addPoints,
   arrayOfTeam,
   isSigned,
   type LeagueLog,
@@ -22,6 +23,7 @@ import {
   membersRanked,
   OF_PLAYERS,
   phase,
+  pointsOfResident,
   rivalsOf,
   scoreOfGuild,
   setLeagueTeams,
@@ -138,6 +140,7 @@ function standingOf(guild: Guild): Standing {
 export const feature: Feature = {
   messages,
   worldDay: leagueOf,
+  residentLeaves: (role, guild) => addPoints(guild, role, pointsOfResident(guild, role)),
 
   standings(world, { rankType, activityID }) {
     if (rankType !== LEAGUE_RANK) return undefined

@@ -13,15 +13,16 @@ import { dice } from '../dice'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, robotFor } from '../fighters'
 import {
+  addPoints,
   arrayOfTeam,
   currentSeason,
   isSigned,
   leagueDay,
   leagueOf,
   leagueTeams,
-  matchesOfResident,
   phase,
   pointsFor,
+  pointsOfResident,
   rivalsOf,
   teamPositions,
 } from '../guildLeague'
@@ -46,13 +47,13 @@ const pointsOf = (role: Role, guild: Guild): number =>
 
 /** Adds to the role's points for its guild. */
 function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
-  const { points, logs } = leagueOf(worldOf(role))
+  const { logs } = leagueOf(worldOf(role))
   const log = {
     time: now(),
     role: role.id,
     params: [role.name, rival.sociatyName ?? '', rival.nickName, `+${gained}`],
   }
-  points[guild.id] = { ...points[guild.id], [role.id]: pointsOf(role, guild) + gained }
+  addPoints(guild, role, gained)
   logs[guild.id] = [...(logs[guild.id] ?? []), log].slice(-MOST_LOGS)
   for (const member of membersOf(guild))
     tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
@@ -67,7 +68,7 @@ function rivalSide(role: Role, { fighter, hasGivenUp, isSettled, token }: Seat, 
   if (!season || !guild) return {}
   const addScore = hasWon || !hasGivenUp ? pointsFor(season, hasWon) : 0
   if (person) return { addScore, score: pointsOf(person, guild) + (isSettled ? 0 : addScore) }
-  return { addScore, score: matchesOfResident(guild, rival).reduce((sum, { points }) => sum + points, 0) }
+  return { addScore, score: pointsOfResident(guild, rival) }
 }
 
 export default {
