@@ -29,3 +29,10 @@ test('every task can be finished: by levels, waves and tiers that there are, and
   })
   expect(impossible.map(({ id }) => id)).toEqual([])
 })
+
+test('no two features put their tasks on one list', () => {
+  const features = new Map<number, Set<number>>()
+  for (const { id, showType } of taskRules)
+    if (showType) features.set(showType, (features.get(showType) ?? new Set()).add(Math.floor(id / 1000)))
+  expect([...features].filter(([, ids]) => ids.size > 1)).toEqual([])
+})

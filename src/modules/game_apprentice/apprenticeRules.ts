@@ -9,7 +9,7 @@ export const Recruit = { ORDINARY: 1, ENLARGEMENT: 2 } as const
 /** `taskType` of "ApprenticeTaskInfoTableData". */
 export const Lesson = { required: 1, elective: 2 } as const
 /** `showType` of the task table. */
-export const ApprenticeTasks = { honour: 60, lesson: 61 } as const
+export const ApprenticeTasks = { honour: 70, lesson: 71 } as const
 
 export const ACTIVE_TIMES = [0, 1, 2, 3, 4] as const
 export const LONGEST_MESSAGE = 30
