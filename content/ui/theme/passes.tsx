@@ -39,7 +39,15 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
         <TimeLeft name="text_time_left" left={30} bottom={20} width={190} />
         <ItemExpression name="item_expression" left={250} bottom={18} />
       </stack>
-      <Note name="txt_tips1" text="privilege_txt_msg1" align="center" height={28} />
+      <Note
+        name="txt_tips1"
+        sample={[
+          '升到30级可得全部，超级通行证需35级，你现在6级',
+          'All this by level 30, super pass by 35. You are at level 6',
+        ]}
+        align="center"
+        height={28}
+      />
       {hasSuperPass && <Note name="txt_tips2" text="privilege_txt_msg2" align="center" height={28} />}
       <Offer title="themebox_pass" list="free_list" look={hasSuperPass ? 'plain' : 'gold'}>
         <ButtonMain name="btn_buy" width={190} height={66} show={{ open_state: 'no VIP' }} />

@@ -1,5 +1,6 @@
 import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import type {
   UI_ItemPassPrize,
   UI_ViewThemeBoxBuyNewVip,
@@ -38,17 +39,29 @@ export abstract class PassControl<
   protected override draw(): void {
     const { view } = this
     if (store().m_hasSuperVIP !== this.sellsBoth) return void this.reopen()
-    const { boxID, isRecharge, boxEndTime } = store().m_dataThemebox!
+    const { boxID, isRecharge, boxLevel, boxEndTime } = store().m_dataThemebox!
     const theme = ThemeBoxTableData.getData(boxID)!
     view.c_open_state.pageIf('VIP', isRecharge)
     view.c_appoint_time.pageIf('few days left', store().isLate && !isRecharge)
     view.m_loader_theme.url = theme.themebgCharge
     view.m_loader_title.url = theme.titalUrl
     view.m_loader_reward_bubble.url = ThemeBoxBuyExtraTableData.getData(boxID)?.bubble_icon ?? ''
+    view.m_txt_tips1.text = this.tellLevels(boxLevel)
     this.countdown(view.m_text_time_left, boxEndTime)
     this.showEmote(theme.phizId)
     showPassPrizes(view.m_free_list, theme.specialRewardItem)
     this.offer(view.m_btn_buy, 'themeboxbuyvip_rechargeID')
+  }
+
+  /** Who comes late sees how far all that is shown still is. */
+  private tellLevels(own: number): string {
+    const levels = store()
+      .getList()
+      .flatMap(({ tableData }) => tableData ?? [])
+    const [top, last] = [levels.findLast(({ prize }) => prize.length)!, levels.at(-1)!]
+    return this.sellsBoth
+      ? word('privilege_txt_msg1', top.boxLevel, last.boxLevel, own)
+      : word('pass_offer', top.boxLevel, own)
   }
 
   /** Another season has begun. */
