@@ -1,6 +1,6 @@
 import { TypeElement } from '../src/consts/TypeElement'
 import type { ItemHeroTableData } from '../src/staticdata/heroes'
-import { Attribute, allHeroes, attribute } from './heroes'
+import { Attribute, type allHeroes, attribute } from './heroes'
 import type { RowOf } from './rows'
 
 // How every hero grows outside battle. All follows by rule from its line in the roster.
@@ -77,13 +77,6 @@ export const SHOWN_ATTRIBUTES = [Attribute.attack, Attribute.interval, ...AWAKEN
 export const attributeIcon = (type: number): string => `ui/icon/attribute/${type}.png`
 export const awakenedIcon = (id: number): string => `ui/icon/awakened/${id}.png`
 
-/** The next hero of each other job. */
-function partnersOf(hero: Hero): number[] {
-  const at = allHeroes.findIndex(({ id }) => id === hero.id)
-  const others = [...allHeroes.slice(at + 1), ...allHeroes.slice(0, at)].filter(({ job }) => job !== hero.job)
-  return others.filter((one, i) => others.findIndex(({ job }) => job === one.job) === i).map(({ id }) => id)
-}
-
 const withoutGain = (steps: typeof awakenings) => steps.map(({ gain: _, ...entry }) => entry)
 
 /** What a hero's row says of its growth. */
@@ -102,7 +95,6 @@ export function growthColumns(hero: Hero): Partial<RowOf<typeof ItemHeroTableDat
     awakenThreeStep: withoutGain(thirdSteps),
     superSkillStep: withoutGain(superSteps),
     clientBasisData: shown.map(type => ({ ...attribute(type, born[type] ?? 0), mainType: type })),
-    matchHeroID: partnersOf(hero),
     // Slow and heavy blows count against bosses, quick ones against crowds.
     ratePVE: Math.min(5, hero.quality + (hero.interval >= 1 ? 1 : 0)),
     ratePVP: Math.min(5, hero.quality + (hero.interval < 1 ? 1 : 0)),

@@ -5,6 +5,7 @@ import { BattleArrayTableData } from '../../src/staticdata/towers'
 import { relics } from '../equipment'
 import { allHeroes, Job, jobIcon } from '../heroes'
 import { awakenedIcon, growthColumns, heroSource } from '../heroGrowth'
+import { heroPartners } from '../heroPartners'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
 import { rows } from '../rows'
@@ -45,6 +46,7 @@ export const heroRows = rows(
     strName: name,
     heroSkinGroupID: 1,
     heroIntroduce: `hero_info_${id}` as WordKey,
+    matchHeroID: heroPartners[name].map(partner => allHeroes.find(hero => hero.name === partner)!.id),
     ...growthColumns({ id, quality, job, attack, interval, element }),
     buidePopWordGroup: [PopWords.built[job - 1]],
     mixPopWordGroup: [PopWords.merged[job - 1]],

@@ -47,14 +47,14 @@ function showNextLevel(card: Card, hero: VOItemHero): void {
   card.c_progress_state.page = isReady ? 'ready' : 'cards missing'
 }
 
-/** Small cards; those that the player lacks are grey. A tap tells of the hero. */
+/** Small cards; those that the player lacks are grey. A tap tells of the hero, and where to find it. */
 export function showHeroes(list: UIList<UI_ItemHeroIcon>, heroIds: readonly number[]): void {
   list.fill(
     heroIds.flatMap(id => heroOf(id) ?? []),
     (card, hero) => {
       showHeroCard(card, hero)
       card.grayed = !hero.isMe
-      card.setClick(card, () => openHeroInfo(hero, hero.isMe ? HeroEntry.own : HeroEntry.preview))
+      card.setClick(card, () => openHeroInfo(hero, HeroEntry.own))
     },
   )
 }
