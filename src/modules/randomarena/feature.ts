@@ -52,6 +52,7 @@ export function plugIn(): void {
     lightsTab: true,
     page: async () => (await import('./RandomArenaMainControl')).RandomArenaMainControl,
     sync: () => SendActivity.__cs__p_activity_getrandomarenadata({}),
+    lacks: ({ m_activityTableData }) => scoreLock(m_activityTableData.param4),
     card,
     enter,
   })
