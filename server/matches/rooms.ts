@@ -21,10 +21,17 @@ export interface Room {
 
 const NUMBERS = [100_000, 1_000_000] as const
 
-/** Where nobody else is logged in, nobody is waited for long. */
+/** Where nobody is logged in who might come, nobody is waited for long. */
 const ALONE_MS = 3000
 
-const patience = (host: Role, ms: number): number => (worldOf(host).online.length < 2 ? ALONE_MS : ms)
+const patience = (host: Role, ms: number, mayCome: (guest: Role) => boolean): number =>
+  worldOf(host).online.some(guest => guest !== host && mayCome(guest)) ? ms : ALONE_MS
+
+/** The war of guilds lets in mates only. */
+const fitsHost =
+  (host: Entrant) =>
+  (role: Role): boolean =>
+    modeOf(host.wish).fits?.(host, { role, wish: host.wish }) ?? true
 
 const rooms = new Map<Role, Room>()
 
@@ -35,7 +42,7 @@ export function openRoom(host: Entrant, isLive = false): Room {
   do roomID = String(randomInt(...NUMBERS))
   while (findRoom(host.role, { roomID }))
   const roomWaitMs = isLive ? undefined : modeOf(host.wish).roomWaitMs
-  const waitMs = roomWaitMs && patience(host.role, roomWaitMs)
+  const waitMs = roomWaitMs && patience(host.role, roomWaitMs, fitsHost(host))
   let stop = (): void => {}
   const closeIn = (ms: number): void => {
     stop = after(ms, close)
@@ -63,14 +70,14 @@ export function closeRoom(host: Role): void {
   tellFeatures('roomClosed', host, room.longRoomID)
 }
 
-/** A room that would only close if no player came is given a partner after so long. */
-export function fillLater(room: Room, ms: number): void {
+/** A room that would only close if no player came is given a partner after so long. `hasHeard`: who was invited. */
+export function fillLater(room: Room, ms: number, hasHeard: (guest: Role) => boolean): void {
   const { role, wish } = room.host
   const { roomWaitMs, fillIn } = modeOf(wish)
   if (roomWaitMs || !fillIn) return
-  after(patience(role, ms), () => {
+  after(patience(role, ms, hasHeard), () => {
     if (rooms.get(role) !== room) return
-    if (!hears(role)) return fillLater(room, ALONE_MS)
+    if (!hears(role)) return fillLater(room, ALONE_MS, hasHeard)
     closeRoom(role)
     playAlone(room.host)
   })

@@ -25,7 +25,7 @@ interface FightLog {
 }
 
 const MOST_FIGHT_LOGS = 20
-/** Before the caller's client gives up. */
+/** So long other players of the guild may answer. It ends before the caller's client gives up. */
 const CALL_MS = 1000 * (settings.union_fight_room_wait_time.value - 10)
 const LOGGED: readonly number[] = [FightType.cooperation, FightType.cooperationActivity, FightType.roomDuel]
 
@@ -61,7 +61,8 @@ export const feature: Feature = {
     if (!guild) return undefined
     keepLine(lines(guild), line)
     const room = roomOf(role)
-    if (room?.longRoomID === line.chatText && idleMates(role).length) fillLater(room, CALL_MS)
+    if (room?.longRoomID === line.chatText && idleMates(role).length)
+      fillLater(room, CALL_MS, guest => guildOf(guest) === guild)
     return membersOf(guild)
   },
 
