@@ -8,8 +8,8 @@ import { FightGuideControl } from '../panel_fightGuide/FightGuideControl'
 import { SettingControl } from '../panel_setting/SettingControl'
 import { settingScenes } from '../scenes'
 
-/** The shop's row of heroes' cards. */
-const CARDS_SHELF = 13
+/** The shop's daily picks: a beginner can pay for their hero cards, but not for the diamond chest. */
+const CARDS_SHELF = 5
 
 /** Four ways to get better. */
 export class HowToWinControl extends PanelControl<UI_ViewHowToWin> {
