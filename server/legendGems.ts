@@ -41,19 +41,25 @@ export function heldGem(role: Role, stack: Stack | undefined): HeldGem | undefin
 
 export const gemsOf = (role: Role): HeldGem[] => stacksOf(role).flatMap(stack => heldGem(role, stack) ?? [])
 
-/** Whether the array wears the usual line-up's gem until the player sets another one. No gem serves two teams of the guilds' league. */
-const beginsWithUsual = ({ fightType, teamId }: BattleArrayTableData): boolean =>
+/** Whether the array wears the usual gem until the player sets another one. No gem serves two teams of the guilds' league. */
+const beginsWithUsual = ({ canDefine, fightType, teamId }: BattleArrayTableData): boolean =>
+  canDefine ||
   fightType === FightType.unionWarBoss ||
   fightType === FightType.kingsLeague ||
   (fightType === FightType.foreverResound && teamId === 1)
 
-function wornId(role: Role, arrayId: number): number | undefined {
+/** That of the usual line-up. Who has just made another one the usual goes on with the gem of those before. */
+function usualId(role: Role): number | undefined {
   const { worn } = gemData(role)
-  const usual = worn[lineUps(role).chosen]
+  const ordinary = rowsOf(BattleArrayTableData).filter(({ canDefine }) => canDefine)
+  return worn[lineUps(role).chosen] ?? ordinary.map(({ arrayID }) => worn[arrayID]).find(Boolean)
+}
+
+function wornId(role: Role, arrayId: number): number | undefined {
   const row = rowsOf(BattleArrayTableData).find(({ arrayID }) => arrayID === arrayId)
   // No page gives a gem to the three line-ups of a league match.
-  if (row?.arrayGroup) return usual
-  return worn[arrayId] ?? (row && beginsWithUsual(row) ? usual : undefined)
+  if (row?.arrayGroup) return usualId(role)
+  return gemData(role).worn[arrayId] ?? (row && beginsWithUsual(row) ? usualId(role) : undefined)
 }
 
 export function wornGem(role: Role, arrayId: number): HeldGem | undefined {

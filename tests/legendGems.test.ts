@@ -93,14 +93,15 @@ test('a worn gem leaves the lists, and page and server count it alike', async ()
   await tap('item_stone', 'btn_set')
   expect(wornGem(role(), 1)).toBeUndefined()
   await tap('btn_set')
-  // The three line-ups of a league wear it too, and the squads of the guild's war.
+  // The other line-ups wear it too, those of a league, and the squads of the guild's war.
   const wearers = [1, 2, 6, 7, 10, 11].filter(array => wornGem(role(), array)?.stack.id === tide.id)
-  expect(wearers).toEqual([1, 6, 7, 10, 11])
+  expect(wearers).toEqual([1, 2, 6, 7, 10, 11])
 })
 
 test("a worn gem's stars strengthen lent heroes too, and the fixed team that it is lent to", () => {
   const missing = ownableHeroes().find(({ id }) => !countOf(role(), id))!.id
   const attackIn = (array: number) => amountOf(ownOrLent(role(), missing, array).bonus, 11)
+  wearGem(role(), 2, 0)
   expect(attackIn(1) - attackIn(2)).toBe(400)
   const team = teamFighter(role(), FightType.godVsDemon, 2, [ownOrLent(role(), missing, 2)])
   const [hero] = withGem(team, lentGem(role(), tide.id)).heroes
