@@ -19,7 +19,11 @@ export const ViewHeroEquipBag = component(
     </row>
     <stack height={636}>
       <EquipGrid fill />
-      <Empty picture="package" text="hero_item_no_equip_wear" show={{ is_have: 'none' }} />
+      <Empty
+        picture="package"
+        text={['装备来自商店的装备箱', 'Equipment comes from the crates in the shop']}
+        show={{ is_have: 'none' }}
+      />
     </stack>
     <Foot>
       <Body
