@@ -8,6 +8,7 @@ import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { buyExchange } from '@/modules/mall/purchases'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { DUSTS, legendGems } from '../content/legendGems'
 import { finders } from '../content/partners'
@@ -96,6 +97,16 @@ test('a worn gem leaves the lists, and page and server count it alike', async ()
   // The other line-ups wear it too, those of a league, and the squads of the guild's war.
   const wearers = [1, 2, 6, 7, 10, 11].filter(array => wornGem(role(), array)?.stack.id === tide.id)
   expect(wearers).toEqual([1, 2, 6, 7, 10, 11])
+})
+
+test('who turns to a line-up without a gem is told', async () => {
+  const turnTo = async (arrayID: number) => {
+    SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID })
+    await visit.game.wait(500)
+  }
+  await turnTo(2)
+  expect(lastHint()).toBe('legend_gem_team_bare')
+  await turnTo(1)
 })
 
 test("a worn gem's stars strengthen lent heroes too, and the fixed team that it is lent to", () => {

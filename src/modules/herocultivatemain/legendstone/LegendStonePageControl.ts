@@ -84,7 +84,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     view.m_btn_go.visible = isGemTabOpen()
     view.m_list_stone.fill(gemList, (cell, gem) => {
       cell.name = `gem_${gem.m_item.id}`
-      drawGem(cell, gem)
+      drawGem(cell, gem, this.tabs.current === 'wearable' && this.store.shouldBeWorn(gem))
     })
     for (const [list, ids] of [
       [view.m_list_materials_base, 'legend_gem_levelup_material_ids'],
@@ -127,10 +127,10 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
 }
 
 /** Whatever lights the list's tab lights a cell, too. */
-function drawGem(cell: UI_ItemLegendStone, gem: VOItemLegendGemData): void {
+function drawGem(cell: UI_ItemLegendStone, gem: VOItemLegendGemData, shouldBeWorn = false): void {
   const { m_item: item, isHeld, composeCost } = gem
   showLegendGem(cell, item, isHeld)
-  showRedPoint(cell, gem.isstar || gem.islevelup || gem.m_compound)
+  showRedPoint(cell, shouldBeWorn || gem.isstar || gem.islevelup || gem.m_compound)
   cell.setClick(cell, () => openLegendGem(item, 'wanted'))
   if (isHeld) return
   const held = heldOf(composeCost)

@@ -23,6 +23,7 @@ import { single } from '@/utils/single'
 import { GEM_DRAW, type GemLook } from './gemWays'
 import { gemScenes } from './scenes'
 import { showGemFace, skillLines } from './showGemFace'
+import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 /** How the dust that a level lacks can be bought; nothing if it can't. */
@@ -70,6 +71,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     view.m_btn_compound.onClick(this, this.compose)
     view.m_btn_set.onClick(this, this.wear)
     view.m_item_dust.onClick(this, this.redraw)
+    this.redPoint(view.m_btn_set, () => VOItemLegendGemControl.getInstance().shouldBeWorn(this.m_data))
     this.redPoint(view.m_btn_awaken, () => this.m_data.isstar)
     this.redPoint(view.m_btn_strength, () => this.m_data.islevelup)
   }

@@ -1,7 +1,10 @@
+import { perRole } from '@/modules/gamestate/perRole'
+import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import type { Int64 } from '@/utils/Int64'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import type { HeroAttribute } from '../../growth'
@@ -23,6 +26,8 @@ export class VOItemLegendGemControl {
   static readonly getInstance = single(() => new VOItemLegendGemControl())
 
   private readonly bag = VOItemControl.getInstance()
+  /** The array of ordinary battles, as the server told it last. */
+  private readonly role = perRole(() => ({ usual: 0 }))
 
   get owned(): VOItemLegendGemData[] {
     return ItemLegendGemTableDataUtils.allGem
@@ -40,9 +45,21 @@ export class VOItemLegendGemControl {
     return this.owned.reduce((sum, { m_starData }) => sum + (m_starData?.hurtValue.value ?? 0), 0) / 100
   }
 
+  private wornBy(arrayID: number): Int64 | undefined {
+    return this.bag.voHeroBattleArrayIDData.m_vecT_Role_LegendGemIndexData[arrayID]?.[0]
+  }
+
+  /** Each array wears a gem of its own, so who turns to another one may leave it behind. */
+  arraysChanged(): void {
+    const { usual } = this.role
+    const now = this.bag.voHeroBattleArrayIDData.m_defineID
+    this.role.usual = now
+    if (usual !== now && this.wornBy(usual) && !this.wornBy(now)) hint('legend_gem_team_bare')
+  }
+
   /** What all gems give to every hero, and what the array's own gem adds. */
   attributesFor(arrayID: number): HeroAttribute[] {
-    const uuid = this.bag.voHeroBattleArrayIDData.m_vecT_Role_LegendGemIndexData[arrayID]?.[0]
+    const uuid = this.wornBy(arrayID)
     return this.owned.flatMap(({ m_item, m_leveldata, m_starData }) =>
       m_leveldata && m_starData
         ? [
@@ -52,6 +69,12 @@ export class VOItemLegendGemControl {
           ]
         : [],
     )
+  }
+
+  /** The default array could wear it, and has a poorer one or none. */
+  shouldBeWorn({ m_item, m_tabledata }: VOItemLegendGemData): boolean {
+    const worn = this.bag.currentBattleArrayGem
+    return !!m_tabledata?.canWear && (!worn || byWorth(m_item, worn) < 0)
   }
 
   /** The gem of the default array is in none of the lists. */
@@ -69,7 +92,7 @@ export class VOItemLegendGemControl {
       missing: { gemList: missing, redpoint: missing.some(({ m_compound }) => m_compound) },
       wearable: {
         gemList: wearable,
-        redpoint: wearable.some(({ m_item }) => !worn || byWorth(m_item, worn) < 0),
+        redpoint: wearable.some(gem => this.shouldBeWorn(gem)),
       },
       starring: { gemList: starring, redpoint: starring.length > 0 },
     }
