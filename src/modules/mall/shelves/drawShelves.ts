@@ -23,10 +23,12 @@ import {
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
 } from '@/modules/utils/draws'
+import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
+import type { DropTableData } from '@/staticdata/items'
 import { type drawings, pictureOf } from '../drawings'
 import { mallHooks } from '../mallHooks'
 import { mallOnStage, Skips } from '../mallTabs'
@@ -137,6 +139,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
   const [chest] = record?.getExchangeItem() ?? []
   if (!chest) return []
   const [price] = record.getCostDropItem()
+  const best = bestShareOf(chest.id)
   const rebate = rewardHooks.rebateOf(chest.id)
   const missing = rebate && Math.max(0, rebate.needed - rebate.opened)
   const wayOf = (count: number): Way => {
@@ -159,8 +162,11 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       key: 'chest',
       icon: chest.getIcon(),
       title: chest.getName(),
-      info: missing ? word('mall_rebate', missing) : word('mall_chest_info'),
-      prizes: bestHeroesOf(chest.id),
+      info: [
+        word('mall_chest_info', DropTableDataUtils.getDropNumByID(best?.id ?? 0)),
+        missing ? word('mall_rebate', missing) : '',
+      ].join('\n'),
+      prizes: best?.previewIDList.map(({ heroID }) => heroID) ?? [],
       one: once,
       many: several,
       skip: Skips.chest,
@@ -181,11 +187,9 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
   ]
 }
 
-/** Of those among whom a chest's rarest card is drawn. */
-const bestHeroesOf = (boxID: number): number[] =>
-  sharesOf(boxID)
-    .findLast(({ previewIDList }) => previewIDList.length)
-    ?.previewIDList.map(({ heroID }) => heroID) ?? []
+/** A chest's rarest card: the heroes among whom it is drawn, and how often it comes. */
+const bestShareOf = (boxID: number): DropTableData | undefined =>
+  sharesOf(boxID).findLast(({ previewIDList }) => previewIDList.length)
 
 const rebateLine = (boxID: number, icon: string): Line =>
   giftLine({
