@@ -193,7 +193,7 @@ test('a room is offered in the chat, for a single reward, and given up when the 
   await ann.until('the room has closed', () => card().fightRoomState)
 })
 
-test('a room of the event is offered too; a filter leaves only the rooms of mythic plus', async () => {
+test('a room of the event is offered too; a filter leaves only the rooms of mythic plus, until the player says something', async () => {
   await tap(ben, 'btn_union', 'btn_model', 'item_union_chat > btn_advance')
   await ben.see('btn_waiting')
   await tap(ben, 'btn_pvp', 'ButtonHomeMythic')
@@ -206,6 +206,10 @@ test('a room of the event is offered too; a filter leaves only the rooms of myth
   await tap(ben, 'item_union_chat > btn_level', word('chat_mythic_level', 1))
   expect(await cards()).toBe(false)
   await ben.see('item_union_chat > list_hero')
+  await ben.write('item_union_chat > text_input', 'Anybody?')
+  await ben.tap('item_union_chat > btn_send')
+  await ben.see('Anybody?')
+  expect(await cards()).toBe(true)
 })
 
 test('changed settings reach the members; a second new name has to wait; who asks for nothing still does', async () => {

@@ -33,8 +33,12 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   private readonly store = VOUnionControl.getInstance()
   private readonly service = ServiceMatchControl.getInstance()
   private readonly lines = new ChatLines(this.view.m_item_chat)
-  private readonly input = new ChatInput(this, this.view.m_group_send, guildSpeaker(this))
   private readonly filters = new MythicFilters(this.view.m_mythic_fight, () => this.redraw())
+  private readonly input = new ChatInput(
+    this,
+    this.view.m_group_send,
+    guildSpeaker(this, () => this.filters.clear()),
+  )
   /** "asked" until the server has made it. */
   private room: VOMatchRoom | 'asked' | undefined
 
@@ -56,6 +60,8 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     this.hear(this.service, 'ROOM_MADE', this.share)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)
     this.showModes(false)
+    // What mates have said since must not stay hidden.
+    this.filters.clear()
     this.lines.begin()
   }
 

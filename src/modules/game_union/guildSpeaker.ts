@@ -11,14 +11,15 @@ import { limitWidth } from './limitWidth'
 
 export const SEND_CD = 'CD_UNION_CHAT_REFRESH'
 
-/** For a `ChatInput` that writes to the guild. */
-export const guildSpeaker = (host: ViewControl<Component>): Speaker => ({
+/** For a `ChatInput` that writes to the guild. `said`: the line must come into view now. */
+export const guildSpeaker = (host: ViewControl<Component>, said?: () => void): Speaker => ({
   maySpeak: () => true,
   say(chatType, text, param) {
     const isLive = Number(matchHooks.isLive())
     if (!VOChatControl.getInstance().requestChat(Channel.guild, chatType, text, param, null, null, isLive))
       return false
     GameCDControl.getInstance().update(SEND_CD, ChatTimeLimitControl.getInstance().intervalOf(Channel.guild))
+    said?.()
     host.redraw()
     return true
   },

@@ -9,6 +9,8 @@ const powers = (): number[] => (settingOf('mythic_plus_fight_value') ?? '0').spl
 
 /** The three boxes by which mythic-plus rooms are filtered. The first choice of each lets all pass. */
 export class MythicFilters {
+  private readonly boxes = [this.view.m_btn_key, this.view.m_btn_level, this.view.m_btn_fight]
+
   constructor(
     private readonly view: UI_ItemMythicFightFilter,
     changed: () => void,
@@ -20,10 +22,12 @@ export class MythicFilters {
     view.m_btn_fight.items = powers().map(power =>
       word(power ? 'chat_mythic_fight_value' : 'chat_mythic_all_fight', power),
     )
-    for (const box of [view.m_btn_key, view.m_btn_level, view.m_btn_fight]) {
-      box.selectedIndex = 0
-      box.on(EventUI.STATE_CHANGED, this, changed)
-    }
+    this.clear()
+    for (const box of this.boxes) box.on(EventUI.STATE_CHANGED, this, changed)
+  }
+
+  clear(): void {
+    for (const box of this.boxes) box.selectedIndex = 0
   }
 
   get wanted(): MythicFilter {
