@@ -240,6 +240,7 @@ function apply(player: Player, other: Role | undefined): number {
   if (pairOf(role)) return ApplyRefusal.busy
   if (pairOf(other)) return ApplyRefusal.taken
   if (!identityOf(other)) return ApplyRefusal.unregistered
+  if (isMaster(role) && !isMaster(other) && hasGraduated(other)) return ApplyRefusal.graduated
   const refusal = refusalOfPair(role, other)
   if (refusal === AgreeRefusal.waiting) return ApplyRefusal.otherWaiting
   if (refusal)

@@ -22,6 +22,7 @@ export const ApplyRefusal = {
   taken: 4,
   busy: 5,
   unregistered: 6,
+  graduated: 7,
   waiting: 15,
   stillWaiting: 16,
   tooStrong: 17,

@@ -29,6 +29,7 @@ const APPLY_REFUSALS = {
   [ApplyRefusal.taken]: 'apprentice_other_taken',
   [ApplyRefusal.busy]: 'apprentice_myself_taken',
   [ApplyRefusal.unregistered]: 'apprentice_other_unregistered',
+  [ApplyRefusal.graduated]: 'apprentice_other_graduated',
   [ApplyRefusal.tooStrong]: 'surpass_apprentice_max_score_number',
   [ApplyRefusal.otherWaiting]: 'txt_apprentice_agree_apply_inCDTime',
 } as const
