@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { RewardCode, VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
@@ -76,8 +77,12 @@ test('the trophy road pays once, and its lower row only with the pass', async ()
 })
 
 test('the trophy road leads nobody to a prize that they had before they lost trophies', async () => {
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 50)
+  const hold = (trophies: number) => setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, trophies)
+  hold(50)
   await game.see('ButtonHomeRoad', '50/2500')
+  hold(4000)
+  hold(50)
+  await game.see('ButtonHomeRoad', word('trophy_road_done'))
 })
 
 test('ten co-op chests open together, with a show of their own', async () => {

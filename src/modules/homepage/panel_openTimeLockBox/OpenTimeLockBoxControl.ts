@@ -90,6 +90,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     const theme = VoThemeBoxControl.getInstance()
     const state = store().changeOpneBoxState(box)
     const left = store().secondsLeft(box)
+    const { freeSkips } = store()
     const pages = state === BoxState.queueFull ? QUEUE_PAGES[theme.openBoxQueueState()] : PAGES[state]
     view.c_open_type.selectedIndex = me().lifeTimeCard
       ? LIFETIME_PAGE
@@ -102,6 +103,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
     view.m_btn_leave.visible = game.mayRecharge() && !me().luxuryMonthCardTime
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
+    view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
     timer.once(1000, this, this.redraw)
   }

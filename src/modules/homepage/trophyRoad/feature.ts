@@ -1,5 +1,6 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { onDemand } from '@/common/subloading/onDemand'
+import { word } from '@/globals/word'
 import { UI_ButtonHomeRoad } from '@/guicode/viewuicode/game_homepage'
 import { withChestScreens } from '@/modules/gameItems/chests'
 import { DropItemMoveControl } from '@/modules/gameItems/moveItem/DropItemMoveControl'
@@ -44,10 +45,10 @@ function showButton(view: UI_ButtonHomeRoad): void {
   const steps = store().m_voItemAchievementList
   const score = Math.max(0, MeControl.getInstance().voRole.score)
   // Steps that were reached once have paid, also to who has lost trophies since.
-  const goal = (steps.find(step => step.nextValueBest < 0) ?? steps.at(-1))?.tableData.needMaxScore ?? 1
-  view.m_progress.max = goal
-  view.m_progress.value = Math.min(score, goal)
-  view.m_progress.title = `${Math.min(score, goal)}/${goal}`
+  const goal = steps.find(step => step.nextValueBest < 0)?.tableData.needMaxScore
+  view.m_progress.max = goal ?? 1
+  view.m_progress.value = goal ? score : 1
+  view.m_progress.title = goal ? `${score}/${goal}` : word('trophy_road_done')
   showRedPoint(
     view,
     steps.some(step => store().hasReward(step)),

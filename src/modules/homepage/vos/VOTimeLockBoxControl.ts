@@ -114,12 +114,14 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
   }
 
   hasFreeSkip(box: PTCL_T_Role_TimeLockBox): boolean {
-    const left = this.secondsLeft(box)
-    return (
-      left > 0 &&
-      left <= setting('time_lock_box_free_fast_limit_time') &&
-      this.role.dayFreeFastReceiveNum < setting('time_lock_box_free_fast_day_num')
-    )
+    const seconds = this.secondsLeft(box)
+    return seconds > 0 && seconds <= setting('time_lock_box_free_fast_limit_time') && this.freeSkips.left > 0
+  }
+
+  /** Those of a day, each for a video. */
+  get freeSkips() {
+    const most = setting('time_lock_box_free_fast_day_num')
+    return { left: most - this.role.dayFreeFastReceiveNum, most }
   }
 
   /** What skips so many seconds: keys or diamonds, by the `OpenMode`. */
