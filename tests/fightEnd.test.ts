@@ -133,14 +133,21 @@ describe('a win', () => {
     expect(me().voRole.score).toBe(114)
   })
 
-  test('a double tap does not skip the rewards', async () => {
+  test('a double tap does not skip the rewards, which all come into view', async () => {
     await endBattle(game, { won: true })
+    record().m_timeLockNum = 0
     await game.wait(1000)
     await game.tap('btn_ensure')
     await game.wait(150)
     await game.tap('btn_ensure')
     await game.wait(1000)
     expect(await game.sees('list_reward')).toBe(true)
+    // Beside the chest that found no slot, the last one has no room. It comes into view by itself.
+    const { scrollPane: row } = view().m_panel_reward.m_list_reward
+    expect(row!.scrollX).toBe(0)
+    await game.wait(2000)
+    expect(row!.scrollX).toBeCloseTo(row!.contentWidth - row!.viewWidth, 0)
+    expect(row!.scrollX).toBeGreaterThan(0)
     await leave()
   })
 

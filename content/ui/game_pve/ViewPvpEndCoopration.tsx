@@ -72,11 +72,11 @@ export const ViewPvpEndCoopration = component(
           of={ItemEndRewardOnDark}
           layout="row"
           align="center"
-          gap={12}
+          gap={10}
           selection="none"
           fill
           top={10}
-          sample={3}
+          sample={5}
         />
         <Caption
           text={['坚持到第一波才有奖励', 'Rewards begin with the first wave']}

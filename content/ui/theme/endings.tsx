@@ -122,9 +122,9 @@ export const RewardTiles = () => (
     of={ItemEndReward}
     layout="row"
     align="center"
-    gap={12}
+    gap={4}
     selection="none"
     grow={1}
-    sample={3}
+    sample={5}
   />
 )

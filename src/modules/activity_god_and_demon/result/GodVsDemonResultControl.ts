@@ -6,7 +6,7 @@ import { countScore, leaveBattle } from '@/modules/battle/public_ui/end_parts/en
 import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
 import { RivalsEndPage } from '@/modules/battle/public_ui/end_parts/RivalsEndPage'
 import { showDeck, showGem, showMedals, showRole } from '@/modules/battle/public_ui/end_parts/resultPanel'
-import { showRewardTile } from '@/modules/battle/public_ui/end_parts/rewardTile'
+import { fillRewards } from '@/modules/battle/public_ui/end_parts/rewardTile'
 import { withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -35,7 +35,7 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     const { score, addScore, totalScore } = this.sideOf(won)
     const rewards = this.record.updateRewardTotalList(this.prize())
     view.m_group_reward.visible = rewards.length > 0
-    view.m_list_reward.fill(rewards, showRewardTile)
+    fillRewards(view.m_list_reward, rewards)
     const { m_txt_total: total } = view.m_result_me
     const before = totalScore - score - addScore
     total.text = before

@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewOpenMopUpRewardInfo } from '@/guicode/viewuicode/game_match'
-import { showRewardTile } from '@/modules/battle/public_ui/end_parts/rewardTile'
+import { fillRewards } from '@/modules/battle/public_ui/end_parts/rewardTile'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { congratulationsId } from '@/modules/gameItems/congratulations'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -25,7 +25,7 @@ export class OpenMopUpRewardInfoControl extends PanelControl<UI_ViewOpenMopUpRew
   }
 
   override updateOnShow(): void {
-    this.view.m_list_reward.fill(this.m_vecVOItemBase, showRewardTile)
+    fillRewards(this.view.m_list_reward, this.m_vecVOItemBase)
     this.banner.update(congratulationsId())
   }
 

@@ -1,3 +1,4 @@
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
@@ -6,12 +7,33 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { ItemRuneTableData } from '@/staticdata/gems'
+import type { ScrollPane } from '@/uikit/ScrollPane'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 
 /** `param` of the items that activities add to a prize. */
 const BONUS_PARAM = 1301
 /** Virtual items have no quality of their own. */
 const VIRTUAL_QUALITY = 2
+
+/** So long the first tiles of a row can be read. */
+const READ_MS = 1600
+
+/** A row of tiles. */
+export function fillRewards(list: UIList<UI_ItemEndReward>, items: readonly VOItemBase[]): void {
+  list.fill(items, showRewardTile)
+  passRewards(list)
+}
+
+/** Shows a row from its beginning. Tiles that have no room in it then come into view by themselves: nobody looks for them. */
+export function passRewards({ scrollPane }: UIList<UI_ItemEndReward>): void {
+  scrollPane?.scrollTo(0, 0)
+  timer.once(READ_MS, scrollPane, goOn, [scrollPane])
+}
+
+function goOn(row: ScrollPane | undefined): void {
+  if (row && !row.underWay && !row.scrollX) row.scrollTo(row.contentWidth, 0, true)
+}
 
 /** One tile of a grid of rewards. An amount of 0 tells that a limit was reached. */
 export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {

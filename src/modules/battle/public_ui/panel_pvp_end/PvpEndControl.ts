@@ -25,7 +25,7 @@ import { heroIconOf } from '../end_parts/heroEntry'
 import { RankCounter } from '../end_parts/RankCounter'
 import { ResultEmblems } from '../end_parts/ResultEmblems'
 import { showResult } from '../end_parts/resultPanel'
-import { showRewardTile } from '../end_parts/rewardTile'
+import { passRewards, showRewardTile } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
 import { endHooks } from '../endHooks'
 import { damageOf, sharesOf } from '../panel_pve_hurtSummary/damageShares'
@@ -192,6 +192,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     page.m_txt_max.text = word('match_view_max_times_result_tips')
     page.m_list_reward.dataSource = isPastLimit ? [] : record.updateRewardTotalList(record.m_reward_all_list)
     page.m_list_details.dataSource = rewardDetails(streakBefore)
+    passRewards(page.m_list_reward)
   }
 
   private leave(): void {

@@ -10,7 +10,7 @@ import { FIGHT_RULES, FightType } from '../../base/fightTypes'
 import { EndSound } from '../end_parts/endScreen'
 import { checkGoldPig } from '../end_parts/goldPig'
 import { paidPrize } from '../end_parts/prizeMedals'
-import { showRewardTile } from '../end_parts/rewardTile'
+import { fillRewards } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
 import { coopEndHooks } from './coopEndHooks'
 import { PARTNERS_EMBLEM, PartnersEndPage } from './PartnersEndPage'
@@ -69,6 +69,6 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
     const { whatStillComes, whatStillComesInEvent } = VOMatchLimitControl.getInstance()
     view.m_txt_limit.text =
       balance.type === FightType.cooperationActivity ? whatStillComesInEvent : whatStillComes
-    view.m_list_reward.fill(this.record.updateRewardTotalList(prize), showRewardTile)
+    fillRewards(view.m_list_reward, this.record.updateRewardTotalList(prize))
   }
 }

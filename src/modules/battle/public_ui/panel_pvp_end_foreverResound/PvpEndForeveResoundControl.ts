@@ -7,7 +7,7 @@ import { Camp } from '../../base/kinds'
 import { EndSound, leaveBattle, reportOpponent } from '../end_parts/endScreen'
 import { RivalsEndPage } from '../end_parts/RivalsEndPage'
 import { showResult } from '../end_parts/resultPanel'
-import { showRewardTile } from '../end_parts/rewardTile'
+import { passRewards, showRewardTile } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
 import { endHooks } from '../endHooks'
 
@@ -40,6 +40,7 @@ export class PvpEndForeveResoundControl extends RivalsEndPage<UI_ViewPvpEndForev
     if (view.c_page.page === 'results' && view.m_list_reward.dataSource?.length) {
       view.c_page.page = 'rewards'
       view.t_show.play()
+      passRewards(view.m_list_reward)
       SoundControl.getInstance().playSoundById(EndSound.rewards)
     } else if (!view.t_show.playing) {
       record.queueRewards(record.m_reward_all_list)

@@ -16,7 +16,7 @@ import { countScore, leaveBattle, reportOpponent } from '../end_parts/endScreen'
 import { checkGoldPig } from '../end_parts/goldPig'
 import { RivalsEndPage } from '../end_parts/RivalsEndPage'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
-import { showRewardTile } from '../end_parts/rewardTile'
+import { fillRewards } from '../end_parts/rewardTile'
 
 /** So long the gain stands beside the old score. */
 const GAIN_MS = 5000
@@ -95,7 +95,7 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
     const { bWin: won, kingsLeague } = this.balance
     const drops = [...leagueCoins(won), ...kingsLeague.values.flatMap(({ prize }) => prize)]
     const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(drops)
-    this.view.m_list_reward.fill(this.record.updateRewardTotalList(items), showRewardTile)
+    fillRewards(this.view.m_list_reward, this.record.updateRewardTotalList(items))
   }
 
   /** The base of a win counts up beside the old score, then its extra; a loss of points just shows. */

@@ -10,7 +10,7 @@ import { leaveBattle, reportOpponent } from '../end_parts/endScreen'
 import { checkGoldPig } from '../end_parts/goldPig'
 import { RivalsEndPage } from '../end_parts/RivalsEndPage'
 import { showDeck, showGem, showMedals, showRole } from '../end_parts/resultPanel'
-import { showRewardTile } from '../end_parts/rewardTile'
+import { fillRewards } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
 
 /** The fight types that end here, each with its group in the hub. */
@@ -39,7 +39,7 @@ export class PvpEndRandomArenaControl extends RivalsEndPage<UI_ViewPvpEndRandomA
     const { bWin: won } = this.balance
     const rewards = record.updateRewardTotalList(this.prize())
     view.m_group_reward.visible = rewards.length > 0
-    view.m_list_reward.fill(rewards, showRewardTile)
+    fillRewards(view.m_list_reward, rewards)
     if (won) checkGoldPig(view.c_show_pig)
   }
 

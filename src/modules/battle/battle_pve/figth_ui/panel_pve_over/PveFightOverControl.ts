@@ -6,7 +6,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { EndSound, leaveBattle } from '@/modules/battle/public_ui/end_parts/endScreen'
 import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
-import { showRewardTile } from '@/modules/battle/public_ui/end_parts/rewardTile'
+import { fillRewards } from '@/modules/battle/public_ui/end_parts/rewardTile'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -49,7 +49,7 @@ export class PveFightOverControl extends PanelControl<UI_ViewPveFightOver> {
     view.c_rewards.pageIf('rewards', prize.length)
     // Trials pay for each whole minute.
     view.m_txt_no_rewards.text = word(isGate ? 'chapter_gate_no_rewards' : 'trial_no_rewards')
-    view.m_list_reward.fill(prize, showRewardTile)
+    fillRewards(view.m_list_reward, prize)
     showBag(view.m_list_equip)
     view.t_start.play()
     SoundControl.getInstance().playSoundById(bWin ? EndSound.won : EndSound.lost)
