@@ -386,4 +386,6 @@ test.each([
   expect(hasArrow()).toBe(wanted)
   list.scrollPane!.scrollY = 30
   expect(hasArrow()).toBe(false)
+  list.scrollPane!.scrollToTop()
+  expect(hasArrow()).toBe(wanted)
 })

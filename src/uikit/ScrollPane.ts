@@ -27,9 +27,8 @@ export class ScrollPane {
   /** Called before anybody hears of a new position: a list brings its rows here. */
   beforeScroll: (() => void) | undefined
 
-  /** Tells that there is more, until the content has moved. */
+  /** Tells at the content's beginning that there is more. */
   private more: MoreMark | undefined
-  private hasMoved = false
   private _bounceBack = true
   private setWidth: number | undefined
   private setHeight: number | undefined
@@ -140,7 +139,7 @@ export class ScrollPane {
     const { owner, vertical } = this
     // Pages have arrows or dots of their own.
     const isScrolled = this.touchScroll && !this.paged && !this.endless
-    const isWanted = isScrolled && !this.hasMoved && hidesMore(owner, this.main, !vertical)
+    const isWanted = isScrolled && !this.main.clamped && hidesMore(owner, this.main, !vertical)
     if (isWanted) this.more ??= owner.displayObject.addChild(new MoreMark(!vertical))
     if (this.more) this.more.visible = isWanted
     this.more?.placeIn(owner)
@@ -362,8 +361,7 @@ export class ScrollPane {
     const changed = x !== this.toldX || y !== this.toldY
     this.toldX = x
     this.toldY = y
-    if (changed) this.hasMoved = true
-    if (changed && this.more) this.more.visible = false
+    if (changed && this.more) this.markMore()
     return changed
   }
 
