@@ -14,7 +14,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
-import { cardOf } from './people'
+import { cardOf, findAll } from './people'
 import { isResident, kept, type Role, shared, tell, worldOf } from './roles'
 import { rowsOf } from './tables'
 import { taskOf } from './tasks'
@@ -134,9 +134,18 @@ export function bind(master: Role, apprentice: Role): void {
     if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
   teachByItself(pair, apprentice)
   for (const role of [master, apprentice]) {
-    enrolment(role).applications = {}
+    refuseAll(role)
     withdraw(role)
   }
+}
+
+/** The applicants may ask again. It ends what either side has asked of the other, as the applicant's client takes it. */
+export function refuseAll(role: Role): void {
+  for (const applicant of findAll(role, Object.keys(enrolment(role).applications))) {
+    delete enrolment(applicant).applications[role.id]
+    tell(applicant, apprenticesystem.Apprentice_DelApply, { applyRoleID: int64Of(role.id) })
+  }
+  enrolment(role).applications = {}
 }
 
 /** Nobody can agree any more to what the role has asked of them. */

@@ -100,7 +100,10 @@ test('both register; the master applies, greets, and asks to be friends', async 
     // Who has grown too strong to answer it is not called to a page without it.
     expect(await pupil.sees('tab_apprentice > img_point')).toBe(isCalled)
   }
-  await taps(pupil, 'btn_applyList', 'list_people > btn_apply')
+  // Who is refused may ask again.
+  await taps(pupil, 'btn_applyList', 'btn_refuse_all')
+  await taps(master, 'item_list > btn_apply')
+  await taps(pupil, 'list_people > btn_apply')
   await master.see('item_other', 'Pupil')
   await pupil.see('txt_lock')
   expect(VOChatControl.getInstance().conversations).toHaveLength(1)

@@ -37,6 +37,7 @@ import {
   pairsOf,
   progressIn,
   recruitOf,
+  refuseAll,
   setLesson,
   standing,
   teachByItself,
@@ -137,7 +138,7 @@ const messages = answering(apprentice, {
     return { isOpen }
   },
   __cs__p_apprentice_delallapply(_, { role }) {
-    enrolment(role).applications = {}
+    refuseAll(role)
     return DONE
   },
   __cs__p_apprentice_delapply({ applyRoleID }, { role }) {
@@ -211,7 +212,7 @@ function enrol(role: Role, { identity, pos, message }: PTCL_C_Apprentice_SetIden
   if (banLeft(role)) return { errorcode: IdentityRefusal.banned }
   if (message.length > LONGEST_MESSAGE || !(pos in ACTIVE_TIMES)) return INVALID
   if (identity !== identityOf(role)) {
-    enrolment(role).applications = {}
+    refuseAll(role)
     withdraw(role)
   }
   Object.assign(enrolment(role), { identity, message, timepos: pos })

@@ -17,7 +17,7 @@ import {
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import type { HashMap } from '@/utils/HashMap'
-import type { Int64 } from '@/utils/Int64'
+import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ApprenticeTasks, Identity, Relation, standingOf } from '../apprenticeRules'
@@ -133,7 +133,9 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     this.change({ applications: [{ base, applyTime: serverSeconds() }, ...others] })
   }
 
+  /** There is none any more between the two, whoever had asked. */
   dropApplication(roleID: Int64): void {
+    this.role.applied.delete(String(Int64.NumberToShowID(roleID)))
     this.change({ applications: this.role.applications.filter(({ base }) => !base.roleID.equal(roleID)) })
   }
 
