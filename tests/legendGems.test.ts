@@ -8,7 +8,6 @@ import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { buyExchange } from '@/modules/mall/purchases'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { DUSTS, legendGems } from '../content/legendGems'
 import { finders } from '../content/partners'
@@ -99,16 +98,6 @@ test('a worn gem leaves the lists, and page and server count it alike', async ()
   expect(wearers).toEqual([1, 2, 6, 7, 10, 11])
 })
 
-test('who turns to a line-up without a gem is told', async () => {
-  const turnTo = async (arrayID: number) => {
-    SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID })
-    await visit.game.wait(500)
-  }
-  await turnTo(2)
-  expect(lastHint()).toBe('legend_gem_team_bare')
-  await turnTo(1)
-})
-
 test("a worn gem's stars strengthen lent heroes too, and the fixed team that it is lent to", () => {
   const missing = ownableHeroes().find(({ id }) => !countOf(role(), id))!.id
   const attackIn = (array: number) => amountOf(ownOrLent(role(), missing, array).bonus, 11)
@@ -148,7 +137,7 @@ test('where the card that opens gems early is not for sale, they are open', asyn
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
 })
 
-test('the tab leads to the draw, where twenty draws bring a gem', async () => {
+test('the tab leads to the draw, which shows an owned gem as it is; twenty draws bring one', async () => {
   const worth = () =>
     legendGems.reduce(
       (sum, { id, fragmentId }) => sum + 20 * countOf(role(), id) + countOf(role(), fragmentId),
@@ -156,7 +145,9 @@ test('the tab leads to the draw, where twenty draws bring a gem', async () => {
     )
   const before = worth()
   dice.seed(1)
-  await tap('btn_go')
+  await tap('btn_go', 'draw_gemDraw > ItemGoods')
+  await visit.game.see('ViewLegendStoneUpgrade > btn_strength')
+  await tap(CLOSE)
   for (let tens = 0; tens < 2; tens++) {
     await tap('btn_extract_ten')
     await visit.takeRewards()

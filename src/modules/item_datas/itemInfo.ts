@@ -5,6 +5,7 @@ import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
 import { BagKind, ItemId, ItemType } from './itemKinds'
 import type { RealItem } from './VOItemBase'
+import { VOItemControl } from './VOItemControl'
 
 /** What opens for an item, by its type. */
 export type InfoWays = Readonly<Record<number, ((item: RealItem) => void) | undefined>>
@@ -56,7 +57,8 @@ export const infoWays: InfoWays = {
   [ItemType.chatBubble]: showDetails,
   [ItemType.equipMaterial]: showDetails,
   [ItemType.timedCard]: showCard,
-  [ItemType.legendGem]: gem => go.legendGem(gem),
+  // A prize stands for the player's own as soon as there is one.
+  [ItemType.legendGem]: gem => go.legendGem(VOItemControl.getInstance().getItemByStaticId(gem.id) ?? gem),
   [ItemType.weapon]: artifact => go.artifactInfo(artifact),
   [ItemType.partner]: partner => go.partnerInfo(partner),
   [ItemType.heroEquip]: piece => go.heroEquipInfo(piece),

@@ -19,7 +19,6 @@ export function plugIn(): void {
   const store = VOItemLegendGemControl.getInstance()
   const bag = VOItemControl.getInstance()
 
-  bag.on(VOItemControl.BATTLE_ARRAY_CHANGE, store, store.arraysChanged)
   heroHooks.attributes.push((_, arrayID) => store.attributesFor(arrayID))
   heroHooks.gemValue = gem => new VOItemLegendGemData(gem).baseFightValue
   heroHooks.wearableGems = () => store.allCanEquipGems

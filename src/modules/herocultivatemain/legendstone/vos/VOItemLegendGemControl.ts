@@ -1,10 +1,7 @@
-import { perRole } from '@/modules/gamestate/perRole'
-import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
-import type { Int64 } from '@/utils/Int64'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import type { HeroAttribute } from '../../growth'
@@ -26,8 +23,6 @@ export class VOItemLegendGemControl {
   static readonly getInstance = single(() => new VOItemLegendGemControl())
 
   private readonly bag = VOItemControl.getInstance()
-  /** The array of ordinary battles, as the server told it last. */
-  private readonly role = perRole(() => ({ usual: 0 }))
 
   get owned(): VOItemLegendGemData[] {
     return ItemLegendGemTableDataUtils.allGem
@@ -45,21 +40,9 @@ export class VOItemLegendGemControl {
     return this.owned.reduce((sum, { m_starData }) => sum + (m_starData?.hurtValue.value ?? 0), 0) / 100
   }
 
-  private wornBy(arrayID: number): Int64 | undefined {
-    return this.bag.voHeroBattleArrayIDData.m_vecT_Role_LegendGemIndexData[arrayID]?.[0]
-  }
-
-  /** Each array wears a gem of its own, so who turns to another one may leave it behind. */
-  arraysChanged(): void {
-    const { usual } = this.role
-    const now = this.bag.voHeroBattleArrayIDData.m_defineID
-    this.role.usual = now
-    if (usual !== now && this.wornBy(usual) && !this.wornBy(now)) hint('legend_gem_team_bare')
-  }
-
   /** What all gems give to every hero, and what the array's own gem adds. */
   attributesFor(arrayID: number): HeroAttribute[] {
-    const uuid = this.wornBy(arrayID)
+    const uuid = this.bag.voHeroBattleArrayIDData.m_vecT_Role_LegendGemIndexData[arrayID]?.[0]
     return this.owned.flatMap(({ m_item, m_leveldata, m_starData }) =>
       m_leveldata && m_starData
         ? [
