@@ -75,7 +75,13 @@ const TURN_SECONDS = 6 * 3600
 const RESIDENT_DAMAGE = [15_000, 45_000] as const
 const KING_TITLE = 1
 
-const fresh = () => ({ number: warNumber(), isOver: false, fronts: {} as Record<number, Front> })
+const fresh = () => ({
+  number: warNumber(),
+  isOver: false,
+  fronts: {} as Record<number, Front>,
+  /** The ids of the guilds that are rivals. Made when the war is first looked at. */
+  rooms: undefined as number[][] | undefined,
+})
 
 /** `king`: the guild that led the top grade in the last war. */
 const wars = shared('guildWar', () => ({ ...fresh(), king: 0 }))
@@ -188,12 +194,33 @@ const scoreOf = (guild: Guild): number =>
 
 const byScore = (guilds: readonly Guild[]): Guild[] => guilds.toSorted((a, b) => scoreOf(b) - scoreOf(a))
 
-/** The best first. A zone has too few guilds for a room of each grade, so the nearest grades share one. */
+/** A zone has too few guilds for a room of each grade, so the nearest grades share one. */
+function makeRooms(world: World): number[][] {
+  const all = guildsOf(world).toSorted((a, b) => warGradeOf(b) - warGradeOf(a))
+  const count = Math.ceil(all.length / ROOM_SIZE)
+  const size = Math.ceil(all.length / count)
+  return Array.from({ length: count }, (_, at) => all.slice(at * size, (at + 1) * size).map(({ id }) => id))
+}
+
+/** A guild that is founded or dissolved in the course of a war moves no other to new rivals. */
+function roomsOf(world: World): number[][] {
+  const war = wars(world)
+  war.rooms ??= makeRooms(world)
+  const { rooms } = war
+  for (const { id } of guildsOf(world)) {
+    if (rooms.some(room => room.includes(id))) continue
+    const open = rooms.findLast(({ length }) => length < ROOM_SIZE)
+    if (open) open.push(id)
+    else rooms.push([id])
+  }
+  return rooms
+}
+
+/** The best first. */
 export function roomOf(guild: Guild): Guild[] {
-  const all = guildsOf(worldOfGuild(guild)).toSorted((a, b) => warGradeOf(b) - warGradeOf(a))
-  const size = Math.ceil(all.length / Math.ceil(all.length / ROOM_SIZE))
-  const first = all.indexOf(guild) - (all.indexOf(guild) % size)
-  return byScore(all.slice(first, first + size))
+  const world = worldOfGuild(guild)
+  const room = roomsOf(world).find(ids => ids.includes(guild.id))!
+  return byScore(guildsOf(world).filter(({ id }) => room.includes(id)))
 }
 
 export const guildsOfGrade = (world: World, grade: number): Guild[] =>

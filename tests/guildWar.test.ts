@@ -17,8 +17,8 @@ import { countOf } from '../server/bag'
 import { wornBy } from '../server/equipment'
 import { borrowedBy } from '../server/guildLending'
 import { squadOf } from '../server/guildSquads'
-import { guildOf } from '../server/guilds'
-import { entryOf, frontOf, warEffort, warPrize, warriorOf } from '../server/guildWar'
+import { disband, foundGuild, guildOf } from '../server/guilds'
+import { entryOf, frontOf, roomOf, warEffort, warPrize, warriorOf } from '../server/guildWar'
 import { heroesOf } from '../server/heroes'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
@@ -261,4 +261,17 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
     Refusal.taken,
     undefined,
   ])
+})
+
+test('a guild that is founded or dissolved in the course of a war moves no other to new rivals', () => {
+  const found = (name: string) =>
+    foundGuild(role, { name, notice: 'Hello', flag: 1, enterType: 1, enterScore: 600 })
+  const rivals = () => roomOf(first).map(({ name }) => name)
+  const first = found('First')
+  found('Second')
+  const before = rivals()
+  const late = found('Late')
+  expect([rivals(), roomOf(late)]).toEqual([before, [late]])
+  disband(late)
+  expect(rivals()).toEqual(before)
 })
