@@ -164,7 +164,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       title: chest.getName(),
       info: [
         word('mall_chest_info', DropTableDataUtils.getDropNumByID(best?.id ?? 0)),
-        missing ? word('mall_rebate', missing) : '',
+        ...(missing ? [word('mall_rebate', missing)] : []),
       ].join('\n'),
       prizes: best?.previewIDList.map(({ heroID }) => heroID) ?? [],
       one: once,
