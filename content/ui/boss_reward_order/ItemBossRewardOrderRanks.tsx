@@ -13,14 +13,14 @@ export const ItemBossRewardOrderRanks = component(
   {
     width: 608,
     height: 232,
-    controllers: { type: ['captain missing', 'captain too weak', 'ready'] },
+    controllers: { type: ['captain missing', 'captain too weak', 'ready', 'captain can grow'] },
     sample: { pages: { type: 'ready' } },
   },
   <Card
     fill
     padding={[10, 12, 16, 12]}
     gap={4}
-    looks={{ type: { 'captain missing': dull, 'captain too weak': dull } }}
+    looks={{ type: { 'captain missing': dull, 'captain too weak': dull, 'captain can grow': dull } }}
   >
     <row height={76} padding={[0, 4, 0, 10]}>
       <column grow={1}>
@@ -41,6 +41,13 @@ export const ItemBossRewardOrderRanks = component(
           width={170}
           height={68}
           show={{ type: ['captain missing', 'captain too weak'] }}
+        />
+        <ButtonSecond
+          name="btn_grow"
+          title="hero_level_up"
+          width={170}
+          height={68}
+          show={{ type: 'captain can grow' }}
         />
       </stack>
     </row>

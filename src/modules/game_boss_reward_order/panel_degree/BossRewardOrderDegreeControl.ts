@@ -6,6 +6,7 @@ import {
 } from '@/guicode/viewuicode/boss_reward_order'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { openCreateRoom } from '@/modules/gameMatch/panel_room/roomWays'
+import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
 import { showDrops } from '@/modules/panels/drops'
 import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
@@ -64,6 +65,7 @@ function showArmy(row: UI_ItemBossRewardOrderRanks, army: Army, bossID: number):
   row.m_txt_condition.text = conditionOf(army, captain)
   showTeam(row.m_list_hero, heroes)
   row.m_btn_get.setClick(row, () => openMall(HEROES_IN_THE_SHOP))
+  row.m_btn_grow.setClick(row, () => heroes[0] && openHeroInfo(heroes[0], HeroEntry.own))
   row.m_btn_enter.setClick(row, () => {
     VOBossRewardOrderControl.getInstance().createRoomParam = [bossID, army.id]
     openCreateRoom(TypeMatching.MATCH_TYPE_BOSS_REWARD_ORDER)

@@ -1,3 +1,4 @@
+import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { rowBy } from '@/modules/utils/shapes'
 import { BossRewardOrderHeroTableData, type BossRewardOrderInfoTableData } from '@/staticdata/shop'
@@ -6,6 +7,9 @@ const armyRow = rowBy(BossRewardOrderHeroTableData, 'id')
 
 const levelOwned = (heroID: number): number =>
   VOItemControl.getInstance().getItemByStaticId(heroID)?.serverData.level ?? 0
+
+/** The captain's next level takes no further cards. */
+const canGrow = (heroID: number): boolean => heldHero(heroID)?.levelupInfo?.count === 0
 
 export type Army = ReturnType<typeof armiesOf>[number]
 
@@ -18,7 +22,13 @@ export const armiesOf = ({ unlockHero }: BossRewardOrderInfoTableData) =>
       id,
       lockLevel,
       levelsMissing: Math.max(0, lockLevel - owned),
-      lockType: !owned ? 'captain missing' : owned < lockLevel ? 'captain too weak' : 'ready',
+      lockType: !owned
+        ? 'captain missing'
+        : owned >= lockLevel
+          ? 'ready'
+          : canGrow(heros[0].heroID)
+            ? 'captain can grow'
+            : 'captain too weak',
       heros: heros.map(({ heroID, heroLevel }) => ({
         heroID,
         heroLevel: Math.max(heroLevel, levelOwned(heroID)),
