@@ -374,6 +374,38 @@ describe('the bag', () => {
   })
 })
 
+test('a team leaves everybody their own suit, whoever comes first', async () => {
+  const [king, { heroId: other }] = [suits.find(({ heroId }) => heroId === heroes.king.id)!, suit]
+  const pieces = stacksOf(role()).filter(one => pieceRowOf(one))
+  take(
+    role(),
+    [...new Set(pieces.map(({ id }) => id))].map(id => item(id, countOf(role(), id))),
+  )
+  change(
+    role(),
+    [king.heroId, other].map(id => Object.assign(stack(id), { level: 7 })),
+  )
+  give(
+    role(),
+    [BLADES, ...king.pieces.map(({ id }) => id)].map(id => item(id)),
+  )
+  await game.wait(200)
+  for (const team of [
+    [other, king.heroId],
+    [king.heroId, other],
+  ]) {
+    VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(
+      team.map(id => heldHero(id)!),
+      1,
+    )
+    await game.wait(500)
+    expect([outfit(king.heroId), outfit(other)].map(worn => worn.map(({ id }) => id))).toEqual([
+      king.pieces.map(({ id }) => id),
+      [BLADES],
+    ])
+  }
+})
+
 describe('the armoury', () => {
   test('a crate that is bought opens by itself, and its piece is fresh', async () => {
     const before = stacksOf(role())

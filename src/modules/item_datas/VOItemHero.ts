@@ -152,11 +152,12 @@ export class VOItemHero extends VOItemBase {
 
   // --- equipment ---
 
-  /** The suits of which it wears pieces, the fullest first; nothing without one. */
+  /** The suits of which it wears pieces: its own, which alone has effects, and then the fullest; nothing without one. */
   get m_equipSuitIDVec(): ItemEquipSuitTableData[] | undefined {
     const suits = [...new Set(this.wornPieces().flatMap(piece => piece.m_suitTab ?? []))]
     const worn = (suit: ItemEquipSuitTableData) => this.getContainEquipSuitID(suit)?.length ?? 0
-    return suits.length ? suits.sort((a, b) => worn(b) - worn(a)) : undefined
+    const isOwn = (suit: ItemEquipSuitTableData) => Number(suit.specialHero === this.id)
+    return suits.length ? suits.sort((a, b) => isOwn(b) - isOwn(a) || worn(b) - worn(a)) : undefined
   }
 
   /** The levels of all its attribute equipment. */

@@ -8,7 +8,7 @@ import { ItemHeroEquipPosLockTableData } from '@/staticdata/equipment'
 import { single } from '@/utils/single'
 import { type HeroAttribute, summed } from '../../growth'
 import { heldHero } from '../../vos/heroLists'
-import { suitsOf, VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
+import { VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
 import { SlotState, type VoItemHeroEquipData } from './VoItemHeroEquipData'
 import { VoItemHeroEquipServer } from './VoItemHeroEquipServer'
 
@@ -125,15 +125,20 @@ export class VoItemHeroEquipControl {
     else if (isDone) hint('item_hero_equip_all_down_success_tips')
   }
 
-  /** Heroes with a suit choose first, or others would take its pieces. */
+  /** Each gets its own suit before anybody chooses among the rest, or others would take its pieces. */
   private dress(team: readonly VOItemHero[]): void {
     const reserved = new Set<VOHeroEquip>()
-    const outfits: Outfits = new Map()
-    for (const hero of new Set(team.toSorted((a, b) => suitsOf(b.id).length - suitsOf(a.id).length))) {
-      const best = bag().getHeroEquipAllUpMap(hero, this.getHeroEquipDataByHeroBase(hero), reserved)
-      for (const piece of best.values()) reserved.add(piece)
-      outfits.set(hero, best)
-    }
+    const outfits: Outfits = new Map(team.map(hero => [hero, new Map()]))
+    for (const isSuitsTurn of [true, false])
+      for (const [hero, outfit] of outfits) {
+        const slots = this.getHeroEquipDataByHeroBase(hero).filter(({ m_type: pos }) =>
+          isSuitsTurn ? bag().getSuitEquipByPostion(hero, pos, reserved) : !outfit.has(pos),
+        )
+        for (const [pos, piece] of bag().getHeroEquipAllUpMap(hero, slots, reserved)) {
+          outfit.set(pos, piece)
+          reserved.add(piece)
+        }
+      }
     this.share(outfits, reserved)
     for (const [hero, outfit] of outfits) if (!outfit.size) outfits.delete(hero)
     if (outfits.size) server().requestHeroGroupEquipAllUp(outfits)
