@@ -374,36 +374,58 @@ describe('the bag', () => {
   })
 })
 
-test('a team leaves everybody their own suit, whoever comes first', async () => {
-  const [king, { heroId: other }] = [suits.find(({ heroId }) => heroId === heroes.king.id)!, suit]
-  const pieces = stacksOf(role()).filter(one => pieceRowOf(one))
-  take(
-    role(),
-    [...new Set(pieces.map(({ id }) => id))].map(id => item(id, countOf(role(), id))),
-  )
-  change(
-    role(),
-    [king.heroId, other].map(id => Object.assign(stack(id), { level: 7 })),
-  )
-  give(
-    role(),
-    [BLADES, ...king.pieces.map(({ id }) => id)].map(id => item(id)),
-  )
-  await game.wait(200)
-  for (const team of [
-    [other, king.heroId],
-    [king.heroId, other],
-  ]) {
+describe('a team', () => {
+  const KING = suits.find(({ heroId }) => heroId === heroes.king.id)!
+  const equip = async (...team: number[]) => {
     VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(
       team.map(id => heldHero(id)!),
       1,
     )
     await game.wait(500)
-    expect([outfit(king.heroId), outfit(other)].map(worn => worn.map(({ id }) => id))).toEqual([
-      king.pieces.map(({ id }) => id),
-      [BLADES],
-    ])
   }
+
+  beforeAll(async () => {
+    const pieces = new Set(stacksOf(role()).flatMap(one => (pieceRowOf(one) ? one.id : [])))
+    take(
+      role(),
+      [...pieces].map(id => item(id, countOf(role(), id))),
+    )
+    change(
+      role(),
+      [KING.heroId, DRAGON].map(id => Object.assign(stack(id), { level: 7 })),
+    )
+    await game.wait(200)
+  })
+
+  test('leaves the strengthened piece to the hero that wears it', async () => {
+    give(role(), [item(FABLED_BOOTS)])
+    await game.wait(200)
+    await equip(KING.heroId)
+    change(role(), [Object.assign(stack(FABLED_BOOTS), { level: 9 })])
+    give(role(), [item(FABLED_BOOTS)])
+    await game.wait(200)
+    await equip(DRAGON, KING.heroId)
+    expect([KING.heroId, DRAGON].map(id => outfit(id).map(({ level }) => level))).toEqual([[9], [0]])
+  })
+
+  test('leaves everybody their own suit, whoever comes first', async () => {
+    const own = KING.pieces.map(({ id }) => id)
+    give(
+      role(),
+      [BLADES, ...own].map(id => item(id)),
+    )
+    await game.wait(200)
+    for (const team of [
+      [DRAGON, KING.heroId],
+      [KING.heroId, DRAGON],
+    ]) {
+      await equip(...team)
+      expect([KING.heroId, DRAGON].map(id => outfit(id).map(piece => piece.id))).toEqual([
+        own,
+        [BLADES, FABLED_BOOTS],
+      ])
+    }
+  })
 })
 
 describe('the armoury', () => {

@@ -109,7 +109,11 @@ export class VoItemHeroEquipControl {
   /** With 1 the heroes get the best that there is; with 0 they take all off. */
   dealTeamEquipUpAndDown(team: readonly VOItemHero[], wear: 0 | 1): void {
     // A borrowed hero wears what its owner gave it; one that has left the bag wears nothing.
-    const heroes = team.flatMap(hero => (hero.isMe && heldHero(hero.id)) || [])
+    const held = team.flatMap(hero => (hero.isMe && heldHero(hero.id)) || [])
+    // Whom the player has equipped best chooses first, and so keeps what was made for it.
+    const heroes = held.toSorted(
+      (a, b) => this.getHeroEquipFightValueByHero(b) - this.getHeroEquipFightValueByHero(a),
+    )
     const dressed = heroes.filter(hero => hero.wornPieces().length)
     this.role.m_heroTeam = wear && dressed.length ? heroes : undefined
     if (dressed.length) server().requestHeroGroupEquipAllDown(dressed)
