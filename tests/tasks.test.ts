@@ -14,6 +14,7 @@ import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { plugIn } from '../server/messages'
 import { drawTask, randomTasks, taskOf, tellTasks } from '../server/tasks'
+import { dayOf, now, startOf } from '../server/time'
 import { Duelist } from './play/Duelist'
 import { rewardsShown, sureIn } from './play/prizes'
 import { openGame } from './play/startGame'
@@ -219,4 +220,10 @@ test('the month card heads the list from its level on; bought there, it pays its
   await tap('ItemTaskMonthCard > btn_buy')
   await takeRewards()
   expect(await game.see('ItemTaskMonthCard > btn_buy')).not.toContain('领取')
+})
+
+test("who looks at the panel at midnight can claim the new day's card prize there", async () => {
+  await game.hide((startOf(dayOf() + 1) - now() - 2) * 1000)
+  await game.wait(6000)
+  await game.see('ItemTaskMonthCard > btn_buy', '领取')
 })

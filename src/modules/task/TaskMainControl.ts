@@ -6,6 +6,7 @@ import { openMall } from '@/modules/mall/mallWays'
 import { Tabs } from '@/modules/panels/Tabs'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { TaskAchievementControl } from './achievement/TaskAchievementControl'
 import { taskScenes } from './scenes'
 import { TaskDailyControl } from './TaskDailyControl'
@@ -53,6 +54,8 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
   override updateOnShow(): void {
     this.watch(this.store, 'TASK_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
+    // The clock here may come to midnight a moment after the server has told of the new day.
+    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.tabs.open(this.firstTab ? 'achievements' : 'daily')
   }
 }

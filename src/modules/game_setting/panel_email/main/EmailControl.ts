@@ -6,6 +6,7 @@ import { fillPage } from '@/modules/panels/pages'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { DateUtils } from '@/utils/DateUtils'
 import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { emailScenes } from '../scenes'
 import { VoEmailControl } from '../vos/VoEmailControl'
 import type { VoRoleSingleMailEmail } from '../vos/VoRoleSingleMailEmail'
@@ -24,6 +25,7 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'MAIL_CHANGE')
+    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.store.m_curPage = 1
     this.view.m_list_email.scrollPane?.scrollToTop()
   }
