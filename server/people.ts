@@ -1,5 +1,6 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Int64 } from '@/utils/Int64'
+import { isHostPicture } from '@/utils/isHostPicture'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { attribute } from './attributes'
 import { askFeatures } from './features'
@@ -25,14 +26,6 @@ export const presence = kept('presence', () => ({
   /** When they last left the game, in UTC seconds. */
   left: 0,
 }))
-
-/**
- * The hosts keep their players' pictures there. Anybody else's server would learn the network address of all who see
- * the picture.
- */
-const HOST_PICTURE = /^https?:\/\/[a-z\d-]+\.qlogo\.cn\/\S{1,400}$/i
-
-export const isHostPicture = (address: string): boolean => HOST_PICTURE.test(address)
 
 const isThere = (role: Role): boolean => isResident(role) || isOnline(role)
 

@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser } from '@/engine/browser'
 import { GameConfig } from '@/globals/GameConfig'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { hostPicture } from '@/globals/hostPicture'
 import { word } from '@/globals/word'
 import { UI_ViewAlertWeChatAuthorization } from '@/guicode/viewuicode/basic_component'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -13,17 +12,11 @@ import { single } from '@/utils/single'
 import { alertScenes } from '../scenes'
 
 const REMOVE = -1
-/** OPPO, vivo, Huawei and Douyin: their pictures of players are not for the game. */
-const WITHOUT_PICTURES: readonly number[] = [2, 3, 4, 5]
 
 const createRole = (): void => GameStateControl.getInstance().switchState(GameState.createRole)
 
-/** The host's picture of the player becomes their head, if the login allows it. */
-function takeHead(): void {
-  const hasPictures = PageGlobals.isWeChatGame() && !WITHOUT_PICTURES.includes(browser.miniGameType())
-  const isAllowed = hasPictures && PageGlobals.login_is_authorization_userInfo()
-  game.useHostHead((isAllowed && PageGlobals.getUserInfo_WeChat().avatarUrl) || '')
-}
+/** The host's picture of the player becomes their head. */
+const takeHead = (): void => game.useHostHead(hostPicture())
 
 function openFriends(): void {
   go.homeButtons(5)

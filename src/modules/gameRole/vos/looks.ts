@@ -1,4 +1,4 @@
-import { PageGlobals } from '@/globals/PageGlobals'
+import { hostPicture } from '@/globals/hostPicture'
 import { word } from '@/globals/word'
 import { VOMapSkinControl } from '@/modules/herocultivatemain/vos/VOMapSkinControl'
 import { countdownOf } from '@/modules/item_datas/countdowns'
@@ -68,8 +68,7 @@ function listed<Row extends BonusRow & { sort: number; hide: boolean; tag?: stri
 
 export function heads(): Look[] {
   const service = VoHonourPrivilegeControl.getInstance()
-  const picture =
-    (PageGlobals.login_is_authorization_userInfo() && PageGlobals.getUserInfo_WeChat().avatarUrl) || ''
+  const picture = hostPicture()
   const showsPicture = me().wechat_headIcon === 1
   const portraits = listed(ItemHeadTableData.parseAllData(), id =>
     lookOf(id, !showsPicture && id === me().headID, item => {

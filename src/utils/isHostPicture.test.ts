@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isHostPicture } from './people'
+import { isHostPicture } from './isHostPicture'
 
 test.each([
   ['https://thirdwx.qlogo.cn/mmopen/a/132', true],
