@@ -3,7 +3,7 @@ import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { wiggle } from '../theme/motion'
 
-/** The prize that waits on the Trophy Road, or else the next one ahead. */
+/** The prize that waits on the season road, or else the next one ahead. */
 export const ButtonSeasonReward = button(
   {
     width: 58,

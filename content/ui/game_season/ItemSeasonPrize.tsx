@@ -8,7 +8,7 @@ import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 import { ItemSeasonStop } from './ItemSeasonStop'
 
-/** A prize on the Trophy Road. */
+/** A prize on the season road. */
 export const ItemSeasonPrize = component(
   {
     width: 600,

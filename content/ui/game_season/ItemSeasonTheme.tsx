@@ -9,7 +9,7 @@ import { ItemSeasonStop } from './ItemSeasonStop'
 
 const withHeroes = { heros: 'heroes' }
 
-/** A grade on the Trophy Road: its statue and rewards. Code makes it higher for the heroes that it unlocks. */
+/** A grade on the season road: its statue and rewards. Code makes it higher for the heroes that it unlocks. */
 export const ItemSeasonTheme = component(
   { width: 600, height: 370, controllers: { heros: ['none', 'heroes'] } },
   <>

@@ -61,7 +61,7 @@ const landOf = rowBy(SeasonTileMapTableData, 'id')
 const decorationOf = rowBy(SeasonTileDecorateTableData, 'id')
 const challenge = VOSeasonChallengeControl.getInstance
 
-/** The Trophy Road, the highest prize on top. */
+/** The season road, the highest prize on top. */
 export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
   static readonly getInstance = single(() => new SeasonMainControl(UI_ViewSeasonMain, seasonScenes.main))
 

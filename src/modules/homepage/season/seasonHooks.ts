@@ -1,6 +1,6 @@
 import type { WordKey } from '@/globals/words'
 
-/** The gold league, as the Trophy Road and its info panel tell of it. */
+/** The gold league, as the season road and its info panel tell of it. */
 export interface SeasonLeague {
   /** The trophies at which it opens; nothing while it has no activity. */
   openingScore(): number | undefined

@@ -8,7 +8,7 @@ import { single } from '@/utils/single'
 import type { VOItemSeasonPrize } from './VOItemSeasonPrize'
 import { VOSeasonControl } from './VOSeasonControl'
 
-/** Claims the prizes of the Trophy Road. */
+/** Claims the prizes of the season road. */
 export class ServiceSeasonControl {
   static readonly getInstance = single(() => new ServiceSeasonControl())
 

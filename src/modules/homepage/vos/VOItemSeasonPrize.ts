@@ -5,7 +5,7 @@ export const ALL_MYTH_HEROES = 9_999_999
 
 export const ScoreReward = { unreached: 0, claimable: 1, claimed: 2 } as const
 
-/** One stop on the Trophy Road, and how the player stands to it. */
+/** One stop on the season road, and how the player stands to it. */
 export class VOItemSeasonPrize {
   /** 0 on the part of the road that stays. */
   seasonID = 0
