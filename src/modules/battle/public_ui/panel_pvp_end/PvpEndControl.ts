@@ -193,6 +193,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     page.m_list_reward.dataSource = isPastLimit ? [] : record.updateRewardTotalList(record.m_reward_all_list)
     page.m_list_details.dataSource = rewardDetails(streakBefore)
     passRewards(page.m_list_reward)
+    page.m_list_details.scrollPane?.scrollToTop()
   }
 
   private leave(): void {
