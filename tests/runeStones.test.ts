@@ -14,6 +14,7 @@ import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
+import { ItemGemTableData } from '@/staticdata/gems'
 import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
 import { Good } from '../content/prizes'
@@ -84,6 +85,11 @@ test('in a full part the player picks the stone that gives way', async () => {
   await visit.game.see('txt_replace_tip')
   await tap('place_4', 'btn_replace')
   expect(inlaid()[4]).toBe(HEART)
+})
+
+test('a further copy of an inlaid stone calls nobody, though a poorer one of its school lies beside it', () => {
+  const calls = (id: number) => store().getCurTeamRuneRedPoint(1, ItemGemTableData.getData(id)!)
+  expect([HEART, stoneId(1, 1, 5)].map(calls)).toEqual([false, true])
 })
 
 test('a rare stone works once three of its school lie in the array', async () => {

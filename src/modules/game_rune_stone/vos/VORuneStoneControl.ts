@@ -118,6 +118,9 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
   /** Whether an open slot can be filled; with a stone, whether that one is better than an inlaid one of its kind. */
   getCurTeamRuneRedPoint(arrayID: number, stone?: ItemGemTableData): boolean {
     const inlaid = this.getRuneStoneMapByDefineID(arrayID)
+    // A part takes one of each type, so this is the only one that the stone can replace.
+    const twin = [...inlaid.values()].find(one => one.slotType === stone?.slotType && one.type === stone.type)
+    if (stone && twin) return qualityOf(twin.id) < qualityOf(stone.id)
     return RuneStoneTableDataUtils.indexArray.filter(isSlotOpen).some(({ id, slotType }) => {
       const there = inlaid.get(id)
       if (!stone) return !there && this.checkTeamReadPoint(arrayID, slotType)
