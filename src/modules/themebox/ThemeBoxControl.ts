@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { tweens } from '@/engine/Tweens'
+import { word } from '@/globals/word'
 import {
   UI_ItemThemeBox,
   UI_ItemThemeBoxBottom,
@@ -8,6 +9,7 @@ import {
   UI_SuperItemThemeBox,
   UI_ViewThemeBox,
 } from '@/guicode/viewuicode/ThemeBox'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showCost } from '@/modules/gameItems/chestViews'
 import { showTrackPrize } from '@/modules/gameItems/trackPrize'
 import { doubleMedal } from '@/modules/gameRole/honours'
@@ -133,9 +135,9 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
       word: 'themebox_opens_in',
     })
     showCost(row.m_btn_buy, VODropItemControl.getInstance().getVoItemByDropItem(upCost[0]))
-    row.m_btn_buy.setClick(
-      row,
-      () => canPay(upCost) && SendThemeBox.__cs__p_role_themeboxlevelcostup({ level }),
+    const buy = (): void => void (canPay(upCost) && SendThemeBox.__cs__p_role_themeboxlevelcostup({ level }))
+    row.m_btn_buy.setClick(row, () =>
+      AlertControl.getInstance().alertTextAndBtnCost(word('themebox_buy_level', level), upCost[0], buy),
     )
     showTrackPrize(row.m_item_box, {
       prize: prize[0],
