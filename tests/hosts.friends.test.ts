@@ -1,7 +1,9 @@
 import { afterAll, expect, test } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../server/attributes'
 import { unnoticed } from '../server/deeds'
+import { headOf } from '../server/people'
 import { arriveInHost } from './play/inHost'
 import { taps } from './play/social'
 import { openGame } from './play/startGame'
@@ -23,4 +25,22 @@ test('the host draws the ranking of friends, until the player leaves it', async 
   await taps(game, 'ViewWechatOfficial > btn_close', 'tab_friends')
   expect(game.host.got('__postOpenDataMessage')[2]).toMatchObject([{ type: 1 }, {}])
   expect(game.host.got('__removeOpenDataView')).toHaveLength(2)
+})
+
+test('a photo that the player allows on their profile is their portrait, for others too', async () => {
+  const avatarUrl = 'https://thirdwx.qlogo.cn/mmopen/a/132'
+  let agree = (): void => {}
+  tellPage({
+    _is_userInfo: false,
+    __creat_userInfoButton(agreed: () => void) {
+      agree = agreed
+    },
+  })
+  await taps(game, 'ViewSocialMain > btn_close', 'panel_userInfo')
+  await game.see('btn_wechat_authorization')
+  tellPage({ _is_userInfo: true, __userInfo: { avatarUrl } })
+  agree()
+  await game.seeNo('btn_wechat_authorization')
+  await game.wait(300)
+  expect(headOf(game.onServer.role)).toEqual({ headID: 0, headUrl: avatarUrl })
 })

@@ -14,3 +14,11 @@ export function hostPicture(): string {
   const { avatarUrl = '' } = PageGlobals.getUserInfo_WeChat()
   return mayShow && isHostPicture(avatarUrl) ? avatarUrl : ''
 }
+
+/** WeChat and QQ want the player to be asked first; the other hosts don't. */
+export const needsPermission = (): boolean =>
+  PageGlobals.isWeChatGame() &&
+  !PageGlobals.login_is_authorization_userInfo() &&
+  browser.miniGameType() < 2 &&
+  !browser.onAlipayMiniGame &&
+  !PageGlobals.is4399Game()

@@ -1,5 +1,4 @@
-import { browser } from '@/engine/browser'
-import { PageGlobals } from '@/globals/PageGlobals'
+import { needsPermission } from '@/globals/hostPicture'
 import { settingOf } from '@/globals/settings'
 import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
@@ -36,13 +35,6 @@ const BLOCK_REFUSALS = {
   [FriendRefusal.already]: 'add_blacklist_error_5',
   [FriendRefusal.oneself]: 'add_blacklist_error_8',
 } as const
-
-/** WeChat and QQ want to be asked first; the other hosts of mini games don't. */
-const needsPermission = (): boolean =>
-  PageGlobals.isWeChatGame() &&
-  !PageGlobals.login_is_authorization_userInfo() &&
-  browser.miniGameType() < 2 &&
-  !browser.onAlipayMiniGame
 
 function tapped(): void {
   if (!needsPermission()) openSocial()

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { GameConfig } from '@/globals/GameConfig'
+import { hostPicture, needsPermission } from '@/globals/hostPicture'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { type UI_ItemRoleLevel, UI_ViewRoleInfo } from '@/guicode/viewuicode/game_role'
@@ -21,9 +22,6 @@ import { VOItemRoleScoreControl } from '../vos/VOItemRoleScoreControl'
 import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
 
 const HostButton = { removed: -1, forProfile: 1 } as const
-
-const needsPermission = (): boolean =>
-  PageGlobals.isWeChatGame() && !PageGlobals.is4399Game() && !PageGlobals.login_is_authorization_userInfo()
 
 /** The player's own profile. */
 export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
@@ -91,6 +89,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     GameConfig.setBtnSize({ point: { btnPoint }, btn: { ...size, btn_type: HostButton.forProfile } })
     GameConfig.setUserInfoBtn(() => {
       this.removeHostButton()
+      if (hostPicture()) this.store.recieveC_Role_SetUrlHead(hostPicture(), true)
       this.redraw()
     })
     GameConfig.setBtn_ShowOrDestroy(HostButton.forProfile)
