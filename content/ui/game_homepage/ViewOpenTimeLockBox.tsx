@@ -39,7 +39,7 @@ export const ViewOpenTimeLockBox = component(
         align="center"
         width={530}
         height={28}
-        show={on(...privileged)}
+        show={on(...pair('queue full'), ...privileged)}
       />
       <row live width={546} height={66} gap={10} justify="center" show={shut}>
         <ButtonCost name="btn_cost1" width={170} height={66} />

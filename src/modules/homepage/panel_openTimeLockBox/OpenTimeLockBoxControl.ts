@@ -96,10 +96,9 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
       ? LIFETIME_PAGE
       : pages[Number(store().hasFreeSkip(box))]
     view.m_txt_time.text = TimeUtils.formater3(left)
-    view.m_txt_vip_time.text = word(
-      'time_lock_queue_left',
-      TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()),
-    )
+    view.m_txt_vip_time.text = theme.openBoxQueueState()
+      ? word('time_lock_queue_left', TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()))
+      : word('time_lock_queue_full')
     for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
     view.m_btn_leave.visible = game.mayRecharge() && !me().luxuryMonthCardTime
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
