@@ -102,7 +102,7 @@ test('the next level is bought for diamonds, once; a super level pays its chest'
   addMedals(role, 0)
   await game.taps('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
   const diamonds = countOf(role, ItemId.diamond)
-  await game.taps('list_theme > btn_buy')
+  await game.taps('list_theme > btn_buy', 'ViewAlert > btn_cost')
   SendThemeBox.__cs__p_role_themeboxlevelcostup({ level })
   await game.wait(300)
   expect([box.boxLevel, diamonds - countOf(role, ItemId.diamond)]).toEqual([level, 38 + 2 * level])
