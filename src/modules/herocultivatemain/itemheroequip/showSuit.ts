@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ItemEquipSuit } from '@/guicode/viewuicode/game_hero_equip'
+import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { listBy } from '@/modules/utils/shapes'
@@ -22,18 +23,20 @@ const getEquipSuitAttrData = (suit: ItemEquipSuitTableData): SuitEffect[] =>
     })),
   )
 
-/** Nothing is lit unless the wearer is the suit's own hero. `offered` is the piece that would be put on. */
+/** Nothing is lit unless the wearer is the suit's own hero. `offered` would be put on; without `leaving` the suit is no longer whole. */
 export function showSuit(
   view: UI_ItemEquipSuit,
   suit: ItemEquipSuitTableData,
   wearer?: VOItemHero,
   offered = 0,
+  leaving?: VOHeroEquip,
 ): void {
   const own = wearer?.id === suit.specialHero ? wearer : undefined
-  const worn = own?.getContainEquipSuitID(suit) ?? []
-  const state = { pieces: worn.length, resonance: own?.getEquipSuitResonanceLevel(suit.id) ?? 0 }
+  const worn = (own?.getContainEquipSuitID(suit) ?? []).filter(piece => piece !== leaving)
+  const resonance = leaving ? 0 : (own?.getEquipSuitResonanceLevel(suit.id) ?? 0)
+  const state = { pieces: worn.length, resonance }
   view.m_suit_name.text = word(suit.suitName)
-  view.m_txt_suit_level.text = word('common_suit_info') + word('common_level', state.resonance)
+  view.m_txt_suit_level.text = word('common_suit_info') + word('common_level', resonance)
   view.m_txt_hero_active.text = word(
     'hero_item_equip_suit_info',
     ItemTableDataUtils.getName(suit.specialHero),

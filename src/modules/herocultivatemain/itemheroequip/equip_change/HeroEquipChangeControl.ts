@@ -44,8 +44,17 @@ export class HeroEquipChangeControl extends PanelControl<UI_ViewHeroEquipChange>
       showAttribute(row, line)
       row.c_trend.pageIf('falls', Number.parseFloat(line.next) < Number.parseFloat(line.value))
     })
-    view.c_has_suit.pageIf('suit', offered.m_suitTab)
-    if (offered.m_suitTab) showSuit(view.m_item_suit, offered.m_suitTab, worn.bundleHero, offered.id)
+    this.drawSuit()
+  }
+
+  /** That of the new piece; or else the wearer's own, as the change would leave it. */
+  private drawSuit(): void {
+    const { view, m_wearEquip: worn, m_changeEquip: offered } = this
+    const { bundleHero: wearer, m_suitTab: left } = worn
+    const gained = offered.m_suitTab
+    const suit = gained ?? (left?.specialHero === wearer?.id ? left : undefined)
+    view.c_has_suit.pageIf('suit', suit)
+    if (suit) showSuit(view.m_item_suit, suit, wearer, offered.id, gained ? undefined : worn)
   }
 
   private confirm(): void {
