@@ -142,12 +142,11 @@ describe('a win', () => {
     await game.tap('btn_ensure')
     await game.wait(1000)
     expect(await game.sees('list_reward')).toBe(true)
-    // Beside the chest that found no slot, the last one has no room. It comes into view by itself.
+    // Beside the chest that found no slot, the last one has no room. It comes into view for a moment.
     const { scrollPane: row } = view().m_panel_reward.m_list_reward
     expect(row!.scrollX).toBe(0)
-    await game.wait(2000)
-    expect(row!.scrollX).toBeCloseTo(row!.contentWidth - row!.viewWidth, 0)
-    expect(row!.scrollX).toBeGreaterThan(0)
+    await game.until('the last one', () => row!.scrollX && !row!.hasRoom(-1, 0))
+    await game.until('the first one', () => !row!.scrollX)
     await leave()
   })
 

@@ -16,7 +16,7 @@ const BONUS_PARAM = 1301
 /** Virtual items have no quality of their own. */
 const VIRTUAL_QUALITY = 2
 
-/** So long the first tiles of a row can be read. */
+/** So long each end of a row can be read. */
 const READ_MS = 1600
 
 /** A row of tiles. */
@@ -25,14 +25,24 @@ export function fillRewards(list: UIList<UI_ItemEndReward>, items: readonly VOIt
   passRewards(list)
 }
 
-/** Shows a row from its beginning. Tiles that have no room in it then come into view by themselves: nobody looks for them. */
-export function passRewards({ scrollPane }: UIList<UI_ItemEndReward>): void {
-  scrollPane?.scrollTo(0, 0)
-  timer.once(READ_MS, scrollPane, goOn, [scrollPane])
+/**
+ * Shows a row from its beginning. Tiles that have no room in it then come into view by themselves, since nobody looks for
+ * them, and it goes back. A player who moves it is left alone.
+ */
+export function passRewards({ scrollPane: row }: UIList<UI_ItemEndReward>): void {
+  if (!row) return
+  row.scrollTo(0, 0)
+  timer.once(READ_MS, row, goToEnd, [row])
 }
 
-function goOn(row: ScrollPane | undefined): void {
-  if (row && !row.underWay && !row.scrollX) row.scrollTo(row.contentWidth, 0, true)
+function goToEnd(row: ScrollPane): void {
+  if (row.underWay || row.scrollX || !row.hasRoom(-1, 0)) return
+  row.scrollTo(row.contentWidth, 0, true)
+  timer.once(READ_MS, row, goBack, [row])
+}
+
+function goBack(row: ScrollPane): void {
+  if (!row.underWay && !row.hasRoom(-1, 0)) row.scrollTo(0, 0, true)
 }
 
 /** One tile of a grid of rewards. An amount of 0 tells that a limit was reached. */
