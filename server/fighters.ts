@@ -111,16 +111,16 @@ export function fighterOf(
 
 export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === DECK_SIZE
 
-export const averageLevel = ({ heroes }: Fighter): number =>
-  Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / DECK_SIZE)
+export const averageLevel = (heroes: Fighter['heroes']): number =>
+  Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / Math.max(1, heroes.length))
 
 /** The rival of somebody for whom no person is there. */
-export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival)): Fighter =>
+export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival.heroes)): Fighter =>
   robotBeside(rival, heroLevel, rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0)
 
 /** A partner is no rival: it plays as well as a robot can, no defeat brings a weaker one, and both play on the player's board. */
 export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter => ({
-  ...robotBeside(fighter, averageLevel(fighter)),
+  ...robotBeside(fighter, averageLevel(fighter.heroes)),
   mapSkinID: fighter.mapSkinID,
   aiid: Robot.hard,
 })

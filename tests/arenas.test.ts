@@ -19,6 +19,7 @@ import { copyPrizes } from '../content/tables/arenas'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
+import { averageLevel, type Fighter } from '../server/fighters'
 import { wearGem } from '../server/legendGems'
 import { tellLineUps } from '../server/lineUpRecords'
 import { lineUps } from '../server/lineUps'
@@ -213,7 +214,11 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   await player.pick(4)
   await player.startBy('btn_match')
   expect(decks().map(([first]) => first)).toEqual([featured, featured])
-  const [{ fighter }] = openMatchOf(role)!.seats
+  const [{ fighter }, rival] = openMatchOf(role)!.seats
+  const levelBeside = ({ heroes }: Fighter) => averageLevel(heroes.slice(1))
+  expect(levelBeside(rival.fighter), 'a strong featured hero makes no rival stronger').toBe(
+    levelBeside(fighter),
+  )
   expect(fighter.gem?.gemID, 'a new team begins with the usual gem').toBe(gem)
   expect([fighter.gear!.relicLevels![featured], fighter.gear!.weapons[featured]?.level]).toEqual([20, 1])
   expect(amountOf(fighter.heroes[0].bonus, Attribute.critRate)).toBeGreaterThanOrEqual(5)

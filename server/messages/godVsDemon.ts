@@ -19,7 +19,7 @@ import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
 import { ofRound } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../events/runs'
 import type { Feature } from '../features'
-import { robotFor } from '../fighters'
+import { averageLevel, robotFor } from '../fighters'
 import { hasScoreFor } from '../functions'
 import { findGuild, guildOf, guildsOf, presidentOf } from '../guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
@@ -224,9 +224,7 @@ export const mode = timedMode({
     return withGem(teamFighter(role, wish.fightType, arrayOf(type), heroesOf(role, type)), gemOf(role, type))
   },
   fillIn({ fighter, wish }) {
-    const level = Math.floor(
-      fighter.heroes.reduce((sum, hero) => sum + hero.level, 0) / fighter.heroes.length,
-    )
+    const level = averageLevel(fighter.heroes)
     return {
       ...robotFor(fighter),
       heroes: sides[otherTeam(wishedTeam(wish)) - 1].heroes.map(id => lent(id, level)),

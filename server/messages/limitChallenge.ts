@@ -10,7 +10,7 @@ import {
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
-import { robotFor } from '../fighters'
+import { averageLevel, robotFor } from '../fighters'
 import { matchHeroesOf } from '../heroes'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
@@ -109,8 +109,9 @@ export const mode = arenaMode({
     return withRelics(role, fighter, row.heroID, featuredRelicLevel(totalOf(role, row.heroID), row))
   },
   fillIn({ fighter }) {
-    const robot = robotFor(fighter)
-    const [{ id, level }] = fighter.heroes
+    // The featured hero is as strong on both sides, and doesn't make the others stronger.
+    const [{ id, level }, ...others] = fighter.heroes
+    const robot = robotFor(fighter, averageLevel(others))
     return { ...robot, heroes: [lent(id, level), ...robot.heroes.filter(hero => hero.id !== id).slice(0, 4)] }
   },
 })

@@ -44,7 +44,8 @@ export default {
   ...amongEquals,
 
   /** Its heroes are never ahead of the player's, and stay behind those that have grown fast. */
-  fillIn: ({ fighter }) => robotFor(fighter, Math.min(averageLevel(fighter), usualLevel(fighter.score))),
+  fillIn: ({ fighter }) =>
+    robotFor(fighter, Math.min(averageLevel(fighter.heroes), usualLevel(fighter.score))),
 
   settle(role, { match, isWon, own, other, prizes }) {
     const today = ladderToday(role)
