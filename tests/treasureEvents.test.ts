@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { word } from '@/globals/word'
 import { BINGO_STAMP } from '@/modules/activity_bingo/bingos'
 import { VoBingoLuckDrawControl } from '@/modules/activity_bingo/VoBingoLuckDrawControl'
 import { ActivityLuckRaffleControl } from '@/modules/activity_luck_raffle/ActivityLuckRaffleControl'
@@ -113,8 +114,15 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   expect([held(BINGO_BALL), await game.sees('item_35 > img_back')]).toEqual([left, true])
   expect(VoBingoLuckDrawControl.getInstance().dataOf(bingos[1].id)?.data.totalLuckDrawNum ?? 0).toBe(0)
 
-  // Without balls: the free ones of the day come first, then five are sold on the spot, and then the shop is offered.
+  // Without balls: those that wait and the free ones of the day come first, then five are sold on the spot, and then the shop
+  // is offered.
   take(role, [balls(held(BINGO_BALL))])
+  await game.wait(200)
+  await game.tap('btn_draw')
+  await game.see('ViewHintItem', word('event_coins_wait', word('item_name_654002')))
+  await win('item_reward')
+  expect(held(BINGO_BALL)).toBe(3)
+  take(role, [balls(3)])
   await game.wait(200)
   await win('btn_draw', 'btn_free')
   take(role, [balls(held(BINGO_BALL))])

@@ -8,9 +8,11 @@ import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
 import { offerMore } from '@/modules/activitys/kit/offerMore'
 import { showPurse } from '@/modules/activitys/kit/showCost'
+import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { waitsInTasks } from '@/modules/activitys/tasks'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
@@ -59,9 +61,11 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
   /** Leads to balls that wait for nothing; else sells one on the spot, or leads to the shop. */
   offerBalls(price: Drop): void {
     const [offer] = goodsOfType(this.parts.balls)
+    const isOnPage = waitsInMilestones(this.serverdata?.totalPrizes ?? [], price.dropID)
     const isInShop = hasFreeGear(this.parts.shop)
-    if (isInShop || waitsInTasks(this.activityID, price.dropID)) {
-      hint('bingo_free_balls')
+    if (isOnPage || isInShop || waitsInTasks(this.activityID, price.dropID)) {
+      hint('event_coins_wait', itemOfDrop(price)?.getName())
+      if (isOnPage) return
       if (isInShop) this.tabs.open('shop')
       else BingoTaskControl.getInstance().showScene(this.activity)
     } else if (offer && !offer.isSoldOut) confirmExchange(offer)

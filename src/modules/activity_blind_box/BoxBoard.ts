@@ -18,6 +18,7 @@ export abstract class BoxBoard<View extends BoardView> extends FloorBoard<View> 
   protected readonly boxes = VoBlindBoxControl.getInstance()
   protected override readonly shop = {
     open: () => this.openShop(),
+    hasFree: () => this.boxes.hasFreeCoins,
     question: 'txt_blind_box_coin_not_enough',
   } as const
 

@@ -2,13 +2,16 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brave_treasure'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { hasFreeGear } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { holds, itemOfDrop } from '@/modules/mall/shelves/wares'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
 import {
   ActivityBraveTreasureTableDataUtils,
@@ -18,7 +21,7 @@ import { setting } from '@/modules/utils/setting'
 import { startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { ActivityBraveTreasureHelpControl } from './ActivityBraveTreasureHelpControl'
-import { ActivityBraveTreasureShopControl } from './ActivityBraveTreasureShopControl'
+import { ActivityBraveTreasureShopControl, PACKS } from './ActivityBraveTreasureShopControl'
 import { groupsOf } from './groups'
 import { NoticeLine } from './NoticeLine'
 import { braveScenes } from './scenes'
@@ -101,12 +104,20 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
   }
 
   private requestBraveTreasureDraw(drawNum: number): void {
-    const { board, view } = this
+    const { board, view, store, activityID } = this
+    const cost = this.costOf(drawNum)
+    const lacking = cost.find(price => !holds(price))
+    if (lacking && waitsInMilestones(store.milestones(activityID), lacking.dropID))
+      return void hint('event_coins_wait', itemOfDrop(lacking)?.getName())
     DrawCourse.getInstance().start(this, {
       message: messages.Activity_BraveTreasure_LuckDraw,
-      request: { activityID: this.activityID, drawNum },
-      cost: this.costOf(drawNum),
-      shop: { open: () => this.openShop(), question: 'brave_treasure_txt_not_enough_draw' },
+      request: { activityID, drawNum },
+      cost,
+      shop: {
+        open: () => this.openShop(),
+        hasFree: () => hasFreeGear(PACKS),
+        question: 'brave_treasure_txt_not_enough_draw',
+      },
       play: ({ groupIds, rewards }, done) =>
         view.m_btn_skip.selected ? done() : board.play(groupIds, rewards, done),
       stop: () => board.reset(),

@@ -5,7 +5,7 @@ import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
 import { braveScenes } from './scenes'
 
-const PACKS = 10802
+export const PACKS = 10802
 
 /** Sells the tickets of the draw. */
 export class ActivityBraveTreasureShopControl extends EventPage<UI_ViewActivityBraveTreasureShop> {

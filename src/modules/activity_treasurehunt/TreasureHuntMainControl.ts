@@ -32,8 +32,11 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
-    const hasFree = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
-    const shop = { open: () => this.tabs.open(hasFree() ? 'tasks' : 'shop') }
+    const waits = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
+    const shop = {
+      open: () => this.tabs.open(waits() ? 'tasks' : 'shop'),
+      hasFree: () => waits() || hasFreeGear(TREASURE_HUNT),
+    }
     this.tabs = new Tabs(
       this,
       {

@@ -29,6 +29,8 @@ export function renewsTomorrow({ m_activityID }: Gear): boolean {
 export const isNew = ({ m_activityID }: Gear): boolean =>
   VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.day === 1
 
+export const hasFree = (gears: readonly Gear[]): boolean =>
+  gears.some(({ isFree, leftNum }) => isFree && leftNum)
+
 /** For red points. */
-export const hasFreeGear = (clientType: number): boolean =>
-  gearsOf(clientType).some(gear => gear.isFree && gear.leftNum)
+export const hasFreeGear = (clientType: number): boolean => hasFree(gearsOf(clientType))

@@ -24,6 +24,12 @@ export function milestonesOf(
   })
 }
 
+/** Whether some of it is earned there and only needs to be claimed. Nobody is sold any before. */
+export const waitsInMilestones = (milestones: readonly Milestone[], itemID: number): boolean =>
+  milestones.some(
+    ({ state, prize }) => state === 'can be claimed' && prize.some(({ dropID }) => dropID === itemID),
+  )
+
 /** For red points. */
 export const hasDueMilestone = (milestones: readonly Milestone[]): boolean =>
   milestones.some(({ state }) => state === 'can be claimed')

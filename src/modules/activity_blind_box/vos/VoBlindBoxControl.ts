@@ -1,5 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasFree } from '@/modules/activitys/gears'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -43,7 +43,7 @@ export class VoBlindBoxControl extends Dispatcher<'FIGURE_CHANGE'> {
   }
 
   get hasFreeCoins(): boolean {
-    return this.rechargeGreaIDData().some(gear => gear.isFree && gear.leftNum)
+    return hasFree(this.rechargeGreaIDData())
   }
 
   get figures(): Figure[] {

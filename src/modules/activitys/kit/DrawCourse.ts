@@ -18,6 +18,8 @@ const PATIENCE_MS = 20_000
 
 export interface CoinShop {
   open(): void
+  /** Whether some are to be had there without money. */
+  hasFree?(): boolean
   /** In place of the usual question. */
   readonly question?: WordKey
 }
@@ -118,7 +120,12 @@ function show(rewards: readonly Drop[], seen?: () => void): void {
 export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
   const lacking = cost.find(drop => ownedOf(drop) < drop.dropNum)
   if (!lacking || !shop) return canPay(cost)
-  offerMore(lacking, shop.question ?? 'activity_turntable_txt_not_enough_draw', () => shop.open())
+  offerMore(
+    lacking,
+    shop.question ?? 'activity_turntable_txt_not_enough_draw',
+    () => shop.open(),
+    shop.hasFree?.(),
+  )
   return false
 }
 

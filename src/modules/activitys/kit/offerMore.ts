@@ -7,11 +7,15 @@ import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { game } from '@/modules/utils/game'
 
 /**
- * Asks who can't pay a draw whether they want to buy more; where no money is taken, they just hear what they lack. The
- * coin's name fills each "%s" of the question.
+ * Asks who can't pay a draw whether they want to buy more. Where no money is taken, they just hear what they lack, and see
+ * the shop if it has some for nothing. The coin's name fills each "%s" of the question.
  */
-export function offerMore(coin: Drop, question: WordKey, openShop: () => void): void {
+export function offerMore(coin: Drop, question: WordKey, openShop: () => void, hasFree = false): void {
   const name = itemOfDrop(coin)?.getName()
-  if (!game.mayRecharge()) return void hint('utils_notEnough', name)
+  if (!game.mayRecharge()) {
+    hint('utils_notEnough', name)
+    if (hasFree) openShop()
+    return
+  }
   AlertControl.getInstance().alertOnlyText(word(question, name, name), AlertButtons.both, openShop)
 }
