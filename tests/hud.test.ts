@@ -196,6 +196,7 @@ describe('levelling up', () => {
     expect(tips.numChildren).toBe(1)
     await game.wait(250)
     expect(tips.numChildren).toBe(2)
+    await game.see('攻击 +38%')
     await game.until('end of the lines', () => !tips.numChildren)
   })
 

@@ -117,7 +117,7 @@ export class BattleLevelupTableData extends table('BattleLevelupTableData', {
   cost: number,
   /** Added to every tower of the hero at this level. */
   attr: list(StructAttribute),
-  /** One line per shown attribute: the value text. */
+  /** One line per shown attribute: the value text. A line without one tells how much attack was gained. */
   strLevel: texts,
   /** Key of the shown attribute names, line by line with strLevel. */
   strAttri: words,

@@ -46,7 +46,8 @@ export const battleLevels = rows(
         attribute(Attribute.attackPercent, PER_LEVEL.percent * gained),
       ],
       strAttri: ['pve_fight_levelUP_level', 'pve_fight_levelUP_attack'] as const,
-      strLevel: [`${gained + 1}`, `${PER_LEVEL.percent}%`],
+      // The attack's growth goes by the pieces on the board, so the battle works it out.
+      strLevel: [`${gained + 1}`],
     })),
   ),
 )

@@ -3,7 +3,6 @@ import { sceneHooks } from '@/common/scene/sceneHooks'
 import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 import { VersionInit } from '@/globals/VersionInit'
-import { word } from '@/globals/word'
 import {
   type UI_ItemPVPMyDiceInfo,
   type UI_ItemPVPOtherDiceInfo,
@@ -16,7 +15,6 @@ import { rivalName } from '@/modules/leagues/rivalName'
 import { showUnknownHead } from '@/modules/panels/showHead'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
-import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import type { Component } from '@/uikit/Component'
 import { UIObject } from '@/uikit/UIObject'
 import { DisplayUtils } from '@/utils/DisplayUtils'
@@ -39,6 +37,7 @@ import { showBadge } from './badges'
 import { fillCard, fillOtherCard, isAtMax, refreshCard } from './deckCards'
 import { fillExtAttributeBox } from './extAttributeBox'
 import { sound } from './hudSounds'
+import { levelUpLines, watchAttack } from './levelUpLines'
 import { PveTowerLevelUpTipsControl } from './PveTowerLevelUpTipsControl'
 import { addLevelUpWord } from './popWords'
 import { hudScenes } from './scenes'
@@ -195,9 +194,10 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
   __btn_dice_levelup_me_clickHandler(card: UI_ItemPVPMyDiceInfo): void {
     const hero: VOBattleHero = card.data
     const { level } = hero
+    const attackGain = watchAttack(hero)
     this.updataShowAttribute(0)
     PlayerActions.getInstance().act({ type: 'levelUp', camp: Camp.own, heroId: hero.heroID })
-    if (hero.level > level) this.celebrate(card, hero)
+    if (hero.level > level) this.celebrate(card, hero, attackGain())
     else {
       sound('refusal')
       card.t_refuse.play()
@@ -248,15 +248,13 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     return this.getLevelUpItem(playerOf(Camp.own).getHeroIndexByID(heroId))
   }
 
-  private celebrate(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero): void {
-    const row = BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(hero.heroID, hero.level)
-    const lines = row?.strAttri.map((key, at) => word(key, row.strLevel[at] ?? ''))
+  private celebrate(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero, attackPercent: number): void {
     const point = this.view.m_towerLevelUp_tip_container.displayObject.globalToLocal(
       stagePoint(card.m_levelUPTip),
     )
     sound('levelUp')
     card.t_levelUp.play()
-    PveTowerLevelUpTipsControl.getInstance().showTips(point, lines ?? [])
+    PveTowerLevelUpTipsControl.getInstance().showTips(point, levelUpLines(hero, attackPercent))
     point.recover()
     addLevelUpWord(hero)
   }
