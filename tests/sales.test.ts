@@ -17,6 +17,7 @@ import { game as lookups } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { figures } from '../content/blindBox'
 import { relics } from '../content/equipment'
 import { Packets } from '../content/events/dailyPerks'
 import { LadderFund } from '../content/events/funds'
@@ -27,7 +28,7 @@ import { Chest, Good } from '../content/prizes'
 import { rebateChest } from '../content/rebateChest'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
-import { countOf, take } from '../server/bag'
+import { countOf, give, take } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { did } from '../server/deeds'
 import { arranged } from '../server/events/calendar'
@@ -340,7 +341,11 @@ test('the ranking hides the amounts ahead of the player, and mails the prize tha
   await game.see('item_rank_me > txt_score', '6')
   await tap(game, 'item_rank_me > btn_box')
   await game.see('ViewAnniAwardPreview')
-  await tap(game, 'ViewAnniAwardPreview > btn_confirm', 'btn_help', 'ViewAnniRechargeRankHelp > btn_go')
+  await tap(game, 'ViewAnniAwardPreview > btn_confirm')
+  // Spending brings no figure, so only who has one from elsewhere is shown how to order it.
+  expect(await game.sees('btn_go')).toBe(false)
+  give(role, [item(figures[0].id)])
+  await tap(game, 'btn_help', 'ViewAnniRechargeRankHelp > btn_go')
   await game.see('ViewBlindBoxCourse')
 })
 

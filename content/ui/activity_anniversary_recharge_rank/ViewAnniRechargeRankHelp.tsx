@@ -16,7 +16,7 @@ export const ViewAnniRechargeRankHelp = component(
       align="center"
       height={32}
     />
-    <Foot>
+    <Foot live>
       <ButtonSecond name="btn_go" title={['兑换手办', 'Order a figure']} width={250} />
       <ButtonMain name="btn_confirm" title={['确定', 'OK']} width={250} />
     </Foot>

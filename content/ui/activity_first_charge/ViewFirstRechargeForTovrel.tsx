@@ -9,7 +9,8 @@ export const ViewFirstRechargeForTovrel = eventPage(
   {
     face: { colour: '#4456d6', picture: 'comet', motif: ['star', 'crescent-moon'] },
     title: 'event_10041',
-    line: 'first_charge_tips',
+    // Its clock runs to the next pack, not to the end of the offer.
+    line: ['每天可买一份！', 'One pack a day!'],
     time: false,
     head: <TimeLeft name="txt_day_time" />,
     controllers: { bought: ['no', 'yes'] },

@@ -9,7 +9,11 @@ import { rankedOutfit } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { inBrackets } from '@/modules/panels/players'
 import { single } from '@/utils/single'
-import { AnniRechargeRankHelpControl, openFigureExchange } from './help/AnniRechargeRankHelpControl'
+import {
+  AnniRechargeRankHelpControl,
+  hasFigure,
+  openFigureExchange,
+} from './help/AnniRechargeRankHelpControl'
 import { RechargeRankPage } from './RechargeRankPage'
 import { rechargeRankScenes } from './scenes'
 
@@ -44,6 +48,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
   protected override draw(): void {
     super.draw()
     const { view, page } = this
+    view.m_btn_go.visible = hasFigure()
     if (!page || page.page === 1) this.firstPage = page
     for (const [at, item] of [view.m_item_rank_1, view.m_item_rank_2, view.m_item_rank_3].entries())
       this.setRoleImage(item, at)

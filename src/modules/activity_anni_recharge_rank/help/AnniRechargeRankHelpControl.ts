@@ -5,7 +5,9 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewAnniRechargeRankHelp } from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
 import { FigureExchangeCourseControl } from '@/modules/activity_blind_box/panel_blind_box/FigureExchangeCourseControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { priceText } from '@/modules/recharge/priceText'
+import { ActivityBlindBoxPrizeClientTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 import { rechargeRankScenes } from '../scenes'
 
@@ -23,8 +25,15 @@ export class AnniRechargeRankHelpControl extends PanelControl<UI_ViewAnniRecharg
   protected override draw(): void {
     const least = 100 * Number(settingOf('anni_recharge_total_condition'))
     this.view.m_txt_least.text = word('recharge_rank_least', priceText(least))
+    this.view.m_btn_go.visible = hasFigure()
   }
 }
+
+/** The ranking itself brings none, so the way to order one must not look like a prize for spending. */
+export const hasFigure = (): boolean =>
+  Object.values(ActivityBlindBoxPrizeClientTableData.parseAllData()).some(
+    ({ showID }) => VOItemControl.getInstance().getCountByStaticId(showID) > 0,
+  )
 
 /** These hosts let no link lead out of the game. */
 function barsLinks(): boolean {
