@@ -9,6 +9,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game as lookups } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { suits } from '../content/equipment'
 import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
@@ -203,6 +204,18 @@ test('brave vault: full luck brings a piece of a suit, and the others hear of it
   expect(held(VAULT_TICKET)).toBe(owned + 2)
   await tap(game, 'ViewActivity > btn_close', 'entrance_activities', 'event_10801')
   await game.see('txt_hint', 'A,[b]')
+})
+
+test('where no money is taken, whoever lacks a ticket is shown those that diamonds buy', async () => {
+  const money = vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
+  onTestFinished(() => money.mockRestore())
+  const role = await open(10801)
+  take(role, [tickets(held(VAULT_TICKET))])
+  await game.wait(200)
+  await tap(game, 'btn_once')
+  await game.see('gear_854104')
+  expect(await game.sees('gear_854101')).toBe(false)
+  await tap(game, 'ViewActivityBraveTreasureShop > btn_close')
 })
 
 test('wishing pool: nothing is wished without a choice, and the ninth wish brings what was chosen', async () => {

@@ -1,5 +1,5 @@
 import { inTurn } from '../calendar'
-import type { GameEvent } from '../gameEvent'
+import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
 export const BENEDICTION = 856_500
@@ -19,6 +19,7 @@ export default [
       ['flower-playing-cards', 'benediction_rule_earn'],
       ['gem-stone', 'benediction_rule_bless'],
       ['red-paper-lantern', 'benediction_rule_round'],
+      newStartNextTime,
     ],
     veteran: [item(BLESSING_TOKEN, 4)],
   },

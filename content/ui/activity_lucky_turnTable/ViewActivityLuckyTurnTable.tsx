@@ -25,7 +25,7 @@ export const ViewActivityLuckyTurnTable = eventPage(
       <SkipBox name="check_box" left={0} bottom={22} width={150} />
       <Caption
         name="txt_times"
-        sample={['累计120次', '120 draws']}
+        sample={['已抽120次', 'Draws: 120']}
         size={24}
         align="right"
         right={4}

@@ -69,7 +69,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
       prize.m_txt_num.text = group.dropItem.dropNum ? `x${group.dropItem.dropNum}` : ''
       prize.setClick(prize, () => tellOfGroup(group))
     })
-    view.m_txt_times.text = word('txt_lucky_star_reward_num', store.totalTimes(activityID))
+    view.m_txt_times.text = word('event_draws_made', store.totalTimes(activityID))
     showMilestones(view.m_list_reward, store.milestones(activityID), drawNum =>
       SendActivity.__cs__p_activity_bravetreasure_receivedrawnumprize({ activityID, drawNum }),
     )

@@ -40,10 +40,10 @@ export class VoWishingPoolControl extends ActivityRecords<Sync> {
     }
   }
 
-  /** The pack that a video pays for. While the newcomers' shelf is open, it is that one's. */
+  /** The pack that a video pays for. The newcomers' shelf comes first, and when its pack is gone, the other one's. */
   get freeGear(): Gear | undefined {
-    const shelves = Object.values(POOLS).map(({ shelf }) => gearsOf(shelf))
-    return shelves.find(gears => gears.length)?.find(gear => gear.isFree)
+    const free = Object.values(POOLS).flatMap(({ shelf }) => gearsOf(shelf).filter(gear => gear.isFree))
+    return free.find(({ leftNum }) => leftNum) ?? free.at(0)
   }
 
   canWish(activityID: number): boolean {
