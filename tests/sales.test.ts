@@ -263,6 +263,8 @@ test('a pack of a chain opens only when the one before it is sold out', async ()
   startEvent(role, 10521)
   await openInHub(game, 10521)
   await game.see(`gear_${CHEAP} > img_locked`)
+  // Whoever begins to climb knows what the last steps cost.
+  await game.see(`gear_${PAID} > btn_buy`, '12')
   const askFor = async (positionID: number) => {
     SendActivity.__cs__p_activity_coinrecharge_receiveprize({ activityID: Chain.stairs, positionID })
     await game.wait(300)
@@ -281,7 +283,7 @@ test('a pack of a chain opens only when the one before it is sold out', async ()
   }
   expect(isOnSale(PAID)).toBe(true)
   expect(await gainOf(ItemId.gold, () => askFor(PAID))).toBe(0)
-  await game.see(`gear_${PAID} > btn_buy`)
+  await game.seeNo(`gear_${PAID} > img_locked`)
 
   // Where no money is taken, the chain ends before it.
   vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)

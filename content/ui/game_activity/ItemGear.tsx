@@ -18,6 +18,8 @@ const BUTTON = 164
 /** The title may reach over the button. */
 const TITLE_MARGIN = -90
 const golden = { src: card('gold') }
+/** The price of what is still locked can be read on its button. */
+const greyed = { lock: { locked: { grayed: true } } }
 
 /** `before` stands in front of the pack's title and prizes. */
 export const gearCard = (before?: Children) =>
@@ -26,13 +28,15 @@ export const gearCard = (before?: Children) =>
       width: 608,
       height: 178,
       controllers: {
-        state: ['for money', 'for items', 'free', 'for a video', 'gone', 'locked'],
+        state: ['for money', 'for items', 'free', 'for a video', 'gone'],
+        lock: ['open', 'locked'],
         money: ['one price', 'former price'],
       },
       sample: [
         { pages: { money: 'former price' }, btn_buy: { title: '¥6' } },
         { pages: { state: 'free' } },
         { pages: { state: 'gone' } },
+        { pages: { lock: 'locked' }, btn_buy: { title: '¥18' } },
       ],
     },
     <Card
@@ -54,11 +58,23 @@ export const gearCard = (before?: Children) =>
       <column width={BUTTON} alignSelf="end" gap={2} margin={[0, 0, 6, 0]}>
         <FormerPrice show={{ money: 'former price' }} />
         <stack height={theme.button.height}>
-          <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'for money' }} />
-          <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} />
-          <ButtonMain name="btn_free" title="event_free" width={BUTTON} show={{ state: 'free' }} />
-          <ButtonAd name="btn_ad" title="event_free" width={BUTTON} show={{ state: 'for a video' }} />
-          <image name="img_locked" src={icon('locked', 64)} show={{ state: 'locked' }} />
+          <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'for money' }} on={greyed} />
+          <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} on={greyed} />
+          <ButtonMain
+            name="btn_free"
+            title="event_free"
+            width={BUTTON}
+            show={{ state: 'free' }}
+            on={greyed}
+          />
+          <ButtonAd
+            name="btn_ad"
+            title="event_free"
+            width={BUTTON}
+            show={{ state: 'for a video' }}
+            on={greyed}
+          />
+          <image name="img_locked" src={icon('locked', 44)} left={-16} top={-12} show={{ lock: 'locked' }} />
           <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
         </stack>
       </column>

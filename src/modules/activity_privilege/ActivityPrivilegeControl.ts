@@ -41,7 +41,8 @@ function packOf({ tabledata: { id, gift, cost, maxExp }, state }: VoPrivilegeVip
     id,
     title: word('vip_level', id),
     note: state === 'locked' ? word('vip_points', maxExp - MeControl.getInstance().voRole.vipexp) : '',
-    state: state === 'locked' ? 'locked' : state === 'bought' ? 'gone' : cost.length ? 'for items' : 'free',
+    state: state === 'bought' ? 'gone' : cost.length ? 'for items' : 'free',
+    isLocked: state === 'locked',
     prize: DropTableData.getData(gift)?.showDropItemList ?? [],
     cost: cost.at(0),
     take() {

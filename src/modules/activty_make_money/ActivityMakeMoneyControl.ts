@@ -61,6 +61,7 @@ function packOf(position: VoMakeMoneyPosition): Pack {
       ? word('activity_recharge_coin_unlock_desc')
       : stockText(row.canBuyNum - coinFinishNum, row.canBuyNum),
     state: stateOf(position),
+    isLocked: !!position.islock,
     prize: row.prize.length ? row.prize : (product?.prize ?? []),
     product,
     cost: row.cost.at(0),
@@ -72,9 +73,8 @@ function packOf(position: VoMakeMoneyPosition): Pack {
   }
 }
 
-function stateOf({ cfgData: { type, nowPrice }, isSaleOut, islock }: VoMakeMoneyPosition): Pack['state'] {
+function stateOf({ cfgData: { type, nowPrice }, isSaleOut }: VoMakeMoneyPosition): Pack['state'] {
   if (isSaleOut) return 'gone'
-  if (islock) return 'locked'
   if (type === PositionType.money) return 'for money'
   if (type === PositionType.video) return 'for a video'
   return nowPrice > 0 ? 'for items' : 'free'
