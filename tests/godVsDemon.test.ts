@@ -4,16 +4,22 @@ import {
   godRowOf,
   VoActivityGodAndDemonControl,
 } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
+import { Job } from '@/modules/game_union/guildKinds'
 import { HintControl } from '@/modules/hint/HintControl'
+import { sociaty } from '@/modules/protocol/sociaty'
 import { FEATHER, godVsDemon, sides } from '../content/events/godVsDemon'
 import { countOf } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
-import { guildOf, tellMembership } from '../server/guilds'
+import { guildOf, memberOf, membersOf, tellMembership } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
+import { rankPage } from '../server/ranks'
+import { isResident } from '../server/roles'
 import { dayOf, now, startOf } from '../server/time'
+import { int64Of } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
+import { askServer } from './play/guild'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
@@ -115,6 +121,19 @@ test('three rankings share a page, which opens on the world', async () => {
   await tap(ann, 'ViewGodAndDevilRank > btn_close', 'btn_rank')
   await ann.see('item_player > loader_prize')
   await tap(ann, 'ViewGodAndDevilRank > btn_close')
+})
+
+test('a resident who is removed from the guild goes on fighting for it', () => {
+  const guild = guildOf(role)!
+  const score = () =>
+    rankPage(role, { rankType: godRowOf(godVsDemon.id).sociatyRankType }, 1).playerdata!.score
+  const before = score()
+  memberOf(guild, role)!.job = Job.president
+  const removed = membersOf(guild).findLast(isResident)!
+  expect(
+    askServer(ann, sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(removed.id) }).errorcode,
+  ).toBe(0)
+  expect([guildOf(removed), score()]).toEqual([undefined, before])
 })
 
 test.each([

@@ -21,7 +21,7 @@ import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../event
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
 import { hasScoreFor } from '../functions'
-import { findGuild, guildOf, guildsOf, presidentOf } from '../guilds'
+import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { profileOf } from '../profiles'
@@ -58,6 +58,10 @@ const today = keptForRun(
 )
 
 const championOf = (role: Role, run: Run): Champion | undefined => entrants(role, run)[role.id]
+function signUp(role: Role, run: Run, { id: sociatyID, name: sociatyName }: Guild): void {
+  const blank = { godScore: 0, demonScore: 0, battleTimes: 0 }
+  entrants(role, run)[role.id] = { sociatyID, sociatyName, ...blank }
+}
 const totalOf = (champion?: Champion): number => (champion ? champion.godScore + champion.demonScore : 0)
 const rowFor = (id: number) => rowOf(ActivityGodDemonTableData, id)!
 const battlesEnd = (run: Run): number => run.end - rowFor(run.id).balanceBeginTime
@@ -72,19 +76,18 @@ const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1
 
 // --- rankings ---
 
+/** Residents sign up only when they are removed from their guild: until then they count for the one that they are in. */
+const guildIdOf = (role: Role, run: Run): number | undefined =>
+  championOf(role, run)?.sociatyID ?? (isResident(role) ? guildOf(role)?.id : undefined)
+
 const playersIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
     during: { begin: run.begin, end: battlesEnd(run) },
-  })
+  }).filter(({ roles: [role] }) => guildIdOf(role, run))
 
-/** The best first. Residents count for the guild that they are in. */
+/** The best first. */
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>
-  players
-    .filter(
-      ({ roles: [role] }) =>
-        (isResident(role) ? guildOf(role)?.id : championOf(role, run)?.sociatyID) === sociatyID,
-    )
-    .sort((a, b) => b.score - a.score)
+  players.filter(({ roles: [role] }) => guildIdOf(role, run) === sociatyID).sort((a, b) => b.score - a.score)
 
 function guildsIn(world: World, run: Run): Standing[] {
   const players = playersIn(world, run)
@@ -157,8 +160,7 @@ const messages = answeringIn(KIND, activity, {
     if (!championOf(role, run)) {
       if (!guild || dayOf() - dayOf(guild.created) <= GUILD_DAYS) return refused(Refusal.notAllowed)
       if (!hasScoreFor(role, GOD_VS_DEMON_FUNCTION)) return refused(Refusal.locked)
-      const blank = { godScore: 0, demonScore: 0, battleTimes: 0 }
-      entrants(role, run)[role.id] = { sociatyID: guild.id, sociatyName: guild.name, ...blank }
+      signUp(role, run, guild)
     }
     tellData(role, run)
     return { context }
@@ -171,7 +173,9 @@ const messages = answeringIn(KIND, activity, {
     const rankList = members.flatMap(({ roles: [member], score }) => {
       const { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow } = profileOf(member)
       const card = { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow }
-      const battleTimes = championOf(member, run)?.battleTimes ?? Math.ceil(score / rowFor(run.id).winScore)
+      const battleTimes = isResident(member)
+        ? Math.ceil(score / rowFor(run.id).winScore)
+        : championOf(member, run)?.battleTimes
       return score ? { ...card, score, battleTimes } : []
     })
     return { sociatyName: champion.sociatyName, rankList }
@@ -180,6 +184,10 @@ const messages = answeringIn(KIND, activity, {
 
 export const feature: Feature = {
   messages,
+  residentLeaves(role, guild) {
+    const run = runInZone(worldOf(role), KIND)
+    if (run && !championOf(role, run)) signUp(role, run, guild)
+  },
   standings(world, { rankType }) {
     const run = rankType === PLAYERS || rankType === GUILDS ? runInZone(world, KIND) : undefined
     return run && (rankType === PLAYERS ? playersIn : guildsIn)(world, run)
