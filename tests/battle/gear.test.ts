@@ -568,6 +568,22 @@ test.each([
   expect(seen()).toEqual(wanted)
 })
 
+test('the scroll calls ninjas while none stands, and nobody pays for a level that would bring none', () => {
+  const weapon = { [ninja.id]: { id: weapons.scroll.id, level: 1 } }
+  const own = withGear(playerOf('1', [ninja.id, wizard.id]), { weapons: weapon })
+  startBattle({ players: [own, playerOf('2', USUAL_DECK)] })
+  stand(wizard.id, 1)
+  player(1).setSP(10_000)
+  const levelUp = () => PlayerActions.getInstance().act({ type: 'levelUp', camp: 1, heroId: ninja.id })
+  levelUp()
+  const called = piecesOf(1).flatMap(piece =>
+    piece.heroID === ninja.id ? piece.m_voTowerPosition.index : [],
+  )
+  PveActionControl.getInstance().removeTower(1, called, 1)
+  levelUp()
+  expect([called.length, player(1).getBattleHeroByID(ninja.id)?.level]).toEqual([2, 2])
+})
+
 test('runes raise the first energy, and bless pieces of their merge levels', () => {
   startBattle()
   const usual = player(1).sp
