@@ -18,6 +18,7 @@ import { countOf } from '../server/bag'
 import { startEvent } from '../server/events/course'
 import { scoreIn } from '../server/events/ranking'
 import { runsOf } from '../server/events/runs'
+import { averageLevel } from '../server/fighters'
 import { banPickRoomOf } from '../server/leagues/BanPickRoom'
 import { tellGoldLeague, todayOf } from '../server/leagues/goldLeague'
 import { tellLineUps } from '../server/lineUpRecords'
@@ -234,6 +235,12 @@ test('three teams against a robot: each round has its own heroes and counts for 
   await game.wait(200)
   duelist.disarmNextRobot()
   await game.tap('ViewBattleArrayGroupChange > btn_match')
+  await game.see('ViewBattleArraySelect')
+  const [own, robot] = openMatchOf(role)!.seats.map(({ teams = {} }) =>
+    Object.values(teams).map(averageLevel),
+  )
+  expect(robot, 'a weaker team finds weaker rivals').toEqual(own)
+  expect(new Set(own).size).toBeGreaterThan(1)
 
   for (const [team, how] of [
     [3, 'play'],

@@ -5,7 +5,7 @@ import { BattleArrayGroupByFightTypeTableData, BattleArrayTableData } from '@/st
 import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
-import { fighterOf } from '../fighters'
+import { averageLevel, fighterOf } from '../fighters'
 import { heroesOf, matchHeroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import type { Wish } from '../matches/Match'
@@ -62,11 +62,17 @@ export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'banPick' | 'team
     const { banpick, paramVec1 } = match.seats[0].note.form
     new BanPickRoom(match, roles, rowOf(BanPickTableData, banpick)!, paramVec1 ?? [], begin).open()
   },
-  teams(seat, role) {
+  teams(seat, role, rival) {
     const arrays = arraysOf(seat.note.form)
     if (!role) {
       const drawn = robotHeroes(seat.fighter, arrays.length * LINE_UP_SIZE)
-      return Object.fromEntries(arrays.map(id => [id, drawn.splice(0, LINE_UP_SIZE)]))
+      // A player's later teams are often weaker than the first, and so are the robot's.
+      return Object.fromEntries(
+        arrays.map(id => {
+          const level = averageLevel(rival![id])
+          return [id, drawn.splice(0, LINE_UP_SIZE).map(hero => ({ ...hero, level }))]
+        }),
+      )
     }
     const teams = arrays.map(id => ({ ...fighterOf(role, seat.fighter.tally, id), arrayId: id }))
     seat.kits = Object.fromEntries(teams.map(({ arrayId, gear, gem }) => [arrayId, { gear, gem }]))

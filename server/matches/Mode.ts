@@ -60,8 +60,11 @@ export interface Mode<Note = unknown> {
   extra?(seat: Seat<Note>, match: Match<Note>): Given<PTCL_T_MatchExtraData>
   /** For wishes with `banPick`: runs the room, puts the picked decks into the seats' fighters, and calls `begin`. */
   banPick?(match: Match<Note>, roles: readonly Role[], begin: () => void): void
-  /** For wishes with `arrayGroup`: the decks of a seat by their array ids, one for each round. A robot has no role. */
-  teams?(seat: Seat<Note>, role: Role | undefined): Seat['teams']
+  /**
+   * For wishes with `arrayGroup`: the decks of a seat by their array ids, one for each round. A robot has no role, and is given
+   * the teams that it plays against.
+   */
+  teams?(seat: Seat<Note>, role: Role | undefined, rival: Seat['teams']): Seat['teams']
 
   /** When the fight server ends a fight. Usually rivals play until one has no lives, and partners until the first loss. */
   readonly end?: {

@@ -51,7 +51,8 @@ export function startMatch(entrants: readonly Entrant[]): Match {
     const robot = mode.fillIn ? mode.fillIn(seats[0], role) : robotFor(seats[0].fighter)
     if (robot) seats.push({ fighter: robot, wish, note: seats[0].note })
   }
-  if (wish.arrayGroup) for (const [at, seat] of seats.entries()) seat.teams = mode.teams!(seat, roles[at])
+  if (wish.arrayGroup)
+    for (const [at, seat] of seats.entries()) seat.teams = mode.teams!(seat, roles[at], seats[0].teams)
 
   if (mode.isAway?.(wish, entrants[1]?.wish)) seats.reverse()
 
