@@ -52,13 +52,23 @@ export const ViewCaptainTreasure = eventPage(
       <image name="img_burst" center src={glow()} width={640} height={640} alpha={0} touchable={false} />
     </stack>
     <row justify="center" gap={10} show={waiting}>
-      <Caption text={['最高可得', 'Win up to']} size={30} />
+      <Caption text={['投入', 'Put in']} size={26} />
       <Amount
         held
-        width={190}
-        size={32}
+        width={150}
+        size={30}
+        icon="loader_stake"
+        picture={icon('gem-stone', 42)}
+        text="txt_stake"
+        sample="800"
+      />
+      <Caption text={['最高可得', 'win up to']} size={26} />
+      <Amount
+        held
+        width={170}
+        size={30}
         icon="loader_most"
-        picture={icon('gem-stone', 45)}
+        picture={icon('gem-stone', 42)}
         text="txt_most"
         sample="1600"
       />

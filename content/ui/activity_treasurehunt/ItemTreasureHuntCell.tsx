@@ -8,11 +8,8 @@ import { numbered, pageLooks } from '../theme/pages'
 export const CELL = 78
 export const ringPages = numbered('ring', 3)
 
-const tiles = [
-  tile('#62bd4a', 'money-bag', CELL),
-  tile('#2fa9d6', 'money-bag', CELL),
-  tile('#a35bf0', 'gem-stone', CELL),
-]
+/** By ring. What a cell holds is decided when the walker stops there, so none shows a prize. */
+const tiles = ['#62bd4a', '#2fa9d6', '#a35bf0'].map(colour => tile(colour, 'wrapped-gift', CELL))
 const golden = tile('#ffb62e', 'sparkles', CELL)
 const directions = ['up', 'down', 'left', 'right'] as const
 

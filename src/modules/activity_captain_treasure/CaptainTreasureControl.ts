@@ -3,7 +3,7 @@ import { UI_ViewCaptainTreasure } from '@/guicode/viewuicode/activity_captain_tr
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { iconOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { activity as messages } from '@/modules/protocol/activity'
 import { priceText } from '@/modules/recharge/priceText'
 import { game } from '@/modules/utils/game'
@@ -37,6 +37,8 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
     if (!record) return
     const { next, prizeLastNum } = record
     view.c_state.page = !next ? 'all opened' : prizeLastNum ? 'unlocked' : 'locked'
+    view.m_loader_stake.url = next ? iconOf(next.cost[0]) : ''
+    view.m_txt_stake.text = next?.cost[0].dropNum ?? ''
     view.m_loader_most.url = next?.maxItemIcon ?? ''
     view.m_txt_most.text = String(next?.maxItemCount ?? '')
     view.m_txt_state.text = prizeLastNum
