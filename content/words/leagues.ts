@@ -7,5 +7,6 @@ export default {
   winPoints: settings.kingsleague_fight_win_base_score.value,
   penalty: DEFEATS_COST,
   shopTrophies: trophiesFor(1042),
+  shopLegends: settings.kingleague_open_heros.value,
   lastHour: 24 - SETTLE_HOURS,
 } satisfies Numbers
