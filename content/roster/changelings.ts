@@ -3,6 +3,7 @@ import { EffectType } from '../../src/modules/battle/base/skilleffect/effectType
 import { SoundId } from '../battleSounds'
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
+import { settings } from '../settings'
 import type { Roster } from './kit'
 import {
   ANY_IMPACT,
@@ -64,9 +65,10 @@ export const changelings = {
       })
       const crit = k.effect(EffectType.critByKills, { p1: 10, p2: 60, structTower: fixed(20) })
       k.passive(row, crit, k.effect(EffectType.monkeyKingMerge, { p1: 3 }))
+      const most = settings.tower_monkey_kill_limit.value
       k.tell(
-        `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；第一个必定变身。击杀越多，暴击越多。`,
-        `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his crit rate.`,
+        `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；第一个必定变身。击杀提高暴击率，以前${most}次为主。`,
+        `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his crit rate, mainly the first ${most}.`,
       )
       awakens(
         k,
