@@ -82,10 +82,4 @@ export const GearBuff = Object.fromEntries(
 export const SquareBuff = { dice: 817_951, star: 817_952 } as const
 
 /** Shots and effect rows that entries only refer to. */
-export const Helper = {
-  meteor: 817_961,
-  frostWave: 817_962,
-  frenzy: 817_963,
-  muster: 817_964,
-  unfielded: 817_965,
-} as const
+export const Helper = { meteor: 817_961, frostWave: 817_962, frenzy: 817_963, muster: 817_964 } as const

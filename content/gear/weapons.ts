@@ -7,8 +7,6 @@ export interface Weapon extends GearEntry {
   readonly heroId: number
   /** The hero's levels in a battle at which it acts; with a clock, the level from which on it does. */
   readonly levels: readonly number[]
-  /** It brings pieces of its hero, who can therefore reach those levels while none stands. */
-  readonly bringsPieces?: true
 }
 
 /** The hero's card shows the time that is left. */
@@ -24,8 +22,8 @@ export const weapons = {
     effects: [{ type: EffectType.weaponShields, p1: 2, structIntVec: [Buff.shield, Buff.blessed] }] },
   gloves: { id: 817303, drawing: 'boxing-glove', heroId: tiger.id, levels: [3, 5],
     effects: [{ type: EffectType.weaponTransforms, p1: 1, p2: 4, p3: tiger.id }] },
-  scroll: { id: 817304, drawing: 'scroll', heroId: ninja.id, levels: [2, 4], bringsPieces: true,
-    effects: [{ type: EffectType.weaponSummons, p1: 2, p2: 1, p3: ninja.id, effectID: Sign.born }] },
+  scroll: { id: 817304, drawing: 'scroll', heroId: ninja.id, levels: [2, 4],
+    effects: [{ type: EffectType.weaponSummons, p1: 2, p2: 1, p3: ninja.id, effectID: Sign.born, supportLevelUp: 1 }] },
   starBow: { id: 817305, drawing: 'bow-and-arrow', heroId: elf.id, levels: [2, 4],
     effects: [{ type: EffectType.weaponMarksSquares, p1: 1, p2: SquareBuff.star, p3: elf.id, effectID: Sign.levelUp }] },
   chalice: { id: 817306, drawing: 'wine-glass', heroId: vampire.id, levels: [3, 5],

@@ -48,7 +48,6 @@ export const skills = rows(CSVSkillTableData, [
     hitSoundId: SoundId.boom,
   },
   { id: Helper.frostWave, skillEffectVec: [Helper.frostWave] },
-  { id: Helper.unfielded, skillEffectVec: [Helper.unfielded] },
 ])
 
 export const effects = rows(CSVSkillEffectTableData, [
@@ -56,8 +55,6 @@ export const effects = rows(CSVSkillEffectTableData, [
   { id: Helper.frostWave, type: EffectType.buffAllMonstersAtMerge, p1: GearBuff.stun },
   { id: Helper.frenzy, type: EffectType.equipBuffPerAttack, structIntVec: [GearBuff.fury] },
   { id: Helper.muster, type: EffectType.equipBuffPerAttack, structIntVec: [GearBuff.might] },
-  // Summons nobody: it only lets its hero be levelled while no piece of it stands.
-  { id: Helper.unfielded, type: EffectType.weaponSummons, supportLevelUp: 1 },
 ])
 
 // What grants them.
@@ -102,11 +99,8 @@ const HIGHEST_HERO_LEVEL = 5
 
 export const weapons = rows(
   BattleHeroWeaponTableData,
-  allWeapons.map(({ id, levels, bringsPieces }) => {
-    const list = levels.flatMap(level => [
-      ...(bringsPieces ? [{ triggerLevel: level - 1, skillID: Helper.unfielded }] : []),
-      { triggerLevel: level, skillID: id },
-    ])
+  allWeapons.map(({ id, levels }) => {
+    const list = levels.map(triggerLevel => ({ triggerLevel, skillID: id }))
     return {
       weaponId: id,
       level: 1,

@@ -61,10 +61,13 @@ function isOnBoard({ camp, heroID, becomes }: VOBattleHero): boolean {
   )
 }
 
-/** It stands on the board, or its weapon lets it grow without. */
+/** It stands on the board, or its weapon brings it there at the next level. */
 export function canGrow(hero: VOBattleHero): boolean {
   const weapons = VOPveHeroWeaponControl.getInstance()
-  return isOnBoard(hero) || (weapons.boolSkillLevel(hero) && weapons.boolSkillTypeSupportLevelUp(hero))
+  const next = hero.level + 1
+  return (
+    isOnBoard(hero) || (weapons.boolSkillLevel(hero, next) && weapons.boolSkillTypeSupportLevelUp(hero, next))
+  )
 }
 
 /** The key of its words. */

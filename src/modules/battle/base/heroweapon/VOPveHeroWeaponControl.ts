@@ -31,14 +31,14 @@ export class VOPveHeroWeaponControl {
       weapon.skillMap.set(triggerLevel, [...(weapon.skillMap.get(triggerLevel) ?? []), skillID])
   }
 
-  /** Whether skills switch on at the hero's level. */
-  boolSkillLevel(hero: VOBattleHero): boolean {
-    return skillsAtLevel(hero).length > 0
+  /** Whether skills switch on at a level of the hero, usually its present one. */
+  boolSkillLevel(hero: VOBattleHero, level = hero.level): boolean {
+    return skillsAtLevel(hero, level).length > 0
   }
 
   /** Whether one of them lets the hero be levelled without a tower. A missing row ends the search. */
-  boolSkillTypeSupportLevelUp(hero: VOBattleHero): boolean {
-    for (const skillId of skillsAtLevel(hero)) {
+  boolSkillTypeSupportLevelUp(hero: VOBattleHero, level = hero.level): boolean {
+    for (const skillId of skillsAtLevel(hero, level)) {
       const skill = CSVSkillTableData.getData(skillId)
       if (!skill) return missing(`CSVSkillTableData没找到：ID:${skillId}`)
       for (const effectId of skill.skillEffectVec) {
@@ -63,8 +63,8 @@ export class VOPveHeroWeaponControl {
   }
 }
 
-const skillsAtLevel = (hero: VOBattleHero): readonly number[] =>
-  hero.voHeroWeapon.skillMap.get(hero.level) ?? []
+const skillsAtLevel = (hero: VOBattleHero, level = hero.level): readonly number[] =>
+  hero.voHeroWeapon.skillMap.get(level) ?? []
 
 function missing(text: string): false {
   game.hintError(text)
