@@ -21,8 +21,15 @@ test('stakes on one player add up; one beyond the tickets, or on a later stage, 
   await game.wait(500)
   const before = countOf(role, GUESS_TICKET)
   await tap(game, 'entrance_matchGuess', 'btn_stake')
-  await tap(game, LEFT, 'btn_reduce', 'ViewMatchGuessSupport > btn_support')
-  await tap(game, LEFT, 'btn_add', 'ViewMatchGuessSupport > btn_support')
+  const payouts: number[] = []
+  for (const button of ['btn_reduce', 'btn_add']) {
+    await tap(game, LEFT, button)
+    payouts.push(Number(await game.see('ViewMatchGuessSupport > txt_success')))
+    await tap(game, 'ViewMatchGuessSupport > btn_support')
+  }
+  // The second stake promises only what it adds.
+  const staked = store.serverdata!.m_guessMap.get(1)!
+  expect(payouts[0] + payouts[1]).toBe(store.payoutOf(staked, true, 20))
   await tap(game, RIGHT, 'ViewMatchGuessSupport > btn_support')
   expect([await game.see(LEFT), await game.see(RIGHT)]).toEqual(['20', '10'])
   for (const [posID, guessingNum] of [

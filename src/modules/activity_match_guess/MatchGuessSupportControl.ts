@@ -12,7 +12,7 @@ import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 const FIRST_STAKE = 10
 
-/** Asks how many tickets to stake, and shows what they would bring. */
+/** Asks how many tickets to stake, and shows what these would add to what earlier ones bring. */
 export class MatchGuessSupportControl extends PanelControl<UI_ViewMatchGuessSupport> {
   static readonly getInstance = single(
     () => new MatchGuessSupportControl(UI_ViewMatchGuessSupport, guessScenes.support),
@@ -42,8 +42,11 @@ export class MatchGuessSupportControl extends PanelControl<UI_ViewMatchGuessSupp
     showShare(view.m_progress_hot, position)
     view.m_sliderSupport.max = Math.max(1, ownedOf(tickets()))
     view.m_sliderSupport.value = count
-    view.m_txt_success.text = String(store.payoutOf(position, true, position.guessingNum + count))
-    view.m_txt_lose.text = String(store.payoutOf(position, false, position.guessingNum + count))
+    const { guessingNum: staked } = position
+    const gainOf = (won: boolean): number =>
+      store.payoutOf(position, won, staked + count) - store.payoutOf(position, won, staked)
+    view.m_txt_success.text = String(gainOf(true))
+    view.m_txt_lose.text = String(gainOf(false))
     showCost(view.m_btn_support, tickets(count))
   }
 
