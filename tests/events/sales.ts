@@ -103,8 +103,8 @@ export default [
     pays: gold(150),
     isDaily: true,
   },
-  { clientType: 10156, page: chain, act: claim('btn_free'), pays: gold(300) },
-  { clientType: 10157, page: chain, act: claim('btn_free'), pays: item(Good.stone, 5) },
+  { clientType: 10156, page: chain, act: claim('gear_852101 > btn_free'), pays: gold(300) },
+  { clientType: 10157, page: chain, act: claim('gear_867101 > btn_free'), pays: item(Good.stone, 5) },
   {
     clientType: 10187,
     page: chain,
@@ -113,7 +113,7 @@ export default [
     takePrize: takeRewardsAndChest,
   },
   { clientType: 10188, page: chain, act: game => pay(game, 'gear_867121 > btn_buy'), pays: diamonds(60) },
-  { clientType: 10521, page: chain, act: claim('btn_free'), pays: gold(500) },
+  { clientType: 10521, page: chain, act: claim('gear_852141 > btn_free'), pays: gold(500) },
   {
     clientType: 10145,
     way: ['entrance_rechargeRanks'],

@@ -57,9 +57,10 @@ function packOf(position: VoMakeMoneyPosition): Pack {
   return {
     id: row.positionID,
     title: word(row.title),
-    note: position.islock
-      ? word('activity_recharge_coin_unlock_desc')
-      : stockText(row.canBuyNum - coinFinishNum, row.canBuyNum),
+    // Of a locked one, the player first wants to know how many have to be bought before the next one opens.
+    note:
+      stockText(row.canBuyNum - coinFinishNum, row.canBuyNum) ||
+      (position.islock ? word('activity_recharge_coin_unlock_desc') : ''),
     state: stateOf(position),
     isLocked: !!position.islock,
     prize: row.prize.length ? row.prize : (product?.prize ?? []),
