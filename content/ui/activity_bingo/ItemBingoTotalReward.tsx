@@ -11,6 +11,7 @@ export const ItemBingoTotalReward = component(
       <ClaimGlow />
       <ItemSlot on={paleWhenClaimed} />
       <ClaimedMark />
+      <graph name="click" fill />
     </stack>
     <Body
       name="txt_times"

@@ -32,7 +32,7 @@ export const ViewActivityLuckyStarHall = eventPage(
         <image src={icon('star', 40)} />
         <ProgressCommon name="star_probar" pages={{ tint: 'gold' }} grow={1} />
       </row>
-      <ButtonIcon name="box_info" icon={chestPicture('golden', 76)} sample={{ title: '3/10' }} />
+      <ButtonIcon name="box_info" icon={chestPicture('royal', 76)} sample={{ title: '3/10' }} />
       <ButtonIcon name="loader_ad" title="event_free" icon={icon('clapper-board', 76)} />
     </row>
     <Foot>

@@ -8,6 +8,8 @@ import type {
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
+import { SendActivity } from '@/modules/protocol/activity'
+import type { Component } from '@/uikit/Component'
 import type { VoBingoLuckDrawData, VoBingoPrizeCell } from './VoBingoLuckDrawData'
 
 /** The light hops over covered cells, ever slower, before it comes to the drawn one. */
@@ -17,9 +19,11 @@ const ALONG_LINE_MS = 70
 /** Clockwise around the grid. */
 const LINES_IN_TURN = [91, 92, 93, 94, 95, 107, 106, 105, 104, 103, 102, 101]
 
+type PrizeCell = Component & Pick<UI_ItemBingoLine, 'c_state' | 'm_click'>
+
 /** A prize that is claimed by a tap when it is due, and tells of itself otherwise. */
 export function showPrize(
-  cell: UI_ItemBingoLine,
+  cell: PrizeCell,
   state: VoBingoPrizeCell['state'],
   prize: Drop | undefined,
   claim: () => void,
@@ -27,6 +31,17 @@ export function showPrize(
   cell.c_state.page = state
   cell.m_click.setClick(cell, claim)
   showItem(cell, prize, state !== 'can be claimed')
+}
+
+/** The same for a prize for so many draws. */
+export function showTotalPrize(
+  cell: PrizeCell,
+  activityID: number,
+  { prizeID, state, prize }: VoBingoLuckDrawData['totalPrizes'][number],
+): void {
+  showPrize(cell, state, prize[0], () =>
+    SendActivity.__cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({ activityID, prizeID }),
+  )
 }
 
 /** The grid and the prizes of its lines, with all their movements. */

@@ -8,7 +8,7 @@ import { hint } from '@/modules/hint/hint'
 import { holds } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
-import { BingoCard, showPrize } from './BingoCard'
+import { BingoCard, showTotalPrize } from './BingoCard'
 import type { BingoMainControl } from './BingoMainControl'
 import { BingoTaskControl } from './BingoTaskControl'
 import { BingoTotalRewardPreviewControl } from './preview/BingoTotalRewardPreviewControl'
@@ -69,12 +69,7 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     if (!next) return
     bar.max = next.need
     bar.value = data.totalLuckDrawNum
-    showPrize(cell, next.state, next.prize[0], () =>
-      SendActivity.__cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({
-        activityID: this.page.activityID,
-        prizeID: next.prizeID,
-      }),
-    )
+    showTotalPrize(cell, this.page.activityID, next)
   }
 
   private drawCell(): void {
