@@ -276,13 +276,20 @@ test('three gods give each multiple once in a round, and recharges bring three t
   for (const count of [100, 600, 600, 3000, 600]) did(role, 'recharged', { recharge: 0, count })
   expect(countOf(role, BLESSING_TOKEN)).toBe(3)
   const before = diamonds()
+  const multiples: number[] = []
+  const multiplesLeft = async () => {
+    const seen = await Promise.all([5, 10, 30].map(times => game.sees(`item_god_3 > strike_${times}`)))
+    return seen.filter(Boolean).length
+  }
   for (const god of [2, 1, 3]) {
     await tap(game, `item_god_${god}`)
     await takeRewards(game)
     if (god !== 3) await game.see(`item_god_${god} > txt_num`)
+    multiples.push(await multiplesLeft())
     if (god !== 3) await tap(game, `item_god_${god}`)
   }
   expect(diamonds()).toBe(before + 450 - 30)
+  expect(multiples).toEqual([2, 1, 3])
   await game.see('txt_award_num', '450')
   await game.seeNo('item_god_2 > txt_num')
   await game.tap('item_god_1')

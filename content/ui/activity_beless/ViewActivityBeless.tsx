@@ -34,7 +34,10 @@ export const ViewActivityBeless = eventPage(
     <column align="center">
       <Title name="txt_tips" text="benediction_word_tips" size={34} width={600} height={50} />
       <Caption
-        text={['10钻石返还5倍、10倍或30倍', '10 diamonds come back 5, 10 or 30 times']}
+        text={[
+          '每次10钻石，三位财神分别返还5、10、30倍',
+          '10 diamonds each: one god gives ×5, one ×10, one ×30',
+        ]}
         size={24}
         width={600}
         height={36}

@@ -36,9 +36,18 @@ export const itemGodOfWealth = component(
     <image center="x" top={126} src={gem} show={{ ...gone, dia_num: 'large' }} />
     <image center="x" top={196} src={gem} show={gone} />
     <Title name="txt_num" sample="+300" center="x" top={280} width={180} height={56} show={gone} />
-    <row left={6} right={6} top={292} height={36} gap={4} show={{ god_isshow: 'stands' }}>
+    <row
+      live
+      justify="center"
+      left={6}
+      right={6}
+      top={292}
+      height={36}
+      gap={4}
+      show={{ god_isshow: 'stands' }}
+    >
       {MULTIPLES.map(([times, tint]) => (
-        <stack key={String(times)} grow={1} height={36}>
+        <stack key={String(times)} name={`strike_${times}`} width={60} height={36}>
           <image fill src={plate(tint)} />
           <Caption text={[`×${times}`, `×${times}`]} size={20} fill bottom={4} />
         </stack>

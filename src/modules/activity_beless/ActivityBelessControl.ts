@@ -82,6 +82,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
     view.m_txt_award_num.text = record?.totalNum ?? 0
     view.m_txt_get_num.text = word('benediction_word_tips_1') + this.tokensLeftToday
     for (const god of this.gods) this.showGod(god, record?.benedictionInfo.getObj(god.row.id))
+    this.showMultiplesLeft(record?.benedictionInfo.values ?? [])
   }
 
   /** With what he has left, if he has been asked. */
@@ -92,6 +93,16 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
     view.m_txt_num.text = `+${count}`
     if (reward) bone.recover()
     else bone.update(row.staticID)
+  }
+
+  /** Each comes once in a round: what one god has given, the others no longer can. */
+  private showMultiplesLeft(given: readonly Drop[]): void {
+    const [, stake] = this.cost
+    for (const times of this.activity.m_activityTableData.paramVec1)
+      for (const { view } of this.gods)
+        view.getChild(`strike_${times}`)!.visible = !given.some(
+          ({ dropNum }) => dropNum === times * stake.dropNum,
+        )
   }
 
   // --- sayings ---
