@@ -11,6 +11,8 @@ export const ShopActivity = {
   cards: 814007,
 } as const
 export const OFFER_GROUP = 1
+/** The ordinary month card brings them at once. */
+export const MONTH_CARD_DIAMONDS = 300
 /** With recharge tickets, for what was paid when it was no longer sold. */
 export const PAID_BACK_MAIL = 814_007
 

@@ -3,7 +3,7 @@ import { ExtraType } from '../../src/modules/recharge/products'
 import { BOTH_CARDS_TASK, CardType } from '../../src/modules/task/new_monthcard/cards'
 import { MonthCardPrivilegeTableData } from '../../src/staticdata/shop'
 import { drops } from '../drops'
-import { OFFER_GROUP, Shop } from '../mall'
+import { MONTH_CARD_DIAMONDS, OFFER_GROUP, Shop } from '../mall'
 import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -17,7 +17,7 @@ export const cards = products([
     money: 3000,
     name: 'mall_card_month',
     extraType: ExtraType.monthCard,
-    prize: [diamonds(300)],
+    prize: [diamonds(MONTH_CARD_DIAMONDS)],
   },
   {
     id: 814503,

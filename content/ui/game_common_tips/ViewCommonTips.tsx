@@ -122,8 +122,8 @@ export const ViewCommonTips = component(
       <Sentences name="txt_content_3" sample="common_tips_equip_quality_high" show={warning} />
       <ButtonSecond
         name="btn_goto"
-        title={['查看月卡', 'See the month card']}
-        width={320}
+        title="sign_in_month_card"
+        width={500}
         height={62}
         show={{ ...signIn, month_btn_type: 'with go-to button' }}
       />
