@@ -5,8 +5,8 @@ import { word } from '@/globals/word'
 import { type UI_ButtonNextBag, UI_ViewSeckillGiftBag } from '@/guicode/viewuicode/activity_timelimit_seckill'
 import { EquipmenUpgradeControl } from '@/modules/herocultivatemain/heroequipment/equipment/EquipmenUpgradeControl'
 import { HeroEntry } from '@/modules/herocultivatemain/heroWays'
+import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
@@ -96,7 +96,7 @@ function nextLevelOf(bag: Bag): { value: number; max: number } | undefined {
 
 function openSubject(bag: Bag): void {
   const owner = relicOwnerOf(bag)
-  const hero = owner ? undefined : VOItemFactory.createHero(bag.groupID)
+  const hero = owner ? undefined : heroOf(bag.groupID)
   if (owner) EquipmenUpgradeControl.getInstance().openEquipmentView(owner)
   else if (hero) go.heroInfo(hero, HeroEntry.preview)
 }
