@@ -31,8 +31,8 @@ function lackOf({ condition, ranks, isSoldOut }: VOKingLeagueShopData): string {
 
 function showGood(row: UI_ItemListConvert, good: VOKingLeagueShopData, at: number): void {
   const { exchangeItem, needItem, limits, isSoldOut, buy } = good
-  // Whoever has bought all of a day is not told what the week still has.
-  const limit = limits.find(({ left }) => !left) ?? limits.at(0)
+  // The one that will end the buying first.
+  const [limit] = limits.toSorted((a, b) => a.left - b.left)
   const lack = lackOf(good)
   const refusal = lack || (isSoldOut && word('refusal_limit'))
   row.name = `good_${at + 1}`
