@@ -115,6 +115,15 @@ export function paidBefore(role: Role, begin: number): number {
   return spentIn(role, begin > startOf(mondayOf(weekOf())) ? 'day' : 'week')
 }
 
+/** The same for what each purchase of at least so much brings on its day: how many there were today. */
+export const ordersBefore = (role: Role, begin: number, least: number): number =>
+  begin > startOf(dayOf())
+    ? 0
+    : rowsOf(RechargeTableData).reduce(
+        (sum, { id, money }) => sum + (money >= least ? purchasesOf(role, id).day : 0),
+        0,
+      )
+
 /** With the sums of what the role has spent. */
 export function tellPurchases(role: Role): void {
   setAttribute(role, Attr.ROLE_ATTR_RECHARGENUM, spentIn(role, 'total'))

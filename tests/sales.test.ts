@@ -19,6 +19,7 @@ import { RechargeTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { figures } from '../content/blindBox'
 import { relics } from '../content/equipment'
+import { BLESSING_TOKEN } from '../content/events/benediction'
 import { Packets } from '../content/events/dailyPerks'
 import { LadderFund } from '../content/events/funds'
 import { LOGIN_FUND } from '../content/events/loginFund'
@@ -490,11 +491,13 @@ test('what relics grow with is offered for money only once they are open', () =>
   expect(offers).toEqual([false, true])
 })
 
-test('what was paid before the player was far enough for a rebate counts too', () => {
-  endEvent(role, 10017)
+test('what was paid before the player was far enough for an event counts too', () => {
+  for (const event of [10017, 10122]) endEvent(role, event)
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 1)
-  startEvent(role, 10017, { inSeconds: startOf(dayOf()) - now() })
+  for (const event of [10017, 10122]) startEvent(role, event, { inSeconds: startOf(dayOf()) - now() })
+  const tokens = countOf(role, BLESSING_TOKEN)
   deliver(role, rowOf(RechargeTableData, 5)!, 1)
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 30)
   expect(claimable(role, running(role, Rebate.total)!).some(hasPrize)).toBe(true)
+  expect(countOf(role, BLESSING_TOKEN)).toBeGreaterThan(tokens)
 })

@@ -6,10 +6,12 @@ import {
 } from '@/staticdata/activityStages'
 import { give, take } from '../bag'
 import { dice } from '../dice'
+import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { ordersBefore } from '../till'
 import { mapOf } from '../wire'
 
 // Recharges bring tokens. For a token a god gives back some diamonds many times over; each god once in a round.
@@ -51,6 +53,25 @@ const dataOf = (role: Role, run: Run) => ({
   ),
 })
 
+const tokenRowOf = ({ id }: Run) =>
+  rowsOf(ActivityBenedictionRechargeTableData).find(row => row.activityID === id)!
+
+/** For one purchase. */
+function earnToken(role: Role, run: Run): void {
+  const { dayMaxNum, drop } = tokenRowOf(run)
+  if (tokensToday(role, run).count >= dayMaxNum) return
+  tokensToday(role, run).count++
+  give(role, drop)
+  tell(role, activity.Activity_SyncBenedictionData, dataOf(role, run))
+}
+
+onEvents('BENEDICTION', {
+  began(role, run) {
+    const orders = ordersBefore(role, run.begin, tokenRowOf(run).rechargeNum)
+    for (let order = 0; order < orders; order++) earnToken(role, run)
+  },
+})
+
 const messages = answeringIn('BENEDICTION', activity, {
   __cs__p_activity_syncbenedictiondata: (_, role, run) => dataOf(role, run),
 
@@ -75,12 +96,7 @@ export const feature: Feature = {
   messages,
   deed(role, deed) {
     if (deed.name !== 'recharged') return
-    for (const run of runsOf(role, 'BENEDICTION')) {
-      const row = rowsOf(ActivityBenedictionRechargeTableData).find(each => each.activityID === run.id)!
-      if (deed.count < row.rechargeNum || tokensToday(role, run).count >= row.dayMaxNum) continue
-      tokensToday(role, run).count++
-      give(role, row.drop)
-      tell(role, activity.Activity_SyncBenedictionData, dataOf(role, run))
-    }
+    for (const run of runsOf(role, 'BENEDICTION'))
+      if (deed.count >= tokenRowOf(run).rechargeNum) earnToken(role, run)
   },
 }
