@@ -53,7 +53,7 @@ describe('the patrol', () => {
 
   test('its boxes open by tens, and their score earns the next prize', async () => {
     await game.taps('btn_prize')
-    await game.see('开启巡逻宝箱，攒够积分领取金稻')
+    await game.see('开启巡逻箱，攒够积分领取金稻')
     expect(await gainOf(PATROL_SCORE, 'btn_skip', '开启10个')).toBe(10)
     await game.see('progress', '10/20')
     give(game.onServer.role, [item(PATROL_SCORE, 15)])

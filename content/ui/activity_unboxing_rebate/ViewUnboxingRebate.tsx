@@ -9,7 +9,7 @@ export const ViewUnboxingRebate = eventPage(
       10014: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
     }),
     titleSample: 'event_10014',
-    line: ['任何宝箱都算数，开得越多送得越多！', 'Every chest counts: the more you open, the more you get!'],
+    line: ['对战、合作和商店的宝箱都算数！', 'Chests from battles and from the shop count!'],
   },
   <TaskList />,
 )

@@ -10,7 +10,7 @@ export const ViewRoundsVipBuy = component(
   <Panel fill title="patrol_vip" tint="purple">
     <Message
       text={[
-        '巡逻带回的金币和宝箱永久翻倍，开箱直接见到英雄！',
+        '巡逻带回的金币和箱子永久翻倍，开箱直接见到英雄！',
         'Twice the gold and boxes, forever, and each box goes straight to its heroes!',
       ]}
       over={<image src={icon('crown', 170)} />}
