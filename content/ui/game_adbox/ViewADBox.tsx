@@ -32,7 +32,8 @@ export const ViewADBox = component(
       <ProgressCommon name="progress_bar" grow={1} />
     </row>
     <Foot live>
-      <ButtonSecond name="btn_leave" title={['月卡', 'Month card']} />
+      {/* It leads to the cards, which spare nobody a video. */}
+      <ButtonSecond name="btn_leave" title={['买钻石', 'Diamonds']} />
       <ButtonMain name="btn_adbox_info" title={['去看视频', 'Find videos']} show={{ is_get: 'not yet' }} />
       <ButtonMain name="btn_get" title={['领取', 'Claim']} show={{ is_get: 'claimable' }} />
     </Foot>
