@@ -9,7 +9,16 @@ export default [
   { clientType: 10005, page, act: claim, pays: diamonds(15), isDaily: true },
   { clientType: 10006, page, act: buy, pays: diamonds(30), isDaily: true },
   { clientType: 10007, page, act: buy, pays: diamonds(75) },
-  { clientType: 10024, page, act: buy, pays: diamonds(300) },
+  {
+    clientType: 10024,
+    page,
+    async act(game, role) {
+      // Whoever buys the first day knows that the others cost as much.
+      await game.see('day_7 > btn_later', '30')
+      await buy(game, role)
+    },
+    pays: diamonds(300),
+  },
   {
     clientType: 10142,
     way: ['entrance_anniversary', 'entry_annDailyGift'],

@@ -17,7 +17,7 @@ export const ItemDayGift = component(
     width: 608,
     height: 142,
     controllers: {
-      state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail'],
+      state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail', 'on sale later'],
       special: ['usual', 'special'],
       is_final: ['day gift', 'final prize'],
     },
@@ -25,6 +25,7 @@ export const ItemDayGift = component(
       { pages: { state: 'claim' } },
       { pages: { state: 'claimed' } },
       { pages: { is_final: 'final prize' } },
+      { pages: { state: 'on sale later' }, btn_later: { title: '¥6' } },
     ],
   },
   <Card
@@ -56,7 +57,9 @@ export const ItemDayGift = component(
       <image name="img_claimed" src={done(60)} show={{ state: 'claimed' }} />
       <image src={icon('locked', 56)} show={{ state: 'not open' }} />
       <image src={icon('love-letter', 64)} show={{ state: 'by mail' }} />
-      <graph name="click_locked" fill show={{ state: 'not open' }} />
+      <ButtonCost name="btn_later" width={BUTTON} grayed show={{ state: 'on sale later' }} />
+      <image src={icon('locked', 44)} left={-16} top={-12} show={{ state: 'on sale later' }} />
+      <graph name="click_locked" fill show={{ state: ['not open', 'on sale later'] }} />
     </stack>
   </Card>,
 )

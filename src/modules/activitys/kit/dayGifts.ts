@@ -34,14 +34,17 @@ export const showDayGifts = (list: UIList<UI_ItemDayGift>, gifts: readonly DayGi
 export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   const { day, take, refuse = () => hint('activity_no_opening') } = gift
   row.name = `day_${day}`
-  row.c_state.page = gift.state
+  const isPaid = gift.cost || (gift.rechargeID && game.mayRecharge())
+  // Else the days after the first one that is bought would seem to come with it.
+  row.c_state.page = gift.state === 'not open' && isPaid ? 'on sale later' : gift.state
   row.c_is_final.pageIf('day gift', day)
   row.c_special.pageIf('special', gift.isSpecial)
   if (gift.picture) row.m_loader_box.url = gift.picture
   row.m_txt_day.text = gift.title ?? word('SigInSendGift_8', day)
   row.m_btn_buy.visible = game.mayRecharge()
   row.m_btn_buy.title = gift.rechargeID ? priceOf(gift.rechargeID) : ''
-  showCost(row.m_btn_cost, gift.cost)
+  for (const button of [row.m_btn_cost, row.m_btn_later]) showCost(button, gift.cost)
+  if (gift.rechargeID) row.m_btn_later.title = priceOf(gift.rechargeID)
   showDrops(row.m_list_reward, gift.prize)
   row.m_click_locked.setClick(row, refuse)
   for (const button of [row.m_btn_buy, row.m_btn_cost, row.m_btn_get]) button.setClick(row, () => take?.())
