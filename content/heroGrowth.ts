@@ -95,9 +95,6 @@ export function growthColumns(hero: Hero): Partial<RowOf<typeof ItemHeroTableDat
     awakenThreeStep: withoutGain(thirdSteps),
     superSkillStep: withoutGain(superSteps),
     clientBasisData: shown.map(type => ({ ...attribute(type, born[type] ?? 0), mainType: type })),
-    // Slow and heavy blows count against bosses, quick ones against crowds.
-    ratePVE: Math.min(5, hero.quality + (hero.interval >= 1 ? 1 : 0)),
-    ratePVP: Math.min(5, hero.quality + (hero.interval < 1 ? 1 : 0)),
   }
 }
 

@@ -6,6 +6,7 @@ import { relics } from '../equipment'
 import { allHeroes, Job, jobIcon } from '../heroes'
 import { awakenedIcon, growthColumns, heroSource } from '../heroGrowth'
 import { heroPartners } from '../heroPartners'
+import { ratesOf } from '../heroRatings'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
 import { rows } from '../rows'
@@ -47,6 +48,7 @@ export const heroRows = rows(
     heroSkinGroupID: 1,
     heroIntroduce: `hero_info_${id}` as WordKey,
     matchHeroID: heroPartners[name].map(partner => allHeroes.find(hero => hero.name === partner)!.id),
+    ...ratesOf(name),
     ...growthColumns({ id, quality, job, attack, interval, element }),
     buidePopWordGroup: [PopWords.built[job - 1]],
     mixPopWordGroup: [PopWords.merged[job - 1]],

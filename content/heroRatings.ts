@@ -1,0 +1,35 @@
+import type { HeroName } from './heroes'
+
+// What a hero's page tells of its strength among heroes of its level. Rare ones are not stronger, and most are an A.
+
+const Rate = { B: 2, A: 3, S: 4 } as const
+
+interface Standouts {
+  readonly strong: readonly HeroName[]
+  readonly weak: readonly HeroName[]
+}
+
+/** With one of these, two robots in co-op hold out about a wave longer, or a wave less. */
+const together: Standouts = {
+  strong: ['statue', 'panda', 'sprout', 'mech', 'hexer', 'sphinx', 'captain'],
+  weak: ['egg', 'boxer', 'berserker'],
+}
+
+/**
+ * Who wins 55 % of `npm run battle -- --roster`, or only 45 %. Robots don't place their pieces, so who helps those beside
+ * him is not called weak.
+ */
+const versus: Standouts = {
+  strong: ['hunter', 'joker', 'sprout', 'pixiu', 'penguin', 'reaper', 'lich', 'professor'],
+  weak: ['ox', 'tiger', 'twin', 'egg'],
+}
+
+function rateIn({ strong, weak }: Standouts, name: HeroName): number {
+  if (strong.includes(name)) return Rate.S
+  return weak.includes(name) ? Rate.B : Rate.A
+}
+
+export const ratesOf = (name: HeroName) => ({
+  ratePVE: rateIn(together, name),
+  ratePVP: rateIn(versus, name),
+})
