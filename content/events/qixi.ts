@@ -82,7 +82,7 @@ export default [
         kind: 'TASK',
         clientType: 10151,
         tasks: [
-          ...chain({ ...festivalTask(856_421, 'come', 1, feathers(2)), renews: 'daily' }),
+          ...chain({ ...festivalTask(856_421, 'visit', 1, feathers(2)), renews: 'daily' }),
           ...chain(
             festivalTask(856_422, 'fight', 3, feathers(3)),
             festivalTask(856_423, 'fight', 10, feathers(6)),
