@@ -16,7 +16,7 @@ export const ViewActivityGrowUp = eventPage(
       },
     }),
     titleSample: 'event_10067',
-    line: ['礼包每天上新，成长值还能换好礼！', 'New packs every day, and their growth points bring gifts!'],
+    line: ['礼包带来成长值，成长值能换好礼！', 'Packs bring growth points, and these bring gifts!'],
     help: true,
     head: <TimeLeft name="txt_points" picture="seedling" sample={['成长值 240', 'Growth 240']} />,
   },

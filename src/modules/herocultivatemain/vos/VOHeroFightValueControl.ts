@@ -36,7 +36,7 @@ export class VOHeroFightValueControl {
   getTeamFightValue(team: Team): { heroes: number; gem: number; runes: number; total: number } {
     const heroes = team.heroes.reduce((sum, hero) => sum + this.getSingleHeroAllFightValue(hero), 0)
     const gem = team.gem ? heroHooks.gemValue(team.gem) : 0
-    const runes = team.arrayID && heroHooks.runeValue(team.arrayID)
+    const runes = team.heroes.length && team.arrayID ? heroHooks.runeValue(team.arrayID) : 0
     return { heroes, gem, runes, total: heroes + gem + runes }
   }
 }
