@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { playerSkills } from '../content/gear/playerSkills'
 import { trainers } from '../content/gear/trainers'
@@ -13,6 +14,8 @@ test('a best score brings a trainer and a player skill into the ladder, and a ta
   await duelist.findBattle()
   expect(await game.see('avatar_1 > txt_trainerSkillCD')).toContain(`/${trainers.coach.charges[0]}`)
   await game.see('avatar_1 > txt_cdNum', `${playerSkills.harvest.uses}`)
+  // He has fired for the first time.
+  await game.see('ViewHintItem', word('trainer_new'))
   await duelist.play(playerSkills.harvest.seconds * 1000 + 500)
   await game.tap('avatar_1 > item_play_skill_me')
   await game.see('avatar_1 > txt_cdNum', `${playerSkills.harvest.uses - 1}`)

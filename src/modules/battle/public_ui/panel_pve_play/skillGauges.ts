@@ -16,12 +16,16 @@ import { PveTrainerControl } from '../../base/trainer/PveTrainerControl'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
 import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
 
-/** The client datum that tells of which skills the player has heard: a bit for each. */
+/** The client data that tell of which skills and trainers the player has heard: a bit for each. */
 const SKILLS_KNOWN = 827
+const TRAINERS_KNOWN = 830
 
 const avatarOf = (camp: number) => PlayerAvatars.getPlayPlayerUI(camp)
 const ownSkill = () =>
   PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(Camp.own)?.voRole.csvSkillTable
+/** That of the own trainer. */
+const trainersSkill = () =>
+  PveTrainerControl.getInstance().getTrainerByCamp(Camp.own)?.getSkillRefresher()[0]?.getSkillData()
 
 // The gauges of player skills and trainers stand on the players' figures. Without a figure nothing happens.
 
@@ -34,17 +38,22 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   bar.value = (fullMs - remainingMs) / 1000
   avatar.c_is_player_skill.selectedIndex = 1
   avatar.c_fire.selectedIndex = fire.selectedIndex = Number(remainingMs <= 0)
-  if (camp === Camp.own && remainingMs <= 0) introduce()
+  if (camp === Camp.own && remainingMs <= 0) introduce(ownSkill(), SKILLS_KNOWN, 'player_skill_new')
 }
 
-/** Trophies bring the player one skill after another, each in place of the last, and nothing else tells of it. */
-function introduce(): void {
+/** Trophies bring the player one skill or trainer after another, each in place of the last, and nothing else tells of it. */
+function introduce(
+  skill: CSVSkillTableData | undefined,
+  slot: typeof SKILLS_KNOWN | typeof TRAINERS_KNOWN,
+  news: 'player_skill_new' | 'trainer_new',
+): void {
+  if (!skill) return
   const me = MeControl.getInstance()
-  const known = me.getClintDataByType(SKILLS_KNOWN)
-  const isNow = 1 << ((ownSkill()?.id ?? 0) % 32)
+  const known = me.getClintDataByType(slot)
+  const isNow = 1 << (skill.id % 32)
   if (known & isNow) return
-  me.setClintData(SKILLS_KNOWN, known | isNow)
-  hint('player_skill_new')
+  me.setClintData(slot, known | isNow)
+  hint(news)
 }
 
 /** The other player's cool-down is not shown. */
@@ -71,10 +80,7 @@ function tellOf(skill: CSVSkillTableData | undefined, gauge: UIObject | undefine
   if (source && gauge) explain(gauge, word(source.des))
 }
 
-function tellOfTrainer(): void {
-  const trainer = PveTrainerControl.getInstance().getTrainerByCamp(Camp.own)
-  tellOf(trainer?.getSkillRefresher()[0]?.getSkillData(), avatarOf(Camp.own)?.m_progress_trainer_skil_cd)
-}
+const tellOfTrainer = (): void => tellOf(trainersSkill(), avatarOf(Camp.own)?.m_progress_trainer_skil_cd)
 
 export function playerSkillReleased(camp: number, skill: BattlePlayerSkillTableData): void {
   const banner = camp === Camp.own ? PvpReleaseMePlayerSkillControl : PvpReleaseOtherPlayerSkillControl
@@ -106,7 +112,11 @@ export function updateTrainerSkillCD(
   const avatar = avatarOf(camp)
   if (!avatar) return
   const bar = avatar.m_progress_trainer_skil_cd
-  if (camp === Camp.own) bar.onClick(avatar, tellOfTrainer)
+  if (camp === Camp.own) {
+    bar.onClick(avatar, tellOfTrainer)
+    // Once it has been seen at work.
+    if (charges < maxCharges) introduce(trainersSkill(), TRAINERS_KNOWN, 'trainer_new')
+  }
   avatar.c_is_trainer_skill.selectedIndex = 1
   avatar.m_txt_trainerSkillCD.text = `${charges}/${maxCharges}`
   bar.title = ''
