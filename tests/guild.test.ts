@@ -3,9 +3,12 @@ import { word } from '@/globals/word'
 import { GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
+import { countOf, give, take } from '../server/bag'
 import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/guilds'
 import { roomOf } from '../server/matches/rooms'
 import { now } from '../server/time'
@@ -37,7 +40,14 @@ test('a search takes digits only, and tells of a guild that does not exist', asy
 })
 
 test('one founds a guild, the other applies and is admitted', async () => {
+  const { role } = ann.onServer
+  const purse = [item(ItemId.diamond, countOf(role, ItemId.diamond))]
+  take(role, purse)
   await open(ann, 'btn_create', 'ViewCreateUnion')
+  await ann.see('btn_create_union > txt_lack')
+  // Whoever has topped up over the form sees that the price can be paid.
+  give(role, purse)
+  await ann.see('btn_create_union > txt_enough')
   await ann.write('input_name', '一二三四五六七八')
   await ann.write('input_notice', 'Hello')
   await ann.tap('item_join_conditions > btn_plugs_right2')
