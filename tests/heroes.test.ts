@@ -290,7 +290,7 @@ describe('tips', () => {
 
   test('the merge levels tell of more than attack where they give it', async () => {
     await game.taps(`hero_${KING}`, 'page_merged')
-    expect(await game.see('ItemHeroCultivateOnceLStarList > txt_more#1')).toBe('光环 26%')
+    expect(await game.see('ItemHeroCultivateOnceLStarList > txt_more#1')).toBe('光环 +26%')
     await game.taps('btn_close')
   })
 })

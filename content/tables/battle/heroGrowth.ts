@@ -11,10 +11,10 @@ const COSTS = [100, 200, 400, 700, 0]
 /** What each level adds: a share of the hero's attack to every piece, and percent of the piece's own. */
 const PER_LEVEL = { share: 0.15, percent: 20 }
 
-/** What a merge level gives besides attack, as the hero's page tells it. */
+/** What a merge level adds besides attack, as the hero's page tells it. */
 const told = (type: number, value: number) => ({
   syntheticType: [`hero_attribute_${type}` as WordKey],
-  syntheticValue: [{ info_value: String(value) }],
+  syntheticValue: [{ info_value: `+${value}` }],
   syntheticSymbol: ['hero_attribute_percent'] as const,
 })
 
