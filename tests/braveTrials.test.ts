@@ -128,7 +128,7 @@ test('an upgrade keeps its slot and raises the damage; only an artifact opens le
 
 test.each([
   ['Banner', 'merges', GearBuff.growth],
-  ['Trophy Bone', 'kills', GearBuff.growth],
+  ['Trophy Bone', 'kills', GearBuff.proud],
   ['Purse', 'saved energy', GearBuff.hoard],
 ])('the %s strengthens the heroes for %s', async (name, _, buff) => {
   const isBuffed = () =>

@@ -15,16 +15,20 @@ const worth = (type: number, value: number) => ({
 const lasting = (ms: number, workCount = 1) => ({ workTime: fixed(ms), workCount, isRefreshOneLevel: true })
 const harm = { isDebuff: true, isSync: true }
 
+// What several entries promise alike. Each has a buff of its own for it, so that one never takes another's place.
+const might = { ...worth(BuffType.attackPercent, 40), ...lasting(8000), mark: Mark.might }
+const growth = { ...worth(BuffType.attackPercent, 3), isSync: true, maxNum: 10 }
+
 /** New ones go to the end: ids follow from the order. */
 export const gearBuffs = {
-  might: { ...worth(BuffType.attackPercent, 40), ...lasting(8000), mark: Mark.might },
+  might,
   fury: { ...worth(BuffType.attackPercent, 100), ...lasting(10_000), mark: Mark.fury },
   haste: { ...worth(BuffType.attackSpeed, -25), ...lasting(8000), mark: Mark.haste },
   // Rune, trainer, weapon and equipment may each give one, and none takes another's place.
   blessed: { ...worth(BuffType.attackPercent, 15), isSync: true, maxNum: 5 },
   favoured: { ...worth(BuffType.attackPercent, 50), isSync: true, maxNum: 3 },
   crowned: { ...worth(BuffType.attackPercent, 60), effectType: Tag.crown, mark: Mark.might },
-  growth: { ...worth(BuffType.attackPercent, 3), isSync: true, maxNum: 10 },
+  growth,
   hoard: { ...worth(BuffType.attackPercent, 5), maxNum: 6 },
   // The slowest heroes also attack five times before the first has passed.
   focus: { ...worth(CRIT_RATE, 2), ...lasting(8000), effectType: Tag.focus, maxNum: 5 },
@@ -54,7 +58,7 @@ export const gearBuffs = {
   rage: { ...worth(BuffType.monsterSpeed, 40), ...lasting(4000), mark: Mark.rage },
   tallied: { ...worth(BuffType.attackPercent, 2), maxNum: 9 },
   // While a trainer or a player's skill holds these, units of the camp have another one, also those that come later.
-  inspiring: { type: BuffType.buffsTowers, ...lasting(8000), handsOn: 'might' },
+  inspiring: { type: BuffType.buffsTowers, ...lasting(8000), handsOn: 'inspired' },
   gloomy: { type: BuffType.buffsMonsters, ...lasting(8000), handsOn: 'burdened' },
   /** The burn of a player's skill, which grows with the player's power. */
   scorched: {
@@ -70,6 +74,9 @@ export const gearBuffs = {
   hardened: { type: BuffType.firstHitsWeak, ...lasting(8000), paramInt: 3, mark: Mark.stone },
   /** Of a trainer, who takes it off again: nobody else may give this one. */
   encumbered: { ...worth(BuffType.monsterSpeed, -30), ...harm, mark: Mark.gust },
+  inspired: might,
+  drummed: might,
+  proud: growth,
 } satisfies Record<string, Buff & { maxNum?: number; mark?: number; handsOn?: string }>
 
 const FIRST_BUFF = 817_901

@@ -600,6 +600,17 @@ test('a rune and a trainer who give the same add up', () => {
   expect(holders(GearBuff.favoured)).toBe(2)
 })
 
+test('so do a player skill and the trainer who answers it', () => {
+  const { id } = trainers.smith
+  bring({ pveFunctions: [playerSkills.ward.id, id], trainerData: attributesOf(trainers.smith) })
+  const pieces = [3, 3, 3, 1].map((level, i) => stand(elf.id, i + 1, level).voRole)
+  const attacks = () => pieces.map(piece => piece.getCurrentAttributeByType(1))
+  const before = attacks()
+  cast()
+  const gains = attacks().map((attack, i) => attack / before[i])
+  expect(gains.map(gain => gain.toFixed(1))).toEqual(['1.8', '1.8', '1.8', '1.4'])
+})
+
 describe('a boss', () => {
   const boss = ({ id }: { id: number }) => monster(500, id)
 
