@@ -83,7 +83,7 @@ test('the shop tells who comes along in place of a partner, and sells one more u
   await tap('tab_weekly', 'offer_843011')
   await visit.game.see('ViewMallBuy > txt_info', word(`item_name_${best.id}`))
   await tap('ViewMallBuy > btn_close', 'offer_843012')
-  await visit.game.see('ViewMallBuy > txt_info', word('partner_carry_gold_2'))
+  await visit.game.see('ViewMallBuy > txt_info', word('partner_carry_gold', 2 * best.finds))
   await tap('ViewMallBuy > btn_close')
   give(role(), [item(lesser.id, 3)])
   await visit.game.see('offer_843011 > txt_state', word('closet_owned'))

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { playerHooks } from '@/modules/panels/playerHooks'
 import { SendRole } from '@/modules/protocol/role'
@@ -9,7 +10,7 @@ import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
 import { Frame, HONOUR_BOARD, PINE_BOARD } from '../content/looks'
 import { item } from '../content/rows'
-import { give, stacksOf } from '../server/bag'
+import { give, stacksOf, take } from '../server/bag'
 import { worldOf } from '../server/roles'
 import { int64Of } from '../server/wire'
 import { takeRewards } from './play/eventLife'
@@ -35,6 +36,10 @@ test('a name is cut while it is typed; a taken one costs nothing, a good one its
   await game.see(word('roleinfo_rename_same'))
   expect(me()).toMatchObject({ gold, playName })
   await game.write(FIELD, 'Newname')
+  take(game.onServer.role, [item(ItemId.gold, gold)])
+  await taps(game, 'ViewRoleRename > btn_rename')
+  await game.see(word('common_prompt_gold_insufficient'))
+  give(game.onServer.role, [item(ItemId.gold, gold)])
   await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
   await game.see('ViewRoleInfo', 'Newname')
   expect(me()).toMatchObject({ gold: gold - 500, modifyNameNum: 1, sex: 2 })

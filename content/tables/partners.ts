@@ -32,7 +32,7 @@ export const levels = rows(
       exploreInfo: `partner_explore_${id}` as const,
       ...('finds' in partner && {
         carryPrize: [gold(partner.finds * level)],
-        carryInfo: `partner_carry_gold_${level}` as const,
+        carryInfo: 'partner_carry_gold' as const,
       }),
     })),
   ),

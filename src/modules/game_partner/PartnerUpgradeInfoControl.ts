@@ -7,7 +7,8 @@ import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils
 import { single } from '@/utils/single'
 import { partnerScenes } from './scenes'
 
-const line = (title: WordKey, text: string): string[] => (text ? [word(title) + word(text as WordKey)] : [])
+const line = (title: WordKey, text: string, ...values: unknown[]): string[] =>
+  text ? [word(title) + word(text as WordKey, ...values)] : []
 
 /** Where one partner is met, and its levels. The one that the player has reached is lit. */
 export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgradeInfo> {
@@ -34,7 +35,7 @@ export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgrad
       row.c_current.pageIf('reached', level === lit)
       row.m_txt_level.text = word('common_level', level.level)
       row.m_txt_skillInfo.text = [
-        ...line('item_partner_txt_skill_title', level.carryInfo),
+        ...line('item_partner_txt_skill_title', level.carryInfo, level.carryPrize[0]?.dropNum),
         ...line('item_partner_txt_explore_title', level.exploreInfo),
       ].join('\n')
     })

@@ -1,13 +1,12 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRoleRename } from '@/guicode/viewuicode/game_role'
+import { showCost } from '@/modules/activitys/kit/showCost'
 import { faultOfName, NAME_WIDTH } from '@/modules/createrole/roleName'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { Lack } from '@/modules/utils/game'
 import { ModifyNameNumTableDataUtils } from '@/modules/utils/home'
-import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { cutToWidth } from '@/utils/textWidth'
 import { roleScenes } from '../scenes'
@@ -34,12 +33,13 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
   }
 
   override updateOnShow(): void {
-    const { m_txt_name: field, m_btn_rename: button } = this.view
-    const cost = price()
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.hear(this.store, 'RENAMED', this.hideScene)
-    field.text = ''
-    button.title = cost ? String(cost.dropNum) : ''
-    button.icon = ItemTableData.getData(cost?.dropID ?? 0)?.icon_small ?? ''
+    this.view.m_txt_name.text = ''
+  }
+
+  protected override draw(): void {
+    showCost(this.view.m_btn_rename, price())
   }
 
   override updateOnHide(): void {
@@ -60,7 +60,6 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
     const fault = faultOfName(name)
     if (fault) hint(fault)
     else if (!cost) hint('refusal_closed')
-    else if (VOItemControl.getInstance().checkEnoughItem(cost.dropID, cost.dropNum, Lack.shop))
-      this.store.requestRole_modifyrolename(name)
+    else if (canPay([cost])) this.store.requestRole_modifyrolename(name)
   }
 }

@@ -125,7 +125,7 @@ function ofPartner(goods: VOItemBase): string {
   const held = VOItemControl.getInstance().getItemsByType(ItemType.partner)
   const carried = carriedOf([goods, ...held], ({ baseData }) => baseData?.quality ?? 0)!
   return carried.id === goods.id
-    ? word('item_partner_txt_skill_title') + word(level.carryInfo)
+    ? word('item_partner_txt_skill_title') + word(level.carryInfo, level.carryPrize[0]?.dropNum)
     : word('partner_other_is_carried', carried.getName())
 }
 
