@@ -9,6 +9,8 @@ export const GOLD_LEAGUE_TROPHIES = 700
 export const DEFEATS_COST = 10
 /** Matches of a king league end so long before its last midnight. */
 export const SETTLE_HOURS = 2
+/** So many of the world's best may buy the crown frame. */
+export const FRAME_PLACES = 10
 /** For the first three of a king league. It is in no bag: profiles show its picture. */
 export const LEAGUE_MEDAL = 626_002
 /** Rows of `BanPickTableData` and `BattleArrayGroupByFightTypeTableData`. */

@@ -39,6 +39,8 @@ test('two quick taps wear a fashion, or take it off; on two different ones they 
   await game.tap('ItemEquipment3')
   await tap('ItemEquipment3')
   expect(outfitOf(role())[3]).toBeUndefined()
+  // Slot 2 was never filled; who has emptied one on purpose isn't called to it for ever.
+  expect([2, 3].map(position => store().isBare(position))).toEqual([true, false])
 })
 
 test('levels take thread and bring charm, up to the last one', async () => {

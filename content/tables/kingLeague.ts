@@ -27,6 +27,7 @@ import { skins } from '../heroSkins'
 import {
   ALL_STAR_ARRAY,
   BAN_PICK,
+  FRAME_PLACES,
   LEAGUE_COIN,
   LEAGUE_MEDAL,
   LeagueMail,
@@ -239,7 +240,7 @@ export const rankGoods = rows(KingsLeagueExchangeTableData, [
     commonCost: [coins(500)],
     conditionTotalNum: 1,
     condWorldRankMin: 1,
-    condWorldRankMax: 10,
+    condWorldRankMax: FRAME_PLACES,
   },
 ])
 

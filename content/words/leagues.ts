@@ -1,4 +1,4 @@
-import { DEFEATS_COST, SETTLE_HOURS } from '../leagues'
+import { DEFEATS_COST, FRAME_PLACES, SETTLE_HOURS } from '../leagues'
 import type { Numbers } from '../numbers'
 import { trophiesFor } from '../openingTrophies'
 import { settings } from '../settings'
@@ -8,5 +8,6 @@ export default {
   penalty: DEFEATS_COST,
   shopTrophies: trophiesFor(1042),
   shopLegends: settings.kingleague_open_heros.value,
+  framePlaces: FRAME_PLACES,
   lastHour: 24 - SETTLE_HOURS,
 } satisfies Numbers

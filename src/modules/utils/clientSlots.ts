@@ -58,6 +58,7 @@ const clientSlots = {
   828: 'battle: the one in which the other player is muted',
   829: 'guild: the latest line of its chat that was seen',
   830: 'trainers that were announced',
+  831: 'closet: the positions that were emptied by hand',
   5101: 'first purchase: looked at',
   5102: 'first purchase of a channel: looked at',
   5103: 'three-day gifts: looked at',

@@ -9,9 +9,13 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PTCL_S_Role_SynFashionShowData, SendRole } from '@/modules/protocol/role'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
+import { game } from '@/modules/utils/game'
 import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
 import { single } from '@/utils/single'
 import { type Outfit, POSITIONS } from '../dress'
+
+/** The role's client value with the positions that the player has emptied by hand, one bit for each. */
+const EMPTIED = 831
 
 export const positionOf = ({ id }: { readonly id: number }): number =>
   ItemFashionTableData.getData(id)?.position ?? 0
@@ -83,10 +87,11 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
     return this.charm < condCharm ? word('closet_needs_charm', condCharm) : ''
   }
 
-  /** An open slot is empty, though the player has something for it. */
+  /** An open slot is empty, though the player has something for it and hasn't chosen to go without. */
   isBare(position: number): boolean {
     const hasChoice = this.owned.some(fashion => positionOf(fashion) === position)
-    return hasChoice && !this.wornAt(position) && !this.whyClosed(position)
+    const isEmptied = game.clientData(EMPTIED) & (1 << position)
+    return hasChoice && !isEmptied && !this.wornAt(position) && !this.whyClosed(position)
   }
 
   get hasBareSlot(): boolean {
@@ -103,9 +108,12 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
   /** Puts a fashion on, or takes it off if it is worn. */
   toggle(fashion: RealItem): void {
     const fashionUUID = fashion.serverData.uuid
-    const closed = this.whyClosed(positionOf(fashion))
-    if (this.isWorn(fashion)) SendRole.__cs__p_role_fashiondown({ fashionUUID })
-    else if (closed) hint(closed)
+    const position = positionOf(fashion)
+    const closed = this.whyClosed(position)
+    if (this.isWorn(fashion)) {
+      game.setClientData(EMPTIED, game.clientData(EMPTIED) | (1 << position))
+      SendRole.__cs__p_role_fashiondown({ fashionUUID })
+    } else if (closed) hint(closed)
     else SendRole.__cs__p_role_fashionup({ fashionUUID })
   }
 
