@@ -66,6 +66,9 @@ test('guessing closes, the results come by themselves, and each stake pays what 
     expect(countOf(role, GUESS_COIN) - before).toBe(shown)
     expect(shown > stake).toBe(store.serverdata!.m_guessMap.get(posID)!.status === 1)
   }
+  // The stage still has a red point, for what waits in its other group.
+  await tap(game, 'btn_8')
+  await game.see('panel_stage', '第2组')
 })
 
 test('winnings that wait in an earlier stage and its second group are the first that "mine" shows', async () => {

@@ -16,7 +16,7 @@ import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy, takeAll } from '../prizes'
-import { type Role, tell } from '../roles'
+import { kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf } from '../wire'
 
@@ -67,10 +67,11 @@ const progress = keptForRun(
     card: newCard(run, 1),
     total: 0,
     taken: [] as number[],
-    skips: false,
   }),
   'by its kind',
 )
+/** Whether the player skips the show of a draw. It holds for later rounds too. */
+const show = kept('the show of bingo', () => ({ isSkipped: false }))
 const today = keptForRun(
   'bingo draws',
   () => ({ draws: 0 }),
@@ -98,7 +99,7 @@ const steps = (role: Role, run: Run) => {
 }
 
 function dataOf(role: Role, run: Run) {
-  const { card, total, taken, skips } = progress(role, run)
+  const { card, total, taken } = progress(role, run)
   const complete = completeLines(run, card)
   const positions = linesOf(run).map(({ postionID: id }) => {
     const line = {
@@ -112,7 +113,7 @@ function dataOf(role: Role, run: Run) {
     round: card.round,
     dayLuckDrawNum: today(role, run).draws,
     totalLuckDrawNum: total,
-    skipAnimation: skips,
+    skipAnimation: show(role).isSkipped,
     commonPrizes: mapOf(Object.entries(card.cells).map(([cell, prizeID]) => [Number(cell), { prizeID }])),
     bingoPrizes: mapOf(positions),
     totalLuckDrawNumPrizes: mapOf(
@@ -171,7 +172,7 @@ export const feature: Feature = {
       return { prizes }
     },
     __cs__p_activity_bingoluckdraw_setskipanimation({ skipAnimation }, role, run) {
-      progress(role, run).skips = skipAnimation
+      show(role).isSkipped = skipAnimation
       tellData(role, run)
       return {}
     },

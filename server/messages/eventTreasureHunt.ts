@@ -11,7 +11,7 @@ import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
-import { type Role, tell } from '../roles'
+import { kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { mapOf, numberedMapOf } from '../wire'
 
@@ -39,16 +39,18 @@ const hunts = keptForRun(
     rings: ringsOf(roundsOf(run)[0]),
     /** The rounds whose prizes are taken. */
     paid: [] as number[],
-    skips: false,
   }),
   'by its kind',
 )
+
+/** Whether the player skips the walk. It holds for later hunts too. */
+const show = kept('the walk of the treasure hunt', () => ({ isSkipped: false }))
 
 const isOver = ({ signpost, taken }: Ring): boolean => taken.includes(signpost)
 const cellsOf = ({ cells }: Ring): number[] => Array.from({ length: cells }, (_, at) => at + 1)
 
 function dataOf(role: Role, run: Run) {
-  const { round, rings, paid, skips } = hunts(role, run)
+  const { round, rings, paid } = hunts(role, run)
   const layers = rings.map(ring => ({
     bEnd: Number(isOver(ring)),
     prizes: numberedMapOf(
@@ -63,7 +65,7 @@ function dataOf(role: Role, run: Run) {
     roundNum: round,
     layersDat: numberedMapOf(layers),
     roundPrizeInfo: mapOf(paid.map(one => [one, { bReceive: true }])),
-    bSkipAnim: skips,
+    bSkipAnim: show(role).isSkipped,
   }
 }
 
@@ -127,7 +129,7 @@ const messages = answeringIn(KIND, activity, {
     return {}
   },
   __cs__p_activity_layerdraw_setskipanim({ bSkipAnim }, role, run) {
-    hunts(role, run).skips = bSkipAnim
+    show(role).isSkipped = bSkipAnim
     tellHunt(role, run)
     return { bSkipAnim }
   },

@@ -35,6 +35,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
 
   private readonly store = VoActivityMatchGuessControl.getInstance()
   declare private tabs: Tabs<Page>
+  declare private pages: Partial<Record<Page, MatchGuessControl | MatchGuessMeControl>>
   /** The stage that the pages show. */
   private stage = 0
   /** The one that ran when they last turned to it. */
@@ -43,19 +44,23 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
     const stage = () => this.stage
+    this.pages = {
+      guess: new MatchGuessControl(view.m_panel_match_guess, stage),
+      me: new MatchGuessMeControl(view.m_panel_my, stage),
+    }
     this.tabs = new Tabs<Page>(
       this,
       {
         main: { title: 'guess_tab_main' },
         guess: {
           title: 'guess_tab_guess',
-          part: new MatchGuessControl(view.m_panel_match_guess, stage),
+          part: this.pages.guess,
           redPoint: () => store.everyDayRedPoint,
           opened: () => this.turnToNow(),
         },
         me: {
           title: 'guess_tab_me',
-          part: new MatchGuessMeControl(view.m_panel_my, stage),
+          part: this.pages.me,
           redPoint: () => store.guessingNumRedPoint,
           opened: () => this.turnToWinnings(),
         },
@@ -159,6 +164,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
 
   private showStage(stage: number): void {
     this.stage = stage
+    this.pages[this.tabs.current]?.turnToWinnings()
     this.redraw()
   }
 }

@@ -29,6 +29,9 @@ export function showTime(
       : ''
 }
 
+const withWinnings = (groups: readonly VoMatchGuessGroupData[]): VoMatchGuessGroupData | undefined =>
+  groups.find(({ groupVec }) => groupVec.some(({ hasWinnings }) => hasWinnings))
+
 /** A page that shows one group of one stage, under the stage's panel. */
 export abstract class StagePage<
   View extends Component & { m_panel_stage: UI_ItemMatchGuessPanelStage },
@@ -48,7 +51,17 @@ export abstract class StagePage<
 
   /** The group on which the page opens, if not on the first. */
   protected firstOf(groups: readonly VoMatchGuessGroupData[]): VoMatchGuessGroupData | undefined {
-    return groups.find(({ groupVec }) => groupVec.some(({ hasWinnings }) => hasWinnings))
+    return withWinnings(groups)
+  }
+
+  /** The red point of the stage may stand for another group than the one that is shown. */
+  turnToWinnings(): void {
+    const waiting = withWinnings(this.groups)
+    if (waiting) this.m_groupIds.set(this.stage(), waiting.row.groupId)
+  }
+
+  private get groups(): VoMatchGuessGroupData[] {
+    return this.store.serverdata?.groupsOf(this.stage()) ?? []
   }
 
   override initOnceWhenOnShow(): void {
@@ -68,8 +81,8 @@ export abstract class StagePage<
   }
 
   protected override draw(): void {
+    const { groups } = this
     const { m_panel_stage: panel } = this.view
-    const groups = this.store.serverdata?.groupsOf(this.stage()) ?? []
     const chosen = this.m_groupIds.get(this.stage())
     const group = groups.find(({ row }) => row.groupId === chosen) ?? this.firstOf(groups) ?? groups.at(0)
     if (!group) return
