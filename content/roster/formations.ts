@@ -680,7 +680,7 @@ export const formations = {
       )
       k.tell(
         `登场时净化相邻英雄，给予${valueIn(courage)}%攻击（不叠加）和抵挡一次诅咒的护盾。自己的护盾${periodOf(mend)}秒后恢复。`,
-        `On arrival he cleanses his neighbours and gives them a shield against one curse and, once, +${valueIn(courage)}% attack. His own returns after ${periodOf(mend)} s.`,
+        `On arrival he cleanses his neighbours and gives them +${valueIn(courage)}% attack (once) and a shield against one curse. His own returns after ${periodOf(mend)} s.`,
       )
       awakens(k, kinship, () => {
         k.passive(k.effect(EffectType.shieldsAroundAtMerge, { p1: 1, structIntVec: [shield.id] }))

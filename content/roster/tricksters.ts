@@ -105,7 +105,7 @@ export const tricksters = {
       k.passive(row, k.effect(EffectType.mergesWithAny))
       k.tell(
         `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%（不叠加），有${row.structTower.paramAbs}%的几率连升两星。`,
-        `Feed it to any hero with as many stars: that hero stays, gains a star and, once, +${valueIn(fed)}% attack. ${row.structTower.paramAbs}% gain two stars.`,
+        `Feed it to any hero with as many stars: that hero stays, gains a star and +${valueIn(fed)}% attack (once). ${row.structTower.paramAbs}% gain two stars.`,
       )
       awakens(k, comrades, () => {
         const helping = k.effect(EffectType.feeds, { p1: 2, p2: 1 })
