@@ -77,6 +77,7 @@ export const gearBuffs = {
   inspired: might,
   drummed: might,
   proud: growth,
+  moonlit: might,
 } satisfies Record<string, Buff & { maxNum?: number; mark?: number; handsOn?: string }>
 
 const FIRST_BUFF = 817_901

@@ -10,5 +10,5 @@ export const duelSkills = {
   chains: { id: 817702, drawing: 'chains',
     effects: [{ type: EffectType.duelBuffsSquares, p1: 3, structIntVec: [Buff.locked], effectID: Sign.hexed }] },
   bloodMoon: { id: 817703, drawing: 'new-moon-face',
-    effects: [{ type: EffectType.duelBuffsPieces, p1: Buff.might }, { type: EffectType.duelBuffsMonsters, p1: Buff.rage }, { type: EffectType.duelBuffsMonsters, p1: Buff.hardened }] },
+    effects: [{ type: EffectType.duelBuffsPieces, p1: Buff.moonlit }, { type: EffectType.duelBuffsMonsters, p1: Buff.rage }, { type: EffectType.duelBuffsMonsters, p1: Buff.hardened }] },
 } satisfies Record<string, GearEntry>
