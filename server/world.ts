@@ -1,4 +1,5 @@
 import { Int64 } from '@/utils/Int64'
+import { FIRST_ZONE_DIGITS } from '@/utils/zoneOfId'
 import type { Accounts } from './accounts'
 import type { Player } from './player'
 import { makeResidents } from './residents'
@@ -15,12 +16,6 @@ export interface WorldData {
 
 /** Residents are numbered from here on, far behind the players. */
 const RESIDENT_SERIALS = 900_000
-
-/** The zone's number stands in the upper digits of a role's id, where players see it too. */
-const FIRST_ZONE_DIGITS = 1000
-
-export const zoneOfId = (id: string): number =>
-  Math.floor(Number(id) / Int64.CONFIG_LONGLONG_AND_INT_SPLIT_NUM) - FIRST_ZONE_DIGITS
 
 /** One zone: all its roles, and what they share. */
 export class World {

@@ -1,8 +1,8 @@
+import { zoneOfId } from '@/utils/zoneOfId'
 import type { Answer, Call } from '../answers'
 import { catchUp } from '../days'
 import { hallOfFame, rankPage } from '../ranks'
 import { isOnline, type Role } from '../roles'
-import { zoneOfId } from '../world'
 import { isOpen } from '../zones'
 
 const SERVICE = '/gmsys/weblogic/webc/'

@@ -1,7 +1,9 @@
 import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { storage } from '@/engine/Storage'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { single } from '@/utils/single'
+import { zoneOfShownId } from '@/utils/zoneOfId'
 import type { ServerList } from './serverList'
 import { ServeState, ServeType, VOServe } from './VOServe'
 
@@ -45,6 +47,8 @@ export class VOServeControl extends Dispatcher {
       this.byId(this.m_zone) ??
         this.friendsZone ??
         this.getRecentServeList()[0] ??
+        // Hosts pass on who has invited a newcomer, but not the zone.
+        this.byId(zoneOfShownId(PageGlobals.getShareDeedFriendMasterID())) ??
         this.getRecommendList()[0] ??
         this.serves[0],
     )
