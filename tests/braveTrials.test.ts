@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoolControl'
@@ -155,6 +156,7 @@ test('a piece on offer promises no effect that the team wears already', async ()
   const stackOf = (id: number) => stacksOf(role).find(stack => stack.id === id)!
   const coat = plainPieces.find(({ effect }) => effect === equipment.torch.id)!
   setState(role, stackOf(coat.id), { owner: stackOf(lineUpOf(role, 1)[0]).uuid })
+  await game.tap('btn_before')
   await survivor.start()
   await survivor.play()
   await game.see('offer_1')
@@ -165,6 +167,9 @@ test('a piece on offer promises no effect that the team wears already', async ()
   await survivor.choose()
   await survivor.giveUpRun()
   await survivor.leave()
+  // After a cleared chapter the page stands on that one: a second tap must not pay for another.
+  await game.see('combo_box', word('trial_chapter_1' as WordKey))
+  await game.tap('btn_next')
 })
 
 test('at double speed a run counts as long as its own clock says', async () => {

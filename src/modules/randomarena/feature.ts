@@ -35,7 +35,8 @@ function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
     facts: record.isTicket ? runFacts(record) : offer,
     // A run that is paid for stays open to who loses trophies.
     lock: record.isTicket ? undefined : (scoreLock(param4) ?? dayLock(id)),
-    redPoint: store().stepsOf(id).some(isDue),
+    // The page shows no prizes before all heroes are picked.
+    redPoint: !record.offerHeroID.length && store().stepsOf(id).some(isDue),
   }
 }
 

@@ -8,20 +8,25 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
-import { TRIAL_TASKS } from '../trialRules'
+import { ChapterState, TRIAL_TASKS } from '../trialRules'
 import { RoguelikeInfo } from './RoguelikeInfo'
 
 /** The chapters of the brave trials. */
 export class VORoguelikeControl extends Dispatcher<'TRIALS_CHANGE' | 'RUN_REFUSED'> {
   static readonly getInstance = single(() => new VORoguelikeControl())
 
-  readonly serverdata = perRole(() => ({ roguelikeObj: new Map<number, RoguelikeInfo>(), currentCampId: 0 }))
+  readonly serverdata = perRole(() => ({
+    roguelikeObj: new Map<number, RoguelikeInfo>(),
+    currentCampId: 0,
+    /** The cleared chapter that was played last, or 0: a second tap is to pay for no other. */
+    replayed: 0,
+  }))
 
   get chapters(): RoguelikeInfo[] {
     return [...this.serverdata.roguelikeObj.values()]
   }
 
-  /** The furthest that is open. */
+  /** The furthest that is open, unless a cleared one was played last. */
   get current(): RoguelikeInfo | undefined {
     return this.serverdata.roguelikeObj.get(this.serverdata.currentCampId)
   }
@@ -46,8 +51,9 @@ export class VORoguelikeControl extends Dispatcher<'TRIALS_CHANGE' | 'RUN_REFUSE
       const row = RoguelikeTableData.getData(record.id)
       return row ? new RoguelikeInfo(row, record) : []
     })
+    const furthest = chapters.findLast(({ state }) => state) ?? chapters[0]
     this.serverdata.roguelikeObj = new Map(chapters.map(chapter => [chapter.id, chapter]))
-    this.serverdata.currentCampId = (chapters.findLast(({ state }) => state) ?? chapters[0])?.id ?? 0
+    this.serverdata.currentCampId = this.serverdata.replayed || (furthest?.id ?? 0)
     this.event('TRIALS_CHANGE')
   }
 
@@ -55,7 +61,8 @@ export class VORoguelikeControl extends Dispatcher<'TRIALS_CHANGE' | 'RUN_REFUSE
     SendRole.__cs__p_role_roguelikebuypower({ isFree })
   }
 
-  enterRoguelikeFigth({ id }: RoguelikeInfo): void {
+  enterRoguelikeFigth({ id, state }: RoguelikeInfo): void {
+    this.serverdata.replayed = state === ChapterState.cleared ? id : 0
     expectBattle()
     SendMatch.__cs__p_match_roguelike_fight({ roguelikeID: id })
   }
