@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import type * as PupilsPage from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
@@ -26,6 +27,8 @@ import { taps } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
 // A master, and a newcomer who has come by the master's link. Each test goes on where the last one ended.
+
+const CHAT_LESSON = 824_006
 
 let master: NodeGame
 let pupil: OtherGame
@@ -131,8 +134,17 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   await master.wait(500)
   expect(store().m_pageState).toBe('tasks')
 
-  await taps(master, 'tab_elective', 'btn_choose#0', 'btn_choose#0', 'btn_choose#0')
+  await taps(master, 'tab_elective', 'btn_choose#0', 'btn_choose#0')
+  const otherRoleID = int64Of(role.id)
+  SendApprenticeSystem.__cs__p_apprentice_addstudentelectivetask({ taskID: CHAT_LESSON, otherRoleID })
   await master.seeNo('btn_choose')
+  // Where there is no chat, only two can be done.
+  const { tellPage } = await pupil.load<typeof PupilsPage>('/src/globals/PageGlobals.ts')
+  for (const hasChat of [false, true]) {
+    tellPage({ __isShieldShareAndChat: !hasChat })
+    await taps(pupil, 'tab_required', 'tab_elective')
+    expect(await pupil.sees('list_task > txt_title#2')).toBe(hasChat)
+  }
   did(role, 'fought', { fightType: 1, count: 3 })
   did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
   did(role, 'chatted', { channel: 2, count: 3 })

@@ -14,18 +14,20 @@ import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { tasks } from '../tasks'
 
-/** Kind, what it asks for and how often, and the score that it adds. */
+/**
+ * By id: kind, what it asks for and how often, and the score that it adds. Electives that no master sets come in this order:
+ * the chat last, since not everybody may write.
+ */
 const LESSONS = [
-  [Lesson.required, goals.win, 5, 30],
-  [Lesson.required, goals.raise, 3, 15],
-  [Lesson.required, goals.open, 3, 15],
-  [Lesson.elective, goals.fight, 3, 10],
-  [Lesson.elective, goals.merge, 30, 10],
-  [Lesson.elective, goals.chat, 3, 10],
-  [Lesson.elective, goals.cooperate, 2, 10],
-  [Lesson.elective, goals.summon, 100, 10],
+  [824001, Lesson.required, goals.win, 5, 30],
+  [824002, Lesson.required, goals.raise, 3, 15],
+  [824003, Lesson.required, goals.open, 3, 15],
+  [824004, Lesson.elective, goals.fight, 3, 10],
+  [824005, Lesson.elective, goals.merge, 30, 10],
+  [824008, Lesson.elective, goals.summon, 100, 10],
+  [824007, Lesson.elective, goals.cooperate, 2, 10],
+  [824006, Lesson.elective, goals.chat, 3, 10],
 ] as const
-const FIRST_LESSON = 824001
 
 const HONOURS = [
   [1, [diamonds(100), item(emotes.party[0])]],
@@ -34,12 +36,11 @@ const HONOURS = [
 ] as const
 
 export const [apprenticeTasks, apprenticePrizes] = tasks([
-  ...LESSONS.map(([, { counts, info }, finishCount], at) => ({
-    id: FIRST_LESSON + at,
+  ...LESSONS.map(([id, , goal, finishCount]) => ({
+    ...goal,
+    id,
     showType: ApprenticeTasks.lesson,
-    counts,
     finishCount,
-    info,
   })),
   ...HONOURS.map(([finishCount, prize], at) => ({
     id: 824021 + at,
@@ -53,8 +54,8 @@ export const [apprenticeTasks, apprenticePrizes] = tasks([
 
 export const lessons = rows(
   ApprenticeTaskInfoTableData,
-  LESSONS.map(([taskType, , , addTaskValue], at) => ({
-    taskID: FIRST_LESSON + at,
+  LESSONS.map(([taskID, taskType, , , addTaskValue]) => ({
+    taskID,
     taskType,
     addTaskValue,
     showDrop: {

@@ -1,5 +1,5 @@
-import { PageGlobals } from '@/globals/PageGlobals'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { canBeDone } from '@/modules/task/canBeDone'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -8,15 +8,11 @@ import { TaskTableData } from '@/staticdata/home'
 
 const rowsOfActivity = listBy(TaskTableData, 'activityID')
 
-/** `type` of the tasks that want lines in the chat. */
-const CHAT_TASK = 29
-
-/** The tasks that the player has of an activity, without those that can't be done where nobody may chat. */
+/** The tasks that the player has of an activity, without those that can't be done here. */
 export const tasksOf = (activityID: number): VOTask[] =>
-  rowsOfActivity(activityID).flatMap(({ id, type }) => {
-    const task = VOTaskControl.getInstance().getVOTaskById(id)
-    const isBarred = type === CHAT_TASK && PageGlobals.isShieldShareAndChat()
-    return task && !(isBarred && task.state === TaskState.open) ? task : []
+  rowsOfActivity(activityID).flatMap(row => {
+    const task = VOTaskControl.getInstance().getVOTaskById(row.id)
+    return task && (canBeDone(row) || task.state !== TaskState.open) ? task : []
   })
 
 /** One task of each chain: the one in progress. Of a chain that is done the last one stays, unless it is not wanted. */

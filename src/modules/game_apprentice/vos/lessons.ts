@@ -1,5 +1,6 @@
 import { settingOf } from '@/globals/settings'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { canBeDone } from '@/modules/task/canBeDone'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
@@ -34,6 +35,12 @@ function isDone(taskID: number): boolean {
   return state === TaskState.taken || (store().isMaster && state === TaskState.finished)
 }
 
+/** The player is the apprentice who would have to do it, in a place where nobody can. */
+function isInVain(taskID: number): boolean {
+  const task = taskOf(taskID)
+  return !!task && task.state === TaskState.open && !canBeDone(task.tableData)
+}
+
 export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
   const pool = store().role.own.apprenticeDataInfo.dayRefreshTaskData
   const setToday = pool.values.filter(({ taskState }) => taskState).length
@@ -41,7 +48,7 @@ export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
     taskType === Lesson.elective && setToday < Number(settingOf('apprentice_elective_day_task_max_num'))
   return allRows().flatMap((row): VoApprenticeTaskData | [] => {
     const record = recordOf(row.taskID)
-    if (row.taskType !== taskType) return []
+    if (row.taskType !== taskType || isInVain(row.taskID)) return []
     if (record) return { row, state: isDone(row.taskID) ? 'done' : 'set' }
     return maySet && pool.containsKey(row.taskID) ? { row, state: 'offered' } : []
   })
