@@ -9,18 +9,21 @@ interface Standouts {
   readonly weak: readonly HeroName[]
 }
 
-/** With one of these, two robots in co-op hold out about a wave longer, or a wave less. */
+/**
+ * With one of these, two robots in co-op hold out about a wave longer, or a wave less. The last three showed it only
+ * on boards where pieces were kept on their squares and beside the tallest.
+ */
 const together: Standouts = {
-  strong: ['statue', 'panda', 'sprout', 'mech', 'hexer', 'sphinx', 'captain'],
+  strong: ['statue', 'panda', 'sprout', 'mech', 'hexer', 'sphinx', 'captain', 'lich', 'penguin', 'princess'],
   weak: ['egg', 'boxer', 'berserker'],
 }
 
 /**
  * Who wins 55 % of `npm run battle -- --roster`, or only 45 %. Robots don't place their pieces, so who helps those beside
- * him is not called weak.
+ * him is not called weak; nor do they choose whom to feed, so the dumpling is called strong.
  */
 const versus: Standouts = {
-  strong: ['hunter', 'joker', 'sprout', 'pixiu', 'penguin', 'reaper', 'lich', 'professor'],
+  strong: ['hunter', 'joker', 'sprout', 'pixiu', 'penguin', 'reaper', 'lich', 'professor', 'dumpling'],
   weak: ['ox', 'tiger', 'twin', 'egg'],
 }
 
