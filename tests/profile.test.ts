@@ -99,6 +99,7 @@ test('partners are listed as owned or not, and lead to their levels', async () =
   await taps(game, 'list_info > txt_content#0')
   await game.see('ViewPartnerUpgradeInfo', word('partner_carry_3'))
   await game.see('ViewPartnerUpgradeInfo', word('item_source_624501'))
+  await game.see('ViewPartnerUpgradeInfo', word('partner_other_is_carried', word('item_name_624502')))
   await taps(game, 'ViewPartnerUpgradeInfo > btn_close', 'ViewPartnerExplore > btn_close', 'btn_close')
 })
 

@@ -5,9 +5,9 @@ import { ItemPartnerUpgradeInfo } from './ItemPartnerUpgradeInfo'
 
 /** Where a partner is met, and its levels. */
 export const ViewPartnerUpgradeInfo = component(
-  { width: 570, height: 720 },
+  { width: 570, height: 780 },
   <Panel fill titleName="txt_title" sample="item_name_624501">
-    <Note name="txt_source" sample="item_source_624503" align="center" size={23} height={58} />
+    <Note name="txt_source" sample="item_source_624503" align="center" size={23} height={116} />
     <list
       name="list_info"
       of={ItemPartnerUpgradeInfo}

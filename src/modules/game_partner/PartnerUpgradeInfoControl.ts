@@ -5,6 +5,7 @@ import { UI_ViewPartnerUpgradeInfo } from '@/guicode/viewuicode/game_partner'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
+import { betterThan } from './partnerWays'
 import { partnerScenes } from './scenes'
 
 const line = (title: WordKey, text: string, ...values: unknown[]): string[] =>
@@ -29,7 +30,11 @@ export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgrad
     const reached = VOItemControl.getInstance().getItemByStaticId(partnerID)?.serverData.level ?? -1
     const lit = levels.findLast(({ level }) => level <= reached)
     view.m_txt_title.text = ItemTableDataUtils.getName(partnerID)
-    view.m_txt_source.text = ItemTableDataUtils.getSource(partnerID)
+    const better = betterThan(partnerID)
+    view.m_txt_source.text = [
+      ItemTableDataUtils.getSource(partnerID),
+      ...(better ? [word('partner_other_is_carried', better.getName())] : []),
+    ].join('\n')
     view.m_list_info.scrollPane?.scrollToTop()
     view.m_list_info.fill(levels, (row, level) => {
       row.c_current.pageIf('reached', level === lit)

@@ -3,14 +3,23 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
+import { ItemTableData } from '@/staticdata/items'
 import { carriedOf } from './carried'
 
 const PARTNERS = 1054
 const withExplore = onDemand(() => import('./PartnerExploreControl'))
 const withLevels = onDemand(() => import('./PartnerUpgradeInfoControl'))
 
+const qualityOf = ({ id }: { readonly id: number }): number => ItemTableData.getData(id)?.quality ?? 0
+
 export const currentPartner = () =>
-  carriedOf(VOItemControl.getInstance().getItemsByType(ItemType.partner), ({ baseData }) => baseData.quality)
+  carriedOf(VOItemControl.getInstance().getItemsByType(ItemType.partner), qualityOf)
+
+/** Who comes along in place of this partner, even if the player has it. */
+export function betterThan(id: number) {
+  const carried = currentPartner()
+  return carried && carriedOf([{ id }, carried], qualityOf)?.id !== id ? carried : undefined
+}
 
 export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
 

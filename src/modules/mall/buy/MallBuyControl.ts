@@ -5,7 +5,7 @@ import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
-import { carriedOf } from '@/modules/game_partner/carried'
+import { betterThan } from '@/modules/game_partner/partnerWays'
 import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { showCosts } from '@/modules/gameItems/chestViews'
 import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
@@ -122,11 +122,10 @@ function ofPartner(goods: VOItemBase): string {
   const own = VOItemControl.getInstance().getItemByStaticId(goods.id)
   const level = ItemCompanionTableDataUtils.getCompanionLevel(goods.id)?.[own?.serverData.level ?? 0]
   if (!level) return ''
-  const held = VOItemControl.getInstance().getItemsByType(ItemType.partner)
-  const carried = carriedOf([goods, ...held], ({ baseData }) => baseData?.quality ?? 0)!
-  return carried.id === goods.id
-    ? word('item_partner_txt_skill_title') + word(level.carryInfo, level.carryPrize[0]?.dropNum)
-    : word('partner_other_is_carried', carried.getName())
+  const better = betterThan(goods.id)
+  return better
+    ? word('partner_other_is_carried', better.getName())
+    : word('item_partner_txt_skill_title') + word(level.carryInfo, level.carryPrize[0]?.dropNum)
 }
 
 function showMaterialHeld(
