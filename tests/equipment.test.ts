@@ -376,13 +376,14 @@ describe('the bag', () => {
 
 describe('a team', () => {
   const KING = suits.find(({ heroId }) => heroId === heroes.king.id)!
-  const equip = async (...team: number[]) => {
+  const deal = async (wear: 0 | 1, team: number[]) => {
     VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(
       team.map(id => heldHero(id)!),
-      1,
+      wear,
     )
     await game.wait(500)
   }
+  const equip = (...team: number[]) => deal(1, team)
 
   beforeAll(async () => {
     const pieces = new Set(stacksOf(role()).flatMap(one => (pieceRowOf(one) ? one.id : [])))
@@ -397,15 +398,18 @@ describe('a team', () => {
     await game.wait(200)
   })
 
-  test('leaves the strengthened piece to the hero that wears it', async () => {
+  test('leaves the strengthened piece to the hero that wears it, or has just taken it off', async () => {
     give(role(), [item(FABLED_BOOTS)])
     await game.wait(200)
     await equip(KING.heroId)
     change(role(), [Object.assign(stack(FABLED_BOOTS), { level: 9 })])
     give(role(), [item(FABLED_BOOTS)])
     await game.wait(200)
-    await equip(DRAGON, KING.heroId)
-    expect([KING.heroId, DRAGON].map(id => outfit(id).map(({ level }) => level))).toEqual([[9], [0]])
+    for (const _ of ['worn', 'taken off']) {
+      await equip(DRAGON, KING.heroId)
+      expect([KING.heroId, DRAGON].map(id => outfit(id).map(({ level }) => level))).toEqual([[9], [0]])
+      await deal(0, [DRAGON, KING.heroId])
+    }
   })
 
   test('leaves everybody their own suit, whoever comes first', async () => {

@@ -35,6 +35,8 @@ export class VoItemHeroEquipControl {
     /** Who is dressed once their things are off. */
     m_resetStrong: undefined as VOItemHero | undefined,
     m_heroTeam: undefined as readonly VOItemHero[] | undefined,
+    /** By hero: what the things were worth that a team took off last. */
+    worth: new Map<number, number>(),
     /** The positions that the one hero gains at. */
     m_autoWearPos: [] as readonly number[],
   }))
@@ -110,11 +112,12 @@ export class VoItemHeroEquipControl {
   dealTeamEquipUpAndDown(team: readonly VOItemHero[], wear: 0 | 1): void {
     // A borrowed hero wears what its owner gave it; one that has left the bag wears nothing.
     const held = team.flatMap(hero => (hero.isMe && heldHero(hero.id)) || [])
-    // Whom the player has equipped best chooses first, and so keeps what was made for it.
-    const heroes = held.toSorted(
-      (a, b) => this.getHeroEquipFightValueByHero(b) - this.getHeroEquipFightValueByHero(a),
-    )
-    const dressed = heroes.filter(hero => hero.wornPieces().length)
+    const dressed = held.filter(hero => hero.wornPieces().length)
+    if (dressed.length)
+      this.role.worth = new Map(dressed.map(hero => [hero.id, this.getHeroEquipFightValueByHero(hero)]))
+    // Whom the player has equipped best chooses first, and so keeps what was made for it, or gets it back.
+    const worthOf = ({ id }: VOItemHero): number => this.role.worth.get(id) ?? 0
+    const heroes = held.toSorted((a, b) => worthOf(b) - worthOf(a))
     this.role.m_heroTeam = wear && dressed.length ? heroes : undefined
     if (dressed.length) server().requestHeroGroupEquipAllDown(dressed)
     else if (wear) this.dress(heroes)
