@@ -19,10 +19,11 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
+import { heroesOf, skinGroupOf } from '../heroes'
 import type { Role } from '../roles'
 import { kept, tell } from '../roles'
 import { keptPerRun, runningActivity } from '../schedule'
-import { rowsOf } from '../tables'
+import { rowOf, rowsOf } from '../tables'
 import { counted, current, type Tally } from '../tally'
 import { mapOf, numberMapOf } from '../wire'
 
@@ -62,7 +63,7 @@ export const feature: Feature = {
       if (!isFree && !take(role, way.cost)) return refusal(Refusal.lacking)
       if (isFree) state.free = counted(state.free, 1)
       state.draws = counted(state.draws, way.drawNum)
-      const rewards = Array.from({ length: way.drawNum }, () => drawOne(activityID, state.misses))
+      const rewards = Array.from({ length: way.drawNum }, () => drawOne(role, activityID, state.misses))
       give(role, rewards)
       did(role, 'drew', { pool: activityID, count: way.drawNum })
       tell(role, mall.Activity_LuckDraw_SyncLuckDrawData, luckData(role, activityID))
@@ -95,16 +96,21 @@ export const feature: Feature = {
   }),
 }
 
-function drawOne(activityID: number, misses: Record<number, number>): Drop {
+function drawOne(role: Role, activityID: number, misses: Record<number, number>): Drop {
   const groups = rowsOf(ActivityLuckDrawGroupTableData).filter(row => row.activityID === activityID)
   const owed = groups.find(({ group, protectNum }) => protectNum && (misses[group] ?? 0) + 1 >= protectNum)
   const hit = owed ?? dice.byWeight(groups.map(row => ({ row, weight: row.probability }))).row
   for (const { group } of groups) misses[group] = group === hit.group ? 0 : (misses[group] ?? 0) + 1
-  const { dropType, dropID, dropNum } = dice.byWeight(
-    rowsOf(ActivityLuckDrawPoolTableData).filter(({ pool }) => pool === hit.pool),
-  )
+  const pool = rowsOf(ActivityLuckDrawPoolTableData).filter(row => row.pool === hit.pool)
+  const wearable = pool.filter(({ dropID }) => !isLostOn(role, dropID))
+  const { dropType, dropID, dropNum } = dice.byWeight(wearable.length ? wearable : pool)
   return { dropType, dropID, dropNum }
 }
+
+/** A skin for a week runs out before a hero comes whom the role lacks. */
+const isLostOn = (role: Role, skin: number): boolean =>
+  !!rowOf(ItemTableData, skin)?.expiryTime &&
+  !heroesOf(role).some(({ id }) => id === skinGroupOf(skin)?.heroID)
 
 function luckData(role: Role, activityID: number) {
   if (!runningActivity(role, activityID)) return { errorcode: Refusal.closed, activityID }
