@@ -67,6 +67,15 @@ test('a cost is paid only by who owns it, and the next box asks for nothing', as
   await answer('btn_ensure')
   expect(told).toEqual([['yes', false]])
 
+  owned = 5
+  for (const [price, colour] of [
+    ['1,7,6', 'txt_num_red'],
+    ['1,7,5', 'title'],
+  ]) {
+    alert.alertTextAndBtnCost('加速', DropItem.create(price))
+    await game.see(`ViewAlert > btn_cost > ${colour}`)
+  }
+
   owned = 0
   ask()
   await game.wait(100)

@@ -82,12 +82,18 @@ export function showPrice(
   })
 }
 
+/** The name of the first thing of a price that falls short. */
+export function lackIn(costs: readonly Drop[]): string | undefined {
+  const lacking = costs.find(drop => !isCovered([drop]))
+  return lacking && VODropItemControl.getInstance().getVoItemByDropItem(lacking)?.getName()
+}
+
 /** Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for nothing. */
 export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
   if (stage.pointer.isDoubleTap) return
   const { cards, piths } = pithsFor(hero, price)
   const missing = price.needCount - cardsFor(price)
-  if (!isCovered(price.cost)) hint('hero_cultivate_2')
+  if (!isCovered(price.cost)) hint('hero_cultivate_2', lackIn(price.cost))
   else if (cards < missing) {
     // For whom piths would do, the hero's card looks ready.
     if (pithsFor(hero, price, true).cards === missing) hint('hero_pith_would_do', hero.heroPith?.getName())

@@ -43,7 +43,6 @@ export function plugIn(): void {
   game.score = () => me.voRole.score
   game.level = () => me.voRole.level
   game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0
-  game.rainbow = () => me.voRole.rainbow
   game.guidePlanID = () => me.voRole.guidePlanID
   game.clientData = key => me.getClintDataByType(key)
   game.setClientData = (key, value) => me.setClintData(key, value)

@@ -89,8 +89,6 @@ export const game = {
   themeMedals: (): number => 0,
   /** Whether the host lets the player buy with money. */
   mayRecharge: (): boolean => true,
-  /** How much the player has of the currency that is item 29. */
-  rainbow: (): number => 0,
   /** Small numbers that the server keeps for the client, by their type. */
   clientData: (_type: ClientSlot): number => 0,
   setClientData: (_type: ClientSlot, _value: number): void => {},

@@ -24,7 +24,6 @@ const Form = { text: 0, checkBox: 1, costs: 2, costAndCheckBox: 3, time: 4, play
 
 const GIVE_UP_TITLE = 1
 const TITLE_PICTURE = 3
-const RAINBOW = 29
 
 type Handler = Done | null | undefined
 
@@ -351,7 +350,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     button.icon = item?.icon_small ?? ''
     button.title = price.dropNum
     button.m_txt_num_red.text = price.dropNum
-    button.c_show_num.selectedIndex = item?.id === RAINBOW && game.rainbow() < price.dropNum ? 1 : 0
+    button.c_show_num.pageIf('lacking', game.ownCount(price.dropID, price.dropType) < price.dropNum)
   }
 
   private showPlayer(): void {

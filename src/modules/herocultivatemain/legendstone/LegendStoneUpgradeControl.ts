@@ -44,6 +44,9 @@ function showMaterial(box: UI_ItemLegendMaterial, cost: Drop | undefined, isMade
   box.setClick(box, () => cost && go.itemInfo(cost.dropID))
 }
 
+const tellLack = ({ dropID }: Drop): void =>
+  hint('legend_stone_star_material_no_enough', ItemTableDataUtils.getName(dropID))
+
 /** One gem with its skills by star. The player's own is levelled, starred and worn here; a missing one composed. */
 export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUpgrade> {
   static readonly getInstance = single(
@@ -145,7 +148,8 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     this.buying = 0
     if (!gem.levelCost) hint('legend_stone_max_level')
     else if (gem.islevelup) SendRole.__cs__p_role_itemlegendgemlevelup({ gemUUID: this.gemUUID })
-    else if (!dustToBuy) hint('legend_stone_star_material_no_enough')
+    else if (!dustToBuy)
+      tellLack((this.view.m_item_dust.selected && dustOffer(gem.levelCost)?.price) || gem.levelCost)
     else if (buyExchange(dustToBuy.exchangeID, dustToBuy.missing)) this.buying = dustToBuy.exchangeID
   }
 
@@ -154,8 +158,9 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   }
 
   private starUp(): void {
-    if (!this.m_data.starCost) hint('legend_stone_max_star')
-    else if (!this.m_data.isstar) hint('legend_stone_star_material_no_enough')
+    const { starCost, isstar } = this.m_data
+    if (!starCost) hint('legend_stone_max_star')
+    else if (!isstar) tellLack(starCost)
     else SendRole.__cs__p_role_itemlegendgemstarup({ gemUUID: this.gemUUID })
   }
 

@@ -12,7 +12,7 @@ import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { go } from '@/modules/utils/go'
 import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
 import { withHeroPage } from '../../heroWays'
-import { payFor, showCallPrice, showPrice } from '../../levelPrice'
+import { lackIn, payFor, showCallPrice, showPrice } from '../../levelPrice'
 import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoControl'
 import { heroScenes } from '../../scenes'
 import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
@@ -130,7 +130,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
     const { hero } = this
     const { callCost, linkHeros } = hero.m_mythHeroData!
     if (!isCovered(callCost)) {
-      hint('myth_hero_info_cost_no_enough_tips')
+      hint('myth_hero_info_cost_no_enough_tips', lackIn(callCost))
       return
     }
     if (hero.getCarryHeroNum() < linkHeros.length) {
