@@ -384,6 +384,13 @@ describe('a team', () => {
     await game.wait(500)
   }
   const equip = (...team: number[]) => deal(1, team)
+  const train = async (level: number) => {
+    change(
+      role(),
+      [KING.heroId, DRAGON].map(id => Object.assign(stack(id), { level })),
+    )
+    await game.wait(200)
+  }
 
   beforeAll(async () => {
     const pieces = new Set(stacksOf(role()).flatMap(one => (pieceRowOf(one) ? one.id : [])))
@@ -391,11 +398,7 @@ describe('a team', () => {
       role(),
       [...pieces].map(id => item(id, countOf(role(), id))),
     )
-    change(
-      role(),
-      [KING.heroId, DRAGON].map(id => Object.assign(stack(id), { level: 7 })),
-    )
-    await game.wait(200)
+    await train(7)
   })
 
   test('leaves the strengthened piece to the hero that wears it, or has just taken it off', async () => {
@@ -410,6 +413,13 @@ describe('a team', () => {
       expect([KING.heroId, DRAGON].map(id => outfit(id).map(({ level }) => level))).toEqual([[9], [0]])
       await deal(0, [DRAGON, KING.heroId])
     }
+  })
+
+  test('hears from which level on its gear fits, if that is why nobody wears any', async () => {
+    await train(2)
+    await equip(KING.heroId, DRAGON)
+    expect(hints.mock.lastCall).toEqual(['equip_fits_later', undefined, 7])
+    await train(7)
   })
 
   test('leaves everybody their own suit, whoever comes first', async () => {

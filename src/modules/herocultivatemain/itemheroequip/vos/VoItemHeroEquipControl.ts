@@ -149,6 +149,14 @@ export class VoItemHeroEquipControl {
     this.share(outfits, reserved)
     for (const [hero, outfit] of outfits) if (!outfit.size) outfits.delete(hero)
     if (outfits.size) server().requestHeroGroupEquipAllUp(outfits)
+    else this.tellWhyNaked(team)
+  }
+
+  private tellWhyNaked(team: readonly VOItemHero[]): void {
+    const waiting = team
+      .flatMap(hero => this.getHeroEquipDataByHeroBase(hero))
+      .filter(slot => slot.m_state === SlotState.locked && slot.m_hasEquip)
+    if (waiting.length) hint('equip_fits_later', Math.min(...waiting.map(slot => slot.m_equipPosTab.level)))
     else hint('item_hero_equip_pos_all_up_tips')
   }
 
