@@ -42,7 +42,7 @@ export const gearBuffs = {
   },
   locked: { type: BuffType.lock, ...harm, ...lasting(4000) },
   chill: { ...worth(BuffType.monsterSpeed, -35), ...harm, ...lasting(4000), mark: Mark.chill },
-  drag: { ...worth(BuffType.monsterSpeed, -8), ...harm },
+  drag: { ...worth(BuffType.monsterSpeed, -3), ...harm },
   burdened: { ...worth(BuffType.monsterSpeed, -30), ...harm, mark: Mark.gust },
   stun: { type: BuffType.stun, ...harm, ...lasting(2500), mark: Mark.stun },
   daze: { type: BuffType.stun, ...harm, ...lasting(600), mark: Mark.stun },
@@ -73,7 +73,7 @@ export const gearBuffs = {
   /** Hits glance off until so many have struck. */
   hardened: { type: BuffType.firstHitsWeak, ...lasting(8000), paramInt: 3, mark: Mark.stone },
   /** Of a trainer, who takes it off again: nobody else may give this one. */
-  encumbered: { ...worth(BuffType.monsterSpeed, -30), ...harm, mark: Mark.gust },
+  encumbered: { ...worth(BuffType.monsterSpeed, -10), ...harm, mark: Mark.gust },
   inspired: might,
   drummed: might,
   proud: growth,

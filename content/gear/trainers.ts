@@ -8,7 +8,7 @@ import { GearBuff as Buff, SquareBuff } from './buffs'
 import { type GearEntry, Sign } from './entry'
 
 export interface Trainer extends GearEntry {
-  /** The best score from which a player has it. */
+  /** The best score from which a player has it. It takes the former one's place, so it must be worth as much. */
   readonly from: number
   readonly attack: number
   /** Its shots before it must rest, and the seconds of that. */
@@ -61,7 +61,7 @@ export const trainers = {
     { type: EffectType.trainerBuffsMonstersAtSkill, structIntVec: [Buff.chill] },
     { type: EffectType.trainerRolls, p1: Roller.snowball },
   ] },
-  smith: { id: 817205, drawing: 'man-factory-worker', from: 1750, attack: 220, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
+  smith: { id: 817205, drawing: 'man-factory-worker', from: 1750, attack: 300, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
     { type: EffectType.trainerShieldBreak, p1: FIRE, p2: 100 },
     { type: EffectType.trainerWeakensResistance, p2: MonsterAttribute.resistElement, p3: 15, structIntVec: [3, 4, 5] },
     { type: EffectType.trainerBuffAtSkill, p1: Buff.inspiring },
@@ -69,7 +69,7 @@ export const trainers = {
   gambler: { id: 817206, drawing: 'game-die', from: 2300, attack: 200, charges: [1, 25], skill: shot(Shot.love, Hit.glitter), effects: [
     { type: EffectType.trainerSquares, p1: SquareBuff.dice, p2: 15, structIntVec: [8], effectID: Sign.merge },
   ] },
-  reaper: { id: 817207, drawing: 'skull-and-crossbones', from: 3000, attack: 200, charges: [1, 12], skill: shot(Shot.axe, Hit.gore), effects: [
+  reaper: { id: 817207, drawing: 'skull-and-crossbones', from: 3000, attack: 200, charges: [2, 12], skill: shot(Shot.axe, Hit.gore), effects: [
     { type: EffectType.trainerKill, p1: 10, p2: 20, p3: monsters.ghost.id, structIntVec: [MonsterType.normal] },
   ] },
 } satisfies Record<string, Trainer>
