@@ -51,7 +51,7 @@ export const scoreGroups = rows(
 /** Of a common hero, a rare, an epic and a legend one. The better the hero, the dearer its cards, here as everywhere. */
 const CARDS = [30, 10, 4, 1]
 
-/** Each hero that has relics earns bags by its level: two of its own cards, and one for its last relic. */
+/** Each hero that has relics earns bags by its level: two of its own cards, and one for its relics. */
 const bags = relics
   .flatMap(({ heroId, items }) => {
     const cards = { groupID: heroId, type: BagGroup.hero, combine_group: heroId }

@@ -18,7 +18,13 @@ import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { asClock } from './saleClock'
 import { flashBagScenes } from './scenes'
-import { type Bag, relicLevelOf, relicOwnerOf, VoTimeLimitSeckillControl } from './VoTimeLimitSeckillControl'
+import {
+  type Bag,
+  relicOf,
+  relicOwnerOf,
+  subjectOf,
+  VoTimeLimitSeckillControl,
+} from './VoTimeLimitSeckillControl'
 
 /** One bag at a time, the newest first, between small pictures of its neighbours. The device keeps which were seen. */
 export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag> {
@@ -51,7 +57,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
   private showBag(bag: Bag): void {
     const { view } = this
     const product = RechargeTableData.getData(bag.rechargeID)!
-    const subject = ItemTableData.getData(bag.groupID)!
+    const subject = ItemTableData.getData(subjectOf(bag))!
     const need = nextLevelOf(bag)
     view.m_txt_title.text = word(product.name)
     view.m_txt_hero_name.text = word(subject.name_word)
@@ -73,9 +79,9 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     button.visible = !!bag
     this.countdown(button.m_txt_time, bag?.refreshTime, this.clock)
     if (!bag) return
-    button.icon = ItemTableData.getData(bag.groupID)!.icon_small
+    button.icon = ItemTableData.getData(subjectOf(bag))!.icon_small
     showRedPoint(button, storage.getItem(String(bag.bagID)) === undefined)
-    button.c_quality.selectedIndex = Levels.getHeroItemLevelTableData(bag.groupID, 1)?.quality ?? 0
+    button.c_quality.selectedIndex = Levels.getHeroItemLevelTableData(subjectOf(bag), 1)?.quality ?? 0
     button.setClick(this, () => {
       this.m_curSelectIndex = at
       this.redraw()
@@ -86,7 +92,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
 /** How much the player has of what the next level of the hero or the relic costs. */
 function nextLevelOf(bag: Bag): { value: number; max: number } | undefined {
   const items = VOItemControl.getInstance()
-  const cost = relicLevelOf(bag)?.cost.at(0)
+  const cost = relicOf(bag)?.m_attrLevelUpLevTab.cost.at(0)
   if (cost) return { value: Math.min(cost.dropNum, items.getCountByStaticId(cost.dropID)), max: cost.dropNum }
   const hero = items.getItemByStaticId(bag.groupID)
   if (!(hero instanceof VOItemHero) || !hero.levelData || !hero.levelupInfo) return undefined

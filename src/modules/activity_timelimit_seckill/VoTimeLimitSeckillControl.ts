@@ -2,6 +2,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentControl'
+import { currentRelic, RelicState } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentData'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_GetSecKillRecharge, PTCL_T_SecKill_Bag } from '@/modules/protocol/role'
 import { slotOf } from '@/modules/utils/clientSlots'
@@ -16,24 +17,23 @@ export interface Bag extends PTCL_T_SecKill_Bag {
   readonly group: SecKillRechargeGroupTableData
 }
 
-/** The record of the hero whose relic a bag is for. */
+/** The record of the hero whose relics a bag is for. */
 export function relicOwnerOf({ groupID, group }: Bag) {
   const relics = VOEquipmentControl.getInstance()
   const owner = group.type === BagGroup.relic ? relics.getHeroAttrLevelUpInfoByItemID(groupID) : undefined
   return owner && relics.getHeroItemEquipmentDataByID(owner.id)
 }
 
-/** The row of that relic's present level. */
-export const relicLevelOf = (bag: Bag) =>
-  relicOwnerOf(bag)?.m_equipmentItemData.find(({ m_equipID }) => m_equipID === bag.groupID)
-    ?.m_attrLevelUpLevTab
-
-const LAST_RELIC_QUALITY = 4
-
-function isOfNoUse(bag: Bag): boolean {
-  const level = relicLevelOf(bag)
-  return level?.quality === LAST_RELIC_QUALITY && !level.cost.length
+/** The relic into which a bag's shards go next. A bag is listed under the last one, since it is of use until that is complete. */
+export function relicOf(bag: Bag) {
+  const owner = relicOwnerOf(bag)
+  return owner && currentRelic(owner)
 }
+
+/** The hero or the relic that a bag helps on. */
+export const subjectOf = (bag: Bag): number => relicOf(bag)?.m_equipID ?? bag.groupID
+
+const isOfNoUse = (bag: Bag): boolean => relicOf(bag)?.m_equipmentState === RelicState.complete
 
 /** The bags that are on sale for the player, and which offers they have seen. */
 export class VoTimeLimitSeckillControl extends Dispatcher<'SALE_CHANGE'> {

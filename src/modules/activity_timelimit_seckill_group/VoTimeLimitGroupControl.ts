@@ -4,6 +4,7 @@ import { settingOf } from '@/globals/settings'
 import { BagKind } from '@/modules/activity_timelimit_seckill/bagKinds'
 import {
   type Bag,
+  subjectOf,
   VoTimeLimitSeckillControl,
 } from '@/modules/activity_timelimit_seckill/VoTimeLimitSeckillControl'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
@@ -114,7 +115,7 @@ export class VoTimeLimitGroupControl extends ActivityRecords<PTCL_S_Activity_Lim
         ...ONCE,
         rechargeID: bag.rechargeID,
         refreshTime: bag.refreshTime,
-        icon: ItemTableData.getData(bag.groupID)?.icon ?? '',
+        icon: ItemTableData.getData(subjectOf(bag))?.icon ?? '',
         look: lookOf(bag).look,
       })),
     }))
