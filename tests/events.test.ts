@@ -135,12 +135,17 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
   await game.see('cap_text_num', '30')
 })
 
-test('a look that the player owns is not on sale; a timed card is, to last longer', async () => {
+test('a look that the player owns is not on sale; a timed card is, and tells who needs none', async () => {
   const [PORTRAIT, CARD] = [item(1004), item(ItemId.autoQueueCard)]
   give(role, [PORTRAIT, CARD])
   await openInHub(game, MARKET)
   await game.see('good_1 > text_sellout', '已拥有')
-  await game.see('good_7 > btn_cost')
+  setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
+  await game.drag([320, 800], [320, 400])
+  await game.wait(1500)
+  await tap(game, 'good_7 > btn_cost')
+  await game.see('ViewMallBuy > txt_info', '终身卡')
+  await tap(game, 'ViewMallBuy > btn_close')
 })
 
 test('an event that ends under its rewards leaves them on the screen, and the hub turns to the first icon', async () => {

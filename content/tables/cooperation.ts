@@ -153,6 +153,7 @@ export const speedUp = products([
     id: settings.coop_recharge_config_id.value,
     name: 'coop_recharge_text_open_speedup',
     money: 3000,
+    limitMaxNum: 1,
     prize: [diamonds(300), item(MOP_UP_TICKET, 10)],
     extraPrize: [item(settings.item_id_cooparationCard.value, 50)],
     extraPrizeIdx: 1,

@@ -17,6 +17,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
@@ -68,7 +69,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
       whoseSkin(goods) || ofFashion(goods) || ofPartner(goods) || ItemTableDataUtils.getPurpose(goods.id),
       ItemTableDataUtils.getFuture(goods.id),
       goods.limitTime,
-      isInPass(goods) ? word('mall_in_season_pass') : '',
+      whatDoesSo(goods),
     ]
       .filter(Boolean)
       .join('\n')
@@ -97,9 +98,12 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
   }
 }
 
-/** The season pass lets all chests queue, as the card does. */
-const isInPass = ({ id }: VOItemBase): boolean =>
-  id === ItemId.autoQueueCard && !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
+/** The queue card brings nothing to whoever has the season's pass, or opens chests at once. */
+function whatDoesSo({ id }: VOItemBase): string {
+  if (id !== ItemId.autoQueueCard) return ''
+  if (MeControl.getInstance().voRole.lifeTimeCard) return word('mall_in_lifetime_card')
+  return VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge ? word('mall_in_season_pass') : ''
+}
 
 /** Nothing of other goods. */
 function whoseSkin({ id }: VOItemBase): string {

@@ -1,4 +1,5 @@
 import { UI_ViewThemeBoxBuyNewVip } from '@/guicode/viewuicode/ThemeBox'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { ThemeBoxTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { themeBoxScenes } from '../scenes'
@@ -17,6 +18,8 @@ export class ThemeBoxBuyNewVipControl extends PassControl<UI_ViewThemeBoxBuyNewV
     super.draw()
     if (!VoThemeBoxControl.getInstance().m_hasSuperVIP) return
     const { boxID, isRecharge } = VoThemeBoxControl.getInstance().m_dataThemebox!
+    // It tells of chests that queue. With the lifetime card none has to.
+    this.view.m_txt_tips2.visible = !MeControl.getInstance().voRole.lifeTimeCard
     const { superRewardItem, allRewardItem } = ThemeBoxTableData.getData(boxID)!
     showPassPrizes(this.view.m_reward_list1, isRecharge ? superRewardItem : allRewardItem)
     this.offer(
