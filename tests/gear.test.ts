@@ -19,4 +19,13 @@ test('a best score brings a trainer and a player skill into the ladder, and a ta
   await duelist.play(playerSkills.harvest.seconds * 1000 + 500)
   await game.tap('avatar_1 > item_play_skill_me')
   await game.see('avatar_1 > txt_cdNum', `${playerSkills.harvest.uses - 1}`)
+
+  // What explains the trainer lies over the board, and goes at a tap on itself, or with the battle.
+  await game.taps('avatar_1 > progress_trainer_skil_cd', 'ItemBattleSpeedTip')
+  await game.seeNo('ItemBattleSpeedTip')
+  await game.tap('avatar_1 > progress_trainer_skil_cd')
+  await game.see('ItemBattleSpeedTip')
+  await duelist.skip(600_000)
+  await game.see('ViewPvpEnd')
+  expect(await game.sees('ItemBattleSpeedTip')).toBe(false)
 })

@@ -12,5 +12,6 @@ export function explain(thing: UIObject, text: string): void {
   const { x, y } = root.displayObject.globalToLocal(thing.displayObject.localToGlobal(new Point()))
   const left = Math.min(Math.max(0, x - bubble.width / 2), root.width - bubble.width)
   bubble.m_txt_info.text = text
+  bubble.setClick(bubble, () => root.hidePopup(bubble))
   root.showPopup(bubble, left, y - bubble.height - 20)
 }

@@ -11,6 +11,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
+import { root } from '@/uikit/root'
 import { hidesRival } from '../../base/fightTypes'
 import { CAMPS } from '../../base/kinds'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
@@ -96,6 +97,8 @@ export function plugIn(): void {
   }
   hud.closeForEnd = () => {
     extras.resetHelper()
+    // What was being explained.
+    root.hidePopup()
     bubbles.hideScene()
     PvpChatMainControl.getInstance().hideScene()
     heroInfo.hideScene()
