@@ -112,7 +112,7 @@ test('a piece is locked and unlocked by the server', async () => {
 })
 
 test.each([
-  [TIMED_FRAME, 'ViewRoleHeadInfo', ['樱花头像框', '通过活动获得', '有效时间：7天'], 'btn_close'],
+  [TIMED_FRAME, 'ViewRoleHeadInfo', ['樱花头像框', '七夕期间用同心结兑换', '有效时间：7天'], 'btn_close'],
   [STONE, 'ViewRoleHeadInfo', ['进化石', '英雄从9级起升级需要'], 'btn_close'],
   [tokens.sand.id, 'ViewRoleHeadInfo', ['星砂', '每天前5场胜利获得'], 'btn_close'],
   [HERO, 'ViewHeroCultivateNewInfo', ['火焰法师', '投出火球'], 'btn_close'],

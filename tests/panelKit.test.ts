@@ -5,12 +5,16 @@ import { dialog } from '@/common/scene/sceneKinds'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { UI_TabCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameAdvance } from '@/guicode/viewuicode/game_advance'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { isRefused } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
+import { item } from '../content/rows'
+import { give } from '../server/bag'
 import { now } from '../server/time'
 import { tap } from './play/eventLife'
 import { newPlayer } from './play/startGame'
@@ -33,6 +37,7 @@ class Sample extends PanelControl<UI_ViewGameAdvance> {
   static readonly getInstance = single(() => new Sample(UI_ViewGameAdvance, scene))
   argument = ''
   drawings = 0
+  gold = 0
   declare tabs: Tabs<'first' | 'second'>
 
   override initOnceWhenOnShow(): void {
@@ -54,7 +59,10 @@ class Sample extends PanelControl<UI_ViewGameAdvance> {
   override updateOnHide(): void {
     this.argument = ''
   }
-  protected override draw = () => void this.drawings++
+  protected override draw = () => {
+    this.drawings++
+    this.gold = VOItemControl.getInstance().getCountByStaticId(ItemId.gold)
+  }
 }
 
 const panel = Sample.getInstance()
@@ -73,6 +81,12 @@ test('a panel is drawn once for the changes of a frame, and keeps new arguments 
   for (let change = 0; change < 3; change++) store.event('CHANGE')
   await game.wait(100)
   expect([panel.argument, panel.drawings]).toEqual(['two', 1])
+})
+
+test('a panel that shows the purse follows it, without watching for it', async () => {
+  const { gold } = panel
+  give(game.onServer.role, [item(ItemId.gold, 5)])
+  await game.until('the new amount', () => panel.gold === gold + 5)
 })
 
 test('a locked tab springs back; one that is no longer wanted gives way to the first', async () => {

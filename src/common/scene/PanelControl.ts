@@ -3,6 +3,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
 import { AbsScene, type ControlClass, type ViewClass } from './AbsScene'
+import { drawFrom, type News } from './answers'
 import type { IControl } from './IControl'
 import { SceneControl } from './SceneControl'
 import type { SceneEntry } from './sceneKinds'
@@ -13,6 +14,8 @@ const PATIENCE_MS = 16_000
 /** The control of one screen, with its scene. `src/modules/panels/README.md` tells how to write one. */
 export abstract class PanelControl<View extends Component> extends ViewControl<View> implements IControl {
   readonly scene: AbsScene<View>
+  /** What it watches because it was drawn from a store's answers. */
+  private readonly heeded = new Set<News>()
 
   constructor(viewClass: ViewClass<View>, { id }: SceneEntry) {
     super()
@@ -42,6 +45,22 @@ export abstract class PanelControl<View extends Component> extends ViewControl<V
     this.scene.layerMask = true
     for (const type of [String(id), MessageManager.EVENT_GIVEN_UP]) settled.once(type, this, this.unlock)
     timer.once(PATIENCE_MS, this, this.unlock)
+  }
+
+  override onClosed(): void {
+    super.onClosed()
+    this.heeded.clear()
+  }
+
+  /** What its parts show counts too: they are drawn with it, and held with it. */
+  protected override drawAll(): void {
+    drawFrom(this.heed, () => super.drawAll())
+  }
+
+  private readonly heed = (news: News): void => {
+    if (this.heeded.has(news) || !this.isOnStage) return
+    this.heeded.add(news)
+    this.watch(...news)
   }
 
   private unlock(): void {

@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { holdsUntil } from '@/common/scene/answers'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -85,8 +86,14 @@ export class VOItemControl extends Dispatcher {
     activityRunes: new Map<number, VoRunesArrayData>(),
   }))
   private readonly countdowns = new Set<string>()
+  private readonly anyChange = [this, VOItemControl.ITEM_CHANGE] as const
 
-  // --- what is held ---
+  // --- what is held: a panel that shows any of it is drawn again when the bag changes ---
+
+  private get held(): ItemStore {
+    holdsUntil(this.anyChange)
+    return this.role.m_dataHandler
+  }
 
   /** The records of items that came new, by their unique ids. */
   get m_itemUUIDNewLabelHashMap(): HashMap<Int64, PTCL_T_Role_ItemData> {
@@ -99,7 +106,7 @@ export class VOItemControl extends Dispatcher {
   }
 
   getItemByUUID(uuid: Int64): RealItem | undefined {
-    return this.role.m_dataHandler.get(uuid)
+    return this.held.get(uuid)
   }
 
   getItemByStaticId(id: number): RealItem | undefined {
@@ -107,15 +114,15 @@ export class VOItemControl extends Dispatcher {
   }
 
   getItemArrByStaticID(id: number): readonly RealItem[] {
-    return this.role.m_dataHandler.stacksOf(id)
+    return this.held.stacksOf(id)
   }
 
   getItemsByType(type: number): RealItem[] {
-    return this.role.m_dataHandler.all().filter(item => item.baseData.type === type)
+    return this.held.all().filter(item => item.baseData.type === type)
   }
 
   getItemsByBagType(bag: number): RealItem[] {
-    return this.role.m_dataHandler.all().filter(item => item.baseData.bag === bag)
+    return this.held.all().filter(item => item.baseData.bag === bag)
   }
 
   /** How much the player has of what a cost of that drop type asks for. */
@@ -332,7 +339,7 @@ export class VOItemControl extends Dispatcher {
   // --- heroes ---
 
   getHerosArmedGeneral(): VOItemHero[] {
-    return this.role.m_dataHandler.all().filter(isHero)
+    return this.held.all().filter(isHero)
   }
 
   /** Heroes in use of this quality; with a `mode` below 0 also of lower ones, above 0 also of higher ones. */

@@ -33,6 +33,8 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'adbox_change')
+    // A card that is bought from here takes its offer away.
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     CustomAdControl.getInstance().showCustomAd()
   }
 

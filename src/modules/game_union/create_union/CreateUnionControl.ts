@@ -6,7 +6,6 @@ import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/vie
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
@@ -97,7 +96,6 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     this.fill(this.given)
     this.score.enableLongPress = this.rule.enableLongPress = true
     this.watch(store, 'CHANGE_UNION_BASICDATA')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.hear(store, 'CHANGE_UNION_DATA', this.follow)
     this.hear(store, 'UNION_SAVED', this.hideScene)
     // A player who is about to found a guild may be admitted to another.

@@ -3,7 +3,6 @@ import { word } from '@/globals/word'
 import { UI_ViewUnionBargain } from '@/guicode/viewuicode/game_union'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
@@ -38,7 +37,6 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     super.updateOnShow()
     this.watch(this.store, 'BARGAIN_CHANGE')
     this.watch(this.guilds, 'CHANGE_UNION_DATA')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     SendSociaty.__cs__p_sociaty_getbargainirgdata({})
   }
 

@@ -3,7 +3,6 @@ import { type UI_ItemUnionDonation, UI_ViewUnionDonation } from '@/guicode/viewu
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
@@ -24,7 +23,6 @@ export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.guilds, 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_DATA')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
   }
 
   protected override draw(): void {

@@ -2,7 +2,6 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastCreateTable } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
@@ -27,11 +26,6 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
       else if (canPay(this.kind.cost))
         SendSociaty.__cs__p_sociaty_dinner_table_create({ tableId: this.kind.id })
     })
-  }
-
-  override updateOnShow(): void {
-    super.updateOnShow()
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
   }
 
   protected drawDialog(): void {
