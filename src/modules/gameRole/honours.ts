@@ -157,6 +157,9 @@ export function doubleMedal(): VoHonourPrivilege {
 }
 
 export function chestQueue(): VoHonourPrivilege {
+  const look = { name: 'queue', icon: iconOf(ItemId.autoQueueCard) }
+  if (MeControl.getInstance().voRole.lifeTimeCard)
+    return { ...look, tap: () => hint('mall_in_lifetime_card') }
   const box = VoThemeBoxControl.getInstance()
   const state = box.openBoxQueueState() as 0 | 1 | 2 | 3
   const tap = (): void => {
@@ -168,7 +171,7 @@ export function chestQueue(): VoHonourPrivilege {
         settingOf(`viewalert_34_${state}`),
       )
   }
-  return { name: 'queue', icon: iconOf(ItemId.autoQueueCard), isPale: !state, tap }
+  return { ...look, isPale: !state, tap }
 }
 
 function tellOfMarks(count: number): void {
