@@ -231,6 +231,12 @@ describe('for what is in the bag', () => {
     await closeRewards('600')
     await game.seeNo('ViewMallQuickShop')
     expect(held(DIAMOND)).toBe(899)
+    take(role, [item(DIAMOND, 600)])
+    await game.wait(3000)
+    // The free ones stand there too.
+    await game.taps('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_814051')
+    await game.seeNo('ViewMallQuickShop')
+    expect(held(DIAMOND)).toBe(309)
     give(role, [item(DIAMOND, owned)])
   })
 

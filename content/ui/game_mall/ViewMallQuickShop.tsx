@@ -4,7 +4,7 @@ import { ItemMallWare } from './ItemMallWare'
 
 /** Diamonds for whoever has run short of them. */
 export const ViewMallQuickShop = component(
-  { width: 624, height: 684 },
+  { width: 624, height: 748 },
   <Panel fill title={['获取钻石', 'Get diamonds']} tint="purple" padding={[16, 6, 16, 6]}>
     <list
       name="list_diamond"
@@ -14,7 +14,7 @@ export const ViewMallQuickShop = component(
       align="center"
       selection="none"
       grow={1}
-      sample={6}
+      sample={7}
     />
   </Panel>,
 )

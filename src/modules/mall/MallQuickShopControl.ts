@@ -1,14 +1,18 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewMallQuickShop } from '@/guicode/viewuicode/game_mall'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { mallScenes } from './scenes'
-import { productWares, showWare } from './shelves/wares'
+import { productWares, showWare, videoWares } from './shelves/wares'
+import { VOExchangeControl } from './vo/VOExchangeControl'
 
 const DIAMOND_ROW = 8
+/** Diamonds for a video, a few times a day. */
+const FREE_DIAMONDS = 814_051
 
-/** Offers diamonds to whoever has run short of them, and closes when some are bought. */
+/** Offers diamonds to whoever has run short of them, the free ones first, and closes when the player has got some. */
 export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
   static readonly getInstance = single(
     () => new MallQuickShopControl(UI_ViewMallQuickShop, mallScenes.quickShop),
@@ -16,10 +20,13 @@ export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
 
   override updateOnShow(): void {
     this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
+    this.hear(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_DONE, this.hideScene)
   }
 
   protected override draw(): void {
-    const wares = productWares(MallClientTableData.getData(DIAMOND_ROW)?.rechargeTableDataIDs ?? [])
+    const free = VideoAdControl.getInstance().canReward ? videoWares(FREE_DIAMONDS) : []
+    const products = productWares(MallClientTableData.getData(DIAMOND_ROW)?.rechargeTableDataIDs ?? [])
+    const wares = [...free.filter(({ closed }) => !closed), ...products]
     this.view.m_list_diamond.fill(wares, (cell, ware) => showWare(cell, ware, this))
   }
 }
