@@ -9,7 +9,9 @@ import type { Entrance } from '@/modules/homepage/areabtn/Entrance'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { VoGiftButtonControl } from '@/modules/homepage/giftButton/vos/VoGiftButtonControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { slotOf } from '@/modules/utils/clientSlots'
 import { ButtonAreaTableData } from '@/staticdata/home'
 import { setAttribute } from '../server/attributes'
 import { newPlayer } from './play/startGame'
@@ -137,6 +139,17 @@ test("wish, red point and bar follow the feature's events, and one that fails sp
   store.event('CHANGE')
   expect(await onScreen()).toEqual([])
   errors.mockRestore()
+})
+
+test('a red point that calls for a first look goes out with it', async () => {
+  const me = MeControl.getInstance()
+  const seen = slotOf(12_011)
+  entrance(11, { btnArea: 3 }, { redPoint: () => !me.getClintDataByType(seen) })
+  show(11)
+  expect(hasRedPoint(11)).toBe(true)
+  me.setClintData(seen, 1)
+  await game.wait(100)
+  expect(hasRedPoint(11)).toBe(false)
 })
 
 test('a timed entrance counts down and goes, by its own seconds or by the countdown of its feature', async () => {

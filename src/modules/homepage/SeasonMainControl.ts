@@ -90,7 +90,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.shownSeasonEnd = store().endOfSeason
     this.hear(store(), 'SEASON_CHANGE', this.closeOldOffers)
     this.watch(store(), 'SEASON_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.CLIENT_DATA_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.draw()
     const waiting = store().getToRecieveSeasonPrizeList()

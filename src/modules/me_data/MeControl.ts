@@ -52,6 +52,8 @@ export class MeControl extends Dispatcher {
   static readonly ADD_MAXSCORE = 'ADD_MAXSCORE'
   static readonly ALIPAYHOMETASK_UPDATE = 'ALIPAYHOMETASK_UPDATE'
   static readonly PLEYER_MINIGAME_CHANGE = 'PLEYER_MINIGAME_CHANGE'
+  /** What the client keeps for itself, such as that the player has looked at something. */
+  static readonly CLIENT_DATA_CHANGE = 'CLIENT_DATA_CHANGE'
   /** The server has opened or closed functions: `gmOnOffMap`. */
   static readonly SWITCHES_CHANGE = 'SWITCHES_CHANGE'
 
@@ -170,8 +172,10 @@ export class MeControl extends Dispatcher {
 
   /** Holds at once, and the server keeps it for the next login. */
   setClintData(intKey: ClientSlot, intValue: number): void {
+    const isNew = this.getClintDataByType(intKey) !== intValue
     this.voRole.clientDataIntMap.putObj(intKey, intValue)
     SendRole.__cs__p_role_updateclientint({ intKey, intValue })
+    if (isNew) this.event(MeControl.CLIENT_DATA_CHANGE)
   }
 
   sendClientlog(text: string): void {

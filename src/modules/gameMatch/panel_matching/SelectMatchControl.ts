@@ -60,7 +60,12 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
 
   override updateOnShow(): void {
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.INFORMATION_CHANGE)
+    this.watch(
+      MeControl.getInstance(),
+      MeControl.RESORCE_CHANGE,
+      MeControl.INFORMATION_CHANGE,
+      MeControl.CLIENT_DATA_CHANGE,
+    )
     this.watch(VOActivityControl.getInstance(), 'event_activity_change')
   }
 

@@ -102,6 +102,8 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
     AreaButtonsControl.getIntance().initOnceWhenOnShow(this.view.m_btn_area)
     this.follow([
       [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      // Red points go out at the first look.
+      [MeControl.getInstance(), MeControl.CLIENT_DATA_CHANGE],
       [bag, VOItemControl.ITEM_CHANGE],
       [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
       [ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH],
