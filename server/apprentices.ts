@@ -133,10 +133,14 @@ export function bind(master: Role, apprentice: Role): void {
   for (const { taskID, taskType } of lessonRows())
     if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
   teachByItself(pair, apprentice)
-  for (const role of [master, apprentice]) {
-    refuseAll(role)
-    withdraw(role)
-  }
+  for (const role of [master, apprentice]) beginAnew(role)
+}
+
+/** The role is looking for somebody else from now on, or for nobody. Who wanted no more requests then may long have forgotten it. */
+export function beginAnew(role: Role): void {
+  refuseAll(role)
+  withdraw(role)
+  enrolment(role).isOpen = true
 }
 
 /** The applicants may ask again. It ends what either side has asked of the other, as the applicant's client takes it. */

@@ -103,12 +103,15 @@ test('both register; the master applies, greets, and asks to be friends', async 
     // Who has grown too strong to answer it is not called to a page without it.
     expect(await pupil.sees('tab_apprentice > img_point')).toBe(isCalled)
   }
+  SendApprenticeSystem.__cs__p_apprentice_setapplyopen({ isOpen: false })
   // Who is refused may ask again.
   await taps(pupil, 'btn_applyList', 'btn_refuse_all')
   await taps(master, 'item_list > btn_apply')
   await taps(pupil, 'list_people > btn_apply')
   await master.see('item_other', 'Pupil')
   await pupil.see('txt_lock')
+  // Who wanted no requests while they looked for this apprentice would wait for the next one in vain.
+  expect([store().role.isApplyOpen, enrolment(master.onServer.role).isOpen]).toEqual([true, true])
   expect(VOChatControl.getInstance().conversations).toHaveLength(1)
   expect(VOFriendControl.getInstance().SendFriendApply.size).toBe(1)
 

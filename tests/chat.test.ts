@@ -189,7 +189,14 @@ test('a text that was begun for a friend is not offered to all, and waits', asyn
 })
 
 test('blocking ends the friendship and all lines, until it is undone', async () => {
+  const { showID } = store().m_saveChoosePrivateObj!.partner
+  const heard = () =>
+    store()
+      .getChatList()
+      .filter(({ data }) => data.showID === showID).length
+  expect(heard()).toBeGreaterThan(0)
   await taps(ann, 'list_chat > item_head#0', word('role_btn_blacklist'), 'ViewAlert > btn_ensure')
+  expect(heard()).toBe(0)
   await say(bob, 'why')
   await bob.see(word('chat_blocked'))
   await bob.see('text_input', 'why')

@@ -77,6 +77,15 @@ test('who lets gold buy the missing dust has not agreed to diamonds for the fine
   change(role(), [Object.assign(stack, { level: 4 })])
 })
 
+test('a tick for purchases ends with the visit', async () => {
+  take(role(), [item(DUST, 20)])
+  await tap('item_dust')
+  await visit.game.see('item_level', '25/25')
+  await tap(CLOSE, `gem_${tide.id}`)
+  await visit.game.see('item_level', '5/25')
+  give(role(), [item(DUST, 20)])
+})
+
 test('stars take shards', async () => {
   await tap('btn_awaken', 'btn_ensure', 'btn_awaken', 'btn_ensure', 'btn_awaken')
   expect([held(tide.id)!.starRow.star, countOf(role(), tide.fragmentId)]).toEqual([3, 10])

@@ -24,6 +24,7 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import {
   baseOf,
+  beginAnew,
   bind,
   electivesOf,
   enrolment,
@@ -211,10 +212,7 @@ const messages = answering(apprentice, {
 function enrol(role: Role, { identity, pos, message }: PTCL_C_Apprentice_SetIdentity) {
   if (banLeft(role)) return { errorcode: IdentityRefusal.banned }
   if (message.length > LONGEST_MESSAGE || !(pos in ACTIVE_TIMES)) return INVALID
-  if (identity !== identityOf(role)) {
-    refuseAll(role)
-    withdraw(role)
-  }
+  if (identity !== identityOf(role)) beginAnew(role)
   Object.assign(enrolment(role), { identity, message, timepos: pos })
   return { base: baseOf(role) }
 }

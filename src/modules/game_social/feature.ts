@@ -2,6 +2,7 @@ import { needsPermission } from '@/globals/hostPicture'
 import { settingOf } from '@/globals/settings'
 import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { hint } from '@/modules/hint/hint'
@@ -98,6 +99,7 @@ export function plugIn(): void {
     }, REFUSALS),
     __sc__p_friend_addblacklist: confirmed(({ showID }) => {
       store.block(showID)
+      VOChatControl.getInstance().forgetSender(showID)
       hint('friend_add_blacklist_success')
     }, BLOCK_REFUSALS),
     __sc__p_friend_delblacklist: confirmed(({ showID }) => {

@@ -66,6 +66,7 @@ export function plugIn(): void {
   })
   chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
   chat.on('ROOM_CLOSED', store, store.closeRoom)
+  chat.on('SENDER_BLOCKED', store, store.forgetSender)
 
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.fetchChatAnew() })
   RecieveSociaty.handle({

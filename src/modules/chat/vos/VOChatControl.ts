@@ -45,8 +45,11 @@ export type SharedTeam = Pick<Given<PTCL_C_Chat_Client>, 'heros' | 'gems'>
 /** The least power, the key and the least level of the mythic-plus rooms that are wanted; 0: any. */
 export type MythicFilter = Readonly<Record<'power' | 'key' | 'level', number>>
 
-/** "GUILD_LINE" and "BATTLE_LINE" come with the `VOChatItem`, "ROOM_CLOSED" with the room's long id. */
-type ChatEvent = 'CHAT_CHANGE' | 'GUILD_LINE' | 'BATTLE_LINE' | 'ROOM_CLOSED'
+/**
+ * "GUILD_LINE" and "BATTLE_LINE" come with the `VOChatItem`, "ROOM_CLOSED" with the room's long id, "SENDER_BLOCKED" with the
+ * player's show id.
+ */
+type ChatEvent = 'CHAT_CHANGE' | 'GUILD_LINE' | 'BATTLE_LINE' | 'ROOM_CLOSED' | 'SENDER_BLOCKED'
 
 /** The lines of the chat, and the one way to send. Sending adds nothing: a line is there when the server repeats it. */
 export class VOChatControl extends Dispatcher<ChatEvent> {
@@ -124,6 +127,16 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   /** Every login tells the latest public lines again, also one in the middle of a battle. */
   forgetPublic(): void {
     Object.assign(this.role, { world: [], subChannels: new Map() })
+  }
+
+  /** Whom the player has blocked is gone from the open page too. A login doesn't tell their lines any more. */
+  forgetSender(showID: string): void {
+    const isOthers = ({ data }: VOChatItem): boolean => data.showID !== showID
+    const { world, subChannels } = this.role
+    this.role.world = world.filter(isOthers)
+    for (const [id, lines] of subChannels) subChannels.set(id, lines.filter(isOthers))
+    this.event('SENDER_BLOCKED', showID)
+    this.event('CHAT_CHANGE')
   }
 
   /** A login in the middle of a battle tells its lines again. Those of a robot battle have no time. */

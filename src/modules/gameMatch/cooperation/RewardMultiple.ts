@@ -1,3 +1,4 @@
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
@@ -5,6 +6,8 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { hasLuxuryCard, rewardsLeft, today } from './coopDay'
+
+const dayNow = (): number => ServerTimeControl.getInstance().getDay()
 
 const costOf = (multiple: number): number =>
   Math.max(0, multiple - 1) * setting('match_cooperation_multi_diamond_cost')
@@ -15,11 +18,13 @@ const canAfford = (multiple: number): boolean => costOf(multiple) <= MeControl.g
 export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   static readonly getInstance = single(() => new RewardMultiple())
 
-  private readonly role = perRole(() => ({ wanted: 1 }))
+  /** More than one costs diamonds, so it is wanted for one day only. */
+  private readonly role = perRole(() => ({ wanted: 1, day: 0 }))
 
   /** 0: none is left today. */
   get value(): number {
-    return Math.min(hasLuxuryCard() ? this.role.wanted : 1, rewardsLeft())
+    const { wanted, day } = this.role
+    return Math.min(hasLuxuryCard() && day === dayNow() ? wanted : 1, rewardsLeft())
   }
 
   /** With the week card's second reward, which is one more whatever the multiple is. */
@@ -49,7 +54,7 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   }
 
   private want(multiple: number): void {
-    this.role.wanted = multiple
+    Object.assign(this.role, { wanted: multiple, day: dayNow() })
     this.event('MULTIPLE_CHANGE')
   }
 }

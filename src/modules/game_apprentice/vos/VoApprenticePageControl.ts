@@ -163,6 +163,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     this.change({
       own,
       other,
+      isApplyOpen: true,
       applications: [],
       suggested: [],
       found: undefined,

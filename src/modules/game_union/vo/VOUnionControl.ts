@@ -310,6 +310,11 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.event('CHANGE_UNION_CHAT')
   }
 
+  forgetSender(showID: string): void {
+    this.role.chat = this.role.chat.filter(({ m_voChat }) => m_voChat.data.showID !== showID)
+    this.event('CHANGE_UNION_CHAT')
+  }
+
   closeRoom(longRoomID: string): void {
     for (const line of this.vecUnionChatData)
       if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
