@@ -3,7 +3,6 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
@@ -13,8 +12,9 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { RecieveSuperAwakenSkillEquip } from '@/modules/protocol/superawakenskillequip'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { openHeroInfo, withHeroPage, withLevelUp, withSkinPage } from './heroWays'
+import { HeroEntry, openHeroInfo, withHeroPage, withLevelUp, withSkinPage } from './heroWays'
 import { heroScenes } from './scenes'
+import { heroOf } from './vos/heroLists'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 import { teamOf } from './vos/VOHeroFightValueControl'
 import { VOHeroSkinControl } from './vos/VOHeroSkinControl'
@@ -46,7 +46,9 @@ export function plugIn(): void {
 
   game.canLevelUp = hero => hero instanceof VOItemHero && store.isHeroCultivateLvUp(hero.levelData)
   go.heroInfo = (item, entry) => {
-    const hero = item instanceof VOItemHero ? item : VOItemFactory.createHero(item.baseData.id)
+    // Among prizes and on offer, a hero stands for the player's own as soon as they have it.
+    const isGiven = item instanceof VOItemHero && entry !== HeroEntry.preview
+    const hero = isGiven ? item : heroOf(item.baseData.id)
     if (hero) openHeroInfo(hero, entry)
   }
   go.heroSkin = ({ baseData }) =>

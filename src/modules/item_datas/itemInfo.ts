@@ -47,11 +47,8 @@ export const isSpecialGoods = (id: number): boolean =>
 export const hasDetails = ({ id, baseData }: RealItem): boolean =>
   baseData.bag === BagKind.gemFragments || isSpecialGoods(id)
 
-/** A prize stands for the player's own as soon as there is one. */
-const ownOf = (item: RealItem): RealItem => VOItemControl.getInstance().getItemByStaticId(item.id) ?? item
-
 export const infoWays: InfoWays = {
-  [ItemType.hero]: hero => go.heroInfo(ownOf(hero), TO_LOOK_AT),
+  [ItemType.hero]: hero => go.heroInfo(hero, TO_LOOK_AT),
   [ItemType.chest]: ({ id }) => go.chestInfo(id),
   [ItemType.randomChest]: ({ id }) => go.randomChestInfo(id),
   [ItemType.head]: showDetails,
@@ -60,7 +57,8 @@ export const infoWays: InfoWays = {
   [ItemType.chatBubble]: showDetails,
   [ItemType.equipMaterial]: showDetails,
   [ItemType.timedCard]: showCard,
-  [ItemType.legendGem]: gem => go.legendGem(ownOf(gem)),
+  // A prize stands for the player's own as soon as there is one.
+  [ItemType.legendGem]: gem => go.legendGem(VOItemControl.getInstance().getItemByStaticId(gem.id) ?? gem),
   [ItemType.weapon]: artifact => go.artifactInfo(artifact),
   [ItemType.partner]: partner => go.partnerInfo(partner),
   [ItemType.heroEquip]: piece => go.heroEquipInfo(piece),

@@ -1,6 +1,5 @@
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { HeroEntry } from '@/modules/herocultivatemain/heroWays'
-import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { go } from '@/modules/utils/go'
@@ -9,7 +8,7 @@ export const heroOf = (id: number): VOItemHero | undefined =>
   VOItemFactory.createItemDataBy(id) as VOItemHero | undefined
 
 export function previewHero(id: number): void {
-  const hero = heldHero(id) ?? heroOf(id)
+  const hero = heroOf(id)
   if (hero) go.heroInfo(hero, HeroEntry.preview)
 }
 
