@@ -61,7 +61,7 @@ test('a cost is paid only by who owns it, and the next box asks for nothing', as
   ask()
   expect(await game.see('txt_count')).toBe('5/6')
   await answer('btn_ensure')
-  expect([told, hints.mock.lastCall]).toEqual([[], ['chaterrorcode6']])
+  expect([told, hints.mock.lastCall?.[0]]).toEqual([[], 'chaterrorcode6'])
   owned = 6
   ask()
   await answer('btn_ensure')

@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game, Lack } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
@@ -103,7 +104,8 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   static readonly COST_TYPE_YINBI = 1
 
   private asked = NOTHING
-  private m_satisfyCondition = true
+  /** The first of the costs that the player can't pay. */
+  private lacking: Readonly<DropItem> | undefined
 
   // --- for features ---
 
@@ -332,7 +334,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const { costs = [] } = this.asked
     const owned = ({ dropType, dropID }: Readonly<DropItem>): number => game.ownCount(dropID, dropType)
     const lacking = costs.find(cost => owned(cost) < cost.dropNum)
-    this.m_satisfyCondition = !lacking
+    this.lacking = lacking
     const shown = lacking ?? costs.at(-1)
     if (!shown) return
     const icon = itemOf(shown)?.icon_small ?? ''
@@ -398,10 +400,10 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   private confirm(): void {
     obeyHost()
-    const { m_satisfyCondition } = this
+    const { lacking } = this
     const { okHandler, form, selected, clientType, judgement = 0 } = this.take()
     if (!okHandler) return
-    if (!m_satisfyCondition) HintControl.getInstance().hint('chaterrorcode6')
+    if (lacking) hint('chaterrorcode6', word(itemOf(lacking)?.name_word ?? ''))
     else if (form !== Form.skip) tell('alert', okHandler, selected)
     else {
       if (selected && clientType) game.setClientData(clientType, judgement)
