@@ -51,7 +51,7 @@ export const ViewQQNewYear = eventPage(
     <row justify="between" padding={[0, 8, 0, 8]}>
       <Caption
         name="txt_task_num"
-        sample={['已完成：3/18', 'Done: 3/18']}
+        sample={['还可拆15个红包', 'Packets left: 15']}
         size={22}
         align={undefined}
         width={220}

@@ -42,7 +42,7 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
     view.m_txt_last_num.text = word('qq_new_year_last_num', yuan(store.money))
     view.m_txt_tobe_withdrawal_num.text =
       this.obstacle ?? word('txt_qq_new_year_withdraw', yuan(store.threshold!))
-    view.m_txt_task_num.text = word('qq_new_year_task_num', t_lastTaskNum, t_continuedTaskNum)
+    view.m_txt_task_num.text = word('qq_new_year_task_num', t_continuedTaskNum - t_lastTaskNum)
     // Nobody is told that money keeps while they can still withdraw it.
     const kept = this.obstacle ? word('qq_new_year_kept') : ''
     view.m_txt_task_money.text = t_lastMoneyNum ? word('qq_new_year_task_money', yuan(t_lastMoneyNum)) : kept

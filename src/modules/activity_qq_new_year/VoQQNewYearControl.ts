@@ -101,7 +101,7 @@ export class VoQQNewYearControl extends Dispatcher<'CASH_CHANGE'> {
     )
   }
 
-  /** Tasks done, money still to be earned, and tasks in all. A daily task counts once for each day. */
+  /** Tasks done or missed, money still to be earned, and tasks in all. A daily task counts once for each day. */
   getTaskLastNum() {
     const days = Math.ceil((this.activity?.m_lastTime ?? 0) / DAY_SECONDS)
     const daysLeft = Math.ceil((this.activity?.leftSeconds ?? 0) / DAY_SECONDS)
