@@ -315,7 +315,13 @@ describe('the bag', () => {
     await game.see('list_forge_reset', 'x1300')
     await game.taps('ViewHeroEquipForgeReset > btn_reset')
     await game.wait(2000)
-    await game.taps('btn_confirm', 'btn_lock')
+    await game.taps('btn_confirm')
+    // A double tap doesn't unlock it again.
+    const lock = await game.placeOf('btn_lock')
+    for (let tap = 0; tap < 2; tap++) {
+      await game.tap(lock)
+      await game.wait(150)
+    }
     expect([countOf(role(), BLADES), countOf(role(), EQUIP_EXP)]).toEqual([2, 1301])
     expect([outfit()[0].level, outfit()[0].locked, lastHint()]).toEqual([
       0,

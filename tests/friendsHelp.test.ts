@@ -1,16 +1,25 @@
 import { afterAll, expect, test } from 'vitest'
+import type { UI_ItemDeedFriendPrize } from '@/guicode/viewuicode/game_deedfriend'
+import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
+import { DeedFriendControl } from '@/modules/deedfriend/panel/DeedFriendControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { deedfriend } from '@/modules/protocol/deedfriend'
 import { setAttribute } from '../server/attributes'
 import { inviterOf } from '../server/messages/bondedFriends'
 import { showIdOf } from '../server/people'
+import { tell, worldOf } from '../server/roles'
+import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
 import { openAnother } from './play/anotherPlayer'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
 afterAll(() => game.stop())
+
+/** Above it stand the friends who are beyond it. */
+const HIGHEST_MARK = 1
 
 const friends = () => VoCondShareControl.getInstance().last?.players.filter(Boolean).length
 
@@ -37,6 +46,28 @@ test('a friend who comes by the link counts, and only once', async () => {
   await guest.seeNo('ViewShareTest')
   await game.wait(300)
   expect(friends()).toBe(1)
+})
+
+test('with many friends, those who still bring something are in sight', async () => {
+  const { role } = game.onServer
+  const { dataId, value: maxScore } = VODeedFriendControl.getInstance().m_rankList[HIGHEST_MARK].table!
+  const records = worldOf(role)
+    .residents.slice(0, 8)
+    .map(({ id }, at) => {
+      const isTaken = at < 7
+      const rankPrize = mapOf(isTaken ? [[dataId, 1]] : [])
+      return [int64Of(id), { maxScore, isSharePrize: isTaken, rankPrize }] as const
+    })
+  tell(role, deedfriend.Role_SynShareData, { shareData: { friends: mapOf(records) } })
+  openBondedFriends()
+  await game.see('ViewDeedFriend')
+  await game.wait(600)
+  const { m_list, m_list_deed } = DeedFriendControl.getInstance().view
+  const mark = m_list.getChildAt(HIGHEST_MARK) as UI_ItemDeedFriendPrize
+  for (const list of [m_list_deed, mark.m_list]) {
+    const last = list.getChildAt(7)!
+    expect(last.x + last.width - list.scrollPane!.scrollX).toBeLessThanOrEqual(list.width)
+  }
 })
 
 test('the link leads a newcomer to the zone of the friend who has sent it', async () => {

@@ -236,8 +236,12 @@ describe('growth', () => {
     await game.taps('btn_confirm')
   })
 
-  test('a super skill is put on and levelled', async () => {
-    await game.taps('slot_1', 'btn_information', 'awakening_4', 'choice_skill > btn_equip#0')
+  test('a super skill is put on and levelled; a double tap does not take it off again', async () => {
+    await game.taps('slot_1', 'btn_information', 'awakening_4')
+    const equip = await game.placeOf('choice_skill > btn_equip#0')
+    await game.tap(equip)
+    await game.wait(150)
+    await game.tap(equip)
     const button = await game.placeOf('btn_level')
     await game.tap(button)
     await game.wait(60)

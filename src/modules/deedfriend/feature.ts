@@ -22,8 +22,7 @@ export function plugIn(): void {
   // The daily invitation takes the place of the boxes when they are all taken.
   entrances.add(EntranceId.deedFriend, {
     open: openInviteBox,
-    // Where links lead nowhere, no friend can bring a further box.
-    wanted: () => !!store.getCurrentTask() && (mayInvite() || hasFinishedTask(InviteTasks.box)),
+    wanted: () => !!store.getCurrentTask(),
     redPoint: () => hasFinishedTask(InviteTasks.box),
     changes,
   })

@@ -6,6 +6,7 @@ import {
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { SendSuperAwakenSkillEquip } from '@/modules/protocol/superawakenskillequip'
 import { ItemHeroLevelTableDataUtils, ItemHeroSkillTableDataUtils } from '@/modules/utils/heroes'
 import type { ItemHeroSkillLevelUpTableData } from '@/staticdata/heroes'
@@ -116,7 +117,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     card.m_btn_info.setClick(this, () => AwakenSkillStepInfoControl.getInstance().openSkillLevels(row))
     card.m_btn_equip.visible = this.mayChange
     card.m_btn_equip.title = word(isOn ? 'super_skill_take_off' : 'super_skill_equip')
-    card.m_btn_equip.setClick(this, () =>
+    decideOnce(card.m_btn_equip, card, () =>
       SendSuperAwakenSkillEquip.__cs__p_role_equipitemheroskill({
         heroUUID: this.hero.serverData.uuid,
         heroSkillID: isOn ? 0 : row.heroskillID,

@@ -13,6 +13,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
 import type { Component } from '@/uikit/Component'
+import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { single } from '@/utils/single'
 import { mayInvite, openDailyInvite } from '../deedFriendWays'
 import { InviteTasks } from '../deedKinds'
@@ -66,7 +67,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
       showRow,
     )
     showItem(view.m_item_prize, itemsOf(Number(settingOf('share_prize_id')))[0])
-    view.m_list_deed.fill([...friends, undefined], (slot, friend, at) =>
+    view.m_list_deed.fill(mayInvite() ? [...friends, undefined] : friends, (slot, friend, at) =>
       showBonded(
         slot,
         friend,
@@ -74,22 +75,17 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
         at + 1,
       ),
     )
+    turnToNext(view.m_list_deed, friends, ({ data }) => data.isSharePrize)
     if (!this.isScrolled) this.findPosition()
   }
 
-  /** Both lists open where there is something to take; else the marks where the last friend stands. */
+  /** The marks open where there is something to take, or else where the last friend stands. */
   private findPosition(): void {
-    const { m_allFriendList: friends, m_rankList: rows } = this.store
+    const { m_rankList: rows } = this.store
     const due = rows.findIndex(hasPrizes)
     const last = rows.findLastIndex(({ table, vec }) => !table && vec.length)
     this.isScrolled = true
     this.view.m_list.scrollToView(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
-    this.view.m_list_deed.scrollToView(
-      Math.max(
-        0,
-        friends.findIndex(({ data }) => !data.isSharePrize),
-      ),
-    )
   }
 
   /** A player who has many friends is told first what a further one still brings. */
@@ -102,6 +98,16 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
       warn(word('deed_friend_bind_max_score'))
     else invite()
   }
+}
+
+/** Only a few friends have room beside each other. The first who still brings something is in sight. */
+function turnToNext(
+  list: UIList,
+  friends: readonly BondedFriend[],
+  isTaken: (friend: BondedFriend) => boolean,
+): void {
+  const next = friends.findIndex(friend => !isTaken(friend))
+  list.scrollToView(Math.max(0, next))
 }
 
 function showRow(row: Component, { table, vec }: RankRow): void {
@@ -127,4 +133,5 @@ function showMark(
         SendDeedFriend.__cs__p_role_sharereceiverankprize({ shareRoleID: friend.id, prizeID: table.dataId }),
     }),
   )
+  turnToNext(row.m_list, vec, friend => hasTaken(friend, table))
 }

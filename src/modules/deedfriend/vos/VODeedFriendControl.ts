@@ -17,6 +17,7 @@ import { CSVDeedFriendTableDataUtils } from '@/modules/utils/guild'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
+import { mayInvite } from '../deedFriendWays'
 import { InviteTasks } from '../deedKinds'
 
 export interface BondedFriend {
@@ -126,11 +127,12 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     ]
   }
 
-  /** The next box that is not taken yet. */
+  /** The next box that is not taken yet. Where links lead nowhere, no friend can bring a further one. */
   getCurrentTask(): VOTask | undefined {
-    return tasksOf(InviteTasks.box)
+    const [next] = tasksOf(InviteTasks.box)
       .filter(({ state }) => state !== TaskState.taken)
-      .sort((a, b) => a.tableData.order - b.tableData.order)[0]
+      .sort((a, b) => a.tableData.order - b.tableData.order)
+    return mayInvite() || next?.state === TaskState.finished ? next : undefined
   }
 
   get dailyTask(): VOTask | undefined {

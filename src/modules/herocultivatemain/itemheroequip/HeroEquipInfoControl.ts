@@ -6,6 +6,7 @@ import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
@@ -46,7 +47,7 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
     const { view } = this
     view.m_btn_left.onClick(this, this.step, [-1])
     view.m_btn_right.onClick(this, this.step, [1])
-    view.m_btn_lock.onClick(this, this.toggleLock)
+    decideOnce(view.m_btn_lock, view, () => this.toggleLock())
     view.m_btn_change.onClick(this, this.change)
     view.m_btn_down.onClick(this, () => server().requestEquipPosDown(this.m_curEquip))
     view.m_btn_strong.onClick(this, () =>

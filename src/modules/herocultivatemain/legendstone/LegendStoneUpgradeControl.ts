@@ -12,6 +12,7 @@ import { openMall } from '@/modules/mall/mallWays'
 import { buyExchange } from '@/modules/mall/purchases'
 import { isGemTabOpen } from '@/modules/mall/redPoints'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
@@ -72,7 +73,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     view.m_btn_strength.onClick(this, this.levelUp)
     view.m_btn_awaken.onClick(this, this.starUp)
     view.m_btn_compound.onClick(this, this.compose)
-    view.m_btn_set.onClick(this, this.wear)
+    decideOnce(view.m_btn_set, view, () => this.wear())
     view.m_item_dust.onClick(this, this.redraw)
     this.redPoint(view.m_btn_set, () => VOItemLegendGemControl.getInstance().shouldBeWorn(this.m_data))
     this.redPoint(view.m_btn_awaken, () => this.m_data.isstar)
