@@ -58,6 +58,8 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
   override updateOnShow(): void {
     this.watch(this.store, 'CHAT_CHANGE')
     this.view.c_channels.page = 'shut'
+    // Else rooms would stay hidden by what was sought days ago.
+    this.filters.clear()
     this.selectFirst()
   }
 
