@@ -6,6 +6,7 @@ import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game, Lack } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
@@ -419,6 +420,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   private pay(): void {
     const { price, costHandler, selected } = this.take()
     const item = price && itemOf(price)
-    if (item && game.checkEnoughItem(item.id, price.dropNum, Lack.shop)) tell('alert', costHandler, selected)
+    if (!item) return
+    // The shop's way says nothing of most goods.
+    const lack = item.id === ItemId.diamond ? Lack.shop : Lack.hint
+    if (game.checkEnoughItem(item.id, price.dropNum, lack)) tell('alert', costHandler, selected)
   }
 }
