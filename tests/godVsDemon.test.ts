@@ -46,6 +46,7 @@ test('only a member of a guild that is more than seven days old is signed up', a
     expect(await ann.sees(PAGE)).toBe(age === 8)
   }
   expect(lastHint()).toBe('god_vs_demon_text_sociaty_limit_seven_day')
+  await ann.see('txt_line', guildOf(role)!.name)
 })
 
 test('a win with the favoured team brings extra points, counts up, and leads back to the same team', async () => {

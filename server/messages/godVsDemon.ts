@@ -108,6 +108,10 @@ function guildsIn(world: World, run: Run): Standing[] {
   })
 }
 
+/** By its present name, as long as there is such a guild. */
+const guildNameOf = (world: World, { sociatyID, sociatyName }: Champion): string =>
+  findGuild(world, sociatyID)?.name ?? sociatyName
+
 function presidentIn(world: World, sociatyID: number) {
   const guild = findGuild(world, sociatyID)
   const president = guild && presidentOf(guild)
@@ -134,7 +138,8 @@ onEvents(KIND, {
 
 function dataOf(role: Role, run: Run) {
   const champion = championOf(role, run)
-  const { sociatyID = 0, sociatyName, godScore, demonScore } = champion ?? {}
+  const { sociatyID = 0, godScore, demonScore } = champion ?? {}
+  const sociatyName = champion && guildNameOf(worldOf(role), champion)
   const teams = TEAM_TYPES.map(
     type =>
       [type, { heroMap: heroMapOf(heroesOf(role, type)), gemMap: mapOf([[0, gemOf(role, type)]]) }] as const,
@@ -178,7 +183,7 @@ const messages = answeringIn(KIND, activity, {
         : championOf(member, run)?.battleTimes
       return score ? { ...card, score, battleTimes } : []
     })
-    return { sociatyName: champion.sociatyName, rankList }
+    return { sociatyName: guildNameOf(worldOf(role), champion), rankList }
   },
 })
 

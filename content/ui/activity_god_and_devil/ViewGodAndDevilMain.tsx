@@ -13,7 +13,8 @@ export const ViewGodAndDevilMain = eventPage(
   {
     face: godVsDemon.card,
     title: 'event_10700',
-    line: 'god_vs_demon_line',
+    line: ['选择神族或魔族，为“星辰公会”而战', 'Take a side, and fight for Night Watch'],
+    lineName: 'txt_line',
     alone: true,
     help: true,
     time: false,

@@ -65,8 +65,9 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   protected override draw(): void {
     const { view, activityID } = this
-    const { godScore, demonScore } = store().getData(activityID)
+    const { godScore, demonScore, sociatyName } = store().getData(activityID)
     const left = store().battlesLeft(activityID)
+    view.m_txt_line.text = word('god_vs_demon_line', sociatyName)
     this.setButtonScore(view.m_button_god, TeamType.god, godScore)
     this.setButtonScore(view.m_button_devail, TeamType.demon, demonScore)
     view.m_txt_score.text = store().totalScore(activityID)
