@@ -21,6 +21,8 @@ import { single } from '@/utils/single'
 import { belessScenes } from './scenes'
 import { VoActivityBelessControl } from './VoActivityBelessControl'
 
+/** The player must own more than this of a blessing's second cost, though it takes no more. */
+const LEAST_OWNED = 10
 const PILE_SHOWN_MS = 250
 
 interface God {
@@ -129,7 +131,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
       const tomorrow = this.activity.isLastDay || !mayEarn ? 'refusal_limit' : 'benediction_upper_limit'
       return void hint(mayEarn && this.tokensLeftToday > 0 ? 'benediction_not_enough_num' : tomorrow)
     }
-    if (ownedOf(second) < second.dropNum) return void hint('utils_notEnough', itemOfDrop(second)?.getName())
+    if (ownedOf(second) <= LEAST_OWNED) return void hint('utils_notEnough', itemOfDrop(second)?.getName())
     if (god.view.c_god_isshow.page === 'gone') return
     DrawCourse.getInstance().start(this, {
       message: activity.Activity_ReceiveBenediction,

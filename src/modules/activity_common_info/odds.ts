@@ -1,5 +1,5 @@
 import { word } from '@/globals/word'
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import {
@@ -7,7 +7,9 @@ import {
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
 } from '@/modules/utils/draws'
+import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
+import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { OddsOf } from './openInfo'
 
@@ -61,7 +63,7 @@ function chancesInPools(activityID: number): Chance[] {
     ({ isGrand, groupId }) => (isGrand ? groupId : []),
   )
   return groups.flatMap(({ group, pool, probability, protectNum }) => {
-    const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(pool) ?? []
+    const prizes = drawnForMe(ActivityLuckDrawPoolTableDataUtils.getPoolPrize(pool) ?? [])
     return prizes.flatMap(prize =>
       chanceOf(
         prize,
@@ -70,6 +72,15 @@ function chancesInPools(activityID: number): Chance[] {
       ),
     )
   })
+}
+
+/** A skin for a week comes only for a hero whom the player has. */
+function drawnForMe<Prize extends Drop>(pool: readonly Prize[]): readonly Prize[] {
+  const wearable = pool.filter(({ dropID }) => {
+    const heroID = ItemTableData.getData(dropID)?.expiryTime && ItemHeroSkinTableData.getData(dropID)?.heroID
+    return !heroID || game.ownCount(heroID, DropType.item)
+  })
+  return wearable.length ? wearable : pool
 }
 
 function chanceOf(prize: Drop, weight: number, isTop: boolean): Chance[] {
