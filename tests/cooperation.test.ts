@@ -289,6 +289,8 @@ test('midnight takes back the offer of a further battle: the player goes in, and
   await game.passDays()
   await game.seeNo('ViewAlert')
   await game.tap('ButtonHomeCooperate')
+  // Yesterday's choice of several rewards would cost diamonds today.
+  await game.see('panel_operate', 'x1')
   await closePanel()
   expect([coopToday(role).bought, countOf(role, ItemId.diamond)]).toEqual([0, 15])
 })
