@@ -82,7 +82,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     store().curActivity = this.activity
     watchHeroes(this)
     this.watch(ranks(), 'RANK_CHANGE')
-    if (this.record.totalScore) ranks().requestRankData(DUEL_RANKS, 1, this.activityID)
+    this.askForRank()
     if (store().getData(this.activityID).runeChg) tellOfRuneChange()
     if (this.opensOnShop) timer.atFrameEnd(this, this.offerTickets)
   }
@@ -104,11 +104,17 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
       ended: () => {
         // Nobody waits for another team any more.
         this.closing.event('CLOSED')
+        // The place in which the player has finished.
+        if (state === 'battle') this.askForRank()
         this.redraw()
       },
     })
     this.refreshHeros()
     this.refreshReward()
+  }
+
+  private askForRank(): void {
+    if (this.record.totalScore) ranks().requestRankData(DUEL_RANKS, 1, this.activityID)
   }
 
   private refreshHeros(): void {

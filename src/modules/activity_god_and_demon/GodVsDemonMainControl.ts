@@ -60,7 +60,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     store().curActivity = this.activity
     watchHeroes(this)
     this.watch(ranks(), 'RANK_CHANGE')
-    ranks().requestRankData(godRowOf(this.activityID).roleRankType)
+    this.askForRank()
   }
 
   protected override draw(): void {
@@ -91,7 +91,17 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     const { period, end } = store().checkBattleState(this.activity)
     this.view.c_state.page = period
     this.view.m_txt_date.text = periodText(this.activity)
-    this.countdown(this.view.m_txt_period, end, { ended: () => this.redraw() })
+    this.countdown(this.view.m_txt_period, end, {
+      ended: () => {
+        // The place in which the player has finished.
+        if (period === 'challenge') this.askForRank()
+        this.redraw()
+      },
+    })
+  }
+
+  private askForRank(): void {
+    ranks().requestRankData(godRowOf(this.activityID).roleRankType)
   }
 
   private refreshRank(): void {
