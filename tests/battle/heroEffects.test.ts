@@ -928,6 +928,41 @@ describe('a hit', () => {
   })
 })
 
+test.each<[string, HeroName, act: () => void, percent: number]>([
+  ['a shot as it merges away', 'robot', () => drag(8, 9), 400],
+  [
+    'an arrow from the sky',
+    'cupid',
+    () =>
+      PveSkillEffectControl.getInstance().checkByVORole(
+        pieceAt(8).voRole,
+        undefined,
+        EffectType.loveArrows,
+        false,
+      ),
+    30 * 1.4,
+  ],
+])('%s is as strong as its hero is on the board', (_, name, act, percent) => {
+  stand(
+    [
+      [name, 8],
+      [name, 9],
+      ['knight', 7],
+    ],
+    Awakening.second,
+  )
+  player(1).loveNum = 20
+  for (const piece of towers().getTowerDic().list) piece.setAllSkillEnable(false)
+  const { voRole: tower } = pieceAt(8)
+  // As equipment does.
+  tower.extStorngData.push({ arrtibuteStruct: { paramAttribute: 1, paramMult: 0, paramAbs: 10_000 } })
+  const attack = tower.getCurrentAttributeByType(1)
+  const { voRole: monster } = spawn({ hp: 1e9, distance: 300, speed: 0 })
+  act()
+  until(() => monster.hp < 1e9, 3000)
+  expect(Math.abs((100 * (1e9 - monster.hp)) / attack - percent)).toBeLessThan(1)
+})
+
 describe('the registry', () => {
   test('leaves a value as it was when an effect makes no number of it', () => {
     class Broken extends AbsSkillEffect<number> {

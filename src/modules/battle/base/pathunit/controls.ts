@@ -143,7 +143,5 @@ export class PveRollerControl extends AbsPathUnitControl<BORoller> {
 /** A trainer stays for the whole battle, so only a hero is copied. */
 function attackerFor(launcher: VORole | undefined): VORole | undefined {
   if (!PveRoleUtils.isTower(launcher)) return launcher?.roleType === RoleType.trainer ? launcher : undefined
-  const copy = launcher.cloneTower()
-  copy.gid = has(launcher, EffectType.rollerWithoutBuffs) ? 0 : launcher.gid
-  return copy
+  return has(launcher, EffectType.rollerWithoutBuffs) ? launcher.cloneTower() : launcher.cloneFighter()
 }

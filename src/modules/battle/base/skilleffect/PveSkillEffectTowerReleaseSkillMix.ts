@@ -3,6 +3,7 @@ import { EffectPlace } from '../actions/effectKinds'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import { PveTrapControl } from '../pathunit/controls'
 import { show } from '../seams/show'
+import { TowerAttribute } from '../tower/attributes'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { actions, fire, monsterFor } from './deeds'
@@ -17,7 +18,7 @@ export class PveSkillEffectTowerReleaseSkillMix extends AbsTowerEffect {
   check(): void {
     const { p1, p2, p3 } = this.row
     if (p2 && p3) this.layTraps(this.tower.cloneTower())
-    else if (p1) this.strikeLeader(this.tower.cloneTower())
+    else if (p1) this.strikeLeader(asStrongAsNow(this.tower))
   }
 
   private layTraps(copy: VOTower): void {
@@ -44,6 +45,15 @@ export class PveSkillEffectTowerReleaseSkillMix extends AbsTowerEffect {
     }
     fire(row.p1, copy, leader, this.hurtTarget)
   }
+}
+
+/** The piece may be gone before the shot hits, and its buffs with it. */
+function asStrongAsNow(tower: VOTower): VOTower {
+  const { attack } = TowerAttribute
+  const copy = tower.cloneTower()
+  const gain = tower.getCurrentAttributeByType(attack) - copy.getBaseAttributeByType(attack)
+  copy.extStorngData.push({ arrtibuteStruct: { paramAttribute: attack, paramMult: 0, paramAbs: gain } })
+  return copy
 }
 
 export const plugIn = () =>

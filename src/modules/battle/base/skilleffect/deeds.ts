@@ -102,7 +102,7 @@ export function fire(skillId: number, tower: VOTower, target: VORole, extData?: 
 const SKY = 1000
 
 export function dropFromSky(skillId: number, tower: VOTower, { x, y }: { x: number; y: number }): void {
-  const above = tower.cloneTower()
+  const above = tower.cloneFighter()
   above.x = x + SKY
   above.y = y - SKY
   PveBulletControl.getInstance().addBulletByAssginPoint(skillId, above, x, y)

@@ -259,6 +259,13 @@ export class VOTower extends VORole {
     return copy
   }
 
+  /** A copy that fights in this one's name, and as strongly. This one's buffs count for it as long as this one stands. */
+  cloneFighter(): VOTower {
+    const copy = Object.assign(this.cloneTower(), { gid: this.gid })
+    copy.extStorngData.push(...this.extStorngData)
+    return copy
+  }
+
   /** Nothing for an id without a row. Its effects count from the next `setSkillEffectMap`. */
   addSkill(skillId: number): CSVSkillTableData | undefined {
     const skill = VOSkill.of(skillId)
