@@ -43,7 +43,8 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
   protected override drawPage(): void {
     const { view, store } = this
     const { row, m_bargainData: offer } = store
-    view.visible = !!row
+    // Not by `visible`: a panel over the page hides it by that, and a drawing must not bring it back.
+    view.alpha = row ? 1 : 0
     if (!row || !offer) return
     const price = { ...row.cost[0], dropNum: offer.currPrice }
     const state = store.getCanHaggleState()
