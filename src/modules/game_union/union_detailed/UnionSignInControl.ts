@@ -18,6 +18,7 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
   }
 
   override initOnceWhenOnShow(): void {
+    this.redPoint(this.view.m_btn_signIn, () => this.store.canSignIn)
     this.view.m_btn_signIn.onClick(this, () => {
       if (this.store.canSignIn) SendSociaty.__cs__p_sociaty_rolesignin({})
     })
