@@ -11,9 +11,10 @@ export const ViewFirstRechargeForTovrel = eventPage(
     title: 'event_10041',
     // Its clock runs to the next pack, not to the end of the offer.
     line: ['每天可买一份！', 'One pack a day!'],
+    lineName: 'txt_info',
     time: false,
-    head: <TimeLeft name="txt_day_time" />,
-    controllers: { bought: ['no', 'yes'] },
+    head: <TimeLeft name="txt_day_time" show={{ clock: 'runs' }} />,
+    controllers: { bought: ['no', 'yes'], clock: ['runs', 'none'] },
   },
   <column grow={1} justify="center" gap={48}>
     <list

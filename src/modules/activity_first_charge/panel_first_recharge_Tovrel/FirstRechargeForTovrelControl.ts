@@ -1,6 +1,6 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { UI_ViewFirstRechargeForTovrel } from '@/guicode/viewuicode/activity_first_charge'
-import { gearsOf } from '@/modules/activitys/gears'
+import { gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
 import { showItem } from '@/modules/panels/drops'
@@ -37,8 +37,11 @@ export class FirstRechargeForTovrelControl extends EventPage<UI_ViewFirstRecharg
       showItem(cell, prize)
       cell.m_txt_name.text = ItemTableDataUtils.getName(prize.dropID)
     })
-    const hasClock = !ActivityInfoTableData.getData(clientType)?.qq_Little_Game
+    const isLastBought = !!gear?.m_isReceive && !renewsTomorrow(gear)
+    const hasClock = !isLastBought && !ActivityInfoTableData.getData(clientType)?.qq_Little_Game
     const secondsLeft = () => Math.min(secondsToMidnight(), this.activity.leftSeconds)
+    view.m_txt_info.visible = !isLastBought
+    view.c_clock.page = hasClock ? 'runs' : 'none'
     this.countdown(view.m_txt_day_time, hasClock ? secondsLeft : undefined)
   }
 }
