@@ -87,11 +87,12 @@ test('frame timers count frames, however long they last', () => {
 })
 
 test('requests for the end of a frame merge, and may ask for more', () => {
+  timer.atFrameEnd(caller, () => timer.atFrameEnd(caller, say, ['newest']))
   timer.atFrameEnd(caller, say, ['old'])
   timer.atFrameEnd(caller, say, ['new'])
   timer.atFrameEnd(caller, () => timer.atFrameEnd(caller, say, ['more']))
   time.pass(20)
-  expect(heard).toEqual(['new', 'more'])
+  expect(heard).toEqual(['newest', 'more'])
 })
 
 test('an exception stays with its own timer', () => {

@@ -33,7 +33,7 @@ export class Timer {
   private readonly byCaller = new Map<unknown, Map<Handler, Armed>>()
   /** Kept from frame to frame, so that none makes anything new. */
   private readonly dueNow: (Armed | undefined)[] = []
-  private frameEnd: Armed[] = []
+  private readonly frameEnd: Armed[] = []
   private frame = 0
   private lastPass: number | undefined
 
@@ -118,11 +118,12 @@ export class Timer {
 
   /** Runs the end-of-frame calls, and those that they ask for. The frame loop calls it once a frame. */
   runFrameEnd(): void {
-    for (let round = 0; this.frameEnd.length && round < END_ROUNDS; round++) {
-      const calls = this.frameEnd
-      this.frameEnd = []
-      for (const one of calls) guarded('frame end', one.fn, one.caller, one.args)
-    }
+    for (let round = 0; this.frameEnd.length && round < END_ROUNDS; round++)
+      for (let left = this.frameEnd.length; left > 0; left--) {
+        // Taken out one by one: what is requested while it still waits is not called twice.
+        const { caller, fn, args } = this.frameEnd.shift()!
+        guarded('frame end', fn, caller, args)
+      }
   }
 
   private arm(one: Armed): void {

@@ -54,13 +54,10 @@ export abstract class PanelControl<View extends Component> extends ViewControl<V
 
   /** What its parts show counts too: they are drawn with it, and held with it. */
   protected override drawAll(): void {
-    drawFrom(
-      news => this.heed(news),
-      () => super.drawAll(),
-    )
+    drawFrom(this.heed, () => super.drawAll())
   }
 
-  protected heed(news: News): void {
+  private readonly heed = (news: News): void => {
     if (this.heeded.has(news) || !this.isOnStage) return
     this.heeded.add(news)
     this.watch(...news)

@@ -1,4 +1,3 @@
-import type { News } from '@/common/scene/answers'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
@@ -6,7 +5,6 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { Component } from '@/uikit/Component'
 import type { TextField } from '@/uikit/TextField'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -80,11 +78,6 @@ export abstract class EventPage<View extends Component> extends PanelControl<Vie
   override onClosed(): void {
     super.onClosed()
     this.closing.event('CLOSED')
-  }
-
-  /** "EVENT_NEWS" tells of the bag too, and one drawing is enough. */
-  protected override heed(news: News): void {
-    if (news[0] !== VOItemControl.getInstance()) super.heed(news)
   }
 
   private follow(): void {
