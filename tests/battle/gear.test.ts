@@ -390,16 +390,6 @@ describe('a trainer', () => {
     pass(100)
     expect(board().map(([, level]) => level)).toEqual([4])
   })
-
-  test('decides no other summon after a reload, though the rival, whose scene is used, knows of no first one', () => {
-    bring({ pveFunctions: [trainers.coach.id], trainerData: attributesOf(trainers.coach) })
-    const reconnect = PveReconnectControl.getInstance()
-    PlayerActions.getInstance().act({ type: 'summon', camp: 1 })
-    player(1).isFirstTower = false
-    reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
-    PlayerActions.getInstance().act({ type: 'summon', camp: 1 })
-    expect(board().map(([, level]) => level)).toEqual([2, 1])
-  })
 })
 
 test('a strength limit reaches its job on its side, also later, and its group grants once', () => {

@@ -135,9 +135,8 @@ export class VOBattlePlayer {
   get hasSummonedFlag(): number {
     return Number(this.isFirstTower)
   }
-  /** The other client's scene doesn't know it. Whoever has pieces on the board has summoned. */
   set hasSummonedFlag(flag: number) {
-    this.isFirstTower ||= flag === 1
+    this.isFirstTower = flag === 1
   }
 
   /** What the next summon really costs. */
