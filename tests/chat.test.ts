@@ -12,11 +12,13 @@ import { SendChat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { go } from '@/modules/utils/go'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { bubbles } from '../content/chat'
 import { portraits } from '../content/looks'
 import { attribute, setAttribute } from '../server/attributes'
 import { banFromChat, tellLine } from '../server/chat'
 import { circle, showIdOf } from '../server/people'
+import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
 import { findPlayer, say, taps } from './play/social'
@@ -177,6 +179,11 @@ test('a private line waits for one who is away, with the new name, head and bubb
   expect(store().isPrivateChatList()).toBe(false)
   await say(ann, 'hello')
   await bob.see('list_chat', 'hello')
+  // An old line says so, or its reader would wait for somebody tonight.
+  const { role } = ann.onServer
+  const line = { from: bob.onServer.role.id, to: role.id, channel: Channel.private, chatType: ChatType.text }
+  tellLine(role, { ...line, chatTime: now() - 3 * DAY_SECONDS, chatText: 'tonight?', chatParam: 0 })
+  await ann.see('list_chat', word('timeUtils_daysAgo', 3))
 })
 
 test('a text that was begun for a friend is not offered to all, and waits', async () => {

@@ -35,6 +35,15 @@ export function chatLine(side: 'left' | 'right'): ComponentSource {
         <ItemGender name="item_gender" />
         <Quiet name="txt_sociaty" sample="星辰公会" size={19} />
       </row>
+      <Quiet
+        name="txt_age"
+        sample={['3天前', '3d ago']}
+        size={17}
+        align="center"
+        {...at(BESIDE_HEAD + BODY, 72)}
+        top={8}
+        height={28}
+      />
       <ItemChatBubble name="item_bubble" {...body} top={TOP} show={text} />
       <text
         name="txt_content"

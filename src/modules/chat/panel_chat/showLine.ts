@@ -1,3 +1,4 @@
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import {
   UI_ItemChatMain,
@@ -10,6 +11,7 @@ import { showPlayer } from '@/modules/panels/players'
 import { ItemClientChatBubble } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { ChatType } from '../chatKinds'
 import { textOf } from '../lineText'
 import type { VOChatItem } from '../vos/VOChatItem'
@@ -18,6 +20,8 @@ import { joinFromCard } from './joinFromCard'
 /** Between a bubble's edge and its text; and below the bubble. */
 const PAD = { x: 22, y: 14, below: 10 }
 const LEAST_BUBBLE = 72
+/** So many seconds a line speaks for itself. */
+const FRESH = 3600
 
 type LineRow = UI_ItemChatMain | UI_ItemChatMainSelf
 
@@ -33,9 +37,16 @@ export function showLine(row: Component, line: VOChatItem): void {
 function showSpeech(row: LineRow, line: VOChatItem): void {
   showPlayer(row, line.data)
   row.m_loader_level.url = line.scoreRow?.icon ?? ''
+  row.m_txt_age.text = ageOf(line)
   row.c_kind.page = line.room ? 'room' : line.type === ChatType.emoji ? 'emoji' : 'text'
   const body = { room: showRoom, emoji: showEmoji, text: showText }[row.c_kind.page](row, line)
   row.height = body.y + body.height + PAD.below
+}
+
+/** Else a call for tonight would be taken for today's, days later. Lines of a robot battle have no time. */
+function ageOf({ data: { chatTime } }: VOChatItem): string {
+  const age = serverSeconds() - chatTime
+  return chatTime && age >= FRESH ? TimeUtils.formater9(age) : ''
 }
 
 function showText(row: LineRow, line: VOChatItem) {
