@@ -103,6 +103,8 @@ describe('what one client does, the other repeats', () => {
     buildFrom(HOME, told)
     expect(likeness(at(index, 2))).toEqual(there)
     expect([player(2).random_sp, player(1).random_sp, chance.state]).toEqual([20, 10, drawn])
+    // This scene is what the other player gets back after a reload: their trainer has had a say in the first summon.
+    expect([player(2).hasSummonedFlag, player(1).hasSummonedFlag]).toEqual([1, 0])
     buildFrom(HOME, { ...told, isFree: true })
     expect([player(2).random_sp, sent.mock.calls.length]).toEqual([20, 1])
   })

@@ -87,7 +87,8 @@ export class ServicePlayerActionSyncControl {
 
   /**
    * A partner may build on either board, and then doesn't know yet that a hero has just been levelled up here. A
-   * summon that they paid for makes their next one dearer here too.
+   * summon that they paid for makes their next one dearer here too, and is no longer their first one: they may get
+   * this scene back after a reload.
    */
   buildSync({ roleID, randomTower: told }: PTCL_S_Fight_Random_Tower_SYNC): void {
     const camp = campOfSide(told.roleIdentity)
@@ -96,7 +97,9 @@ export class ServicePlayerActionSyncControl {
     const known = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? 0
     const level = Math.max(told.levelUpLevel, known)
     const tower = this.buildTower(camp, heroID, posIndex, level, minLevel, seedId, extData)
-    if (tower && !told.isFree) VOPveControl.getInstance().randomTowerRefreshVO(camp)
+    if (!tower || told.isFree) return
+    VOPveControl.getInstance().getPlayerInfoByCamp(camp).isFirstTower = true
+    VOPveControl.getInstance().randomTowerRefreshVO(camp)
   }
 
   mixSync({ roleID, mixTower: told }: PTCL_S_Fight_Mix_Tower_SYNC): void {
