@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { UnionTabControl } from '@/modules/game_union/UnionTabControl'
+import { VOUnionWarControl } from '@/modules/game_union/union_battle/VOUnionWarControl'
 import { additionOf, getFeastValue } from '@/modules/game_union/union_feast/feastRules'
 import { VoUnionFeastControl } from '@/modules/game_union/union_feast/vos/VoUnionFeastControl'
 import { openBorrowing, openLending } from '@/modules/game_union/union_rentHero/lendingWays'
@@ -9,7 +10,7 @@ import { VOUnionBargainControl } from '@/modules/game_union/vo/VOUnionBargainCon
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { sociaty } from '@/modules/protocol/sociaty'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
@@ -155,6 +156,15 @@ test('the bargain is cut once, and bought once at the price that is left', async
   await game.tap('btn_buy')
   await game.see(word('union_bargain_may_fall'))
   await game.wait(500)
+  await tap(game, 'ViewAlert > btn_close')
+  // Whoever has cut last may tap on to haggle, too.
+  for (const mate of membersOf(guildOf(role)!).filter(isResident))
+    askServer({ onServer: { role: mate } } as typeof game, sociaty.Sociaty_Bargainirg)
+  SendSociaty.__cs__p_sociaty_getbargainirgdata({})
+  await game.wait(1000)
+  await tap(game, 'btn_buy')
+  await game.see(word('common_prompt_diamond', store.m_bargainData!.currPrice))
+  await game.wait(500)
   await game.tap('ViewAlert > btn_cost')
   await game.until('it is bought', () => store.getHagglePlayer()?.isBuy)
   expect(askServer(game, sociaty.Sociaty_BuyBargainirgGoods).error).toBe(9)
@@ -228,11 +238,15 @@ test("a resident's hero is borrowed, and the own one earns its prize in a day", 
     Refusal.notReached,
   )
   await game.passDays(2)
+  VOUnionWarControl.getInstance().requestC_Sociaty_War_RoleGetData()
+  await game.wait(1000)
+  const isCalled = () => UnionTabControl.getInstance().hasRedPoint('battle')
   const before = coins()
   const shown = rewardsShown()
+  expect(isCalled()).toBe(true)
   await game.tap('ViewUnionBorrowOutHero > btn_reward')
   await takeRewards()
-  expect(coins()).toBe(before + shown(GUILD_COIN))
+  expect([coins(), isCalled()]).toEqual([before + shown(GUILD_COIN), false])
 })
 
 test("the day's feast value was rewarded once, by mail", () => {

@@ -27,14 +27,20 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
   protected readonly tab = 'bargain'
   private readonly store = VOUnionBargainControl.getInstance()
   private turnedAt = 0
+  /** Since the page was opened. */
+  private hasCut = false
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_haggle.onClick(this, () => SendSociaty.__cs__p_sociaty_bargainirg({}))
+    this.view.m_btn_haggle.onClick(this, () => {
+      this.hasCut = true
+      SendSociaty.__cs__p_sociaty_bargainirg({})
+    })
     this.view.m_btn_info.onClick(this, () => UnionNoneBargainInfoControl.getInstance().scene.showScene())
   }
 
   override updateOnShow(): void {
     super.updateOnShow()
+    this.hasCut = false
     this.watch(this.store, 'BARGAIN_CHANGE')
     this.watch(this.guilds, 'CHANGE_UNION_DATA')
     SendSociaty.__cs__p_sociaty_getbargainirgdata({})
@@ -79,8 +85,10 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     const { store } = this
     const mayFall = store.cuts.length < store.cutLimit && store.getCurNoneBargain().length > 0
     const send = () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({})
+    const ask = (question: string) => AlertControl.getInstance().alertTextAndBtnCost(question, price, send)
     if (timer.now - this.turnedAt <= NOTICE_MS) return
-    if (!mayFall) send()
-    else AlertControl.getInstance().alertTextAndBtnCost(word('union_bargain_may_fall'), price, send)
+    if (mayFall) ask(word('union_bargain_may_fall'))
+    else if (this.hasCut) ask(word('common_prompt_diamond', price.dropNum))
+    else send()
   }
 }

@@ -50,10 +50,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
       // A new war may have begun since the server last told of it.
       else this.refresh()
     })
-    this.redPoint(
-      view.m_btn_union_enter_war,
-      () => war.isFighting && (war.unionWarBossBeatRewardRedPoint() || this.lending.m_isRewardPrize),
-    )
+    this.redPoint(view.m_btn_union_enter_war, () => war.hasPrizes)
   }
 
   override updateOnShow(): void {

@@ -25,6 +25,7 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { unlessRefused } from '../refusals'
 import { perGuild } from '../vo/perGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
+import { VoUnionBorrowHeroOutControl } from '../vo/VoUnionBorrowHeroOutControl'
 import { WAR_WORDS, WarRefusal, WarStep } from './warKinds'
 
 /** The last reply of each kind. */
@@ -110,6 +111,14 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return SociatyWarTaskTableDataUtils.getAllVec().some(
       ({ id, condBossDeathNum }) =>
         condBossDeathNum <= tasks.bossDeathNum && !tasks.taskData.tasks.containsKey(id),
+    )
+  }
+
+  /** On the way to the bosses: for those that have fallen, or for the hero that the player has lent. */
+  get hasPrizes(): boolean {
+    return (
+      this.isFighting &&
+      (this.unionWarBossBeatRewardRedPoint() || VoUnionBorrowHeroOutControl.getInstance().m_isRewardPrize)
     )
   }
 

@@ -4,6 +4,7 @@ import { chatHooks } from '@/modules/chat/chatHooks'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOUnionControl } from '../vo/VOUnionControl'
+import { VoUnionBorrowHeroOutControl } from '../vo/VoUnionBorrowHeroOutControl'
 import { wayBack } from '../wayBack'
 import type { VOUnionWarControl } from './VOUnionWarControl'
 
@@ -16,6 +17,7 @@ const withBoss = onDemand(() => import('../war_boss/UnionWarBossInfoControl'))
 export function plugIn(): void {
   const tabs = UnionTabControl.getInstance()
   const guilds = VOUnionControl.getInstance()
+  const lending = VoUnionBorrowHeroOutControl.getInstance()
   const comeBack = wayBack(() => {
     tabs.setUnionTabState('battle')
     withBosses(({ UnionPrincesWarMainControl }) => UnionPrincesWarMainControl.getInstance().scene.showScene())
@@ -24,9 +26,8 @@ export function plugIn(): void {
   let war: VOUnionWarControl | undefined
   tabs.add('battle', {
     open: () => withTab(({ UnionBattleControl }) => UnionBattleControl.getInstance().scene.showScene()),
-    redPoint: () =>
-      guilds.ServiceVOSociatyData?.m_canWarPrizeReceive ||
-      (war?.isFighting && war.unionWarBossBeatRewardRedPoint()),
+    redPoint: () => guilds.ServiceVOSociatyData?.m_canWarPrizeReceive || war?.hasPrizes,
+    changes: [[lending, 'LOAN_CHANGE']],
   })
 
   // Whoever opens the guild's page is told whether its war has prizes for them.
@@ -41,6 +42,7 @@ export function plugIn(): void {
       war = VOUnionWarControl.getInstance()
       war.on('WAR_CHANGE', tabs, redraw)
       war.requestC_Sociaty_War_RoleGetData()
+      lending.requestRoleGetBorrowOutHero()
     })
   }
   tabs.on('TAB_CHANGE', look, look)
