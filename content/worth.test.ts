@@ -50,6 +50,16 @@ test('who buys the dearer pack of an event gets more', () => {
   expect(upsideDown).toEqual([])
 })
 
+test("a newcomer's packs hold more than the same ones that everybody can buy", () => {
+  const packsOf = (clientType: number) =>
+    allEvents
+      .find(event => event.clientType === clientType)!
+      .parts!.flatMap(({ gears = [] }) => gears.map(({ prize }) => centsOf(prize)))
+  const usual = packsOf(10012)
+  for (const forNewcomers of [10011, 10023])
+    expect(packsOf(forNewcomers).every((worth, at) => worth > usual[at])).toBe(true)
+})
+
 test('who has spent more in an event is given more', () => {
   const steps = [
     ...rowsOf(ActivityTotalRechargeTableData).map(row => ({ ...row, spent: row.rechargeNum })),

@@ -143,6 +143,7 @@ test('a good gift waits two days, and five of them earn the final prize', async 
   startEvent(game.onServer.role, 10005)
   await game.passDays(3)
   await openInHub(game, 10005)
+  await game.see('day_1', '已错过')
   await paidFor('day_2 > btn_get')
   const gold = held(ItemId.gold)
   await paidFor('day_3 > btn_cost')

@@ -20,6 +20,7 @@ function shelf(event: Omit<GameEvent, 'kind'>, packs: readonly Pack[]): GameEven
   return { ...event, kind: 'EMPTY', parts }
 }
 
+/** Those for newcomers are larger than the ones that everybody can buy beside them. */
 const dailyPacks = (size: number): Pack[] => [
   { name: 'event_pack_free', prize: [gold(100 * size), diamonds(5)] },
   { name: 'event_pack_small', money: 100, formerMoney: 600, prize: [diamonds(30), gold(300 * size)] },
@@ -111,7 +112,7 @@ export default [
       daily: true,
       hub: { icon: 'seedling', order: 10 },
     },
-    dailyPacks(1),
+    dailyPacks(3),
   ),
   shelf(
     {
@@ -132,6 +133,6 @@ export default [
       daily: true,
       hub: { icon: 'rocket', order: 11 },
     },
-    dailyPacks(3),
+    dailyPacks(4),
   ),
 ] satisfies GameEvent[]

@@ -6,9 +6,9 @@ const page = 'ViewActivityNoviceToPup'
 const claim: EventLife['act'] = game => tap(game, 'btn_free')
 
 export default [
-  { clientType: 10011, page, act: claim, pays: item(ItemId.gold, 100), isDaily: true },
+  { clientType: 10011, page, act: claim, pays: item(ItemId.gold, 300), isDaily: true },
   { clientType: 10012, page, act: claim, pays: item(ItemId.gold, 200), isDaily: true },
-  { clientType: 10023, page, act: claim, pays: item(ItemId.gold, 300), isDaily: true },
+  { clientType: 10023, page, act: claim, pays: item(ItemId.gold, 400), isDaily: true },
   {
     clientType: 10002,
     page,

@@ -7,9 +7,10 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
-import { Heading } from '../theme/texts'
+import { Heading, Note } from '../theme/texts'
 
 const BUTTON = 148
+const pale = { alpha: 0.5 }
 
 /** The gift of one day, and the one way to have it. */
 export const ItemDayGift = component(
@@ -17,7 +18,7 @@ export const ItemDayGift = component(
     width: 608,
     height: 142,
     controllers: {
-      state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail', 'on sale later'],
+      state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail', 'on sale later', 'missed'],
       special: ['usual', 'special'],
       is_final: ['day gift', 'final prize'],
     },
@@ -26,6 +27,7 @@ export const ItemDayGift = component(
       { pages: { state: 'claimed' } },
       { pages: { is_final: 'final prize' } },
       { pages: { state: 'on sale later' }, btn_later: { title: '¥6' } },
+      { pages: { state: 'missed' } },
     ],
   },
   <Card
@@ -33,7 +35,13 @@ export const ItemDayGift = component(
     fill
     padding={[10, 16, 20, 12]}
     gap={10}
-    looks={{ state: { claimed: { src: card('dull') }, claim: { src: card('gold') } } }}
+    looks={{
+      state: {
+        claimed: { src: card('dull') },
+        missed: { src: card('dull') },
+        claim: { src: card('gold') },
+      },
+    }}
   >
     <column width={110} gap={2} align="center">
       <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={34} />
@@ -49,7 +57,7 @@ export const ItemDayGift = component(
         <image right={-16} top={-4} src={icon('glowing-star', 40)} show={{ special: 'special' }} />
       </stack>
     </column>
-    <DropList grow={1} on={{ state: { claimed: { alpha: 0.5 } } }} />
+    <DropList grow={1} on={{ state: { claimed: pale, missed: pale } }} />
     <stack width={BUTTON}>
       <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
       <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'pay with items' }} />
@@ -59,6 +67,7 @@ export const ItemDayGift = component(
       <image src={icon('love-letter', 64)} show={{ state: 'by mail' }} />
       <ButtonCost name="btn_later" width={BUTTON} grayed show={{ state: 'on sale later' }} />
       <image src={icon('locked', 44)} left={-16} top={-12} show={{ state: 'on sale later' }} />
+      <Note text={['已错过', 'Missed']} align="center" width={BUTTON} show={{ state: 'missed' }} />
       <graph name="click_locked" fill show={{ state: ['not open', 'on sale later'] }} />
     </stack>
   </Card>,

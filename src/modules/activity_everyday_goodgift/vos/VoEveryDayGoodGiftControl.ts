@@ -26,7 +26,8 @@ export class VoEveryDayGoodGiftControl extends ActivityRecords<PTCL_S_Activity_G
     const isOpen =
       day >= row.dayID && row.limitDay.some(({ beginDay, endDay }) => beginDay <= day && day <= endDay)
     if (this.takenDays(activity).includes(row.dayID)) return 'claimed'
-    if (!isOpen || !this.recordOf(activity.m_atyID)) return 'not open'
+    if (!this.recordOf(activity.m_atyID)) return 'not open'
+    if (!isOpen) return row.limitDay.every(({ endDay }) => endDay < day) ? 'missed' : 'not open'
     if (row.rechargeID || row.autoReceive) return 'buy'
     return row.cost.length ? 'pay with items' : 'claim'
   }

@@ -52,6 +52,6 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
 
 /** Brings the first gift that can be had into view. */
 export function scrollToOpenGift(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[]): void {
-  const at = gifts.findIndex(({ state }) => state !== 'claimed' && state !== 'not open')
+  const at = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
   if (gifts.length) list.scrollToView(Math.max(0, at), false, true)
 }
