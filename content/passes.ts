@@ -48,7 +48,7 @@ export const seasons: readonly PassEdition[] = [
     drawing: 'cherry-blossom',
     ticket: PETAL_TICKET,
     goals: [
-      ['raise', 5],
+      ['collect', 100],
       ['win', 8],
       ['earn', 5000],
       ['open', 5],

@@ -114,7 +114,7 @@ test('what they have earned and not claimed is mailed once, when the return and 
   endEvent(ben.onServer.role)
   // Two tasks pay 20 diamonds each, and their hearts reach the gift of 80.
   did(ben.onServer.role, 'openedChest', { item: 1, count: 3 })
-  did(ben.onServer.role, 'raisedHero', { hero: 101, level: 2, count: 2 })
+  did(ben.onServer.role, 'gained', { item: 101, count: 30 })
   give(ann.onServer.role, [item(DAILY_POINTS, 600)])
   await ben.passDays(SEASON_DAYS - 2)
   // The mails bring what else has ended on the same day.

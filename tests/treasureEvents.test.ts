@@ -253,7 +253,7 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
   expect(layers.map(({ tasks }) => announced.includes(tasks[1].id))).toEqual([true, false, false])
   did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
   did(role, 'openedChest', { item: 10001, count: 2 })
-  did(role, 'raisedHero', { hero: 101, level: 2 })
+  did(role, 'gained', { item: 101, count: 20 })
   const gold = held(ItemId.gold)
   ServiceTask.getInstance().requestC_Role_TakeTask(layers[1].tasks[0].id)
   await game.wait(500)

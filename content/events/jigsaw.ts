@@ -13,7 +13,7 @@ const visit = { ...goals.come, finishCount: 1 }
 
 /**
  * One for each piece. All count from the event's beginning, so the goals rise from picture to picture. None takes several
- * days: whoever comes late can still uncover them all.
+ * days, or heroes below the top level: whoever comes late, or has them all, can still uncover them.
  */
 const tasksOf = (layer: number): EventTask[] =>
   [
@@ -25,7 +25,7 @@ const tasksOf = (layer: number): EventTask[] =>
     { ...goals.winAny, finishCount: 2 * layer ** 2, prize: [diamonds(10 * layer)] },
     { ...goals.merge, finishCount: 30 * layer ** 2, prize: [gold(500 * layer)] },
     { ...goals.open, finishCount: 2 * layer ** 2, prize: [stones(3 * layer)] },
-    { ...goals.raise, finishCount: 2 * layer - 1, prize: [diamonds(5 * layer)] },
+    { ...goals.collect, finishCount: 20 * layer ** 2, prize: [diamonds(5 * layer)] },
   ].map((task, at) => ({ ...task, id: JIGSAW + 10 * layer + at }))
 
 /** What bursts out of each piece that is uncovered, and the prize for the whole picture. */

@@ -88,7 +88,7 @@ export const [returnTasks, returnTaskPrizes] = tasks([
     festivalTask(856_001, 'fight', 1, hearts(20), gold(500)),
     festivalTask(856_002, 'win', 5, hearts(30), gold(1000)),
     festivalTask(856_003, 'cooperate', 3, hearts(30), gold(1000)),
-    festivalTask(856_004, 'raise', 2, hearts(30), diamonds(20)),
+    festivalTask(856_004, 'collect', 30, hearts(30), diamonds(20)),
     festivalTask(856_005, 'open', 3, hearts(30), diamonds(20)),
     festivalTask(856_006, 'duel', 1, hearts(30), gold(1000)),
   ].map(task => ({ ...task, clientType: ReturnTasks.gifts })),
