@@ -6,8 +6,10 @@ import {
 } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
 import { Job } from '@/modules/game_union/guildKinds'
 import { HintControl } from '@/modules/hint/HintControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { FEATHER, godVsDemon, sides } from '../content/events/godVsDemon'
+import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { guildOf, memberOf, membersOf, tellMembership } from '../server/guilds'
@@ -182,4 +184,9 @@ test('until it begins, its card tells whose guild will still be too young then',
     const card = await ann.see(`mode_${Mode.gods}`)
     expect(card.includes(word('god_vs_demon_text_condition_sociaty'))).toBe(age + daysAhead < 8)
   }
+  // Whoever lacks trophies too isn't sent to look for a guild alone.
+  Object.assign(guildOf(role)!, { created: now() })
+  tellMembership(role)
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 1249)
+  await ann.see(`mode_${Mode.gods}`, word('god_vs_demon_lacks_both', 1250))
 })

@@ -33,9 +33,13 @@ function lacksGuild({ m_atyID: id, m_beginTime }: VOActivityInfo): boolean {
   return !store().getData(id).sociatyID && !isOldEnough
 }
 
+/** Who lacks both is told of both: nobody is to change their guild for nothing. */
 export function lacks(activity: VOActivityInfo): string | undefined {
-  if (lacksGuild(activity)) return word('god_vs_demon_text_condition_sociaty')
-  return scoreMissing() ? word('god_vs_demon_text_condition_score', leastScore()) : undefined
+  if (!lacksGuild(activity))
+    return scoreMissing() ? word('god_vs_demon_text_condition_score', leastScore()) : undefined
+  return scoreMissing()
+    ? word('god_vs_demon_lacks_both', leastScore())
+    : word('god_vs_demon_text_condition_sociaty')
 }
 
 export function periodText(activity: VOActivityInfo): string {
