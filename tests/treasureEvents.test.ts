@@ -145,6 +145,13 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   expect(held(BINGO_STAMP)).toBe(stamps - 5)
   await tap(game, 'ViewBingoMain > btn_close', 'entrance_bingo')
   await game.see('viewGame')
+
+  // The other bingo takes the same balls, and has free ones too.
+  startEvent(role, 10262)
+  take(role, [balls(held(BINGO_BALL))])
+  await game.wait(500)
+  await tap(game, 'btn_draw')
+  await game.see('ViewBingoMain', word('event_10262'))
 })
 
 test('raffle: the arrow stops on the prize, free draws pause and run out, and missed ones can be bought', async () => {

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewBingoMain } from '@/guicode/viewuicode/activity_bingo'
-import { shownEvent } from '@/modules/activitys/events'
+import { openEvent, shownEvent } from '@/modules/activitys/events'
 import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -10,6 +10,7 @@ import { offerMore } from '@/modules/activitys/kit/offerMore'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { waitsInTasks } from '@/modules/activitys/tasks'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
@@ -58,18 +59,23 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     this.tabs.open('game')
   }
 
-  /** Leads to balls that wait for nothing; else sells one on the spot, or leads to the shop. */
+  /** Leads to balls that wait for nothing, be it in the other bingo; else sells one on the spot, or leads to the shop. */
   offerBalls(price: Drop): void {
     const [offer] = goodsOfType(this.parts.balls)
-    const isOnPage = waitsInMilestones(this.serverdata?.totalPrizes ?? [], price.dropID)
-    const isInShop = hasFreeGear(this.parts.shop)
-    if (isOnPage || isInShop || waitsInTasks(this.activityID, price.dropID)) {
-      hint('event_coins_wait', itemOfDrop(price)?.getName())
-      if (isOnPage) return
-      if (isInShop) this.tabs.open('shop')
-      else BingoTaskControl.getInstance().showScene(this.activity)
-    } else if (offer && !offer.isSoldOut) confirmExchange(offer)
+    const bingo = [this.activity, ...shownBingos()].find(each => whereFree(each, price.dropID))
+    if (bingo) this.leadToFree(bingo, price)
+    else if (offer && !offer.isSoldOut) confirmExchange(offer)
     else offerMore(price, 'activity_bingo_luck_draw_cost_lack', () => this.tabs.open('shop'))
+  }
+
+  private leadToFree(bingo: VOActivityInfo, ball: Drop): void {
+    const place = whereFree(bingo, ball.dropID)
+    hint('event_coins_wait', itemOfDrop(ball)?.getName())
+    if (bingo.clientType !== this.activity.clientType) {
+      this.hideScene()
+      openEvent(bingo.clientType)
+    } else if (place === 'shop') this.tabs.open('shop')
+    else if (place === 'tasks') BingoTaskControl.getInstance().showScene(bingo)
   }
 
   protected override draw(): void {
@@ -99,6 +105,17 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
       row.m_sellout.setClick(row, () => hint('UI_describe_305'))
     })
   }
+}
+
+const shownBingos = (): VOActivityInfo[] =>
+  Object.keys(BINGOS).flatMap(type => shownEvent(Number(type)) ?? [])
+
+/** Where balls wait that cost nothing. */
+function whereFree({ m_atyID, clientType }: VOActivityInfo, ball: number) {
+  const prizes = VoBingoLuckDrawControl.getInstance().dataOf(m_atyID)?.totalPrizes ?? []
+  if (waitsInMilestones(prizes, ball)) return 'page'
+  if (hasFreeGear(BINGOS[clientType].shop)) return 'shop'
+  return waitsInTasks(m_atyID, ball) ? 'tasks' : undefined
 }
 
 const goodsOfType = (clientType: number): VoActivityExchange[] =>
