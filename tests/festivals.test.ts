@@ -66,10 +66,16 @@ test('the hub leads to the skins only once the shop has them', async () => {
 test('the pass rises by tasks and diamonds, its advanced rewards wait for the purchase, and the rest is mailed', async () => {
   await openAnniversary('entry_annPass', 'tab_tasks')
   // The task for coming by is finished already, and stands first.
-  did(role, 'summoned', { fightType: 1, hero: 101, count: 200 })
-  await tap(game, 'btn_receive#1')
-  await game.see('ViewActivityWinterRecharge')
-  await tap(game, 'ViewActivityWinterRecharge > btn_close')
+  for (const [count, button] of [
+    [1, word('UI_describe_57')],
+    [199, 'btn_receive#1'],
+  ] as const) {
+    did(role, 'summoned', { fightType: 1, hero: 101, count })
+    await game.wait(500)
+    await tap(game, button)
+    await game.see('ViewActivityWinterRecharge')
+    await tap(game, 'ViewActivityWinterRecharge > btn_close')
+  }
 
   did(role, 'openedChest', { item: 1, count: 5 })
   await tap(game, 'btn_receive#1')

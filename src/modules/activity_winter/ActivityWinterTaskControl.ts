@@ -28,7 +28,10 @@ export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTas
     const tasks = tasksOf(this.pass.activityId).filter(
       ({ id }) => game.mayRecharge() || this.pass.isOpen(this.rowOf(id)),
     )
-    this.view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showTask)
+    this.view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), (row, task) => {
+      showTask(row, task)
+      row.m_btn_goto.title = word(task.isLocked ? 'UI_describe_57' : 'common_tips_goto')
+    })
   }
 
   private rowOf(taskID: number) {
@@ -39,12 +42,16 @@ export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTas
     const plain = withWay(task)
     const row = this.rowOf(task.id)
     const isDaily = task.tableData.cdTime === DAY_SECONDS
+    const isLocked = !this.pass.isOpen(row)
     const kind = row?.needRecharge ? 'winter_task_advanced' : isDaily && 'winter_task_daily'
     return {
       ...plain,
       title: kind ? word(kind, plain.title) : plain.title,
       rewards: [experience(row?.taskExp ?? 0), ...itemsOf(plain.rewards)],
-      claim: () => (this.pass.isOpen(row) ? this.takeFinished() : this.offerAdvancedPass()),
+      isLocked,
+      // Nobody should do a task first and then learn what its reward costs.
+      go: isLocked ? () => this.offerAdvancedPass() : plain.go,
+      claim: () => (isLocked ? this.offerAdvancedPass() : this.takeFinished()),
     }
   }
 
