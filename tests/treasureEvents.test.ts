@@ -231,7 +231,9 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
   give(role, [coins(9)])
   const [stones, cards] = [held(200000), held(111)]
   const shown = rewardsShown()
-  await tap(game, 'btn_gowish', 'choice_200000', 'btn_conform')
+  await tap(game, 'btn_gowish')
+  await game.see('choice_115 > txt_lock', '18')
+  await tap(game, 'choice_200000', 'btn_conform')
   for (let wish = 0; wish < 8; wish++) await win('btn_gowish')
   await tap(game, 'hero_card', 'choice_111', 'btn_conform')
   expect(held(111)).toBe(cards)

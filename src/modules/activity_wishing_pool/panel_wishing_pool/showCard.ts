@@ -1,7 +1,6 @@
-import { word } from '@/globals/word'
 import type { UI_ItemHeroGoldCard } from '@/guicode/viewuicode/activity_wishing_pool'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
-import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
+import { heroLevelOf } from '@/modules/gameItems/showOption'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { countText } from '@/modules/items/ItemGoods'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 
@@ -10,9 +9,8 @@ export function showCard(card: UI_ItemHeroGoldCard, prize: Drop | undefined): vo
   const item = prize && itemOfDrop(prize)
   card.c_lock.pageIf('chosen', item)
   if (!item) return
-  const isNew = item.baseData?.type === ItemType.hero && !ownedOf(prize)
   card.m_loader_icon.url = item.getIcon()
   card.m_txt_name.text = item.getName()
   card.m_txt_num.text = countText(prize.dropNum)
-  card.m_txt_lock.text = isNew ? word('UI_describe_161') : ''
+  card.m_txt_lock.text = heroLevelOf(item)
 }
