@@ -30,7 +30,7 @@ export const ViewUnionBorrowOutHero = component(
           <ItemHeroIcon name="item_hero" />
           <stack>
             <TimeLeft name="txt_time_num" show={{ time: 'running' }} />
-            <Heading text={['已归来', 'Back home']} align="center" show={{ time: 'over' }} />
+            <Heading text={['出借结束', 'Loan over']} align="center" show={{ time: 'over' }} />
           </stack>
           <ItemSlot name="reward_item" />
         </Card>
