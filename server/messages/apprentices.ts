@@ -126,11 +126,10 @@ const messages = answering(apprentice, {
 
   __cs__p_apprentice_getapplydata(_, { role }) {
     const { applications } = enrolment(role)
+    // Who has agreed to somebody who stays away would wait for them in vain.
+    const applicants = findAll(role, Object.keys(applications)).filter(isAround)
     const list = mapOf(
-      findAll(role, Object.keys(applications)).map(one => [
-        int64Of(one.id),
-        { base: baseOf(one), applyTime: applications[one.id] },
-      ]),
+      applicants.map(one => [int64Of(one.id), { base: baseOf(one), applyTime: applications[one.id] }]),
     )
     return isMaster(role) ? { apprenticeApplys: list } : { masterApplys: list }
   },
