@@ -3,6 +3,7 @@ import { tellPage } from '@/globals/PageGlobals'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
+import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarBossInfoControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
@@ -15,12 +16,15 @@ await join(game)
 give(game.onServer.role, [item(AD_TICKET)])
 afterAll(() => game.stop())
 
+const openWarBoss = () => UnionWarBossInfoControl.getInstance().openScene(1)
+
 /** What the host lacks, how its page says so, where that would be met, and what must not be there then. */
 test.each<[string, Record<string, unknown>, () => unknown, string]>([
   ['payments', { __iosShieldingRecharge: true }, () => game.tap('item_gold'), 'ViewMall'],
   ['sharing', { __isForbidSharing: true }, openBondedFriends, 'ViewDeedFriend > btn_share'],
   ['sharing and chat', { __isShieldShareAndChat: true }, openBondedFriends, 'ViewDeedFriend > btn_share'],
   ['chat', { __isShieldShareAndChat: true }, () => go.homeTab(HomeTab.guild), 'item_union_chat > group_send'],
+  ['chat', { __isShieldShareAndChat: true }, openWarBoss, 'btn_team_challenge'],
   ['videos', { __videoAdEnable: false }, () => watchAd(0, () => {}), 'ViewCommonTips > btn_video'],
 ])('a host without %s offers none', async (_, lack, open, offer) => {
   const page = globalThis as Record<string, unknown>
@@ -33,7 +37,7 @@ test.each<[string, Record<string, unknown>, () => unknown, string]>([
     await open()
     await game.wait(1000)
     offers.push(await game.sees(offer))
-    for (const box of ['ViewDeedFriend', 'ViewCommonTips', 'ViewRoleHeadInfo'])
+    for (const box of ['ViewDeedFriend', 'ViewCommonTips', 'ViewRoleHeadInfo', 'ViewUnionWarBossInfo'])
       await game.tapIfThere(`${box} > btn_close`)
     await game.wait(500)
   }

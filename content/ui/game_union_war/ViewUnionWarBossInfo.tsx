@@ -42,7 +42,7 @@ export const ViewUnionWarBossInfo = component(
     </Card>
     <ItemGuildTeam name="item_battle" />
     <stack height={96} align="stretch">
-      <row justify="center" gap={16} show={{ type_fight: 'challenge' }}>
+      <row live justify="center" gap={16} show={{ type_fight: 'challenge' }}>
         <ButtonSecond name="btn_team_challenge" title={['组队挑战', 'Call a mate']} width={270} height={88} />
         <ButtonMain name="btn_one_on_one" title={['单人挑战', 'Fight alone']} width={300} height={88} />
       </row>

@@ -1,3 +1,4 @@
+import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ItemPerson, UI_PanelUnionFeastTable } from '@/guicode/viewuicode/game_union'
 import { ChatInput } from '@/modules/chat/panel_chat/ChatInput'
@@ -54,6 +55,7 @@ export class UnionFeastTableControl extends PartControl<UI_PanelUnionFeastTable>
     view.m_btn_addition.title = percent(table.additionValue)
     view.m_btn_reward.title = word('union_feast_word_value', feast.serverdata.dinnerValue)
     view.m_btn_leave.visible = table.mayLeave
+    view.m_group_send.visible = !PageGlobals.isShieldShareAndChat()
     for (const [at, seat] of seats.entries()) this.drawSeat(seat, table, at)
     showTableTime(this, view.m_progressbarTime, table, () => feast.requestSociatyDinnerSyncData())
     this.chats[view.c_chat.selectedIndex].show(lines)

@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewUnionWarBossInfo } from '@/guicode/viewuicode/game_union_war'
@@ -96,6 +97,8 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   protected override draw(): void {
     const { view, boss, room } = this
     const row = boss && rowOfBoss(boss)
+    // A call is a line of the chat.
+    view.m_btn_team_challenge.visible = !PageGlobals.isShieldShareAndChat()
     view.c_type_fight.page = room ? 'waiting' : this.m_roomid ? 'join' : 'challenge'
     this.countdown(view.m_txt_waiting, typeof room === 'object' ? ROOM_CD : undefined, {
       word: 'union_war_waiting',
