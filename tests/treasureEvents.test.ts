@@ -326,6 +326,12 @@ test('two trains that run together lead to each other', async () => {
     await tap(game, 'btn_other')
     await game.see('btn_oneKey', left)
   }
+  // Either offers the free shells of both.
+  for (let free = 0; free < 2; free++) {
+    await game.wait(3000)
+    await win('btn_ad')
+  }
+  await game.seeNo('btn_ad')
 })
 
 test('the red packets of the new year are silent outside their host', async () => {

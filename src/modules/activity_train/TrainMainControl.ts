@@ -5,7 +5,7 @@ import { LuckyStarTipsControl } from '@/modules/activity_lucky_star/panel_lucky_
 import { showFreeGear } from '@/modules/activity_lucky_star/panel_lucky_star_recharge/LuckySatrRechargeControl'
 import type { VoLuckyStarData } from '@/modules/activity_lucky_star/vos/VoLuckyStarData'
 import { openEvent, shownEvent } from '@/modules/activitys/events'
-import type { Gear } from '@/modules/activitys/gears'
+import { freeOf, type Gear } from '@/modules/activitys/gears'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
@@ -20,7 +20,8 @@ export class TrainMainControl extends FloorBoard<UI_ViewTrainMain> {
   private shots = 0
 
   protected gears(): Gear[] {
-    return suppliesOf(this.activity.clientType)
+    const { other } = this
+    return [...suppliesOf(this.activity.clientType), ...freeOf(other ? suppliesOf(other) : [])]
   }
 
   override initOnceWhenOnShow(): void {

@@ -29,8 +29,11 @@ export function renewsTomorrow({ m_activityID }: Gear): boolean {
 export const isNew = ({ m_activityID }: Gear): boolean =>
   VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.day === 1
 
-export const hasFree = (gears: readonly Gear[]): boolean =>
-  gears.some(({ isFree, leftNum }) => isFree && leftNum)
+/** Those that can be had for nothing now. Where two events take the same coins, each also offers the other's. */
+export const freeOf = (gears: readonly Gear[]): Gear[] =>
+  gears.filter(({ isFree, leftNum }) => isFree && leftNum)
+
+export const hasFree = (gears: readonly Gear[]): boolean => freeOf(gears).length > 0
 
 /** For red points. */
 export const hasFreeGear = (clientType: number): boolean => hasFree(gearsOf(clientType))

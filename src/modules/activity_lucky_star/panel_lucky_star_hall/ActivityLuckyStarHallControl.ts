@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityLuckyStarHall } from '@/guicode/viewuicode/activity_lucky_star'
-import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { freeOf, type Gear, gearsOf } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { confirmExchange } from '@/modules/activitys/kit/goodsShelf'
@@ -30,7 +30,9 @@ export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuck
   protected override readonly startsByItself = false
 
   protected gears(): Gear[] {
-    return gearsOf(halls[this.activity.clientType].packs)
+    const own = halls[this.activity.clientType]
+    const others = Object.values(halls).filter(hall => hall !== own)
+    return [...gearsOf(own.packs), ...others.flatMap(({ packs }) => freeOf(gearsOf(packs)))]
   }
 
   override initOnceWhenOnShow(): void {
