@@ -4,6 +4,7 @@ import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amount
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
 import { shownEvent } from '@/modules/activitys/events'
 import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -41,7 +42,7 @@ import { rowOf } from '../server/tables'
 import { taskPrizes } from '../server/tasks'
 import { deliver, maySell, purchasesOf } from '../server/till'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../server/time'
-import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
 import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
@@ -139,7 +140,10 @@ test("the party adds to a day's first five battles of its modes, and leads to th
     ).length
   await tap(game, 'entrance_weekParty')
   await game.see('pro_bar', '2/5')
-  expect([6, 1, 2, 1, 1].map(favours)).toEqual([0, 1, 1, 1, 0])
+  // The co-op event's battles count as well, and the guided one with which a newcomer begins.
+  const { randomArena, cooperation, cooperationGuide, cooperationActivity, ladder } = FightType
+  const played = [randomArena, cooperation, cooperationGuide, cooperationActivity, ladder]
+  expect(played.map(favours)).toEqual([0, 1, 1, 1, 0])
   await game.see('pro_bar', '5/5')
   await tap(game, 'btn_cooperate')
   await game.see('ViewSelectCooperation')
@@ -445,6 +449,14 @@ test('a login fund pays what was left of its week when the next one follows at o
   expect(inMails(role, ItemId.diamond) - before[0]).toBeGreaterThanOrEqual(80)
   expect(inMails(role, ItemId.gold) - before[1]).toBeGreaterThanOrEqual(1000)
   expect(isOnSale(LOGIN_FUND)).toBe(true)
+})
+
+test('a growth pack that is bought tells that it comes again', async () => {
+  startEvent(role, 10067)
+  await openInHub(game, 10067)
+  await pay(game, 'gear_852611 > btn_buy')
+  await takeRewardsAndChest(game)
+  await game.see('gear_852611', '每日0点刷新')
 })
 
 test('chests from the shop count towards a rebate, and what is left over counts on', async () => {

@@ -2,6 +2,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { ActivityCarnivalTableData } from '../../src/staticdata/activityRecharges'
 import { drops } from '../drops'
 import parties from '../events/weekParty'
+import { COOP_BATTLES } from '../goals'
 import { stones } from '../prizes'
 import { rows } from '../rows'
 
@@ -13,7 +14,8 @@ export const partyRows = rows(
   ActivityCarnivalTableData,
   parties.map(({ id }) => ({
     id,
-    fightTypes: [FightType.ladder, FightType.cooperation],
+    // A newcomer whom the party leads to co-op plays the guided battle first.
+    fightTypes: [FightType.ladder, FightType.cooperationGuide, ...COOP_BATTLES],
     dropId: FAVOUR,
     dailyRewardTimes: 5,
   })),

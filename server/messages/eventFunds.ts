@@ -2,6 +2,7 @@ import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { NewGrowthFundGroupTableData, NewGrowthFundTableData } from '@/staticdata/funds'
+import { COOP_BATTLES } from '../../content/goals'
 import { attribute } from '../attributes'
 import { trialState } from '../braveTrials'
 import { bestWave } from '../cooperation'
@@ -25,6 +26,9 @@ const KIND = 'NEWGROWTHFUND'
 const claimed = kept('fund tiers', (): string[] => [])
 const nameOf = ({ activityID, groupID, index }: Tier): string => `${activityID} ${groupID} ${index}`
 
+/** The furthest wave of all battles that players know as co-op; `bestWave` is that of the usual ones. */
+const coopWave = kept('fund co-op wave', () => ({ best: 0 }))
+
 const linesOf = ({ id }: Run) => rowsOf(NewGrowthFundGroupTableData).filter(line => line.activityID === id)
 const isBought = (role: Role, { rechargeID }: Line): boolean => purchasesOf(role, rechargeID).total > 0
 
@@ -35,7 +39,7 @@ const reached = (role: Role, { activityID, groupID }: Line): Tier[] =>
       tier.groupID === groupID &&
       tier.condLevel <= attribute(role, Attr.ROLE_ATTR_LEVEL) &&
       tier.condScore <= attribute(role, Attr.ROLE_ATTR_MAX_SCORE) &&
-      tier.condRound <= bestWave(role).wave &&
+      tier.condRound <= Math.max(bestWave(role).wave, coopWave(role).best) &&
       (!tier.condRoguelikeID || trialState(role, tier.condRoguelikeID) === ChapterState.cleared),
   )
 
@@ -80,6 +84,8 @@ export const feature: Feature = {
   },
   matchSettled: tellFunds,
   deed(role, deed) {
+    if (deed.name === 'reachedWave' && COOP_BATTLES.includes(deed.fightType))
+      coopWave(role).best = Math.max(coopWave(role).best, deed.count)
     const hasRisen = ['reachedLevel', 'reachedScore', 'clearedTrial'].includes(deed.name)
     if (hasRisen || (deed.name === 'recharged' && soldAs(deed.recharge))) tellFunds(role)
   },

@@ -139,7 +139,7 @@ export default [
   ladderFund(10523),
   {
     ...ladderFund(10524),
-    arrange: role => did(role, 'reachedWave', { fightType: FightType.cooperation, count: 5 }),
+    arrange: role => did(role, 'reachedWave', { fightType: FightType.cooperationActivity, count: 5 }),
   },
   {
     ...ladderFund(10525),

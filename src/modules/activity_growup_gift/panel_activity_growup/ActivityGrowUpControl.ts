@@ -36,7 +36,7 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
     // Where no money is taken, the page is only there for the gifts that wait.
     view.m_list_gear.fill(game.mayRecharge() ? store.getRechargeRewardData(activityID) : [], (row, pack) => {
-      showPack(row, packOf(pack))
+      showPack(row, packOf(pack, !this.activity.isLastDay))
       showItem(row.m_item_best, pack.rewardID[0])
     })
     showMilestones(view.m_list_milestone, store.milestones(activityID), need => this.claim(need))
@@ -49,15 +49,20 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
   }
 }
 
-/** Its best prize is drawn large, apart from the others. */
-function packOf({ rechargeID, expNum, rewardID: [best] }: ActivityRechargeExpTableData): Pack {
+/** Its best prize is drawn large, apart from the others. One that is bought comes again: the last milestones need several days. */
+function packOf(
+  { rechargeID, expNum, rewardID: [best] }: ActivityRechargeExpTableData,
+  hasTomorrow: boolean,
+): Pack {
   const till = RechargeControl.getInstance()
   const product = RechargeTableData.getData(rechargeID)!
+  const isGone = till.isSoldOut(product)
   return {
     id: rechargeID,
     title: word(product.name),
-    note: word('growth_points', `+${expNum}`),
-    state: till.isSoldOut(product) ? 'gone' : 'for money',
+    note:
+      isGone && hasTomorrow ? word('wish_pool_ad_refresh_time_tips') : word('growth_points', `+${expNum}`),
+    state: isGone ? 'gone' : 'for money',
     prize: product.prize.filter(({ dropID }) => dropID !== best.dropID),
     product,
     take: () => till.requestRecharge(product),
