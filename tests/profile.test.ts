@@ -29,6 +29,7 @@ const FIELD = 'ViewRoleRename > txt_name'
 test('a name is cut while it is typed; a taken one costs nothing, a good one its price', async () => {
   const { gold, playName } = me()
   await taps(game, 'panel_userInfo', 'btn_rename')
+  await game.see('txt_next', '100')
   await game.write(FIELD, '一二三四五六七八')
   expect(await game.see(FIELD, '一二三四五六七')).not.toContain('八')
   await game.write(FIELD, worldOf(game.onServer.role).residents[0].name)

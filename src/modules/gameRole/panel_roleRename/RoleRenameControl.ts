@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { UI_ViewRoleRename } from '@/guicode/viewuicode/game_role'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { faultOfName, NAME_WIDTH } from '@/modules/createrole/roleName'
@@ -7,13 +8,22 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ModifyNameNumTableDataUtils } from '@/modules/utils/home'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
 import { cutToWidth } from '@/utils/textWidth'
 import { roleScenes } from '../scenes'
 import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
 
-const price = (): Drop | undefined =>
-  ModifyNameNumTableDataUtils.getTableDataByNum(MeControl.getInstance().voRole.modifyNameNum)?.cost[0]
+/** After so many further ones. */
+const price = (more = 0): Drop | undefined =>
+  ModifyNameNumTableDataUtils.getTableDataByNum(MeControl.getInstance().voRole.modifyNameNum + more)?.cost[0]
+
+/** Who tries a name for a little gold would else think that the next one costs no more. */
+function nextPriceText(): string {
+  const [now, next] = [price(), price(1)]
+  if (!next || (next.dropID === now?.dropID && next.dropNum === now.dropNum)) return ''
+  return word('roleinfo_rename_next', next.dropNum, ItemTableDataUtils.getName(next.dropID))
+}
 
 /** A new name, for a price that grows with every one. */
 export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
@@ -40,6 +50,7 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
 
   protected override draw(): void {
     showCost(this.view.m_btn_rename, price())
+    this.view.m_txt_next.text = nextPriceText()
   }
 
   override updateOnHide(): void {
