@@ -9,13 +9,13 @@ export const ViewSongOfSun = eventPage(
   {
     face: { colour: '#f2742c', picture: 'sun-with-face', motif: ['musical-notes', 'sunflower'] },
     title: 'event_10080',
-    line: ['每买一次必得一份，绝不重复！', 'Every purchase wins a prize, and none comes twice!'],
+    line: ['八份礼物，绝不重复！', 'Eight gifts, and none comes twice!'],
     lineName: 'txt_info',
     help: true,
     controllers: { allow_charge: ['buying closed', 'buying open'] },
   },
   <column grow={1} justify="center" gap={28}>
-    <Caption text={['太阳的八份礼物', 'Eight gifts of the sun']} size={32} />
+    <Caption text="seven_day_prizes" size={32} />
     <list
       name="list_awards"
       of={ItemAward}
