@@ -8,6 +8,8 @@ export const FIRST_STAR = 853_020
 export const LUCKY_COIN = 653_001
 export const WISH_STAR = 653_002
 export const BOX_SHARD = 653_003
+/** How many wishing stars a star box takes. */
+export const STARS_PER_BOX = { [LUCKY_STAR]: 30, [FIRST_STAR]: 10 }
 const CHEST = 10310
 
 export const luckyCoins = (count: number) => item(LUCKY_COIN, count)
@@ -35,35 +37,35 @@ function partsOf(id: number, group: number, exchange: number): Activity[] {
   ]
 }
 
-const hall = {
-  kind: 'LAYER_POS_LUCKDRAW',
-  rules: [
-    ['glowing-star', 'txt_lucky_star_reward_tips'],
-    ['game-die', 'draw_rule_even'],
-    ['wrapped-gift', 'lucky_star_rule_boxes'],
-    newStartNextTime,
-  ],
-} as const
+const kind = 'LAYER_POS_LUCKDRAW'
+const rules = [
+  ['glowing-star', 'txt_lucky_star_reward_tips'],
+  ['game-die', 'draw_rule_even'],
+  ['wrapped-gift', 'lucky_star_rule_boxes'],
+] as const
 
 export default [
   {
-    ...hall,
     id: LUCKY_STAR,
+    kind,
     clientType: 10052,
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'glowing-star', order: 32 },
+    rules: [...rules, newStartNextTime],
     perWin: { prize: [luckyCoins(1)], times: 2 },
     veteran: [luckyCoins(60), item(WISH_STAR, 25), item(BOX_SHARD, 30)],
     parts: partsOf(LUCKY_STAR, 10048, 10055),
   },
   {
-    ...hall,
     id: FIRST_STAR,
+    kind,
     clientType: 10051,
     when: firstDays(5, 3),
     summonerLv: 4,
     hub: { icon: 'star-struck', order: 31 },
+    // It comes once in a role's life.
+    rules: [...rules, ['alarm-clock', 'first_star_rule_end']],
     perWin: { prize: [luckyCoins(1)], times: 3 },
     parts: partsOf(FIRST_STAR, 10047, 10054),
   },

@@ -5,7 +5,7 @@ import {
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '../../src/staticdata/activityLayers'
 import { MailTableData } from '../../src/staticdata/player'
 import { ELF_MAGIC, FIGURE_MAIL, figures, GOLDEN_APPLE, series } from '../blindBox'
-import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, WISH_STAR } from '../events/luckyStar'
+import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, STARS_PER_BOX, WISH_STAR } from '../events/luckyStar'
 import { newHeroes } from '../events/newHero'
 import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
 import { itemIcon } from '../items'
@@ -80,12 +80,17 @@ export const [floorRows, floorPrizes] = layerBoards({
 export const starBoxes = rows(ActivityLayerPosLuckDrawChooseBoxTableData, [
   {
     id: LUCKY_STAR,
-    cost: [item(WISH_STAR, 30)],
+    cost: [item(WISH_STAR, STARS_PER_BOX[LUCKY_STAR])],
     heroQuality: [4],
     excludeItems: newHeroes,
     extChoise: [rainbows(60)],
   },
-  { id: FIRST_STAR, cost: [item(WISH_STAR, 10)], heroQuality: [3], extChoise: [diamonds(150)] },
+  {
+    id: FIRST_STAR,
+    cost: [item(WISH_STAR, STARS_PER_BOX[FIRST_STAR])],
+    heroQuality: [3],
+    extChoise: [diamonds(150)],
+  },
 ])
 
 export const blindBoxes = rows(
