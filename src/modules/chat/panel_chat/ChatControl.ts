@@ -20,7 +20,7 @@ import type { VOChatPrivateChatSimData } from '../vos/VOChatPrivateChatSimData'
 import { ChatInput } from './ChatInput'
 import { ChatLines } from './ChatLines'
 import { MythicFilters } from './MythicFilters'
-import { hasScoreToChat } from './mayWrite'
+import { chatPrompt, hasScoreToChat } from './mayWrite'
 
 /** One row of the channel list. */
 type Entry = ChatChannelTypeTableData | VOChatPrivateChatSimData
@@ -73,6 +73,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     const isMythic = !isPrivate && selected.id === SubChannel.mythicPlus
     view.c_channel.page = isPrivate ? 'private' : isMythic ? 'mythic plus' : 'public'
     view.m_group_send.visible = isPrivate || !selected.hideSend
+    view.m_group_send.m_text_input.prompt = chatPrompt()
     view.m_loader_icon.url = isPrivate ? '' : selected.iconUrl
     view.m_txt_partner.text = isPrivate ? titleOf(selected) : ''
     view.m_txt_title.text = isPrivate ? '' : word(selected.desc as WordKey)

@@ -1,4 +1,5 @@
 import { isOverseas } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextInput } from '@/uikit/TextInput'
@@ -9,11 +10,15 @@ import { VOChatControl } from '../vos/VOChatControl'
 
 // What every chat checks before it sends. A hook that says no also tells the player why.
 
+const lacksTrophies = (): boolean => MeControl.getInstance().voRole.score < trophiesToChat()
+
+/** Who can't write yet reads it in the empty field, before they have written in vain. */
+export const chatPrompt = (): string =>
+  lacksTrophies() ? word('chat_limit', trophiesToChat()) : word('UI_describe_27')
+
 export function hasScoreToChat(): boolean {
-  const least = trophiesToChat()
-  if (MeControl.getInstance().voRole.score >= least) return true
-  hint('chat_limit', least)
-  return false
+  if (lacksTrophies()) hint('chat_limit', trophiesToChat())
+  return !lacksTrophies()
 }
 
 /** Hands the field's text to `send` if it may be said, and empties the field once it has left. */
