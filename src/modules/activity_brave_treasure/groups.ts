@@ -1,13 +1,15 @@
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { tapCell } from '@/modules/items/cellTap'
+import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import {
   ActivityBraveTreasureTableDataUtils,
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
 } from '@/modules/utils/draws'
 import type { ActivityBraveTreasurePoolTableData } from '@/staticdata/activityDraws'
+import type { UIObject } from '@/uikit/UIObject'
 
 export interface PrizeGroup {
   readonly tabledata: ActivityBraveTreasurePoolTableData
@@ -24,7 +26,8 @@ export const groupsOf = (activityID: number): PrizeGroup[] =>
   })
 
 /** What a tap on a group does. */
-export function tellOfGroup({ dropItem, desc }: ActivityBraveTreasurePoolTableData): void {
-  if (dropItem.dropID) VOItemControl.getInstance().showItemTool(dropItem)
+export function tellOfGroup({ dropItem, desc }: ActivityBraveTreasurePoolTableData, group: UIObject): void {
+  const item = dropItem.dropID && itemOfDrop(dropItem)
+  if (item) tapCell(item, group)
   else if (desc) AlertControl.getInstance().alertOnlyText(word(desc), AlertButtons.confirm)
 }

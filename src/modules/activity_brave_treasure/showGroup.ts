@@ -7,5 +7,5 @@ export function showGroup(cell: UI_ItemBraveTreasureDraw, row: ActivityBraveTrea
   cell.c_isGrand.pageIf('grand', row.isGrand)
   cell.m_loader_icon.url = row.groupIcon
   cell.m_txt_num.text = row.dropItem.dropNum ? countText(row.dropItem.dropNum) : ''
-  cell.setClick(cell, () => tellOfGroup(row))
+  cell.setClick(cell, () => tellOfGroup(row, cell))
 }

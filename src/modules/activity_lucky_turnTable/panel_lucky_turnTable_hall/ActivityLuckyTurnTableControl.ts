@@ -67,7 +67,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
       const prize = this.prizeAt(at)
       prize.m_loader_icon.url = group.groupIcon
       prize.m_txt_num.text = group.dropItem.dropNum ? `x${group.dropItem.dropNum}` : ''
-      prize.setClick(prize, () => tellOfGroup(group))
+      prize.setClick(prize, () => tellOfGroup(group, prize))
     })
     view.m_txt_times.text = word('event_draws_made', store.totalTimes(activityID))
     showMilestones(view.m_list_reward, store.milestones(activityID), drawNum =>
