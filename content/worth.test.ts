@@ -10,7 +10,7 @@ import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowsOf } from '../server/tables'
-import { allEvents } from './allEvents'
+import { allActivities, allEvents } from './allEvents'
 import { worthOf } from './worth'
 
 /** Worth is given in whole yuan, so it is asked for a great many. */
@@ -50,14 +50,20 @@ test('who buys the dearer pack of an event gets more', () => {
   expect(upsideDown).toEqual([])
 })
 
-test("a newcomer's packs hold more than the same ones that everybody can buy", () => {
-  const packsOf = (clientType: number) =>
-    allEvents
-      .find(event => event.clientType === clientType)!
-      .parts!.flatMap(({ gears = [] }) => gears.map(({ prize }) => centsOf(prize)))
-  const usual = packsOf(10012)
-  for (const forNewcomers of [10011, 10023])
-    expect(packsOf(forNewcomers).every((worth, at) => worth > usual[at])).toBe(true)
+test('what is only sold for a time, or rarely, is no worse than its usual neighbours', () => {
+  const leastOf = (clientType: number): number =>
+    Math.min(
+      ...allActivities
+        .filter(each => each.clientType === clientType || Math.floor(each.clientType / 100) === clientType)
+        .flatMap(({ gears = [] }) => gears)
+        .flatMap(({ money, prize }) => (money ? centsOf(prize) / money : [])),
+    )
+  const shelves = [
+    { usual: 10012, special: [10011, 10023] },
+    { usual: 10707, special: [10705, 10708, 10709] },
+  ]
+  for (const { usual, special } of shelves)
+    for (const each of special) expect(leastOf(each), `${each}`).toBeGreaterThanOrEqual(leastOf(usual))
 })
 
 test('who has spent more in an event is given more', () => {

@@ -7,7 +7,7 @@ const summonerLv = 4
 
 const SIZES = ['event_pack_small', 'event_pack_middle', 'event_pack_large', 'event_pack_huge'] as const
 
-/** Packs of rising size, numbered on from `first`. Each is worth its price in diamonds, and has a chest on top. */
+/** Packs of rising size, numbered on from `first`. Each is worth its price in diamonds, and has chests on top. */
 const paid = (
   first: number,
   times: number,
@@ -49,9 +49,9 @@ export default [
         kind: 'RECHARGE',
         clientType: 1070502,
         gears: paid(852_003, 2, [
-          [12, Chest.golden],
-          [30, Chest.magic],
-          [68, Chest.legend],
+          [12, Chest.golden, 2],
+          [30, Chest.magic, 2],
+          [68, Chest.legend, 2],
         ]),
       },
       {
@@ -100,9 +100,9 @@ export default [
     gears: [
       { id: 852_031, name: 'gift_shop_video', prize: [diamonds(50), rainbows(5)] },
       ...paid(852_032, 2, [
-        [30, Chest.magic],
-        [68, Chest.legend],
-        [128, Chest.legend, 2],
+        [30, Chest.magic, 2],
+        [68, Chest.legend, 2],
+        [128, Chest.legend, 3],
       ]),
     ],
   },
@@ -125,7 +125,7 @@ export default [
         clientType: 1070902,
         gears: paid(852_042, 5, [
           [6, Chest.lucky, 3],
-          [25, Chest.magic],
+          [18, Chest.magic],
         ]),
       },
     ],
