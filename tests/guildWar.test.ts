@@ -17,14 +17,14 @@ import { countOf } from '../server/bag'
 import { wornBy } from '../server/equipment'
 import { borrowedBy } from '../server/guildLending'
 import { squadOf } from '../server/guildSquads'
-import { disband, foundGuild, guildOf } from '../server/guilds'
+import { disband, foundGuild, guildOf, memberOf, membersOf } from '../server/guilds'
 import { entryOf, frontOf, roomOf, warEffort, warPrize, warriorOf } from '../server/guildWar'
 import { heroesOf } from '../server/heroes'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
-import { worldOf } from '../server/roles'
+import { isResident, worldOf } from '../server/roles'
 import { themeBoxOf } from '../server/themeBox'
 import { int64Of, mapOf } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
@@ -261,6 +261,19 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
     Refusal.taken,
     undefined,
   ])
+})
+
+test('a call that nobody answers begins no battle', async () => {
+  const guild = guildOf(role)!
+  const { members } = guild
+  guild.members = membersOf(guild).flatMap(each => (isResident(each) ? [] : memberOf(guild, each)!))
+  await tap(ann, 'btn_union_enter_war', 'item_boss_1', 'btn_team_challenge')
+  await ann.wait(50_000)
+  await ann.see(word('room_nobody_came'))
+  await ann.wait(5000)
+  expect([guild.members.length, openMatchOf(role), warEffort(role).usedSquads]).toEqual([2, undefined, []])
+  await ann.see('btn_one_on_one')
+  guild.members = members
 })
 
 test('a guild that is founded or dissolved in the course of a war moves no other to new rivals', () => {

@@ -45,6 +45,8 @@ export interface Mode<Note = unknown> {
 
   /** The partner or rival of a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone. */
   fillIn?(own: Seat<Note>, role: Role): Fighter | undefined
+  /** False: nobody fills in for a person who doesn't come to the role's room, so it leads to no battle. */
+  canFillIn?(role: Role): boolean
   /** Whether the one who came first takes the away side all the same. `other` is absent beside a robot. */
   isAway?(first: Wish, other: Wish | undefined): boolean
   /** The queue waits for no person. */

@@ -41,7 +41,8 @@ export function openRoom(host: Entrant, isLive = false): Room {
   let roomID: string
   do roomID = String(randomInt(...NUMBERS))
   while (findRoom(host.role, { roomID }))
-  const roomWaitMs = isLive ? undefined : modeOf(host.wish).roomWaitMs
+  const { roomWaitMs: usualMs, canFillIn } = modeOf(host.wish)
+  const roomWaitMs = isLive || canFillIn?.(host.role) === false ? undefined : usualMs
   const waitMs = roomWaitMs && patience(host.role, roomWaitMs, fitsHost(host))
   let stop = (): void => {}
   const closeIn = (ms: number): void => {

@@ -94,7 +94,8 @@ export default {
   hasQueue: true,
   isNeverShared: true,
   hasRooms: true,
-  roomWaitMs: 1000 * settings.sociaty_war_room_wait_time.value,
+  // It ends before the caller's client gives up.
+  roomWaitMs: 1000 * (settings.sociaty_war_room_wait_time.value - 10),
   refusal,
   fits: (host, guest) =>
     guildOf(host.role) === guildOf(guest.role) && host.wish.params[0] === guest.wish.params[0],
@@ -115,6 +116,8 @@ export default {
     const mate = wish.room && dice.anyOf(idleMates(role))
     return mate && { ...fighterOf(mate, tallyOf(mate, fightType)), aiid: Robot.hard }
   },
+
+  canFillIn: role => idleMates(role).length > 0,
 
   extra({ note: { bossID, bossLevel, hp } }) {
     const bossMaxHP = int64Of(bossRowOf(bossID, bossLevel)!.maxHP)

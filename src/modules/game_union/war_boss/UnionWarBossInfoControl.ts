@@ -103,6 +103,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     this.countdown(view.m_txt_waiting, typeof room === 'object' ? ROOM_CD : undefined, {
       word: 'union_war_waiting',
       format: seconds => `${seconds}s`,
+      ended: () => this.nobodyCame(),
     })
     view.m_txt_boss_lv_name.text = boss ? levelOfBoss(boss) : ''
     view.m_loader_name.url = row?.boss_name ?? ''
@@ -182,6 +183,11 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     if (UnionRequestControl.getInstance().requestUnionChatRoomFight(fightType, room.longRoomID, room.team))
       this.redraw()
     else this.giveUpRoom()
+  }
+
+  private nobodyCame(): void {
+    hint('room_nobody_came')
+    this.giveUpRoom()
   }
 
   private readonly refused = ({ errorcode }: { errorcode: number }): void => {
