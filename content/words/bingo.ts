@@ -1,4 +1,8 @@
 import type { Numbers } from '../numbers'
-import { boards } from '../tables/bingo'
+import { boards, totalRows } from '../tables/bingo'
 
-export default { lines: boards.rows[0].limitBingoPrizeNum } satisfies Numbers
+const [{ limitBingoPrizeNum: lines, dayCommonNum: dayDraws }] = boards.rows
+/** The last prize for many draws ends them. */
+const draws = Number(totalRows.rows.at(-1)?.condTotalDrawNum)
+
+export default { lines, dayDraws, draws } satisfies Numbers
