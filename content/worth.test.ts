@@ -11,6 +11,7 @@ import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowsOf } from '../server/tables'
 import { allActivities, allEvents } from './allEvents'
+import { giftWeeks } from './events/dayGifts'
 import { worthOf } from './worth'
 
 /** Worth is given in whole yuan, so it is asked for a great many. */
@@ -64,6 +65,19 @@ test('what is only sold for a time, or rarely, is no worse than its usual neighb
   ]
   for (const { usual, special } of shelves)
     for (const each of special) expect(leastOf(each), `${each}`).toBeGreaterThanOrEqual(leastOf(usual))
+})
+
+test('a day of paid gifts brings as much as the daily pack of its price', () => {
+  const packs = allActivities
+    .filter(({ event }) => event.clientType === 10012)
+    .flatMap(({ gears = [] }) => gears)
+    .flatMap(({ money, prize }) => (money ? { money, worth: centsOf(prize) / money } : []))
+  for (const { id, price = 0 } of giftWeeks) {
+    const days = rowsOf(RechargeTableData).filter(row => price && row.id > id && row.id <= id + 7)
+    const worth = days.reduce((sum, { money, prize }) => sum + centsOf(prize) / money / days.length, 0)
+    const usual = packs.findLast(({ money }) => money <= price)
+    if (usual) expect(worth, `${id}`).toBeGreaterThanOrEqual(usual.worth)
+  }
 })
 
 test('who has spent more in an event is given more', () => {

@@ -3,15 +3,15 @@ import type { Activity, GameEvent } from '../gameEvent'
 import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
-/** A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. */
+/** A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. A day brings as much as the daily packs. */
 export const giftWeeks = [
   { id: 851_100, clientType: 10005, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
   { id: 851_110, clientType: 10006, size: 2, price: 100, finishPrize: [item(106), diamonds(100)] },
-  { id: 851_120, clientType: 10007, size: 5, price: 600, finishPrize: [item(111), diamonds(300)] },
-  { id: 851_130, clientType: 10024, size: 20, price: 3000, finishPrize: [item(115, 3), rainbows(50)] },
+  { id: 851_120, clientType: 10007, size: 9, price: 600, finishPrize: [item(111), diamonds(300)] },
+  { id: 851_130, clientType: 10024, size: 28, price: 3000, finishPrize: [item(115, 3), rainbows(50)] },
   { id: 851_140, clientType: 10142, size: 1, finishPrize: [diamonds(200)] },
-  { id: 851_150, clientType: 10143, size: 5, price: 600, finishPrize: [rainbows(60)] },
-  { id: 851_160, clientType: 10144, size: 20, price: 3000, finishPrize: [item(105, 3)] },
+  { id: 851_150, clientType: 10143, size: 9, price: 600, finishPrize: [rainbows(60)] },
+  { id: 851_160, clientType: 10144, size: 28, price: 3000, finishPrize: [item(105, 3)] },
 ]
 
 export const SIGN_IN = { free: 851_170, premium: 851_171 }

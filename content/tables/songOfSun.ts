@@ -18,9 +18,9 @@ export const prizes = rows(ActivityRechargeRondomChooseTableData, [
       diamonds(120),
       gold(8000),
       stones(80),
-      coopCards(10),
+      coopCards(30),
       item(ItemId.doubleMedalCard),
-      scrolls(5),
+      scrolls(15),
     ].map(prize => ({ ...prize, weight: 1 })),
   },
 ])

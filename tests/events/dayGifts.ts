@@ -8,7 +8,7 @@ const buy: EventLife['act'] = game => pay(game, 'btn_buy')
 export default [
   { clientType: 10005, page, act: claim, pays: diamonds(15), isDaily: true },
   { clientType: 10006, page, act: buy, pays: diamonds(30), isDaily: true },
-  { clientType: 10007, page, act: buy, pays: diamonds(75) },
+  { clientType: 10007, page, act: buy, pays: diamonds(135) },
   {
     clientType: 10024,
     page,
@@ -17,7 +17,7 @@ export default [
       await game.see('day_7 > btn_later', '30')
       await buy(game, role)
     },
-    pays: diamonds(300),
+    pays: diamonds(420),
   },
   {
     clientType: 10142,
@@ -28,8 +28,8 @@ export default [
     isDaily: true,
   },
   ...[
-    { clientType: 10143, tab: 'tab_middle', pays: diamonds(75) },
-    { clientType: 10144, tab: 'tab_high', pays: diamonds(300) },
+    { clientType: 10143, tab: 'tab_middle', pays: diamonds(135) },
+    { clientType: 10144, tab: 'tab_high', pays: diamonds(420) },
   ].map(({ tab, ...life }) => ({
     ...life,
     way: ['entrance_anniversary', 'entry_annDailyGift', tab],
