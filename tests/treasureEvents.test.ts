@@ -300,6 +300,17 @@ test('Christmas: the visit is reported once, and a video pays a task once more',
   expect(reports.mock.calls.filter(([, id]) => id === 854_601)).toHaveLength(1)
 })
 
+test('captain: where no money is taken, the chest is seen to open before the event goes', async () => {
+  const money = vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
+  onTestFinished(() => money.mockRestore())
+  await open(15403)
+  await tap(game, 'btn_open')
+  await game.see(POP_UP)
+  expect(await game.sees('ViewCaptainTreasure')).toBe(true)
+  await takeRewards(game)
+  await game.seeNo('ViewCaptainTreasure')
+})
+
 test('captain: a purchase unlocks the next chest, and shows how near the others are', async () => {
   const role = await open(15403)
   await win('btn_open')

@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewCaptainTreasure } from '@/guicode/viewuicode/activity_captain_treasure'
+import { refreshEvents } from '@/modules/activitys/events'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -58,6 +59,7 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
       cost: this.record?.next?.cost,
       play: (_, done) => open.play(done),
       stop: () => open.stop(),
+      seen: refreshEvents,
     })
   }
 }
