@@ -7,7 +7,7 @@ import type { Feature } from '../features'
 import { medalHooks, medalsOfGuild, type Standing } from '../guildMedals'
 import { faultOfText } from '../guildRecords'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
-import { cardOf, findAll } from '../people'
+import { blocks, cardOf, findAll } from '../people'
 import { claimOne, mailAll } from '../prizes'
 import { owesNothing, type Role, worldOf } from '../roles'
 import { keptForSeason, seasonNumber } from '../seasons'
@@ -59,7 +59,9 @@ const messagesOn = keptByGuild(
 
 function boxesFor(role: Role, guild: Guild) {
   const boxes = Object.entries(messagesOn(guild)).map(([id, byRole]) => {
-    const takers = findAll(role, Object.keys(byRole)).map(each => ({ ...cardOf(each), msg: byRole[each.id] }))
+    const takers = findAll(role, Object.keys(byRole))
+      .filter(each => !blocks(role, each))
+      .map(each => ({ ...cardOf(each), msg: byRole[each.id] }))
     return [
       Number(id),
       { boxID: Number(id), players: mapOf(takers.map(each => [each.roleID, each] as const)) },
