@@ -22,6 +22,8 @@ export interface Loan {
   readonly hero: LentHero
   readonly beginTime: number
   readonly logs: { logTime: number; borrowPlayerName: string; borrowPlayerSex: number }[]
+  /** How often a resident's turn to borrow it has come. */
+  residentTurns?: number
 }
 
 /** It stays until its prize is taken. */

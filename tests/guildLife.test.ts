@@ -244,9 +244,13 @@ test("a resident's hero is borrowed, and the own one earns its prize in a day", 
   const before = coins()
   const shown = rewardsShown()
   expect(isCalled()).toBe(true)
+  // Residents borrow, too.
+  SendSociaty.__cs__p_sociaty_war_rolegetborrowoutherodata({})
+  await game.see('item_borOutRoleInfo > txt_info')
   await game.tap('ViewUnionBorrowOutHero > btn_reward')
   await takeRewards()
   expect([coins(), isCalled()]).toEqual([before + shown(GUILD_COIN), false])
+  expect(shown(ItemId.gold)).toBe(1000)
 })
 
 test("the day's feast value was rewarded once, by mail", () => {

@@ -29,6 +29,8 @@ import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
 const Code = { over: 8, full: 9 } as const
+/** So often one of the guild's residents borrows a player's hero. */
+const TURN_SECONDS = 8 * 3600
 
 const mostBorrows = ({ hero }: Loan): number =>
   levelRowOf(hero.heroID, hero.heroLevel)?.sociatyWarBorrowNum ?? 0
@@ -50,8 +52,24 @@ function loanRecordOf(loan: Loan) {
 const recordsOf = (loans: readonly Loan[]) =>
   mapOf(loans.map(loan => [loan.hero.heroID, loanRecordOf(loan)] as const))
 
-function ownLoans(role: Role) {
+const noteLoan = ({ logs }: Loan, to: Role, logTime: number): void =>
+  void logs.push({ logTime, borrowPlayerName: to.name, borrowPlayerSex: cardOf(to).sex })
+
+/** As time has left it. The last loan is kept for a player. */
+function loanOf(role: Role): Loan | undefined {
   const { loan } = lending(role)
+  if (!loan || isResident(role)) return loan
+  const residents = matesOf(role).filter(isResident)
+  const turns = Math.floor((Math.min(now(), loanEnd(loan)) - loan.beginTime) / TURN_SECONDS)
+  for (let turn = loan.residentTurns ?? 0; turn < turns; turn++)
+    if (residents.length && loan.logs.length < mostBorrows(loan) - 1)
+      noteLoan(loan, residents[turn % residents.length], loan.beginTime + (turn + 1) * TURN_SECONDS)
+  loan.residentTurns = turns
+  return loan
+}
+
+function ownLoans(role: Role) {
+  const loan = loanOf(role)
   return { currheros: recordsOf(loan ? [loan] : []), heros: recordsOf(lendingWeek(role).lent) }
 }
 
@@ -66,7 +84,7 @@ function lend(role: Role, { uuid, id, level }: Stack): Loan {
 
 /** A resident always has its best hero out. */
 function runningLoanOf(role: Role): Loan | undefined {
-  const { loan } = lending(role)
+  const loan = loanOf(role)
   if (loan && now() < loanEnd(loan)) return loan
   const worth = ({ id, level }: Stack): number => 1000 * rowOf(ItemTableData, id)!.quality + level
   return isResident(role) ? lend(role, heroesOf(role).toSorted((a, b) => worth(b) - worth(a))[0]) : undefined
@@ -95,7 +113,7 @@ function earnedBy(loan: Loan): Drop[] {
 
 export const feature: Feature = {
   leavesGuild(role) {
-    const { loan } = lending(role)
+    const loan = loanOf(role)
     mailOwed(role, 'union_war', loan ? earnedBy(loan) : [])
     lending(role).loan = undefined
   },
@@ -122,7 +140,7 @@ export const feature: Feature = {
 
     __cs__p_sociaty_war_rolereceiveborrowoutheroprize(_, { role }) {
       if (!hasLendingPrize(role)) return { errorcode: Refusal.notReached }
-      const prize = earnedBy(lending(role).loan!)
+      const prize = earnedBy(loanOf(role)!)
       lending(role).loan = undefined
       give(role, prize)
       return { ...DONE, prize }
@@ -145,7 +163,7 @@ export const feature: Feature = {
       if (borrowed.length >= settings.sociaty_war_borrow_hero_max_num.value) return { errorcode: Code.full }
       if (borrowed.some(({ heroID }) => heroID === loan.hero.heroID)) return { errorcode: Refusal.taken }
       borrowed.push({ ...loan.hero, owner: owner.id })
-      loan.logs.push({ logTime: now(), borrowPlayerName: role.name, borrowPlayerSex: cardOf(role).sex })
+      noteLoan(loan, role, now())
       return {
         ...DONE,
         borrowHero: mapOf(
