@@ -4,6 +4,7 @@ import { lastSeen } from '@/modules/game_social/people'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { ACTIVE_TIMES, Identity, Relation } from './apprenticeRules'
 import type { VoPlayerBaseData } from './vos/VoApprenticePageControl'
 
@@ -28,7 +29,8 @@ export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, 
   const usual = isLooking && word(`apprentice_says_${player.apprenticeIdentity === Identity.master ? 2 : 1}`)
   showPlayer(row, player)
   row.m_txt_score.text = player.score
-  row.m_txt_time.text = activeTimeText(timepos)
+  // Whoever stays away for days answers nobody, whenever they used to play.
+  row.m_txt_time.text = player.offlineTime > DAY_SECONDS ? lastSeen(player) : activeTimeText(timepos)
   row.m_txt_message.text = message || usual || ''
   row.c_btn_state.pageIf('words', typeof offer === 'string')
   if (typeof offer === 'string') row.m_txt_state.text = offer
