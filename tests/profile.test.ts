@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -113,6 +114,13 @@ test('a resident is a friend at once, has a profile, and can be let go', async (
   await game.see('honour_province', '#')
   await taps(game, word('role_btn_del_friend'), 'ViewAlert > btn_ensure', 'ViewCheckRoleInfo > btn_close')
   await game.see('txt_null')
+})
+
+test('whoever has added all suggested friends is shown others', async () => {
+  await taps(game, 'tab_add')
+  for (const _ of VOFriendControl.getInstance().MyFriendRecommended)
+    await taps(game, 'list_people > btn_add_friend')
+  await game.see('list_people > btn_add_friend')
 })
 
 test('of a role that is gone, the name that was known is shown', async () => {

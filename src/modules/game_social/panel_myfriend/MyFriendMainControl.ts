@@ -52,6 +52,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
       'FRIEND_APPLY_LIST_CHANGE',
       'FRIEND_RECOMMENDED_LIST',
     )
+    this.hear(this.store, 'FRIEND_CHANGE', this.refill)
     this.watch(VODeedFriendControl.getInstance(), 'DEED_FRIEND_CHANGE')
     this.view.m_btn_invite.visible = mayInvite() || VODeedFriendControl.getInstance().hasPrizes
     this.tabs.open('list')
@@ -83,6 +84,11 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
     this.view.m_txt_input.text = ''
     this.view.m_list_people.scrollPane?.scrollToTop()
     ask()
+  }
+
+  /** Whoever has added all who were suggested would think that there is nobody else. */
+  private refill(): void {
+    if (this.tabs.current === 'add' && !this.people.length) SendMyFriend.__cs__p_friend_getapplydata({})
   }
 
   private search(): void {
