@@ -12,7 +12,16 @@ import { HallOfFameTableData } from '@/staticdata/matches'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { placeAmong } from '@/utils/placeAmong'
 import { Dice } from './dice'
-import { findGuild, type Guild, guildOf, guildsOf, memberOf, membersOf, worldOfGuild } from './guilds'
+import {
+  findGuild,
+  type Guild,
+  guildOf,
+  guildsOf,
+  keptByGuild,
+  memberOf,
+  membersOf,
+  worldOfGuild,
+} from './guilds'
 import { heroesOf } from './heroes'
 import { lineUpOf, lineUps } from './lineUps'
 import { sendMail } from './mailbox'
@@ -70,6 +79,13 @@ export const isSigned = (role: Role): boolean => leagueOf(worldOf(role)).signed.
 export const pointsFor = ({ baseScore, winScore }: Season, isWon: boolean): number =>
   baseScore + (isWon ? winScore : 0)
 
+/** The guild's level as the season finds it: a higher one later wins no match that its residents have lost. */
+const startLevel = keptByGuild(
+  'leagueLevel',
+  ({ level }) => ({ level }),
+  world => leagues(world).season,
+)
+
 /** A resident is counted with one match on each day of the fight phase. */
 export function matchesOfResident(guild: Guild, role: Role): { time: number; points: number }[] {
   const season = rowOf(Season, leagues(role).season)
@@ -79,7 +95,10 @@ export function matchesOfResident(guild: Guild, role: Role): { time: number; poi
     .filter(time => time >= memberOf(guild, role)!.joined)
     .map(time => ({
       time,
-      points: pointsFor(season, new Dice(`${role.id} at ${time}`).between(1, 8) <= 2 + guild.level),
+      points: pointsFor(
+        season,
+        new Dice(`${role.id} at ${time}`).between(1, 8) <= 2 + startLevel(guild).level,
+      ),
     }))
 }
 

@@ -20,6 +20,7 @@ import {
   leagueRecordOf,
   leagueTeams,
   membersRanked,
+  scoreOfGuild,
   tellLeague,
 } from '../server/guildLeague'
 import { guildOf, guildsOf } from '../server/guilds'
@@ -116,6 +117,14 @@ test('a second team is filled, but not with the heroes or the gem of the first',
   await player.confirm('ViewAlert')
   await tap(game, `${picker} > btn_close`)
   expect(leagueTeams(role)[2]).toHaveLength(5)
+})
+
+test('a guild that rises a level wins no match that its residents have lost', () => {
+  const guild = guildOf(role)!
+  const before = scoreOfGuild(guild)
+  guild.level += 2
+  expect(scoreOfGuild(guild)).toBe(before)
+  guild.level -= 2
 })
 
 test('rankings and logs tell of the match', async () => {
