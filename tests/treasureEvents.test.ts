@@ -328,6 +328,8 @@ test('captain: a purchase unlocks the next chest, and shows how near the others 
 })
 
 test('two trains that run together lead to each other', async () => {
+  // The grand prize would lead on to the next floor.
+  fixDice(0.99)
   const role = await open(1040501, 'entrance_train')
   give(role, [shells(20)])
   await win('cell_2')
