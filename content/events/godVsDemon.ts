@@ -99,10 +99,13 @@ export const godVsDemon = {
   parts: [packs, tasks, exchange],
 } satisfies GameEvent
 
-/** The gods' team and the demons', each with the item of its gem. */
+/**
+ * The gods' team and the demons', each with the item of its gem. Whoever takes the side with extra points is to win as often as
+ * others: between robots the gods win 61, 45 and 48 % at hero levels 9, 12 and 15. Measure again after changing one.
+ */
 export const sides = [
-  { heroes: [140011, 105, 111, 103, 116], gem: 625_701 },
-  { heroes: [140005, 115, 104, 109, 112], gem: 625_704 },
+  { heroes: [140011, 105, 111, 103, 101], gem: 625_702 },
+  { heroes: [140005, 140017, 140012, 109, 112], gem: 625_704 },
 ]
 
 export default [godVsDemon]
