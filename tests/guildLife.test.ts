@@ -51,7 +51,10 @@ test('a guild of residents admits at once; before their hours, bargain and feast
   const [guild] = guildsOf(worldOf(role))
   const { level } = guild
   guild.level = 10
+  const { exp } = guild
   await game.passDays(1)
+  // Its residents have signed in.
+  expect(guild.exp).toBeGreaterThan(exp)
   guild.level = level
   await game.tap('btn_union')
   await open(game, 'Lionheart', 'ViewUnionInfo')

@@ -158,8 +158,14 @@ export const feature: Feature = {
     signIns(guild).series[role.id] ??= seriesOfResident(guild, role)
     keepMedals(guild, role)
   },
-  // Closes the day before.
-  worldDay: world => guildsOf(world).forEach(guild => void signIns(guild)),
+  worldDay(world) {
+    for (const guild of guildsOf(world)) {
+      // Closes the day before, and finds the guild at the level of which the new day's box is.
+      signIns(guild)
+      for (const role of membersOf(guild).filter(isResident))
+        addGuildExp(guild, role, seriesRow(seriesOfResident(guild, role)).addSociatyExp)
+    }
+  },
   deed(role, deed) {
     if (deed.name === 'won' && deed.fightType === FightType.ladder) earnMedals(role, MedalWay.victory)
     if (deed.name === 'fought' && COOP_BATTLES.includes(deed.fightType))
