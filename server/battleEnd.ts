@@ -31,7 +31,7 @@ export function battleEnded(role: Role, outcome: Outcome): Drop[] {
   if (hasFought) did(role, 'fought', { fightType })
   if (isWon) did(role, 'won', { fightType })
   announceDeeds(role, fightType, report)
-  return askFeatures('battlePrizes', role, outcome).flat()
+  return askFeatures('battlePrizes', role, { ...outcome, fightType }).flat()
 }
 
 /** A report tells of one round only. In a match of several, each is announced as it ends, and the last with the battle. */

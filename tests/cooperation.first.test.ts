@@ -30,6 +30,8 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   expect(bestWave(role).wave).toBe(5)
   await partner.goHome()
   await game.see('ButtonHomeCooperate', word('coop_left_today', battles))
+  // It brings a chest as every other one does.
+  await game.see('slot_1 > txt_unlock')
 })
 
 test('a beginner who does nothing is shown what to do, also beside a partner', async () => {

@@ -14,8 +14,7 @@ export const partyRows = rows(
   ActivityCarnivalTableData,
   parties.map(({ id }) => ({
     id,
-    // A newcomer whom the party leads to co-op plays the guided battle first.
-    fightTypes: [FightType.ladder, FightType.cooperationGuide, ...COOP_BATTLES],
+    fightTypes: [FightType.ladder, ...COOP_BATTLES],
     dropId: FAVOUR,
     dailyRewardTimes: 5,
   })),
