@@ -145,9 +145,10 @@ describe('strengthening', () => {
     expect([outfit()[0].level, countOf(role(), EQUIP_EXP)]).toEqual([1, exp - 40])
   })
 
-  test('auto-fill leaves the copies that a worn piece is forged with', async () => {
+  test('auto-fill leaves the copies that a worn piece is forged with, and what the team has yet to put on', async () => {
     const kept = [EQUIP_EXP, WHETSTONE].map(id => item(id, countOf(role(), id)))
-    const others = stacksOf(role()).filter(one => pieceRowOf(one) && one !== spare(BLADES))
+    const left = [spare(BLADES), spare(FABLED_BOOTS)]
+    const others = stacksOf(role()).filter(one => pieceRowOf(one) && !left.includes(one))
     const lock = (locked: boolean) =>
       change(
         role(),

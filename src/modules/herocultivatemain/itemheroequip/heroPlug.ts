@@ -3,8 +3,8 @@ import { HeroInfoChildEquipPage } from '../herocultivateinfo/infoChildPage/HeroI
 import type { HeroPlug } from '../heroPlugs'
 import { type buttonDrawings, buttonPicture } from './buttonDrawings'
 import { HeroEquipBagControl } from './equip_bag/HeroEquipBagControl'
-import { VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
-import { positionsOf, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
+import { positionsOf, VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
+import { VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
 
 const store = () => VoItemHeroEquipControl.getInstance()
 const bag = () => VoItemHeroEquipBagControl.getInstance()

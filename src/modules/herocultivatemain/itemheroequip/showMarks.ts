@@ -1,6 +1,6 @@
 import type { UI_ItemHeroEquipStrip } from '@/guicode/viewuicode/basic_component'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
-import { positionsOf } from './vos/VoItemHeroEquipControl'
+import { positionsOf } from './vos/VoItemHeroEquipBagControl'
 
 /** A small mark for each place where the hero can wear something. */
 export function showMarks(strip: UI_ItemHeroEquipStrip, hero: VOItemHero): boolean {

@@ -5,6 +5,7 @@ import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { ItemEquipPieceTableData } from '@/staticdata/equipment'
 import { nextStarOf } from '../equip_forge/stars'
 import { afterGain, type ExpOfLevel, expAsFood, type Progress } from '../equipRules'
+import { VoItemHeroEquipBagControl } from '../vos/VoItemHeroEquipBagControl'
 
 /** From this quality on the player is asked before it is eaten. */
 const PRECIOUS = 4
@@ -77,10 +78,12 @@ export class Meal {
     this.amounts.delete(food)
   }
 
-  /** Adds from the front of the list until one more level is reached. */
+  /** Adds from the front of the list until one more level is reached. What the usual team would wear isn't eaten. */
   fillLevel(foods: readonly RealItem[]): void {
     const { level } = this.outcome
-    for (const food of foods.filter(food => !this.isSpared(food))) {
+    const team = VOItemControl.getInstance().getDefaultHeros()
+    const awaited: ReadonlySet<RealItem> = VoItemHeroEquipBagControl.getInstance().awaitedBy(team)
+    for (const food of foods.filter(food => !this.isSpared(food) && !awaited.has(food))) {
       const { level: reached, exp } = this.outcome
       if (reached > level) return
       this.add(food, Math.ceil((expOfLevels(this.piece)(level) - exp) / expOfOne(food)))

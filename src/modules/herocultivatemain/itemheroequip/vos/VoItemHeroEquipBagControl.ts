@@ -9,7 +9,11 @@ import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { setting } from '@/modules/utils/setting'
 import { all, listBy } from '@/modules/utils/shapes'
-import { ItemEquipPieceTableData, ItemEquipSuitTableData } from '@/staticdata/equipment'
+import {
+  ItemEquipPieceTableData,
+  ItemEquipSuitTableData,
+  ItemHeroEquipPosLockTableData,
+} from '@/staticdata/equipment'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -39,6 +43,8 @@ const isPiece = (item: RealItem): item is VOHeroEquip => item instanceof VOHeroE
 const isFree = (piece: VOHeroEquip): boolean => piece.serverData.owner.isZero()
 const kindsFor = ({ heroData }: VOItemHero, pos: number) =>
   ItemEquipTableDataUtils.getItemEquipTabBothIDAndGroupID(pos, heroData?.heroJob ?? 0)
+
+export const positionsOf = listBy(ItemHeroEquipPosLockTableData, 'heroID')
 
 /** By hero: the suits that are made for it. */
 export const suitsOf = listBy(ItemEquipSuitTableData, 'specialHero')
@@ -129,11 +135,32 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
   }
 
   isItemEquipHasChange(hero: VOItemHero, pos: number, worn: VOHeroEquip | undefined): boolean {
-    const ofSuit = this.getSuitEquipByPostion(hero, pos)
-    if (ofSuit) return !worn || worn.id !== ofSuit.id || isBetter(ofSuit, worn)
-    if (worn?.m_suitTab?.specialHero === hero.id) return false
-    const best = this.bestFor(hero, pos)
-    return !!best && (!worn || isBetter(best, worn))
+    return !!this.changeFor(hero, pos, worn)
+  }
+
+  /** What the heroes would put on, now or once their level opens the place. */
+  awaitedBy(heroes: readonly VOItemHero[]): ReadonlySet<VOHeroEquip> {
+    const awaited = new Set<VOHeroEquip>()
+    for (const hero of heroes)
+      for (const { pos } of positionsOf(hero.id)) {
+        const worn = hero.wornPieces().find(({ equipTabData }) => equipTabData?.pos === pos)
+        const piece = this.changeFor(hero, pos, worn, awaited)
+        if (piece) awaited.add(piece)
+      }
+    return awaited
+  }
+
+  private changeFor(
+    hero: VOItemHero,
+    pos: number,
+    worn: VOHeroEquip | undefined,
+    reserved?: Reserved,
+  ): VOHeroEquip | undefined {
+    const ofSuit = this.getSuitEquipByPostion(hero, pos, reserved)
+    if (ofSuit) return !worn || worn.id !== ofSuit.id || isBetter(ofSuit, worn) ? ofSuit : undefined
+    if (worn?.m_suitTab?.specialHero === hero.id) return undefined
+    const best = this.bestFor(hero, pos, reserved)
+    return best && (!worn || isBetter(best, worn)) ? best : undefined
   }
 
   curEquipPosHasEquipWear(pos: number, job: number): boolean {

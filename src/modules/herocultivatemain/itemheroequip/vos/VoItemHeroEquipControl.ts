@@ -3,16 +3,12 @@ import { hint } from '@/modules/hint/hint'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemEquipForgeTableDataUtils } from '@/modules/utils/equipment'
-import { listBy } from '@/modules/utils/shapes'
-import { ItemHeroEquipPosLockTableData } from '@/staticdata/equipment'
 import { single } from '@/utils/single'
 import { type HeroAttribute, summed } from '../../growth'
 import { heldHero } from '../../vos/heroLists'
-import { VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
+import { positionsOf, VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
 import { SlotState, type VoItemHeroEquipData } from './VoItemHeroEquipData'
 import { VoItemHeroEquipServer } from './VoItemHeroEquipServer'
-
-export const positionsOf = listBy(ItemHeroEquipPosLockTableData, 'heroID')
 
 /** What a piece gives: by its level, or by another row of its kind, and by its stars. */
 export const attributesOfPiece = (piece: VOHeroEquip, level = piece.levelData): HeroAttribute[] =>
