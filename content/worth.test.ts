@@ -6,10 +6,11 @@ import {
   ActivityTotalRechargeTableData,
 } from '@/staticdata/activityRecharges'
 import { ExchangeTableData } from '@/staticdata/events'
+import { RandRechargeTableData } from '@/staticdata/funds'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
-import { rowsOf } from '../server/tables'
+import { rowOf, rowsOf } from '../server/tables'
 import { allActivities, allEvents } from './allEvents'
 import { giftWeeks } from './events/dayGifts'
 import { worthOf } from './worth'
@@ -61,10 +62,14 @@ test('what is only sold for a time, or rarely, is no worse than its usual neighb
     )
   const shelves = [
     { usual: 10012, special: [10011, 10023] },
-    { usual: 10707, special: [10705, 10708, 10709] },
+    { usual: 10707, special: [15, 10705, 10708, 10709] },
   ]
   for (const { usual, special } of shelves)
     for (const each of special) expect(leastOf(each), `${each}`).toBeGreaterThanOrEqual(leastOf(usual))
+  for (const { id } of rowsOf(RandRechargeTableData)) {
+    const { money, prize } = rowOf(RechargeTableData, id)!
+    expect(centsOf(prize) / money, `${id}`).toBeGreaterThanOrEqual(leastOf(10012))
+  }
 })
 
 test('a day of paid gifts brings as much as the daily pack of its price', () => {

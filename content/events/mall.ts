@@ -28,7 +28,7 @@ export default [
         formerMoney: 4500,
         times: 2,
         showLimit: 100,
-        prize: [item(Chest.golden), stones(30), gold(2000)],
+        prize: [item(Chest.golden, 2), stones(50), gold(2000)],
       },
     ],
   },

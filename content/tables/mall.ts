@@ -246,20 +246,20 @@ export const testPurchase = products([
 ])
 
 const offers = [
-  { id: 814201, money: 100, name: 'mall_offer_gold', prize: [gold(600), diamonds(10)] },
-  { id: 814202, money: 600, name: 'mall_offer_chest', prize: [item(Chest.silver, 2), gold(500)] },
+  { id: 814201, money: 100, name: 'mall_offer_gold', prize: [gold(900), diamonds(30)] },
+  { id: 814202, money: 600, name: 'mall_offer_chest', prize: [item(Chest.golden, 2), gold(500)] },
   {
     id: 814203,
     money: 1200,
     name: 'mall_offer_growth',
-    prize: [stones(50), item(Good.pith, 20), gold(1000)],
+    prize: [stones(60), item(Good.pith, 25), gold(2000)],
   },
-  { id: 814204, money: 1800, name: 'mall_offer_rainbow', prize: [rainbows(60), diamonds(180)] },
+  { id: 814204, money: 1800, name: 'mall_offer_rainbow', prize: [rainbows(100), diamonds(180)] },
   {
     id: 814205,
     money: 3000,
     name: 'mall_offer_hero',
-    prize: [item(Chest.choice), item(Chest.golden), diamonds(150)],
+    prize: [item(Chest.choice), item(Chest.magic), diamonds(450)],
   },
 ] as const
 
