@@ -92,8 +92,12 @@ describe('wearing', () => {
       role(),
       team.map((id, at) => Object.assign(stack(id), { level: at ? 7 : 3 })),
     )
-    await game.taps('list_hero_cultivate_main', 'btn_equip_up')
+    await game.taps('list_hero_cultivate_main')
+    const besideIt = await game.placeOf('btn_equip_bag')
+    await game.taps('btn_equip_up')
     expect(team.map(id => outfit(id).length)).toEqual([2, 4, 4, 4, 4])
+    // Who goes on to the next button doesn't undress the team.
+    expect(await game.placeOf('btn_equip_bag')).toEqual(besideIt)
     await game.taps('btn_equip_up')
     expect(lastHint()).toBe('item_hero_equip_all_up_success_tips')
     await game.taps('btn_equip_down')

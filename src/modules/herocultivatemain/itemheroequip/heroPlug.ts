@@ -39,7 +39,8 @@ export default {
       title: 'equip_team_strip',
       order: 51,
       icon: picture('strip'),
-      wanted: ({ heroes }) => heroes.some(hero => hero.wornPieces().length),
+      // If it came and went with what is worn, it would slip under a finger that goes on from "Equip" to the next button.
+      wanted: () => bag().hasPieces,
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 0),
     },
     btn_equip_bag: {
