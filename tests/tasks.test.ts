@@ -24,6 +24,7 @@ import { endBattle } from './play/verdict'
 
 const [COME, FIGHT, FIRST_WIN, TEN_WINS, LOCKED, HIDDEN] = [811001, 811002, 811100, 811101, 811130, 811230]
 const [COOPERATE, CO_OP_WAVE, BUY] = [811024, 811025, 811027]
+const FIVE_CHESTS = 811210
 const RED_POINT = 'entrance_tasks > img_point'
 
 dice.seed(1)
@@ -133,7 +134,7 @@ test('who has no co-op battle left today is given no task that asks for one', ()
   expect([...gone].sort()).toEqual([COOPERATE, CO_OP_WAVE])
 })
 
-test('the video chest opens after a video, cools down, and is used up after five', async () => {
+test('the video chest opens after a video, cools down, and is used up after five, which count as opened chests', async () => {
   const diamonds = owned(ItemId.diamond)
   const shown = rewardsShown()
   await scroll(1)
@@ -154,6 +155,7 @@ test('the video chest opens after a video, cools down, and is used up after five
   SendMall.__cs__p_role_receivetimeboxprize({ positionID: 2 })
   await game.wait(300)
   expect(owned(ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
+  expect(stateOf(FIVE_CHESTS)).toBe(TaskState.finished)
 })
 
 test('a new day renews tasks, points and boxes while the panel is open', async () => {

@@ -1,8 +1,10 @@
 import { mall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
+import { VIDEO_BOX } from '@/modules/task/taskKinds'
 import { TimeBoxTableData } from '@/staticdata/events'
 import { answering, DONE } from '../answering'
 import { give } from '../bag'
+import { did } from '../deeds'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { kept, keptDaily, owesNothing, tell } from '../roles'
@@ -33,6 +35,8 @@ export const feature: Feature = {
       readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
       openedToday(role)[row.id] = opened + 1
       give(role, row.prize)
+      // The shop's is a gift, but the one among the tasks is a chest that is opened.
+      if (row.id === VIDEO_BOX) did(role, 'openedChest', { item: 0 })
       tellBoxes(role)
       return DONE
     },
