@@ -12,6 +12,12 @@ const GATES = 4
 const CHAPTERS = [1, 2, 3]
 const SECONDS = { plain: 60, boss: 120 }
 
+/** The power with which a plain player holds a gate, as battles have shown. Bosses and the elite track ask for much more. */
+const powerFor = (land: number, isBoss: boolean, isElite: boolean): number => {
+  if (!isBoss && !isElite) return 600 + 200 * land
+  return 1000 * land + (isBoss && isElite ? 4000 : 0)
+}
+
 const battleOf = (land: number, isBoss: boolean): number => 858_700 + 10 * land + Number(isBoss)
 const dropOf = (land: number, isFirst: boolean): number => 758_700 + 10 * land + Number(isFirst)
 const both = chapters.flatMap(({ id }) => [false, true].map(is => ({ land: id, is })))
@@ -36,16 +42,21 @@ export const campaigns = rows(
     campaignType: 1,
     picture: chapterPicture(land),
     pveDataID: battleOf(land, false),
-    lvInfo: Array.from({ length: GATES }, (_, lv) => ({
-      lv,
-      lvTitle: `trial_chapter_${land}`,
-      needAbility: 3000 + 500 * lv + 200 * land,
-      costPower: 5,
-      dropId: dropOf(land, false),
-      dropIdFirst: dropOf(land, true),
-      isBoss: Number(lv === GATES - 1),
-      pveDataId: battleOf(land, lv === GATES - 1),
-    })),
+    lvInfo: Array.from({ length: GATES }, (_, lv) => {
+      const isBoss = lv === GATES - 1
+      return {
+        lv,
+        lvTitle: `trial_chapter_${land}`,
+        minAbility: powerFor(land, isBoss, false),
+        needAbility: powerFor(land, isBoss, true),
+        challenge: 75 + 12 * lv + 5 * land,
+        costPower: 5,
+        dropId: dropOf(land, false),
+        dropIdFirst: dropOf(land, true),
+        isBoss: Number(isBoss),
+        pveDataId: battleOf(land, isBoss),
+      }
+    }),
   })),
 )
 

@@ -2,16 +2,16 @@ import type { CampaignLevel } from '@/staticdata/cells'
 
 // What client and server agree on about the chapters' gates.
 
-/** A gate's monsters have as many times their hit points as its `needAbility` has of this. */
-const PLAIN_ABILITY = 4000
-/** On the elite track a gate asks for so many times as much, and pays so many times as well. */
+/** On the elite track a gate's monsters have so many times the hit points, and it pays so many times as well. */
 export const ELITE_TIMES = 2
 
-export const abilityOf = ({ needAbility }: Readonly<CampaignLevel>, isElite: boolean): number =>
-  needAbility * (isElite ? ELITE_TIMES : 1)
+/** The power of a team that holds the gate. */
+export const abilityOf = ({ minAbility, needAbility }: Readonly<CampaignLevel>, isElite: boolean): number =>
+  isElite ? needAbility : minAbility
 
-export const hardnessOf = (level: Readonly<CampaignLevel>, isElite: boolean): number =>
-  abilityOf(level, isElite) / PLAIN_ABILITY
+/** What the hit points of a gate's monsters are multiplied with. `challenge` is in percent. */
+export const hardnessOf = ({ challenge }: Readonly<CampaignLevel>, isElite: boolean): number =>
+  (challenge / 100) * (isElite ? ELITE_TIMES : 1)
 
 export const BONUS_IDS = [1, 2, 3]
 
