@@ -1,6 +1,6 @@
 import { Side } from '../src/modules/battle/base/kinds'
 import type { PackScript, SpawnScript, WaveScript } from '../src/modules/battle/base/monster/spawnScript'
-import { type bossSorts, sorts } from './monsters'
+import { bossSorts, sorts } from './monsters'
 import { bosses } from './skeletons/bosses'
 import { monsters } from './skeletons/monsters'
 
@@ -66,13 +66,16 @@ function packsOf(wave: number): PackScript[] {
       at: at + (turn * every) / 2,
       count,
       every,
+      speed: sorts[sort].speed,
       sp: Math.ceil(sorts[sort].energy * bountyOf(wave)),
       ...sorts[sort].brings,
     })),
   )
   if (!isBossWave) return packs
-  const { id } = bosses[BOSSES[(wave / BOSS_EVERY - 1) % BOSSES.length]]
-  const boss = { id, hp: 2600 * BOSS_SHARE, sp: Math.ceil(100 * bountyOf(wave)), resistSpeed: 50 }
+  const name = BOSSES[(wave / BOSS_EVERY - 1) % BOSSES.length]
+  const { id } = bosses[name]
+  const { speed } = bossSorts[name]
+  const boss = { id, hp: 2600 * BOSS_SHARE, speed, sp: Math.ceil(100 * bountyOf(wave)), resistSpeed: 50 }
   return [...packs, { ...boss, side: Side.home, at: 2 }, { ...boss, side: Side.away, at: 4 }]
 }
 
@@ -87,14 +90,23 @@ export const coopWaves = (hardness = 1): SpawnScript => [
   })),
 ]
 
-const HASTE = 0.6
-
-/** The same monsters in less time. */
-export const quickened = (script: SpawnScript): SpawnScript =>
+/** The same monsters in a part of the time. Those that bring a speed walk so many times faster. */
+export const quickened = (script: SpawnScript, part = 0.6, faster = 1): SpawnScript =>
   script.map(
     (wave): WaveScript => ({
       ...wave,
-      time: Math.round(wave.time * HASTE),
-      packs: wave.packs.map(pack => ({ ...pack, at: pack.at * HASTE, every: (pack.every ?? 1) * HASTE })),
+      time: Math.round(wave.time * part),
+      packs: wave.packs.map(pack => ({
+        ...pack,
+        at: pack.at * part,
+        every: (pack.every ?? 1) * part,
+        ...(pack.speed && { speed: pack.speed * faster }),
+      })),
     }),
   )
+
+/**
+ * Partners wait for the last monster of each wave, so it must fall sooner too. Two robots come to the same wave in a quarter less
+ * time, and get as far as usual.
+ */
+export const quickCoopWaves = (): SpawnScript => quickened(coopWaves(0.52), 0.35, 1.15)

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { Robot } from '../../content/robots'
 import { rows } from '../../content/rows'
 import { AIPlayerControl } from '../../src/modules/battle/base/ai/AIPlayerControl'
 import { pairToMix } from '../../src/modules/battle/base/ai/pairToMix'
@@ -6,6 +7,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { NetMod } from '../../src/modules/battle/base/kinds'
 import { PveActionControl } from '../../src/modules/battle/base/PveActionControl'
 import { PveControl } from '../../src/modules/battle/base/PveControl'
+import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
 import { outside } from '../../src/modules/battle/base/seams/outside'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { CSVGuideAutoBuildTower } from '../../src/staticdata/guide'
@@ -176,4 +178,17 @@ it("follows the tutorial's script, which can also put its camp back", () => {
   expect([mixData.heroId, mixData.level, m_voTowerPosition.index]).toEqual([104, 3, 8])
   PveControl.getInstance().guideGameObjectReset(2, { towers: true, energy: true })
   expect([towers().length, towers(1).length, player(2).sp, player(2).random_sp]).toEqual([0, 1, 100, 20])
+})
+
+it('comes to the tenth wave in clearly less time with the speed-up that co-op sells', () => {
+  const [usual, quick] = [821001, 821002].map(campaignId => {
+    startBattle({
+      fightType: FightType.cooperation,
+      campaignId,
+      waves: true,
+      players: [playerOf('1', USUAL_DECK, Robot.middle), playerOf('2', USUAL_DECK, Robot.middle)],
+    })
+    return until(() => PveWaveControl.getInstance().getWave() === 10)
+  })
+  expect(quick / usual).toBeLessThan(0.85)
 })

@@ -1,3 +1,3 @@
-import { coopWaves, quickened } from '../../coopWaves'
+import { quickCoopWaves } from '../../coopWaves'
 
-export default quickened(coopWaves())
+export default quickCoopWaves()
