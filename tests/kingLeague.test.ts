@@ -120,6 +120,10 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   await game.seeNo('ViewKingLeagueMainNew')
   await game.tap('btn_choose_hero')
   for (let at = 0; at < 5; at++) await game.tap(`list_hero > item_hero#${at}`)
+  // Raised heroes show at once what they put on, and nobody is called to what fits only at the league's level.
+  await game.tap('btn_equip_up')
+  await game.see('btn_equip_down')
+  expect(await game.sees('btn_equip_up > img_point')).toBe(false)
   await tap(game, 'item_picker > item_gem', 'list_gems > loader_icon#0', 'btn_equip')
   // Nobody is warned that the gem is missing.
   await game.tap('btn_confirm')

@@ -173,15 +173,17 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   private chooseHeroes(): void {
     const group = this.store.tabledata!.limitHeroGroup
-    const stars = (KingsLeagueHeroUtils.getActiveHeroArray(group) as VOItemHero[]).map(hero =>
-      atLeast(KingsLeagueHeroUtils.getLentLevel(hero.id), hero),
-    )
-    const allowed = stars.map(({ id }) => id)
+    // Made anew for each drawing: a raised hero is a copy, and shows only what it wore when it was made.
+    const stars = () =>
+      (KingsLeagueHeroUtils.getActiveHeroArray(group) as VOItemHero[]).map(hero =>
+        atLeast(KingsLeagueHeroUtils.getLentLevel(hero.id), hero),
+      )
+    const allowed = stars().map(({ id }) => id)
     const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.kingsLeague)?.arrayID ?? 0
     pickTeam({
       fightType: FightType.kingsLeague,
       heroIds: this.heroIds,
-      candidates: () => [...stars, ...getAllHeroVec().filter(({ id }) => !allowed.includes(id))],
+      candidates: () => [...stars(), ...getAllHeroVec().filter(({ id }) => !allowed.includes(id))],
       allowed,
       gem: { get: () => teamOf(arrayID).gem, set: sendGem },
       changes: [[VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE]],

@@ -33,7 +33,7 @@ export default {
       order: 50,
       icon: picture('wear'),
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 1),
-      redPoint: ({ heroes }) => heroes.some(hero => store().getEquipRedPoint(hero)),
+      redPoint: ({ heroes }) => store().getTeamRedPoint(heroes),
     },
     btn_equip_down: {
       title: 'equip_team_strip',

@@ -21,7 +21,9 @@ export function pickModeTeam(
   send: (heroMap: HashMap<number, number>, gemID: number) => void,
 ): void {
   const bag = VOItemControl.getInstance()
-  const held = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
+  // Made anew for each drawing: a raised hero is a copy, and shows only what it wore when it was made.
+  const teamNow = () => heroMap.values.flatMap(hero => heroAt(hero) ?? [])
+  const held = teamNow()
   const isNew = held.every(({ id }) => choice.disabled?.includes(id))
   // A new team begins with the gem of the usual line-up.
   const first =
@@ -31,7 +33,7 @@ export function pickModeTeam(
     ...choice,
     heroIds: Array.from({ length: TEAM_SIZE }, (_, at) => held[at]?.id ?? 0),
     candidates: () => [
-      ...held.filter(({ id }) => choice.disabled?.includes(id)),
+      ...teamNow().filter(({ id }) => choice.disabled?.includes(id)),
       ...bag.getHerosArmedGeneral(),
     ],
     gem: {

@@ -20,6 +20,13 @@ export const fightValueOfPiece = ({ equipTabData, levelData }: VOHeroEquip): num
 /** By hero and position. */
 type Outfits = Map<VOItemHero, Map<number, VOHeroEquip>>
 
+/**
+ * A borrowed hero wears what its owner gave it; one that has left the bag wears nothing. One that a mode has raised gets
+ * what fits at its own level.
+ */
+const ownOf = (team: readonly VOItemHero[]): VOItemHero[] =>
+  team.flatMap(hero => (hero.isMe && heldHero(hero.id)) || [])
+
 const bag = () => VoItemHeroEquipBagControl.getInstance()
 const server = () => VoItemHeroEquipServer.getInstance()
 
@@ -52,6 +59,11 @@ export class VoItemHeroEquipControl {
         m_hasChange: isOpen && bag().isItemEquipHasChange(hero, row.pos, piece),
       }
     })
+  }
+
+  /** Only for what `dealTeamEquipUpAndDown` can do. */
+  getTeamRedPoint(team: readonly VOItemHero[]): boolean {
+    return ownOf(team).some(hero => this.getEquipRedPoint(hero))
   }
 
   getEquipRedPoint(hero: VOItemHero): boolean {
@@ -106,8 +118,7 @@ export class VoItemHeroEquipControl {
 
   /** With 1 the heroes get the best that there is; with 0 they take all off. */
   dealTeamEquipUpAndDown(team: readonly VOItemHero[], wear: 0 | 1): void {
-    // A borrowed hero wears what its owner gave it; one that has left the bag wears nothing.
-    const held = team.flatMap(hero => (hero.isMe && heldHero(hero.id)) || [])
+    const held = ownOf(team)
     const dressed = held.filter(hero => hero.wornPieces().length)
     if (dressed.length)
       this.role.worth = new Map(dressed.map(hero => [hero.id, this.getHeroEquipFightValueByHero(hero)]))
