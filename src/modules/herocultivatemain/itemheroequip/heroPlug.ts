@@ -35,21 +35,21 @@ export default {
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 1),
       redPoint: ({ heroes }) => store().getTeamRedPoint(heroes),
     },
-    btn_equip_down: {
-      title: 'equip_team_strip',
-      order: 51,
-      icon: picture('strip'),
-      // If it came and went with what is worn, it would slip under a finger that goes on from "Equip" to the next button.
-      wanted: () => bag().hasPieces,
-      tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 0),
-    },
     btn_equip_bag: {
       title: 'equip_bag',
-      order: 52,
+      order: 51,
       icon: picture('bag'),
       wanted: ({ fightType }) => !fightType,
       tap: () => HeroEquipBagControl.getInstance().scene.showScene(),
       redPoint: () => bag().m_addEquipBag,
+    },
+    btn_equip_down: {
+      title: 'equip_team_strip',
+      // It comes and goes with what is worn. Here it doesn't slip under a finger that goes on from "Equip" to the gear bag.
+      order: 85,
+      icon: picture('strip'),
+      wanted: ({ heroes }) => heroes.some(hero => hero.wornPieces().length),
+      tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 0),
     },
   },
 

@@ -94,11 +94,6 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
       .sort((a, b) => b.id - a.id)
   }
 
-  /** Worn ones too. */
-  get hasPieces(): boolean {
-    return bag().getItemsByBagType(BagKind.heroEquip).length > 0
-  }
-
   /** Each piece takes a place in the equipment bag, and so does each kind of experience. */
   get usedRoom(): number {
     return bag().getItemsByBagType(BagKind.heroEquip).length + this.getItemEquipPieceVecData().length
