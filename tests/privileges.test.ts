@@ -120,3 +120,9 @@ test('the next level is bought for diamonds, once; a super level pays its chest'
   )
   expect(box.levelData[31]).toEqual({ isRechargePrize: true })
 })
+
+test('chests in reserve outlast the luxury card, which is then no longer said to keep more', async () => {
+  await game.taps('ViewThemeBox > btn_close')
+  await game.passDays(4)
+  expect([rack.line.length, await game.see('slot_5')]).toEqual([1, expect.not.stringContaining('/10')])
+})

@@ -64,7 +64,8 @@ export class BoxSlots {
     const most = setting('time_lock_box_luxury_month_card_waiting_queue')
     slot.c_have_box.page = store().line.length || store().roomInLine ? 'box' : 'no line'
     slot.c_box_state.page = 'line'
-    slot.m_txt_wait_total.text = `${Math.min(most, store().line.length)}/${most}`
+    const count = Math.min(most, store().line.length)
+    slot.m_txt_wait_total.text = store().isLineOpen ? `${count}/${most}` : count
     slot.m_img_card.visible = !store().line.length
     slot.m_list_wait.fill(byQuality(store().line), (cell, chests) => {
       cell.m_loader_icon.url = chests[0].icon

@@ -100,7 +100,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
       ? word('time_lock_queue_left', TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()))
       : word('time_lock_queue_full')
     for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
-    view.m_btn_leave.visible = game.mayRecharge() && !me().luxuryMonthCardTime
+    view.m_btn_leave.visible = game.mayRecharge() && !store().isLineOpen
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
     view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))

@@ -32,7 +32,7 @@ export function plugIn(): void {
       slots = new BoxSlots(view)
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
       view.m_slot_5.onClick(view, () => {
-        if (store.line.length || store.roomInLine) hint('time_lock_line_tip')
+        if (store.isLineOpen) hint('time_lock_line_tip')
         else if (game.mayRecharge()) {
           hint('time_lock_line_needs_card')
           openMonthCards()

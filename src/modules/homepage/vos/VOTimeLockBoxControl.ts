@@ -66,10 +66,14 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
     return this.role.boxes.filter(({ positionID }) => positionID > SLOTS)
   }
 
-  /** The luxury card's line. Chests stay in it when the card is over, but no more come. */
+  /** The luxury card's line takes more chests. Those in it stay when the card is over, but no more come. */
+  get isLineOpen(): boolean {
+    return MeControl.getInstance().voRole.luxuryMonthCardTime > 0
+  }
+
   get roomInLine(): number {
     const most = setting('time_lock_box_luxury_month_card_waiting_queue')
-    return MeControl.getInstance().voRole.luxuryMonthCardTime > 0 ? Math.max(0, most - this.line.length) : 0
+    return this.isLineOpen ? Math.max(0, most - this.line.length) : 0
   }
 
   /**
