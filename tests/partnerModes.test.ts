@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
@@ -16,17 +17,20 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendActivity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { go } from '@/modules/utils/go'
+import { TaskTableData } from '@/staticdata/home'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
+import { goals } from '../content/goals'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, take } from '../server/bag'
-import { coopVip } from '../server/cooperation'
+import { battlesLeft, coopToday, coopVip } from '../server/cooperation'
 import { dice } from '../server/dice'
 import { endEvent } from '../server/events/course'
 import { addScore, scoreIn } from '../server/events/ranking'
 import { running } from '../server/events/runs'
+import { tellInformation } from '../server/information'
 import { openMatchOf } from '../server/matches/Match'
 import { rowOf } from '../server/tables'
 import { themeBoxOf } from '../server/themeBox'
@@ -144,6 +148,14 @@ test('its invitation tells who has too few trophies', async () => {
   joinSharedRoom({ fightType: FightType.cooperationActivity, longRoomID: '1', extra })
   await game.see(word('random_arena_not_enough_cup', 50))
   voRole.score = score
+})
+
+test('with the usual battles used up, a task of co-op leads to those of the event, which count too', async () => {
+  coopToday(role).used += battlesLeft(role)
+  tellInformation(role)
+  await game.wait(200)
+  ActivityTaskJumpControl.getInstance().jumpToWay(Object.assign(new TaskTableData(), goals.cooperate))
+  await game.see('ViewCoopActivityMain')
 })
 
 test('the co-op event gives each partner a fixed team, and pays lanterns that are gone at its end', async () => {

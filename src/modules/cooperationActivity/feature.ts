@@ -1,4 +1,5 @@
 import { TypeMatching } from '@/consts/TypeMatching'
+import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -10,12 +11,14 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
 import { addMode, comeBackToMode } from '@/modules/playassemble/addMode'
-import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { clientTypesOf, EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import { cooperationHours } from '@/modules/playassemble/hours'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { scoreLock } from '@/modules/playassemble/scoreLock'
 import { isDue } from '@/modules/playassemble/steps'
+import { isOpenNow } from '@/modules/playassemble/times'
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
@@ -38,6 +41,20 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
     lock: hasPrize(id) ? undefined : scoreLock(neednum),
     redPoint: hasPrize(id),
   }
+}
+
+function leadToFreeBattle(): boolean {
+  const free = clientTypesOf(EntryGroup.cooperation)
+    .flatMap(clientType => VOActivityControl.getInstance().running(clientType) ?? [])
+    .find(activity => {
+      const { m_atyID: id } = activity
+      return (
+        store().countsOf(id).cooperationLeftNum > 0 &&
+        !scoreLock(coopRowOf(id).neednum) &&
+        isOpenNow(activity)
+      )
+    })
+  return !!free && VOPlayAssemble.getInstance().leadInto(free)
 }
 
 function plugInMatches(): void {
@@ -78,6 +95,7 @@ export function plugIn(): void {
     card,
   })
   plugInMatches()
+  taskJumpHooks.freeEventBattle = leadToFreeBattle
 
   RecieveActivity.handle({
     __sc__p_activity_getcooperationdata(reply) {

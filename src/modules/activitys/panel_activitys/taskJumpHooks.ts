@@ -4,6 +4,8 @@ type Way = (() => void) | undefined
 export const taskJumpHooks = {
   /** The choice between the kinds of co-op. */
   cooperation: undefined as Way,
+  /** Leads to a battle of the co-op event that costs nothing. False: there is none. */
+  freeEventBattle: undefined as (() => boolean) | undefined,
   /** The entrance of a match, on its first page. */
   matchEntrance: undefined as Way,
   roomMenu: undefined as Way,

@@ -27,7 +27,11 @@ export function plugIn(): void {
   HomePageControl.getInstance().addPart('modes', cooperationButton)
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
-  taskJumpHooks.cooperation = startCooperation
+  // The event's battles count for tasks too: nobody is sold another one while those wait.
+  taskJumpHooks.cooperation = () => {
+    const hasBattles = today().cooperationDayLeftNum > 0
+    if (hasBattles || !taskJumpHooks.freeEventBattle?.()) startCooperation()
+  }
   // Its list stands in the place of the first wins, once these are taken.
   taskHooks.withholds.push(task => limitChallengeTasks().includes(task) && !isLimitChallengeDue())
   const ofRoom = () => [Number(me.voRole.speedup), RewardMultiple.getInstance().value]
