@@ -261,6 +261,7 @@ describe('growth', () => {
     expect(equippedSkills(heldHero(WIZARD)!).map(({ m_skillLevTab }) => m_skillLevTab.skillLevel)).toEqual([
       1,
     ])
+    await game.see('txt_awaken', word('super_skill_gained'))
     await game.taps('txt_close')
     trainingOf(role(), WIZARD).equipped = {}
     await arrange(WIZARD, level, count)

@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
-import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
+import { ItemHeroLevelTableDataUtils, ItemHeroSkillTableDataUtils } from '@/modules/utils/heroes'
 import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import type { StructAwakenSkill } from '@/staticdata/cells'
 import { amountOf } from '../growth'
@@ -59,6 +59,14 @@ export function stepTitle(hero: VOItemHero, level: number): string {
   return word(isMyth ? 'txt_deblocking_awaken_1' : 'txt_deblocking_awaken', found.step.skillLevel)
 }
 
+/** A hero's super skills come with one step, and grow from another one on. */
+function superSkillText(heroId: number, level: number): string {
+  const row = ItemHeroSkillTableDataUtils.getHeroSkillUnlockDataByHeroID(heroId).find(
+    ({ heroLevel }) => heroLevel === level,
+  )
+  return row ? word(row.skill.length ? 'super_skill_gained' : 'super_skill_grows') : ''
+}
+
 /** What a step gives. Its number is what the level adds besides attack and element; some bring a skill too. */
 export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): string {
   const gainsAt = (level: number) => ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr
@@ -68,5 +76,6 @@ export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): st
   const gained = word(skillInfo, ...(gains?.filter(Boolean) ?? []))
   const bringsSkill =
     BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel) === heroLevel
-  return bringsSkill ? `${gained}\n${word(`hero_skill_${id}_${heroLevel}` as WordKey)}` : gained
+  const skill = bringsSkill && word(`hero_skill_${id}_${heroLevel}` as WordKey)
+  return [gained, skill, superSkillText(id, heroLevel)].filter(Boolean).join('\n')
 }
