@@ -13,11 +13,12 @@ const worldCalendar = shared('calendar', () => ({ day: 0 }))
 
 /**
  * A role that is away is still on the day on which it was last played, and what waits from that day is settled when it comes
- * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day.
+ * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day. The same holds for a
+ * moment at midnight for those who play: the zone's new day begins before theirs.
  */
 export function onItsDay<T>(role: Role, work: () => T): T {
   const { day } = roleCalendar(role)
-  return playerOf(role) || !day || day >= dayOf() ? work() : asAt(startOf(day + 1) - 1, work)
+  return !day || day >= dayOf() ? work() : asAt(startOf(day + 1) - 1, work)
 }
 
 /** For a role that is being played: if a day has begun that it hasn't seen, the features hear of it. */
@@ -29,11 +30,11 @@ export function catchUp(role: Role): void {
   if (seen.day === day) return
   const isNewWeek = seen.week !== week
   const evening = startOf((seen.day || day) + 1) - 1
-  Object.assign(seen, { day, week })
   if (worldCalendar(role).day !== day) {
     worldCalendar(role).day = day
     tellFeatures('worldDay', worldOf(role))
   }
+  Object.assign(seen, { day, week })
   endOldDay(role, evening)
   tellFeatures('dawn', role)
   setAttribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM, attribute(role, Attr.ROLE_ATTR_ONLINE_DAYNUM) + 1)

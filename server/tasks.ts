@@ -5,6 +5,7 @@ import { TaskTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
 import type { TaskRule } from '../content/tasks'
 import { attribute } from './attributes'
+import { onItsDay } from './days'
 import { did } from './deeds'
 import { dice } from './dice'
 import { askFeatures } from './features'
@@ -186,7 +187,7 @@ export function allTasks(role: Role) {
 export function tellTasks(role: Role): void {
   const known = told.get(role)
   if (!known || !isOnline(role)) return
-  const tasks = allTasks(role)
+  const tasks = onItsDay(role, () => allTasks(role))
   const now = told.get(role)!
   const changeTask = tasks.filter(({ taskID }) => known.get(taskID) !== now.get(taskID))
   const deleteTask = [...known.keys()].filter(id => !now.has(id))
