@@ -290,7 +290,8 @@ export const fights = rows(
       return {
         key: key.id,
         keyLevel,
-        needPower: valueOfLevel(keyLevel),
+        // Battles have shown that beside an equal partner a third of the level's fight value is enough.
+        needPower: 100 * Math.round(valueOfLevel(keyLevel) / 300),
         campaignFigthValue: valueOfLevel(keyLevel),
         campaignID: campaignOf(key.id),
         campaignName: named(`mythic_key_${key.id}`),
