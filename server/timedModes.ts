@@ -8,7 +8,7 @@ import { give } from './bag'
 import { summed } from './drops'
 import { endLate } from './events/course'
 import { type FoughtIn, type Run, running, runOfMatch } from './events/runs'
-import { type Fighter, fighterOf, partnerFor } from './fighters'
+import { type Fighter, fighterOf, partnerFor, robotFor } from './fighters'
 import { bonusForAll, type MatchHero, matchHeroesOf } from './heroes'
 import type { Wish } from './matches/Match'
 import type { Mode, Verdict } from './matches/Mode'
@@ -83,12 +83,20 @@ export interface TimedMode
 export const isOpenNow = (run: Run, hours = dailyHours(run.row)): boolean =>
   isWithin(hours, new Date(now() * 1000).getHours())
 
+const NOTHING_WORN = { gear: undefined, gem: undefined }
+
 /** Heroes that a mode lends to all alike: nothing that the player owns counts. */
 export const lentFighter = (role: Role, fightType: number, heroes: readonly MatchHero[]): Fighter => ({
   ...fighterOf(role, tallyOf(role, fightType)),
   heroes,
   power: 0,
-  gear: undefined,
+  ...NOTHING_WORN,
+})
+
+export const lentRobot = (rival: Fighter, heroes: readonly MatchHero[]): Fighter => ({
+  ...robotFor(rival),
+  heroes,
+  ...NOTHING_WORN,
 })
 
 /** A mode that can be played while an activity of its kind runs, during its hours. */

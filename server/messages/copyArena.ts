@@ -7,10 +7,10 @@ import { countOf, take } from '../bag'
 import { Dice } from '../dice'
 import { answeringIn, keptForRun, type Run } from '../events/runs'
 import type { Feature } from '../features'
-import { drawDeck, robotFor } from '../fighters'
+import { drawDeck } from '../fighters'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
-import { heroMapOf, lent, lentFighter } from '../timedModes'
+import { heroMapOf, lent, lentFighter, lentRobot } from '../timedModes'
 import { arenaMode, newRun } from '../winRuns'
 
 // Everybody plays the deck of the day. Wins and losses count for that day.
@@ -56,6 +56,6 @@ export const mode = arenaMode({
     return take(role, cost) ? cost : []
   },
   fighter: (role, run) => lentFighter(role, FightType.copyArena, deckOf(run)),
-  fillIn: ({ fighter }) => ({ ...robotFor(fighter), heroes: fighter.heroes, gear: undefined }),
+  fillIn: ({ fighter }) => lentRobot(fighter, fighter.heroes),
   won: (role, run) => rowFor(run, runOf(role, run).winNum)?.prize ?? [],
 })

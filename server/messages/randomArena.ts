@@ -13,12 +13,12 @@ import { summed } from '../drops'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
-import { drawDeck, ownableHeroes, robotFor } from '../fighters'
+import { drawDeck, ownableHeroes } from '../fighters'
 import { openMatchOf } from '../matches/Match'
 import { paid, reachedBy, takeAll } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
-import { isOpenNow, lent, lentFighter } from '../timedModes'
+import { isOpenNow, lent, lentFighter, lentRobot } from '../timedModes'
 import { arenaMode, newRun } from '../winRuns'
 import { mapOf } from '../wire'
 
@@ -156,9 +156,9 @@ export const mode = arenaMode({
       FightType.randomArena,
       runOf(role, run).selectHeroID.map(id => lent(id)),
     ),
-  fillIn: ({ fighter }) => ({
-    ...robotFor(fighter),
-    heroes: drawDeck(BEST_QUALITY, dice).map(id => lent(id)),
-    gear: undefined,
-  }),
+  fillIn: ({ fighter }) =>
+    lentRobot(
+      fighter,
+      drawDeck(BEST_QUALITY, dice).map(id => lent(id)),
+    ),
 })
