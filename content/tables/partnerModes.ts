@@ -208,12 +208,15 @@ const WANTED = bosses.trollChief.id
 const DEGREES = [
   { maxHp: 200_000, level: 6, lockLevel: 1, skills: [] },
   { maxHp: 600_000, level: 9, lockLevel: 5, skills: [BossSkill.curse] },
-  { maxHp: 1_200_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
+  { maxHp: 1_000_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
 ].map((degree, at) => ({ ...degree, id: 827_001 + at, times: at + 1, drop: 727_010 + 10 * at }))
 
-/** The first of each is its captain. */
+/**
+ * The first of each is its captain. Beside a robot, a sensible beginner brings the hard boss down with any of them in more than half of
+ * the battles. Measure again after changing one.
+ */
 const ARMIES = [
-  [101, 102, 103, 116, 113],
+  [101, 102, 103, 114, 113],
   [104, 106, 108, 110, 112],
   [115, 105, 107, 109, 111],
 ]
