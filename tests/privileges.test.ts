@@ -36,7 +36,9 @@ const SEEN = 'ViewOpenCompensateRewardInfo > btn_confirm'
 test('keys skip the wait of a chest, and a video skips a short one', async () => {
   await game.taps('slot_3', 'btn_key', 'btn_skip', SEEN)
   expect([countOf(role, GOLDEN_KEY), rack.boxAt(3)]).toEqual([10, undefined])
-  await game.taps('slot_2', 'btn_cost2')
+  await game.taps('slot_2')
+  expect(await game.sees('btn_key'), 'a short wait is not worth a key').toBe(false)
+  await game.taps('btn_cost2')
   if (await game.sees('btn_video')) await game.taps('btn_video')
   await game.taps('btn_skip', SEEN)
   expect([rack.role.dayFreeFastReceiveNum, rack.boxAt(2)]).toEqual([1, undefined])

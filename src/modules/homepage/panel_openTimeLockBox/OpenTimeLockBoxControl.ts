@@ -15,7 +15,7 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
-import { ItemTableData } from '@/staticdata/items'
+import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { homeScenes } from '../scenes'
@@ -104,6 +104,9 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
     view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
+    // A key also buys a golden chest: for a wait that a few diamonds end, it would be wasted.
+    const { unlockTime = 0 } = ItemBoxTableData.getData(box.boxID) ?? {}
+    view.m_btn_key.visible = unlockTime >= setting('time_lock_box_key_seconds')
     timer.once(1000, this, this.redraw)
   }
 
