@@ -9,7 +9,9 @@ import { SendActivity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendMatch } from '@/modules/protocol/match'
 import { go } from '@/modules/utils/go'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ActivityTableData } from '@/staticdata/activities'
+import { chests } from '../content/chests'
 import { ARENA_TICKET, randomArena } from '../content/events/arenas'
 import { Attribute } from '../content/heroes'
 import { legendGems } from '../content/legendGems'
@@ -88,6 +90,10 @@ test('the random arena asks for trophies, and keeps its hours', async () => {
 
 test('a run of the random arena: fee, five picks, a win, its prize, and the rest at its end', async () => {
   const before = diamonds()
+  // What there is to win can be read before the fee is paid.
+  await tap(game, `${await player.findCard(Mode.arena)} > btn_help`)
+  await game.see('ViewAcitivityCommonInfo', ItemTableDataUtils.getName(chests.magic.id))
+  await tap(game, 'btn_confrim')
   await player.enter(Mode.arena)
   await player.confirm('ViewAlert')
   expect(diamonds()).toBe(before - 40)

@@ -1,11 +1,13 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
+import { openRules } from '@/modules/activity_common_info/openInfo'
 import { openEvent } from '@/modules/activitys/events'
 import { iconOf } from '@/modules/activitys/kit/showCost'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -40,6 +42,17 @@ function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
   }
 }
 
+/** Who pays for a run has not seen its page yet. */
+function openRulesWithPrizes({ m_atyID: id }: VOActivityInfo): void {
+  const prizes = store()
+    .stepsOf(id)
+    .map(({ prize }) => {
+      const name = VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()
+      return prize.dropNum > 1 ? `${name} x${prize.dropNum}` : name
+    })
+  openRules(id, undefined, prizes.join(' · '))
+}
+
 function enter(activity: VOActivityInfo): void {
   const { id, param4 } = activity.m_activityTableData
   if (!store().has(id)) return
@@ -56,6 +69,7 @@ export function plugIn(): void {
     lacks: ({ m_activityTableData }) => scoreLock(m_activityTableData.param4),
     card,
     enter,
+    help: openRulesWithPrizes,
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_RANDOM_ARENA] = () => [store().currentID]
   matchHooks.heroes[TypeMatching.MATCH_TYPE_RANDOM_ARENA] = () =>
