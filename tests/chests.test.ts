@@ -69,6 +69,18 @@ test('keys open a chest from its pop-up; the show is skipped, and the same is bo
   expect([held(GOLDEN_KEY), held(chests.golden.id)]).toEqual([0, 0])
 })
 
+test('ten chests for keys offer no further ten while nine are still to be opened', async () => {
+  gets(GOLDEN_KEY, 20)
+  await game.wait(100)
+  buyExchange(813003)
+  await tap('btn_skip')
+  await game.see(REWARDS, '还有9个')
+  expect(await game.sees('btn_buy')).toBe(false)
+  take(game.onServer.role, [item(chests.golden.id, 9), item(GOLDEN_KEY, 10)])
+  await tap('btn_confirm')
+  await game.seeNo(REWARDS)
+})
+
 test('who would pay diamonds for a chest may use the key that they hold', async () => {
   gets(GOLDEN_KEY)
   await game.wait(100)

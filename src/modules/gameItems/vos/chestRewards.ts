@@ -40,7 +40,9 @@ function drawAgain(dropID: number): Offer {
   return [draw, { dropType: DropType.item, dropID, dropNum }]
 }
 
+/** Not while some of them are still to be opened: "again" would be taken for the next one. */
 function buyAgain(boxID: number): Offer {
+  if (VOItemControl.getInstance().getCountByStaticId(boxID)) return []
   const record = VOExchangeControl.getInstance().getExchange(WaitingBoxes.getInstance().exchangeID)
   const row = record?.exchangeData
   if (row?.exchangeItem[0]?.dropID !== boxID || record?.isSoldOut) return []
