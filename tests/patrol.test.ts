@@ -115,6 +115,9 @@ describe('the farm', () => {
       await game.taps('ViewAlert > btn_ensure')
     }
     SendFarm.__cs__p_role_farmplant({ farmlandID: 5, itemID: crops[3].id })
+    await game.taps('btn_land#4')
+    await game.see('ViewFarmLease', word('farm_lease_free_field'))
+    await game.taps('ViewFarmLease > btn_close')
     await lease()
     await away(6.5 * 24)
     await game.taps('btn_land#4', 'btn_plant#3')

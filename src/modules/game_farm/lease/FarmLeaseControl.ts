@@ -1,25 +1,31 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewFarmLease } from '@/guicode/viewuicode/game_farm'
 import { hint } from '@/modules/hint/hint'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
-import { FarmCropTableData, type FarmLandTableData } from '@/staticdata/minigames'
+import type { FarmLandTableData } from '@/staticdata/minigames'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { bears, cropsToPlant, rowOf, stateOf } from '../lands'
 import { farmScenes } from '../scenes'
-import { VOFarmControl } from '../vo/VOFarmControl'
+import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
 
 const FOR_EVER = -1
 
-/** A lease runs from the moment it is paid for, whether or not there is anything to plant. */
-const hasSeed = (): boolean =>
-  Object.values(FarmCropTableData.parseAllData()).some(({ id }) =>
-    VOItemControl.getInstance().getCountByStaticId(id),
+/** A lease runs from the moment it is paid for, whether or not there is anything to plant that has no other place. */
+function promptFor(land: VOFarmLandData | undefined): WordKey {
+  if (land?.isHaveCrops) return 'farm_lease_prompt'
+  const crops = cropsToPlant()
+  const hasRoom = VOFarmControl.getInstance().role.lands.some(
+    each => stateOf(each) === 'empty' && crops.some(crop => bears(rowOf(each), crop)),
   )
+  if (hasRoom) return 'farm_lease_free_field'
+  return crops.length ? 'farm_lease_prompt' : 'farm_lease_no_seed'
+}
 
 /** Leases a land, or makes its lease longer. */
 export class FarmLeaseControl extends PanelControl<UI_ViewFarmLease> {
@@ -40,8 +46,9 @@ export class FarmLeaseControl extends PanelControl<UI_ViewFarmLease> {
 
   protected override draw(): void {
     const { view } = this
-    const { expireCD = 0, leaseEndsAt, isHaveCrops } = this.store.landOf(this.land.id) ?? {}
-    view.m_txt_prompt.text = word(isHaveCrops || hasSeed() ? 'farm_lease_prompt' : 'farm_lease_no_seed')
+    const land = this.store.landOf(this.land.id)
+    const { expireCD = 0, leaseEndsAt } = land ?? {}
+    view.m_txt_prompt.text = word(promptFor(land))
     const format = (seconds: number): string =>
       word('farm_lease_time_prompt') + TimeUtils.formaterTwoUnit(seconds)
     this.countdown(view.m_txt_time, leaseEndsAt || undefined, { format })

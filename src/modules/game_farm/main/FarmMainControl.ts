@@ -6,15 +6,15 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { SendFarm } from '@/modules/protocol/farm'
 import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
-import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
+import { FarmCropTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { FarmBone } from '../farmBones'
 import { FarmPlantingRewardGetControl } from '../farmrewardget/FarmPlantingRewardGetControl'
+import { rowOf, stateOf } from '../lands'
 import { FarmLeaseControl } from '../lease/FarmLeaseControl'
 import { FarmPlantingListControl } from '../planting/FarmPlantingListControl'
 import { farmScenes } from '../scenes'
@@ -23,15 +23,7 @@ import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
 
 const ROOT_OUT_MS = 900
 
-const rowOf = ({ farmlandID }: VOFarmLandData): FarmLandTableData => FarmLandTableData.getData(farmlandID)!
 const iconOf = (item = 0): string => ItemTableData.getData(item)?.icon ?? ''
-
-function stateOf(land: VOFarmLandData) {
-  const { conditionMaxScore, isLock } = rowOf(land)
-  if (land.isHaveCrops) return land.prizeNum ? 'ripe' : 'growing'
-  if (MeControl.getInstance().voRole.maxScore < conditionMaxScore) return 'locked'
-  return isLock && !land.isRechargeLock ? 'to lease' : 'empty'
-}
 
 /** The lease ran out, so what stands on the land has stopped growing. */
 const hasLapsed = (land: VOFarmLandData): boolean => rowOf(land).isLock && !land.isRechargeLock

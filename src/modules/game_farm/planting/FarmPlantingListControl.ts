@@ -12,11 +12,10 @@ import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { bears } from '../lands'
 import { farmScenes } from '../scenes'
 import { VOFarmControl } from '../vo/VOFarmControl'
 
-const bears = ({ cropQuality }: FarmLandTableData, crop: number): boolean =>
-  cropQuality.includes(ItemTableData.getData(crop)?.quality ?? 0)
 const nameOf = (item: number): string => word(ItemTableData.getData(item)?.name_word ?? '')
 
 /** The crops, and how many seeds of each the player has. */

@@ -1,0 +1,24 @@
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { ItemTableData } from '@/staticdata/items'
+import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
+import type { VOFarmLandData } from './vo/VOFarmControl'
+
+export const rowOf = ({ farmlandID }: VOFarmLandData): FarmLandTableData =>
+  FarmLandTableData.getData(farmlandID)!
+
+export function stateOf(land: VOFarmLandData) {
+  const { conditionMaxScore, isLock } = rowOf(land)
+  if (land.isHaveCrops) return land.prizeNum ? 'ripe' : 'growing'
+  if (MeControl.getInstance().voRole.maxScore < conditionMaxScore) return 'locked'
+  return isLock && !land.isRechargeLock ? 'to lease' : 'empty'
+}
+
+export const bears = ({ cropQuality }: FarmLandTableData, crop: number): boolean =>
+  cropQuality.includes(ItemTableData.getData(crop)?.quality ?? 0)
+
+/** The crops of which the player has seeds. */
+export const cropsToPlant = (): number[] =>
+  Object.values(FarmCropTableData.parseAllData())
+    .map(({ id }) => id)
+    .filter(id => VOItemControl.getInstance().getCountByStaticId(id))
