@@ -249,6 +249,17 @@ describe('for what is in the bag', () => {
       await changeOf(GOLD, async () => SendMall.__cs__p_role_receivetimeboxprize({ positionID: 1 })),
     ).toBe(0)
   })
+
+  test('the shop opens at the gift for which it calls, however far down that is', async () => {
+    await goTo(Row.daily)
+    await game.taps('ware_place_101')
+    openMall()
+    await game.taps('gift_814601 > btn_buy')
+    await closeRewards('20')
+    // Its chest opens by itself.
+    await game.taps('btn_skip')
+    await closeRewards()
+  })
 })
 
 describe('for money', () => {

@@ -23,7 +23,7 @@ import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { MallTab, mallOnStage } from './mallTabs'
 import { openMonthCards } from './mallWays'
-import { isTabOpen, tabRedPoints } from './redPoints'
+import { firstRowOf, isTabOpen, tabRedPoints } from './redPoints'
 import { mallScenes } from './scenes'
 import { showLines } from './shelves/lines'
 import { shelves } from './shelves/shelves'
@@ -150,7 +150,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
 
   private select(tab: number, rowID: number): void {
     this.m_btn_selected = tab
-    this.m_jump_type = rowID
+    this.m_jump_type = rowID || firstRowOf(tab)
     this.redraw()
   }
 

@@ -14,6 +14,7 @@ import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
 /** Client type of the events whose packs stand in the shop. */
 export const MALL_GIFTS = 15
+const TOP = 0
 /** The function that opens the tab of skins. */
 export const SKIN_SHOP = 1053
 
@@ -38,12 +39,21 @@ export function isShelfOpen(rowID: number): boolean {
   return !!row && isTabOpen(row.tab) && MallClientTableDataUtils.getVecMall(row.tab).includes(row)
 }
 
+/** What is to be had on the general tab, from the top: the row of its shelf, and whether it waits. */
+const gifts: readonly (readonly [rowID: number, isDue: () => boolean])[] = [
+  [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
+  [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
+  [2, () => game.mayRecharge() && hasFreeGear(MALL_GIFTS)],
+  [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
+]
+
+/** Where a tab opens: at what its red point tells of, which may lie far down. */
+export const firstRowOf = (tab: number): number =>
+  (tab === MallTab.general && gifts.find(([, isDue]) => isDue())?.[0]) || TOP
+
 /** Whether something is to be had on a tab. */
 export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>> = {
-  [MallTab.general]: () =>
-    VoRandShopControl.getInstance().hasFreeGoods ||
-    VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0) ||
-    (game.mayRecharge() && (hasFreeGear(MALL_GIFTS) || VoNewMonthCardControl.getInstance().hasPrizeToTake)),
+  [MallTab.general]: () => gifts.some(([, isDue]) => isDue()),
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affords(isSkinDraw),
   [MallTab.gem]: () =>
     isGemTabOpen() && areGemsOpen() && VoLuckDrawControl.getInstance().affords(type => type === GEM_DRAW),
