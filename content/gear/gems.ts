@@ -7,11 +7,11 @@ export interface Gem extends Worn {
   readonly playerSkill: number
 }
 
-const gem = (id: number, drawing: string, skill: { id: number }): Gem => ({
+const gem = (id: number, drawing: string, skill: { id: number }, attack = 0.05): Gem => ({
   id,
   drawing,
   playerSkill: skill.id,
-  attr: ofAttack(0.05),
+  attr: ofAttack(attack),
   effects: [],
 })
 
@@ -19,6 +19,7 @@ export const gems = {
   tide: gem(817801, 'water-wave', skills.kraken),
   ember: gem(817802, 'large-orange-diamond', skills.offering),
   jade: gem(817803, 'green-heart', skills.envy),
-  time: gem(817804, 'large-blue-diamond', skills.truce),
+  // Its skill helps the rival as much, so its attack must make up for the skill that a player gives up.
+  time: gem(817804, 'large-blue-diamond', skills.truce, 0.35),
   rose: gem(817805, 'rose', skills.kiss),
 }

@@ -69,6 +69,7 @@ export default {
   dawnEnergy: runes.dawn.effects[0].p1,
   dawnCrit: runes.dawn.attributes[0].paramAbs,
   gemAttack: attackOf(gems.tide),
+  timeAttack: attackOf(gems.time),
   // What heroes wear.
   drumChance: equipment.drum.effects[0].p1,
   trophyChance: equipment.trophy.effects[0].p1,
