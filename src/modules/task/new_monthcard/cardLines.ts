@@ -62,7 +62,12 @@ function monthlyLines(card: MonthlyCard): Line[] {
 function rightsText(card: MonthlyCard): string {
   const rights = VoNewMonthCardControl.getInstance().getMotnCardTabDataByType(card)
   return card === CardType.luxury
-    ? word('mall_card_luxury_info', rights?.randShopAddRefreshNum, rights?.cooperationGivePrizeNum)
+    ? word(
+        'mall_card_luxury_info',
+        settingOf('time_lock_box_luxury_month_card_waiting_queue'),
+        rights?.randShopAddRefreshNum,
+        rights?.cooperationGivePrizeNum,
+      )
     : word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
 }
 
