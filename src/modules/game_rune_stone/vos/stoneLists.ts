@@ -51,7 +51,7 @@ export function getRunesByCondition(arrayID: number, part = 0, school = 0): Ston
     )
 }
 
-/** The stones that make whole composites. `keepsBest` leaves one copy of the best of each kind out. */
+/** The stones that make whole composites. `keepsBest` leaves out one copy of the best of each type: they can lie side by side. */
 export function checkCanCompound(arrayID: number, keepsBest: boolean): Stones[] {
   const usable = heldStones(arrayID).filter(
     ({ item }) => !item.serverData.lock && item.baseData.quality < TOP_QUALITY,
@@ -59,9 +59,7 @@ export function checkCanCompound(arrayID: number, keepsBest: boolean): Stones[] 
   const isBest = ({ row }: Stones): boolean =>
     !usable.some(
       ({ row: other }) =>
-        other.slotType === row.slotType &&
-        other.wordType === row.wordType &&
-        qualityOf(other.id) > qualityOf(row.id),
+        other.slotType === row.slotType && other.type === row.type && qualityOf(other.id) > qualityOf(row.id),
     )
   const spare = usable.map(stones => {
     const isKept = stones.item.inBattleArray !== Inlaid.nowhere || (keepsBest && isBest(stones))
