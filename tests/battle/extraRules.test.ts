@@ -1,8 +1,9 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { SceneBuff } from '../../content/events/arenas'
 import { rows } from '../../content/rows'
 import { heroes } from '../../content/skeletons/heroes'
 import { monsters } from '../../content/skeletons/monsters'
+import { reportKill } from '../../src/modules/battle/base/actions/reportKill'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../src/modules/battle/base/buff/PvePositionBuffControl'
@@ -13,11 +14,14 @@ import {
 import { VOPveExtSkillControl } from '../../src/modules/battle/base/ext_skill/VOPveExtSkillControl'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { CAMPS, Camp, NetMod, Side } from '../../src/modules/battle/base/kinds'
+import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveMythicPlusSkillControl } from '../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
 import { VOPveSceneBuffControl } from '../../src/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { mythicHud } from '../../src/modules/battle/battle_mythic_plus/vos/mythicHud'
+import { VOMythicPlusKeyTaskControl } from '../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusKeyTaskControl'
 import { VOMythicPlusTaskControl } from '../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusTaskControl'
 import { PTCL_T_Reconnect_Buff_Struct } from '../../src/modules/protocol/fight'
 import { CSVPveBuffData, CSVSkillTableData, SceneBuffDetailTableData } from '../../src/staticdata/skills'
@@ -204,6 +208,18 @@ test.each([Side.home, Side.away])('a mythic boss comes to whoever has called it 
   summons.setKills(Camp.own, summons.tasksOf(Camp.own)[0].taskMaxValue)
   summons.summonBoss()
   expect(CAMPS.map(camp => PveMonsterControl.getInstance().getMonsterNumVector(camp).length)).toEqual([1, 0])
+})
+
+test("all kills count for the key's tasks in sight, also while two bosses wait to be called", () => {
+  const mythicKey = { keyID: 1, keyLevel: 1 }
+  startBattle({ fightType: FightType.mythicPlus, homeaway: Side.home, mythicKey, mythicMap: 1 })
+  const seen: number[] = []
+  vi.spyOn(mythicHud, 'updateTasks').mockImplementation(() => {
+    seen.push(VOMythicPlusKeyTaskControl.getInstance().t_mythicKeyTask[0].taskValue)
+  })
+  for (const camp of CAMPS) VOMythicPlusTaskControl.getInstance().setKills(camp, 1000)
+  for (const gid of [1, 2]) reportKill(Camp.own, MonsterType.normal, gid)
+  expect(seen).toEqual([1, 2])
 })
 
 test.each([false, true])("a partner's mythic skill is cast here only once they have left (%s)", isAway => {

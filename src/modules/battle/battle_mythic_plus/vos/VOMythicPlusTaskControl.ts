@@ -59,7 +59,6 @@ export class VOMythicPlusTaskControl {
     playerOf(camp).mythicKillNum = kills
     for (const task of this.inState(camp, SummonState.open))
       if (task.taskMaxValue <= kills) task.taskState = SummonState.reached
-    mythicHud.updateTasks()
   }
 
   getSummonIndexMin(camp: number): SummonTask | undefined {

@@ -10,6 +10,7 @@ import { effectRecord, sendEffects } from '../../base/skilleffect/effectRecords'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { VOBattlePveFigthControl } from '../../battle_pve/vos/VOBattlePveFigthControl'
 import { MythicClock } from './MythicClock'
+import { mythicHud } from './mythicHud'
 import { VOMythicPlusTaskControl } from './VOMythicPlusTaskControl'
 import { VOPveMythicPlusKeyControl } from './VOPveMythicPlusKeyControl'
 
@@ -53,6 +54,8 @@ extras.monsterPassDeductTime = camp => {
 extras.addMythicKill = () => {
   if (!key().row) return
   summons().addBattleMythicKillNum()
+  // The key's tasks go on where no further boss is earned.
+  mythicHud.updateTasks()
   clock().checkEnd()
 }
 extras.fightTime = () => {
@@ -70,7 +73,10 @@ effectRecordHooks.releaseSceneSkill = (id, time) => skills().noticeReleaseSceneS
 effectRecordHooks.deductMythicTime = () => {
   if (key().row) clock().monsterPassDeductTime()
 }
-effectRecordHooks.setMythicKills = (camp, kills) => summons().setKills(camp, kills)
+effectRecordHooks.setMythicKills = (camp, kills) => {
+  summons().setKills(camp, kills)
+  mythicHud.updateTasks()
+}
 effectRecordHooks.summonMythicBoss = (taskIndex, state) =>
   summons().updataTaskState(Camp.other, taskIndex, state)
 
