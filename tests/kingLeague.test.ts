@@ -93,6 +93,13 @@ test('nobody falls out of a tier, and from the high dans on that is explained', 
   expect(careerOf(role).level).toBe(25)
 })
 
+test('whoever has taken all win prizes is called to the reset that brings them back', async () => {
+  expect(await game.sees('btn_zone > img_point')).toBe(false)
+  Object.assign(careerOf(role).run, { wins: 20, taken: [1, 2, 4, 6, 8, 12, 20] })
+  tellKingLeague(role)
+  await game.see('btn_zone > img_point')
+})
+
 test('the gate tells the last match of the day, and the settling', async () => {
   todayOf(role).matches = 15
   tellKingLeague(role)

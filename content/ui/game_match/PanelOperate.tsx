@@ -24,8 +24,8 @@ export const PanelOperate = component(
       <Note
         name="txt_card"
         sample={[
-          '豪华月卡：每天多2次奖励，一局可领多份',
-          'Luxury card: 2 more rewards a day, and several for one battle',
+          '豪华月卡：每天可用钻石多领2份奖励，一局可领多份',
+          'Luxury card: 2 more rewards a day for diamonds, several in one battle',
         ]}
         size={20}
         grow={1}

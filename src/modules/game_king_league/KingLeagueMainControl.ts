@@ -79,6 +79,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     for (const way of [this.view.m_btn_choose_hero, this.view.m_click_team])
       way.onClick(this, this.chooseHeroes)
     this.view.m_btn_refresh.onClick(this, this.askToReset)
+    this.redPoint(this.view.m_btn_refresh, () => this.store.wantsReset)
     this.view.m_btn_climb.onClick(this, () => this.turnTo(KingLeagueMainNewControl.getInstance()))
     // The build leaves out what follows.
     if (!import.meta.env.DEV) return

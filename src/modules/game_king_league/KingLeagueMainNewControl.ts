@@ -30,6 +30,7 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
     view.m_item_dan.onClick(this, () => KingLeagueDanInfoControl.getInstance().scene.showScene())
     view.m_btn_history.onClick(this, () => KingLeagueHistoryControl.getInstance().scene.showScene())
     view.m_btn_zone.onClick(this, () => this.turnTo(KingLeagueMainControl.getInstance()))
+    this.redPoint(view.m_btn_zone, () => this.store.wantsReset)
   }
 
   protected drawLeague(row: KingsLeagueTableData): void {

@@ -206,6 +206,12 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     return this.rewardlist.filter(({ state }) => state === StepState.earned).length
   }
 
+  /** All win prizes are taken, and a reset would bring them back. */
+  get wantsReset(): boolean {
+    const areAllTaken = this.winPrize?.state === StepState.taken
+    return areAllTaken && this.role.data.resetNum > 0 && !this.checkTimeAndTeam()
+  }
+
   get hasDanPrize(): boolean {
     return VOTaskControl.getInstance()
       .getTaskListByShowType(DAN_TASKS)
