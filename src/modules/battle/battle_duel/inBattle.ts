@@ -1,3 +1,4 @@
+import { timer } from '@/engine/Timer'
 import { UI_ItemDuelPlayerInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { HuntingMatchResultControl } from '@/modules/game_hunting_match/result/HuntingMatchResultControl'
 import { FightType } from '../base/fightTypes'
@@ -13,6 +14,8 @@ const block: CoopBlock<UI_ItemDuelPlayerInfo> = {
   view: UI_ItemDuelPlayerInfo,
   shown(view) {
     spirit = new DuelPlayerBlock(view)
+    // The round opens right after, and with it the spirit has its values.
+    timer.atFrameEnd(spirit, spirit.updataDuelPlayer)
   },
   hidden() {
     spirit?.dispose()
