@@ -49,12 +49,18 @@ function heroIn(role: Role, squad: number, { heroID, bOwn }: Slot): MatchHero | 
   return borrowed && { ...asMatchHero(borrowed), bonus: summed(bonusForAll(role, squad), borrowed.bonus) }
 }
 
-/** A borrowed hero that has gone home leaves its slot empty. */
-export const squadOf = (role: Role, squad: number) =>
-  (squads(role)[squad] ?? usualSquad(role)).flatMap(slot => {
-    const hero = heroIn(role, squad, slot)
-    return hero ? { ...slot, hero } : []
+/** One of the usual line-up stands in for a borrowed hero that has gone home. */
+export function squadOf(role: Role, squad: number) {
+  const slots = squads(role)[squad] ?? usualSquad(role)
+  const spare = usualSquad(role).filter(
+    usual => !slots.some(({ heroID, bOwn }) => bOwn && heroID === usual.heroID),
+  )
+  return slots.flatMap(slot => {
+    const filled = heroIn(role, squad, slot) ? slot : { ...spare.shift()!, at: slot.at }
+    const hero = heroIn(role, squad, filled)
+    return hero ? { ...filled, hero } : []
   })
+}
 
 export function squadFighter(role: Role, squad: number): Fighter {
   const slots = squadOf(role, squad)

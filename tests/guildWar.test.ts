@@ -167,7 +167,9 @@ test('a reset asks first, frees the squads and sends the borrowed hero home', as
   await player.confirm('ViewAlert')
   await ann.see(word('union_war_reset_hero_home'))
   await ann.see(word('txt_union_war_challenge_num', 3, 3))
-  expect([warEffort(role).usedSquads, squadOf(role, 11).length]).toEqual([[], 4])
+  expect(warEffort(role).usedSquads).toEqual([])
+  // One of the player's own stands in for it.
+  expect(squadOf(role, 11).map(({ bOwn }) => bOwn)).toEqual([true, true, true, true, true])
   // A page that still shows it loses nothing else.
   const [own] = heroesOf(role)
   const slots = [lent, own.id].map(heroID => ({ bOwn: heroID !== lent, heroData: { heroID } }))
