@@ -43,7 +43,7 @@ test('a new role is not greeted; a new grade is celebrated once, with the heroes
   expect(await game.sees('ViewSeasonInfo')).toBe(false)
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 350)
   await comeHome()
-  await game.see('ViewStatueChange', '可收集的新英雄')
+  await game.see('ViewStatueChange', '从此可收集的英雄')
   expect(await game.sees('btn_flaunt')).toBe(false)
   await game.taps('ViewStatueChange > loader_myth', 'ViewCommonShowHeros > loader_hero')
   await game.see('ViewHeroCultivateNewInfo')
@@ -124,6 +124,7 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
       await game.taps('list_task > btn_receive#0')
       await takeRewards()
     }
+    await game.see('tab_recharge > img_point')
     await game.taps('btn_reset')
   }
   await takeAllAndReset()

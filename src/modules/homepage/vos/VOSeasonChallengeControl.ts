@@ -69,8 +69,12 @@ export class VOSeasonChallengeControl {
     return tasks.length > 0 && tasks.every(isTaken)
   }
 
+  /** Top-up tasks that are all taken call to be begun again: what was paid beyond them counts only then. */
   getTaskDataRedPoint(showType: number): boolean {
-    return this.getVoSeasonChallengeTaskData(showType).some(task => task.state === TaskState.finished)
+    const hasPrize = this.getVoSeasonChallengeTaskData(showType).some(
+      task => task.state === TaskState.finished,
+    )
+    return hasPrize || (showType === SeasonTask.recharge && this.isAllTaskGet(showType))
   }
 
   /** Once a day, until the packs have been looked at. */
@@ -87,8 +91,8 @@ export class VOSeasonChallengeControl {
   }
 
   getSeasonChallengeAllRedPoint(): boolean {
-    const hasPrize = Object.values(SeasonTask).some(showType => this.getTaskDataRedPoint(showType))
-    return this.isOpen && (hasPrize || this.checkEveryGiftFirstRedPoint())
+    const hasNews = Object.values(SeasonTask).some(showType => this.getTaskDataRedPoint(showType))
+    return this.isOpen && (hasNews || this.checkEveryGiftFirstRedPoint())
   }
 }
 
