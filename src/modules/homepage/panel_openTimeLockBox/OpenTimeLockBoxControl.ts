@@ -15,7 +15,7 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
-import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
+import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { homeScenes } from '../scenes'
@@ -105,8 +105,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
     // A key also buys a golden chest: for a wait that a few diamonds end, it would be wasted.
-    const { unlockTime = 0 } = ItemBoxTableData.getData(box.boxID) ?? {}
-    view.m_btn_key.visible = unlockTime >= setting('time_lock_box_key_seconds')
+    view.m_btn_key.visible = left > setting('time_lock_box_key_seconds') / 2
     timer.once(1000, this, this.redraw)
   }
 
