@@ -7,12 +7,14 @@ import {
 } from '@/staticdata/activityRecharges'
 import { ExchangeTableData } from '@/staticdata/events'
 import { RandRechargeTableData } from '@/staticdata/funds'
+import { ItemHeroLevelTableData } from '@/staticdata/heroes'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowOf, rowsOf } from '../server/tables'
 import { allActivities, allEvents } from './allEvents'
 import { giftWeeks } from './events/dayGifts'
+import heroWeeks, { growth } from './events/newHero'
 import { worthOf } from './worth'
 
 /** Worth is given in whole yuan, so it is asked for a great many. */
@@ -120,4 +122,26 @@ test('no step of a pass gives more for nothing than to who has bought it', () =>
     })),
   ]
   expect(steps.filter(({ free, paid }) => centsOf(paid) < 0.8 * centsOf(free))).toEqual([])
+})
+
+test("who begins with a hero in the hero's week can reach all of its stages", () => {
+  for (const { id, param1: hero = 0, parts = [] } of heroWeeks) {
+    if (!hero) continue
+    const cardsIn = (drops: readonly Drop[]): number =>
+      drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === hero ? dropNum : 0), 0)
+    const cardsFor = (level: number): number =>
+      rowsOf(ItemHeroLevelTableData)
+        .filter(row => row.heroID === hero && row.heroLevel < level)
+        .reduce((sum, { needCount }) => sum + needCount, 1)
+    let cards = parts
+      .flatMap(({ tasks = [], goods = [] }) => [
+        ...tasks.map(({ prize = [] }) => cardsIn(prize)),
+        ...goods.map(({ goods, total = 0 }) => total * cardsIn([goods])),
+      ])
+      .reduce((sum, each) => sum + each, 0)
+    for (const { level, prize, paid } of growth.get(id + 1)!) {
+      if (level) expect(cards, `${id}: level ${level}`).toBeGreaterThanOrEqual(cardsFor(level))
+      cards += cardsIn([prize]) + (paid?.times ?? 1) * cardsIn(paid?.prize ?? [])
+    }
+  }
 })

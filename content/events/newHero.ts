@@ -58,10 +58,10 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
       growthPage(id, clientType, [
         { prize: tokens(20), paid: pack(6, 1) },
         { hero, level: 2, prize: gold(2000), paid: pack(30, 3, 2) },
-        { hero, level: 4, prize: tokens(40) },
-        { hero, level: 6, prize: diamonds(100), paid: pack(68, 7) },
-        { hero, level: 8, prize: item(hero, 1), paid: pack(128, 14) },
-        { hero, level: 10, prize: item(RandomChest.legend) },
+        { hero, level: 3, prize: tokens(40) },
+        { hero, level: 4, prize: diamonds(100), paid: pack(68, 7) },
+        { hero, level: 5, prize: item(hero, 1), paid: pack(128, 14) },
+        { hero, level: 6, prize: item(RandomChest.legend) },
       ]),
       {
         id: id + 2,
@@ -82,7 +82,7 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
         goods: [
           { id: 1, goods: item(hero, 1), price: tokens(100), total: 5, icon: WANTED },
           { id: 2, goods: item(RandomChest.epicChoice), price: tokens(50), total: 2 },
-          { id: 3, goods: rainbows(5), price: tokens(30), total: 3 },
+          { id: 3, goods: rainbows(10), price: tokens(30), total: 3 },
           { id: 4, goods: diamonds(20), price: tokens(10), daily: 2 },
           { id: 5, goods: gold(300), price: tokens(5) },
         ],

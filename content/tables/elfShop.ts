@@ -15,18 +15,18 @@ const LEVEL_EXP = [0, 30, 80, 150, 250]
 
 /** Shop, goods and costs. */
 const WARES: readonly (readonly [number, Drop, ...Drop[]])[] = [
-  [recommended, item(Chest.golden), magic(80), apples(10)],
+  [recommended, item(Chest.golden), magic(60), apples(10)],
   [recommended, item(Chest.magic), magic(150), apples(25)],
-  [recommended, rainbows(30), magic(100), apples(15)],
+  [recommended, rainbows(60), magic(100), apples(15)],
   [normal, gold(500), magic(10)],
   [normal, gold(2000), magic(35)],
   [normal, diamonds(20), apples(4)],
-  [normal, diamonds(60), magic(30), apples(6)],
+  [normal, diamonds(100), magic(30), apples(6)],
   [normal, stones(10), magic(15)],
   [normal, stones(30), magic(20), apples(4)],
-  [normal, scrolls(3), magic(20)],
+  [normal, scrolls(5), magic(20)],
   [normal, rainbows(5), apples(6)],
-  [normal, item(Chest.wooden), magic(15)],
+  [normal, item(Chest.wooden), magic(8)],
   [normal, item(Chest.silver), magic(30), apples(3)],
 ]
 
