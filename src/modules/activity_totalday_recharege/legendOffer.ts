@@ -33,7 +33,8 @@ export function showChosenHero(view: UI_ItemChosenHero, chosen: ChosenHero): voi
     button.setClick(view, () => chooseHero(chosen))
   if (!hero) return
   showCard(view.m_item_card, hero)
-  view.m_item_card.setClick(view, () => openHeroInfo(hero, HeroEntry.preview))
+  // Its level may be what the event asks for, so the player's own can be raised there.
+  view.m_item_card.setClick(view, () => openHeroInfo(hero, hero.isMe ? HeroEntry.own : HeroEntry.preview))
 }
 
 export interface LegendOffer extends ChosenHero {
