@@ -2,7 +2,7 @@ import type { HeroName } from './heroes'
 
 // What a hero's page tells of its strength among heroes of its level. Rare ones are not stronger, and most are an A.
 
-const Rate = { B: 2, A: 3, S: 4 } as const
+export const Rate = { B: 2, A: 3, S: 4 } as const
 
 interface Standouts {
   readonly strong: readonly HeroName[]

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ActivityHonorSailHeroRecommendTableData } from '@/staticdata/activityMatches'
 import {
   ActivityAccumulateRechargeRankListPrizeTableData,
   ActivityRechargeExpRewardTableData,
@@ -7,7 +8,7 @@ import {
 } from '@/staticdata/activityRecharges'
 import { ExchangeTableData } from '@/staticdata/events'
 import { RandRechargeTableData } from '@/staticdata/funds'
-import { ItemHeroLevelTableData } from '@/staticdata/heroes'
+import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
@@ -15,6 +16,7 @@ import { rowOf, rowsOf } from '../server/tables'
 import { allActivities, allEvents } from './allEvents'
 import { giftWeeks } from './events/dayGifts'
 import heroWeeks, { growth } from './events/newHero'
+import { Rate } from './heroRatings'
 import { worthOf } from './worth'
 
 /** Worth is given in whole yuan, so it is asked for a great many. */
@@ -144,4 +146,12 @@ test("who begins with a hero in the hero's week can reach all of its stages", ()
       cards += cardsIn([prize]) + (paid?.times ?? 1) * cardsIn(paid?.prize ?? [])
     }
   }
+})
+
+test('the top picks are heroes that stand out', () => {
+  const usual = rowsOf(ActivityHonorSailHeroRecommendTableData).filter(({ heroID }) => {
+    const { ratePVE, ratePVP } = rowOf(ItemHeroTableData, heroID)!
+    return Math.max(ratePVE, ratePVP) < Rate.S
+  })
+  expect(usual.map(({ heroTital }) => heroTital)).toEqual([])
 })

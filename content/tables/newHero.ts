@@ -4,6 +4,7 @@ import {
   ActivityStageRewardTableData,
 } from '../../src/staticdata/activityStages'
 import { growth } from '../events/newHero'
+import { allHeroes, type HeroName } from '../heroes'
 import { rows } from '../rows'
 import { products } from '../shop'
 import type { WordKey } from '../words'
@@ -61,18 +62,25 @@ export const stageProducts = products(
   }),
 )
 
-/** By type: heroes that deal damage, that help the others, and that hinder the monsters or the rival. */
-const RECOMMENDED = { 1: [140047, 140026, 115, 140043], 2: [106, 140014, 140049], 3: [116, 140023, 140039] }
+/** Heroes that `heroRatings.ts` calls strong: who deal damage, who help the others, and who hinder the monsters. */
+const RECOMMENDED: Record<number, readonly HeroName[]> = {
+  1: ['panda', 'hunter', 'mech', 'statue'],
+  2: ['princess', 'sprout', 'captain'],
+  3: ['penguin', 'lich', 'reaper'],
+}
 
 export const recommendedRows = rows(
   ActivityHonorSailHeroRecommendTableData,
   Object.entries(RECOMMENDED).flatMap(([type, heroes]) =>
-    heroes.map(heroID => ({
-      groupID: 1,
-      type: Number(type),
-      heroID,
-      heroTital: `hero_name_${heroID}` as WordKey,
-      heroInfo: `hero_info_${heroID}` as WordKey,
-    })),
+    heroes.map(name => {
+      const { id } = allHeroes.find(hero => hero.name === name)!
+      return {
+        groupID: 1,
+        type: Number(type),
+        heroID: id,
+        heroTital: `hero_name_${id}` as WordKey,
+        heroInfo: `hero_info_${id}` as WordKey,
+      }
+    }),
   ),
 )
