@@ -23,7 +23,10 @@ export const item_equipStrengthen = button(
       on={{ state: { 'no hero': { grayed: true } } }}
     />
     <column grow={1} gap={8}>
-      <Heading name="txt_level" sample="Fire Wizard Lv.12" height={38} />
+      <row gap={8} height={38} align="stretch">
+        <Heading name="txt_name" sample="Fire Wizard" grow={1} />
+        <Note name="txt_level" sample="Relics Lv.12" align="right" width={130} />
+      </row>
       <stack height={38} align="stretch">
         <row gap={6} show={{ state: 'collecting' }}>
           <loader name="loader_icon" width={36} height={36} sample={icon('diamond-with-a-dot', 36)} />

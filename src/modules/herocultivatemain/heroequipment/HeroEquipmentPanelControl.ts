@@ -37,7 +37,9 @@ function showEquipStrengthen(cell: UI_item_equipStrengthen, record: VOEquipmentD
   const [cost] = relic.m_attrLevelUpLevTab.cost
   cell.name = `relics_${record.m_heroID}`
   cell.m_loader_hero.url = hero?.getHeroIcon() ?? ''
-  cell.m_txt_level.text = `${hero?.getName()} · ${word('common_level', record.m_totalLevel)}`
+  cell.m_txt_name.text = hero?.getName() ?? ''
+  // By itself it would be taken for the hero's own level, of which the next relic may need more.
+  cell.m_txt_level.text = `${word('relic_tab')} ${word('common_level', record.m_totalLevel)}`
   cell.m_equip_loader.url = ItemTableData.getData(relic.m_equipID)?.icon_small ?? ''
   cell.m_loader_icon.url = ItemTableData.getData(cost?.dropID ?? 0)?.icon_small ?? ''
   if (cost)
