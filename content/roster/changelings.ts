@@ -122,7 +122,7 @@ export const changelings = {
         `On arrival, and when one of them merges, rages for ${secondsOf(frenzy)} s: area hits, ${valueIn(haste)}% faster. +${valueIn(onArena)}% attack on a fire square.`,
       )
       awakens(k, trade, () => {
-        const scar = k.buff(stronger(6, 0, { maxNum: 5 }))
+        const scar = k.buff(stronger(6, 0, { maxNum: 5, isSync: true }))
         const row = k.effect(EffectType.buffAtBurst, { p1: scar.id, p2: scar.maxNum })
         k.passive(row)
         k.tell(

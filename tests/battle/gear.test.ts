@@ -10,7 +10,7 @@ import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlay
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { show } from '@/modules/battle/base/seams/show'
 import { PveSkillEffectControl } from '@/modules/battle/base/skilleffect/PveSkillEffectControl'
-import { piecesOf } from '@/modules/battle/base/skilleffect/pieces'
+import { piecesOf, rebuildPiece } from '@/modules/battle/base/skilleffect/pieces'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import type { BOTower } from '@/modules/battle/base/tower/BOTower'
 import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerControl'
@@ -545,6 +545,37 @@ test('an archer who hops to another square keeps what kills and merges have brou
   PlayerActions.getInstance().act({ type: 'move', camp: 1, from: 1, to: 9 })
   pass(100)
   expect(seen()).toEqual([18, 3, taught])
+})
+
+test('who gains a star keeps what merges have brought and taught, but not what a rune gives to fewer stars', () => {
+  const finalRunes = [{ runeId: runes.sprout.id, level: 1 }]
+  const awake = [elf, heroes.drummer].map(({ id }) => ({ heroID: id, level: Awakening.second }))
+  const own = withGear(
+    { ...playerOf('1', []), heroes: awake },
+    { pveFunctions: [equipment.banner.id], finalRunes },
+  )
+  startBattle({ players: [own, playerOf('2', USUAL_DECK)] })
+  const pupil = stand(elf.id, 9, 2).voRole
+  for (const square of [4, 5]) stand(heroes.drummer.id, square, 4)
+  const untaught = pupil.m_voSkillActive.length
+  PveActionControl.getInstance().mixTower(1, 4, 5, heroes.drummer.id)
+  pass(100)
+  expect(holders(GearBuff.blessed)).toBe(1)
+  const grown = rebuildPiece(pupil, { mixLevel: 3 })!.voRole
+  const seen = [GearBuff.growth, GearBuff.blessed].map(holders)
+  expect([seen, grown.m_voSkillActive.length]).toEqual([[2, 0], untaught + 1])
+})
+
+test('a frog that hops leaves behind what its square gave it', () => {
+  const own = withGear(
+    { ...playerOf('1', []), heroes: [{ heroID: frog.id, level: Awakening.first }] },
+    { pveFunctions: [trainers.gambler.id], trainerData: attributesOf(trainers.gambler) },
+  )
+  startBattle({ players: [own, playerOf('2', USUAL_DECK)] })
+  stand(frog.id, 8)
+  const before = holders(GearBuff.favoured)
+  PlayerActions.getInstance().act({ type: 'move', camp: 1, from: 8, to: 9 })
+  expect([before, board(), holders(GearBuff.favoured)]).toEqual([1, [[frog.id, 1]], 0])
 })
 
 // biome-ignore format: a case a line

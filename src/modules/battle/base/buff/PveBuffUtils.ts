@@ -11,6 +11,7 @@ import type { AbsPveBuff } from './AbsPveBuff'
 import { BuffType } from './buffTypes'
 import type { IPveBuffable } from './IPveBuffable'
 import { PveBuffControl } from './PveBuffControl'
+import { PvePositionBuffControl } from './PvePositionBuffControl'
 
 type Entries = readonly Readonly<StructInitBuff>[]
 
@@ -58,14 +59,19 @@ export class PveBuffUtils {
   }
 
   /**
-   * What a piece keeps when it is built anew: its shields, and what others of its camp have given it for good.
-   * `withEarned`: also what it has earned itself, for one that only changes its place.
+   * What a piece keeps that is about to be built anew: its shields, and what it has earned or others of its camp have
+   * given it for good. What goes by its stars or its square isn't among that, and the square takes its own back.
    */
-  static giftsOn(tower: VOTower, withEarned = false): Gift[] {
+  static takeGifts(tower: VOTower): readonly Gift[] {
+    PvePositionBuffControl.getInstance().removeTowerBuff(tower)
+    return PveBuffUtils.giftsOn(tower)
+  }
+
+  private static giftsOn(tower: VOTower): Gift[] {
     const isGift = ({ isEndless, type, source, csvPveBuffData }: AbsPveBuff): boolean => {
       if (!isEndless || !PveRoleUtils.isTower(source) || source.campId !== tower.campId) return false
       const { effectType, isSync } = csvPveBuffData
-      return type === BuffType.shield || (!effectType && (source !== tower || (withEarned && isSync)))
+      return type === BuffType.shield || (!effectType && (source !== tower || isSync))
     }
     return PveBuffControl.getInstance()
       .getAllBuffByTarget(objectOf(tower))
@@ -74,9 +80,9 @@ export class PveBuffUtils {
   }
 
   /** Gives the new piece what it hasn't got again by itself, and tells what that was. */
-  static handOn(gifts: readonly Gift[], tower: VOTower, withEarned = false): readonly Gift[] {
+  static handOn(gifts: readonly Gift[], tower: VOTower): readonly Gift[] {
     if (!gifts.length) return gifts
-    const present = PveBuffUtils.giftsOn(tower, withEarned).map(({ buffId }) => buffId)
+    const present = PveBuffUtils.giftsOn(tower).map(({ buffId }) => buffId)
     const lacking = gifts.filter(({ buffId }) => {
       const at = present.indexOf(buffId)
       if (at >= 0) present.splice(at, 1)

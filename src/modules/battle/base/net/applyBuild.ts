@@ -10,6 +10,7 @@ import type { BOTower } from '../tower/BOTower'
 import { planTower, restoreVOTower, type TowerPlan } from '../tower/building'
 import { checkAverageMixLvSoon } from '../tower/heroChecks'
 import { type BuildOptions, PveTowerControl } from '../tower/PveTowerControl'
+import { VOPveControl } from '../vos/VOPveControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VOTower } from '../vos/VOTower'
 
@@ -22,7 +23,7 @@ export function applyBuild(data: VORandomTowerData, extra?: BuildExtra | null): 
   return plan && buildInPlace(plan, data.seed, extra, true)
 }
 
-/** `staysItself`: a hero that is built anew is the same piece. It keeps its gifts, and has not waited in vain for its rare skills. */
+/** `staysItself`: a hero that is built anew is the same piece. It keeps its gifts and lessons, and has not waited in vain for its rare skills. */
 export function buildInPlace(
   plan: TowerPlan,
   seed: number,
@@ -34,7 +35,7 @@ export function buildInPlace(
   const old = towers.getVOTowerByPositionAndCamp(camp, index)
   const former = staysItself && old?.heroID === plan.hero.heroID ? old : undefined
   const waited = former ? rareClocksOf(former) : []
-  const gifts = former ? PveBuffUtils.giftsOn(former) : []
+  const gifts = former ? PveBuffUtils.takeGifts(former) : []
   if (old) {
     dropFromHand(old)
     if (extra?.action !== BuildAction.turnInto) run(old, [EffectType.displaced])
@@ -44,11 +45,21 @@ export function buildInPlace(
   if (!tower) return undefined
   if (extra) applyExtra(tower, extra)
   PveBuffUtils.handOn(gifts, tower.voRole)
+  if (former) keepLessons(tower, former)
   if (camp === Camp.own) hud.addBuildTowerInfo(tower)
   if (extra?.action !== BuildAction.rebuild) checkAverageMixLvSoon(camp)
   if (old) inheritCounts(tower.voRole, old)
   for (const { id, passed } of waited) tower.getSkillRefreshByID(id)?.setTowerCDSkillPass(passed)
   return tower
+}
+
+/** The skills that a merge of the drummer has taught the former piece, who is the same. */
+export function keepLessons(tower: BOTower, { campId, m_voSkillActive: known }: VOTower): void {
+  const type = EffectType.buffAfterMerges
+  const teacher = VOPveControl.getInstance().getPlayerInfoByCamp(campId).getBattleHeroBySkillEffect(type)
+  for (const { structIntVec, structIntVec_ext } of teacher?.skillEffectMapGroup.get(type) ?? [])
+    for (const id of [...structIntVec, ...structIntVec_ext])
+      if (known.some(({ skillId }) => skillId === id)) tower.addSkillByID(id)
 }
 
 const rareClocksOf = ({ gid }: VOTower) =>

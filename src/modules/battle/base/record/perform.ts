@@ -5,6 +5,7 @@ import { BattleState, NetMod } from '../kinds'
 import { PveLiveItemControl } from '../liveitem/PveLiveItemControl'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMythicPlusSkillControl } from '../mythicPlusSkill/PveMythicPlusSkillControl'
+import { keepLessons } from '../net/applyBuild'
 import { PveActionControl } from '../PveActionControl'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
@@ -123,16 +124,15 @@ function deploy(camp: number, heroId: number, index: number): void {
 function move(tower: VOTower | undefined, to: number): void {
   if (!tower || !canMove(tower, to)) return
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
-  const gifts = PveBuffUtils.giftsOn(tower, true)
+  const gifts = PveBuffUtils.takeGifts(tower)
   const actions = PveActionControl.getInstance()
   const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
   actions.removeTower(camp, [m_voTowerPosition.index], camp)
   const moved = actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
   if (!moved) return
   goOnCounting(moved.voRole, tower)
-  for (const { skillId } of tower.m_voSkillActive)
-    if (!moved.getSkillRefreshByID(skillId)) moved.addSkillByID(skillId)
-  const kept = PveBuffUtils.handOn(gifts, moved.voRole, true)
+  keepLessons(moved, tower)
+  const kept = PveBuffUtils.handOn(gifts, moved.voRole)
   sendEffects(camp, ...kept.map(({ buffId, source }) => buffRecord([buffId], moved.voRole, source)))
 }
 

@@ -4,12 +4,15 @@ import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
-/** A new piece of merge level p2 to p3 gets the buff p1. It answers 0, so that every rune is asked. */
+/**
+ * A new piece of merge level p2 to p3 gets the buff p1. Once that no longer fits, the piece
+ * hasn't got it: it is the rune's gift, and not its own. It answers 0, so that every rune is asked.
+ */
 export class PveSkillEffectRuneDamageAdd extends AbsRowEffect {
   check(): number {
     const { p1, p2, p3 } = this.row
     const piece = this.extData as VOTower
-    if (piece.mixData.level >= p2 && piece.mixData.level <= p3) giveBuffs(piece, [p1])
+    if (piece.mixData.level >= p2 && piece.mixData.level <= p3) giveBuffs(piece, [p1], this.source)
     return 0
   }
 }
