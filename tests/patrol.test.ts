@@ -126,6 +126,10 @@ describe('the farm', () => {
     await away(48)
     await game.see('list_land', '租期已到')
     expect(await game.sees('btn_reward')).toBe(false)
+    for (let look = 0; look < 2; look++) {
+      await game.taps('btn_land#4', 'ViewFarmLease > btn_close')
+      await game.see('btn_remove')
+    }
     await lease()
     await away(13)
     await game.see('btn_reward')

@@ -89,7 +89,9 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
 
   private tapLand(land: VOFarmLandData): void {
     const state = stateOf(land)
-    this.openMenu(land.isHaveCrops && this.m_farmID !== land.farmlandID ? land.farmlandID : 0)
+    // Behind the offer of a new lease the menu stays, for who would rather root the crop out.
+    const isToOpen = this.m_farmID !== land.farmlandID || hasLapsed(land)
+    this.openMenu(land.isHaveCrops && isToOpen ? land.farmlandID : 0)
     if (state === 'locked') hint('farm_open', rowOf(land).conditionMaxScore)
     else if (state === 'to lease' || hasLapsed(land)) this.lease(land)
     else if (state === 'empty') FarmPlantingListControl.getInstance().openFarmPlantingListPanel(rowOf(land))
