@@ -1,9 +1,10 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
+import { VoHuntingMatchControl } from '@/modules/game_hunting_match/VoHuntingMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { go } from '@/modules/utils/go'
-import { coopEvent } from '../content/events/partnerModes'
+import { coopEvent, hunt } from '../content/events/partnerModes'
 import { endEvent, startEvent } from '../server/events/course'
 import { takeAll } from '../server/prizes'
 import { taskPrizes, tellTasks } from '../server/tasks'
@@ -66,4 +67,16 @@ test('co-op battles that are used up are not followed by others', async () => {
   store.event('MODE_CHANGE')
   await game.see('ViewCoopActivityMain', word('goldLeague_last_match'))
   await game.see('ViewCoopActivityMain > txt_num', `0/${daynum}`)
+})
+
+test('nor are hunts, once all further ones are bought', async () => {
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  startEvent(role, Mode.hunt, { days: 1 })
+  await new ModePlayer(game).enter(Mode.hunt)
+  await game.see('ViewHuntingMatchMain')
+  const store = VoHuntingMatchControl.getInstance()
+  Object.assign(store.getData(hunt.id), { isFull: true, matchNum: 0, adResetNum: 9, itemResetNum: 9 })
+  store.event('MODE_CHANGE')
+  await game.see('ViewHuntingMatchMain', word('goldLeague_last_match'))
 })

@@ -81,9 +81,8 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     view.m_btn_match.title = `${word('hunt_match')}（${record.matchNum}/${row.matchNum}）`
     view.m_btn_buy.visible = record.itemResetNum < row.itemNum
     view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().canReward
-    view.m_txt_renewal.text = word(
-      view.m_btn_buy.visible || view.m_btn_ad.visible ? 'hunt_renewal' : 'hunt_no_matches',
-    )
+    const usedUp = this.activity.isLastDay ? 'goldLeague_last_match' : 'hunt_no_matches'
+    view.m_txt_renewal.text = word(view.m_btn_buy.visible || view.m_btn_ad.visible ? 'hunt_renewal' : usedUp)
     showCost(view.m_btn_buy, row.itemCost[0])
     view.m_list_rank.fill(
       this.neighbours.flatMap(place => this.known.get(place) ?? []),
