@@ -22,7 +22,7 @@ export const ItemElfShelves = component(
         <ItemElfShopGoods name="ite_top_reward" />
         <stack top={-16} left={28} width={140} height={34} touchable={false}>
           <image fill src={plate('red')} />
-          <Caption text={['今日推荐', "Elf's pick"]} size={20} width={128} height={28} />
+          <Caption text={['今日推荐', "Today's pick"]} size={20} width={128} height={28} />
         </stack>
       </stack>
       <column width={356} gap={10}>

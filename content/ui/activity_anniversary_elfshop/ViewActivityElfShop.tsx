@@ -5,7 +5,7 @@ import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { homeBars } from '../theme/home'
 import { TimeLeft } from '../theme/lists'
-import { Title } from '../theme/texts'
+import { Caption, Title } from '../theme/texts'
 import { face } from './face'
 import { ItemElfShelves } from './ItemElfShelves'
 
@@ -14,10 +14,16 @@ export const ViewActivityElfShop = component(
   theme.stage,
   <column fill padding={[homeBars.top + 8, 16, homeBars.bottom + 24, 16]} gap={4}>
     <image fill src={sky('night')} />
-    <row gap={12} height={130}>
+    <row gap={12} height={150}>
       <image src={icon(face.picture, 124)} />
       <column grow={1} align="start">
         <Title text="event_10712" align={undefined} width={300} height={60} />
+        <Caption
+          text={['每天都有新货！', 'New wares every day!']}
+          align={undefined}
+          width={300}
+          height={36}
+        />
         <TimeLeft />
       </column>
       <ButtonClose name="btn_close" alignSelf="start" />
