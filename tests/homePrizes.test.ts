@@ -19,7 +19,7 @@ import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { endEvent } from '../server/events/course'
 import { rowOf } from '../server/tables'
-import { themeBoxOf } from '../server/themeBox'
+import { addMedals, themeBoxOf } from '../server/themeBox'
 import { maySell } from '../server/till'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -159,4 +159,11 @@ test('the emote that a pass brings each season is not all of its prize for who h
   SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 15, prizeLevelType: 2 })
   await game.until('the chest', () => held(RandomChest.epicChoice))
   expect(held(emotes.starStruck[0])).toBe(1)
+})
+
+test('who has reached the last level is not asked for more medals', async () => {
+  Object.assign(box(), { boxLevel: 29, boxExp: 70 })
+  addMedals(game.onServer.role, 20)
+  expect(box().boxLevel).toBe(30)
+  await game.see('item_exp', word('UI_describe_115'))
 })

@@ -19,9 +19,10 @@ const store = VoThemeBoxControl.getInstance
 export function showExperience(bar: ProgressBar, nextLevel: { text: string }): void {
   const { boxID = 0, boxLevel = 0, boxExp = 0 } = store().m_dataThemebox ?? {}
   const maxExp = Levels.getData(boxID, boxLevel)?.maxExp ?? 1
-  bar.max = maxExp
-  bar.value = boxExp
-  bar.title = boxExp >= maxExp ? word('UI_describe_115') : `${boxExp}/${maxExp}`
+  const isAtEnd = boxExp >= maxExp
+  bar.max = isAtEnd ? 1 : maxExp
+  bar.value = isAtEnd ? 1 : boxExp
+  bar.title = isAtEnd ? word('UI_describe_115') : `${boxExp}/${maxExp}`
   nextLevel.text = String(Levels.getData(boxID, boxLevel + 1)?.boxLevel ?? boxLevel)
 }
 

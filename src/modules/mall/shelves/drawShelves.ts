@@ -217,12 +217,13 @@ export const runeExtracting: Shelf = () => {
     return limitLevel <= game.level()
   }
   const send = (row: DrawPrizeTableData) => () => store.requestRuneDraw(row)
-  const ask = (): void => {
-    const lines = [word('rune_extracting_prompt', paid.cost[0].dropNum)]
+  const tell = (text: string, buttons: number, run?: () => void): void => {
     // Else a beginner would pay for what waits for weeks.
-    if (!areRunesOpen()) lines.push(word('rune_draw_early'))
-    AlertControl.getInstance().alertOnlyText(lines.join('<br>'), AlertButtons.both, send(paid))
+    const lines = areRunesOpen() ? [text] : [text, word('rune_draw_early')]
+    AlertControl.getInstance().alertOnlyText(lines.join('<br>'), buttons, run)
   }
+  const ask = (): void =>
+    tell(word('rune_extracting_prompt', paid.cost[0].dropNum), AlertButtons.both, send(paid))
   return [
     drawLine({
       key: 'runes',
@@ -240,7 +241,7 @@ export const runeExtracting: Shelf = () => {
         most: byVideo.drawNum,
         tap: () => isOpen(byVideo) && watchAd(RUNE_DRAW_AD, send(byVideo)),
       },
-      help: () => AlertControl.getInstance().alertOnlyText(info, AlertButtons.confirm),
+      help: () => tell(info, AlertButtons.confirm),
     }),
   ]
 }
