@@ -310,6 +310,11 @@ describe('a player skill', () => {
     const [before, same] = attack()
     cast()
     expect(attack()).toEqual([expect.closeTo(before * 1.4), same])
+    // Also who gains a star meanwhile, and only for the time that was left.
+    rebuildPiece(own, { mixLevel: 2 })
+    expect(holders(GearBuff.might)).toBe(1)
+    pass(8000)
+    expect(holders(GearBuff.might)).toBe(0)
   })
 
   test('is earned anew by summons', () => {

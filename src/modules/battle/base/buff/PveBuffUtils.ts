@@ -19,7 +19,11 @@ interface Gift {
   readonly buffId: number
   /** Absent: the piece itself. */
   readonly source?: VOTower
+  readonly lifetime: number
 }
+
+/** Of these it also keeps what lasts for some seconds. */
+const STRENGTH: readonly number[] = [BuffType.attackPercent, BuffType.attackSpeed]
 
 /** Who gets the buff of an entry. In a list of auras, `giver` stands for the towers of the aura. */
 const Receiver = { giver: 1, target: 2, object: 3 } as const
@@ -59,8 +63,8 @@ export class PveBuffUtils {
   }
 
   /**
-   * What a piece keeps that is about to be built anew: its shields, and what it has earned or others of its camp have
-   * given it for good. What goes by its stars or its square isn't among that, and the square takes its own back.
+   * What a piece keeps that is about to be built anew: its shields, and the strength that it has earned or that others
+   * of its camp have given it. What goes by its stars or its square isn't among that, and the square takes its own back.
    */
   static takeGifts(tower: VOTower): readonly Gift[] {
     PvePositionBuffControl.getInstance().removeTowerBuff(tower)
@@ -69,14 +73,19 @@ export class PveBuffUtils {
 
   private static giftsOn(tower: VOTower): Gift[] {
     const isGift = ({ isEndless, type, source, csvPveBuffData }: AbsPveBuff): boolean => {
-      if (!isEndless || !PveRoleUtils.isTower(source) || source.campId !== tower.campId) return false
-      const { effectType, isSync } = csvPveBuffData
-      return type === BuffType.shield || (!effectType && (source !== tower || isSync))
+      const { effectType, isSync, isDebuff } = csvPveBuffData
+      if (!PveRoleUtils.isTower(source) || source.campId !== tower.campId) return false
+      if (effectType) return type === BuffType.shield
+      return isEndless ? source !== tower || isSync : !isDebuff && STRENGTH.includes(type)
     }
     return PveBuffControl.getInstance()
       .getAllBuffByTarget(objectOf(tower))
       .filter(isGift)
-      .map(({ buffId, source }) => ({ buffId, source: source === tower ? undefined : (source as VOTower) }))
+      .map(({ buffId, lifetime, source }) => ({
+        buffId,
+        lifetime,
+        source: source === tower ? undefined : (source as VOTower),
+      }))
   }
 
   /** Gives the new piece what it hasn't got again by itself, and tells what that was. */
@@ -88,8 +97,10 @@ export class PveBuffUtils {
       if (at >= 0) present.splice(at, 1)
       return at < 0
     })
-    for (const { buffId, source = tower } of lacking)
-      PveBuffControl.getInstance().addBuff(buffId, objectOf(tower), tower, source)
+    for (const { buffId, lifetime, source = tower } of lacking) {
+      const buff = PveBuffControl.getInstance().addBuff(buffId, objectOf(tower), tower, source)
+      if (buff) buff.lifetime = lifetime
+    }
     return lacking
   }
 
