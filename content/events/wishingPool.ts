@@ -9,7 +9,8 @@ export const WISHING_POOLS = { newcomers: 854_800, usual: 854_820 }
 export const coins = (count: number) => item(WISHING_COIN, count)
 
 const packs: readonly Omit<Gear, 'id'>[] = [
-  { name: 'wish_pool_recharge_activity_watchTV_times', prize: [coins(2)] },
+  // With three wins a day, it brings whoever comes daily through two rounds.
+  { name: 'wish_pool_recharge_activity_watchTV_times', prize: [coins(3)] },
   { name: 'event_pack_small', money: 600, times: 3, prize: [coins(6), diamonds(30)] },
   { name: 'event_pack_middle', money: 1800, times: 2, prize: [coins(20), diamonds(90)] },
   { name: 'event_pack_large', money: 6800, prize: [coins(80), diamonds(340)] },

@@ -60,7 +60,7 @@ export const totalRows = rows(
       5: gold(1000),
       15: balls(3),
       30: diamonds(80),
-      50: rainbows(15),
+      40: rainbows(15),
       90: item(hero),
       150: item(hero, 2),
     }).map(([draws, prize], at) => ({ prizeID: at + 1, condTotalDrawNum: Number(draws), prizes: [prize] })),

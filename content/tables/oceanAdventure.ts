@@ -64,7 +64,7 @@ export const oceanWishes = rows(
 
 export const oceanStages = rows(
   ActivityLuckyTroupeStagePrizeTableData,
-  Object.entries({ 10: diamonds(50), 30: scrolls(5), 60: rainbows(30), 120: item(105, 1) }).map(
+  Object.entries({ 10: diamonds(50), 20: scrolls(5), 60: rainbows(30), 120: item(105, 1) }).map(
     ([count, prize], at) => ({ prizeid: at + 1, activityid: OCEAN, count: Number(count), prize: [prize] }),
   ),
 )

@@ -19,7 +19,7 @@ const bingo = {
 const pool = {
   page: 'ViewActivityWishingPoolHall',
   act: game => tap(game, 'btn_free'),
-  pays: coins(2),
+  pays: coins(3),
   isDaily: true,
 } satisfies Partial<EventLife>
 
