@@ -367,19 +367,22 @@ export const story = rows(
 
 /**
  * The helper knows two sorts of heroes: those who support, and all others. First it fills the board, then it spends on levels,
- * and it merges only where there is little room left: whoever follows it must not sit on their energy.
+ * and it merges only where there is little room left: whoever follows it must not sit on their energy. A level is worth its
+ * price only for heroes with stars enough on the board; until then another summon brings more.
  */
 const attackers = (mixLimit: number) => ({ jobID: Job.warrior, heroTatol: 2, mixLimit })
-const levelUps = (levelUpLimit: number) => [{ jobID: Job.warrior, mixLevelTatol: 3, levelUpLimit }]
+const levelUps = (levelUpLimit: number, mixLevelTatol: number) => [
+  { jobID: Job.warrior, mixLevelTatol, levelUpLimit },
+]
 const supporters = { jobID: Job.support, heroTatol: 2, mixLimit: 2 }
 
 export const helper = rows(HelperConfigTableData, [
   { id: 1, heroNum: 0, summonCondition: true },
-  { id: 2, heroNum: 8, levelUpCondition: levelUps(2), summonCondition: true },
+  { id: 2, heroNum: 8, levelUpCondition: levelUps(1, 4), summonCondition: true },
   {
     id: 3,
     heroNum: 12,
-    levelUpCondition: levelUps(3),
+    levelUpCondition: levelUps(2, 7),
     mixConditionAssist: supporters,
     mixConditionAttack: attackers(2),
     summonCondition: true,
@@ -387,7 +390,7 @@ export const helper = rows(HelperConfigTableData, [
   {
     id: 4,
     heroNum: 15,
-    levelUpCondition: levelUps(3),
+    levelUpCondition: levelUps(3, 10),
     mixConditionAssist: supporters,
     mixConditionAttack: attackers(6),
   },
