@@ -2,7 +2,8 @@ import { afterAll, expect, test } from 'vitest'
 import { VoActivityMatchGuessControl } from '@/modules/activity_match_guess/vos/VoActivityMatchGuessControl'
 import { SendActivity } from '@/modules/protocol/activity'
 import { GUESS_COIN, GUESS_TICKET, MATCH_GUESS } from '../content/events/matchGuess'
-import { countOf } from '../server/bag'
+import { item } from '../content/rows'
+import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
@@ -19,8 +20,11 @@ test('stakes on one player add up; one beyond the tickets, or on a later stage, 
   endEvent(role)
   startEvent(role, 10500)
   await game.wait(500)
+  take(role, [item(GUESS_TICKET, countOf(role, GUESS_TICKET))])
+  await tap(game, 'entrance_matchGuess', 'btn_stake', LEFT)
+  // Without tickets, the day's present comes first.
+  await takeRewards(game)
   const before = countOf(role, GUESS_TICKET)
-  await tap(game, 'entrance_matchGuess', 'btn_stake')
   const payouts: number[] = []
   for (const button of ['btn_reduce', 'btn_add']) {
     await tap(game, LEFT, button)

@@ -4,7 +4,6 @@ import type { UI_ItemMatchGuessPanelStage } from '@/guicode/viewuicode/activity_
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { TaskState } from '@/modules/task/taskKinds'
-import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { Component } from '@/uikit/Component'
 import { EventUI } from '@/uikit/EventUI'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -70,10 +69,7 @@ export abstract class StagePage<
       this.m_groupIds.set(this.stage(), Number(choice.value))
       this.redraw()
     })
-    present.onClick(this, () => {
-      if (this.store.everyDayRedPoint)
-        ServiceTask.getInstance().requestC_Role_TakeTask(this.store.m_dailyTask!.id)
-    })
+    present.onClick(this, () => this.store.takePresent())
   }
 
   override updateOnHide(): void {

@@ -1,5 +1,5 @@
 import type { UI_ButtonMatchGuessSupport } from '@/guicode/viewuicode/activity_match_guess'
-import { iconOf } from '@/modules/activitys/kit/showCost'
+import { iconOf, ownedOf } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { SendActivity } from '@/modules/protocol/activity'
 import { MatchGuessSupportControl } from './MatchGuessSupportControl'
@@ -20,10 +20,13 @@ export function showSupport(button: UI_ButtonMatchGuessSupport, position: VoMatc
 }
 
 function support(position: VoMatchGuessPlayer): void {
-  const activityID = VoActivityMatchGuessControl.getInstance().serverdata!.m_activityID
+  const store = VoActivityMatchGuessControl.getInstance()
+  const activityID = store.serverdata!.m_activityID
   if (position.hasWinnings)
     SendActivity.__cs__p_actiivty_matchguessing_receivereward({ activityID, posID: position.posID })
   if (position.status) return
-  if (position.isGuessing) MatchGuessSupportControl.getInstance().openScene(position)
-  else hint('match_guessing_text_end_guess')
+  if (!position.isGuessing) hint('match_guessing_text_end_guess')
+  // Whoever has no tickets gets those that wait for them first.
+  else if (!ownedOf(tickets()) && store.everyDayRedPoint) store.takePresent()
+  else MatchGuessSupportControl.getInstance().openScene(position)
 }

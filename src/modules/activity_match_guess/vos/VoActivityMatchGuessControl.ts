@@ -55,6 +55,11 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
     return this.m_dailyTask?.state === TaskState.finished
   }
 
+  /** The day's tickets. */
+  takePresent(): void {
+    if (this.everyDayRedPoint) ServiceTask.getInstance().requestC_Role_TakeTask(this.m_dailyTask!.id)
+  }
+
   getTotalHotByPosId(posID: number): number {
     const positions = ActivityMatchGuessingTableDataUtils.getDataByPosId(posID)?.posId ?? []
     return positions.reduce((sum, id) => sum + (this.serverdata?.m_guessMap.get(id)?.hot ?? 0), 0)
