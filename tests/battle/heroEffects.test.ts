@@ -788,6 +788,20 @@ describe('in time', () => {
     expect(harm()).toBeGreaterThan(1.1 * asDragon)
   })
 
+  test('an egg leaves what others have given it to its dragon', () => {
+    stand([
+      ['egg', 1],
+      ['dog', 2],
+    ])
+    const look = () => [gainsAt(1)[0], !!buffs().checkRoleBuff(BuffType.shield, pieceAt(1))]
+    const given = look()
+    until(() => pieceAt(1).voRole.heroID === idOf('dragon'))
+    expect([given, look()]).toEqual([
+      [10, true],
+      [10, true],
+    ])
+  })
+
   test('an egg leaves its super skill to its dragon', () => {
     const { id: heroID, baseAttr: attr } = heroOf('egg')
     const meteor = 818001

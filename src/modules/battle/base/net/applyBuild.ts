@@ -33,7 +33,7 @@ export function buildInPlace(
   const towers = PveTowerControl.getInstance()
   const { camp, index } = plan.square
   const old = towers.getVOTowerByPositionAndCamp(camp, index)
-  const former = staysItself && old?.heroID === plan.hero.heroID ? old : undefined
+  const former = staysItself && old && isSame(old, plan.hero.heroID) ? old : undefined
   const waited = former ? rareClocksOf(former) : []
   const gifts = former ? PveBuffUtils.takeGifts(former) : []
   if (old) {
@@ -52,6 +52,10 @@ export function buildInPlace(
   for (const { id, passed } of waited) tower.getSkillRefreshByID(id)?.setTowerCDSkillPass(passed)
   return tower
 }
+
+/** An egg is the same as what hatches from it. */
+const isSame = (tower: VOTower, heroId: number): boolean =>
+  [tower.heroID, tower.getSkillEffectDataByType(EffectType.turnsIntoHero)?.p1].includes(heroId)
 
 /** The skills that a merge of the drummer has taught the former piece, who is the same. */
 export function keepLessons(tower: BOTower, { campId, m_voSkillActive: known }: VOTower): void {
