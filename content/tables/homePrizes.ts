@@ -85,8 +85,7 @@ const levelsOf = (boxID: number, count: number) =>
     return {
       boxID,
       boxLevel,
-      // Behind the last one medals lead nowhere.
-      maxExp: boxLevel < count ? 20 + 2 * i : 0,
+      maxExp: 20 + 2 * i,
       upCost: [item(diamond, 40 + 2 * i)],
       prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR,
       ...prizesAt(boxLevel),

@@ -127,7 +127,7 @@ export const firstBonusReset: Shelf = ({ activityID }) => {
     heading({
       picture: 'limited',
       title: 'entrance_timeLimitShop',
-      ends: runningActivity(activityID)?.endTime,
+      renews: runningActivity(activityID)?.endTime,
     }),
     giftLine({
       key: 'reset',
