@@ -121,6 +121,7 @@ test('a donation of gold or a video brings coins, and a line in the chat', async
 test('a box is sold for its whole price only, and brings luck', async () => {
   take(role, [item(GUILD_COIN, coins() - 29)])
   await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
+  await game.see('list_box', word('union_shop_luck', '+2'))
   await game.tap('loader_btn#0')
   await game.see(word('utils_notEnough', word('item_name_11')))
   give(role, [item(GUILD_COIN)])

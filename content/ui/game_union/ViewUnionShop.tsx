@@ -42,7 +42,7 @@ export const ViewUnionShop = component(
       gap={10}
       scroll={false}
       selection="none"
-      height={236}
+      height={248}
       sample={3}
     />
     <stack grow={1}>

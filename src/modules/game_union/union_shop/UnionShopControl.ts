@@ -91,10 +91,11 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
   }
 }
 
-function showBox(card: UI_ItemUnionShopBox, { id, cost }: SociatyShopBoxTableData): void {
+function showBox(card: UI_ItemUnionShopBox, { id, cost, luckyValue }: SociatyShopBoxTableData): void {
   const box = VOItemFactory.createItemDataBy(id)!
   card.m_loader_icon.url = box.getIcon()
   card.m_txt_name.text = box.getName()
+  card.m_txt_luck.text = word('union_shop_luck', `+${luckyValue}`)
   showCostButton(card.m_loader_btn, cost[0])
   card.m_loader_btn.setClick(
     card,
