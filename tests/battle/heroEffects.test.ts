@@ -378,6 +378,24 @@ describe('a drop', () => {
     expect(attack()).toBeGreaterThan(before)
   })
 
+  test('of a king on another hero leaves him what others have given him', () => {
+    stand(
+      [
+        ['bigShot', 1],
+        ['dog', 2],
+        ['tiger', 15],
+      ],
+      4,
+    )
+    const given = gainsAt(1)[0]
+    drag(1, 15)
+    expect([given, gainsAt(15)[0], !!buffs().checkRoleBuff(BuffType.shield, pieceAt(15))]).toEqual([
+      10,
+      10,
+      true,
+    ])
+  })
+
   test('of professors raises a piece below the mean', () => {
     stand([
       ['professor', 1, 3],

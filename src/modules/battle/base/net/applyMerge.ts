@@ -1,6 +1,7 @@
 import { actsFor } from '../actions/acting'
 import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { mergeQuestions } from '../actions/mergeQuestions'
+import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
 import { EffectType, type MomentType } from '../skilleffect/effectTypes'
@@ -12,7 +13,7 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VOTower } from '../vos/VOTower'
-import { buildInPlace, dropFromHand, planOf } from './applyBuild'
+import { buildInPlace, dropFromHand, keepLessons, planOf } from './applyBuild'
 
 /** What the two towers' effects make of their merge. */
 interface Aftermath {
@@ -38,6 +39,9 @@ export function applyMerge(from: number, result: VORandomTowerData, extra?: Buil
   const target = towers.getVOTowerByPositionAndCamp(camp, result.positionIndex)
   const aftermath = aftermathOf(source, target)
 
+  // Who eats the other is no new piece: he only takes its square.
+  const eater = source && target && effects().isKingsMixEatTower(source, target) ? source : undefined
+  const gifts = eater ? PveBuffUtils.takeGifts(eater) : []
   if (source) dropFromHand(source)
   dragged?.switchState(TowerState.removal)
   // The target leaves as any tower does whose square is built on.
@@ -46,6 +50,10 @@ export function applyMerge(from: number, result: VORandomTowerData, extra?: Buil
   const isFed = extra?.action === BuildAction.addBuff
   const tower = buildInPlace(rebuilt ?? plan, seed, extra, isFed)
   tower?.render?.merged()
+  if (tower && eater) {
+    PveBuffUtils.handOn(gifts, tower.voRole)
+    keepLessons(tower, eater)
+  }
   if (aftermath.markers > 0) effects().checkDieMonsterAddMarkersNum(camp, aftermath.markers)
   if (tower) welcome(tower.voRole, aftermath)
   return true
