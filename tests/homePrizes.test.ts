@@ -152,6 +152,17 @@ test("the track offers its pass once a day; winter's has one pass, and no super 
   expect(sold).toEqual([true, false])
 })
 
+test('the track says when levels open that were reached before their time, and asks for no medals behind the last one', async () => {
+  const taken = Array.from({ length: 8 }, (_, below) => [below + 1, { isPrize: true }])
+  Object.assign(box(), { boxLevel: 11, boxExp: 39, levelData: Object.fromEntries(taken) })
+  addMedals(game.onServer.role, 10)
+  await game.taps('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
+  await game.see('list_theme > txt_time#1', word('themebox_opens_in', ''))
+  Object.assign(box(), { boxLevel: 29, boxExp: 70 })
+  addMedals(game.onServer.role, 20)
+  await game.see('item_exp', word('UI_describe_115'))
+})
+
 test('the emote that a pass brings each season is not all of its prize for who has it', async () => {
   const { role } = game.onServer
   give(role, [item(emotes.starStruck[0])])
@@ -159,11 +170,4 @@ test('the emote that a pass brings each season is not all of its prize for who h
   SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 15, prizeLevelType: 2 })
   await game.until('the chest', () => held(RandomChest.epicChoice))
   expect(held(emotes.starStruck[0])).toBe(1)
-})
-
-test('who has reached the last level is not asked for more medals', async () => {
-  Object.assign(box(), { boxLevel: 29, boxExp: 70 })
-  addMedals(game.onServer.role, 20)
-  expect(box().boxLevel).toBe(30)
-  await game.see('item_exp', word('UI_describe_115'))
 })

@@ -41,7 +41,7 @@ export const ItemThemeBox = component(
         align="center"
         width={200}
         height={30}
-        show={{ stateOpen: 'opens next' }}
+        show={{ stateOpen: ['opens next', 'later'] }}
       />
     </column>
     <ItemTrackPrize name="item_box_vip" right={66} top={10} />

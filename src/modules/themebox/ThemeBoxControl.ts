@@ -126,12 +126,14 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   }
 
   private showLevel(row: UI_ItemThemeBox, entry: VoThemeBoxItemData, hasPass: boolean): void {
-    const { boxLevel: level, prize, rechargePrize, upCost } = entry.tableData!
+    const { boxLevel: level, prize, rechargePrize, upCost, prizeBeginTime } = entry.tableData!
     const isReached = entry.stateOpen === Turn.now && entry.stateCondition === Turn.now
     row.m_txt_level.text = level
     row.c_stateOpen.selectedIndex = entry.stateOpen!
     row.c_stateCondition.selectedIndex = entry.stateCondition!
-    this.countdown(row.m_txt_time, entry.stateOpen === Turn.next ? 'CD_THEME_BOX_ITEM_OPEN' : undefined, {
+    // Also of the levels that are far ahead: medals may have reached them long before their time.
+    const opensAt = store().m_dataThemebox!.boxBeginTime + prizeBeginTime
+    this.countdown(row.m_txt_time, entry.stateOpen === Turn.now ? undefined : opensAt, {
       word: 'themebox_opens_in',
     })
     showCost(row.m_btn_buy, VODropItemControl.getInstance().getVoItemByDropItem(upCost[0]))
