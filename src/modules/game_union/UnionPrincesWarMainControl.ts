@@ -45,7 +45,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
     view.m_btn_reset.onClick(this, this.reset)
     this.redPoint(view.m_btn_union_war_beat_reward, () => this.war.unionWarBossBeatRewardRedPoint())
     this.redPoint(view.m_btn_lease_hero, () => this.lending.m_isRewardPrize)
-    this.redPoint(view.m_btn_reset, () => this.war.battlesLeft <= 0 && this.war.resetsLeft > 0)
+    this.redPoint(view.m_btn_reset, () => this.war.wantsReset)
   }
 
   override updateOnShow(): void {

@@ -77,6 +77,12 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return mostResets() - (this.data.unionWarRoleData?.battleResetNum ?? 0)
   }
 
+  /** New battles are of use only while a boss stands. */
+  get wantsReset(): boolean {
+    const canFight = this.isFighting && this.bosses.some(({ bossHP }) => bossHP.toNumber())
+    return canFight && this.battlesLeft <= 0 && this.resetsLeft > 0
+  }
+
   /** Of the next war, in UTC seconds. */
   get nextFightTime(): number | undefined {
     const row = SociatyWarTableData.getData(this.data.unionWarRoleData?.warID ?? 0)
