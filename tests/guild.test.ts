@@ -172,14 +172,19 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
   )
 })
 
-test('after his wait he follows an invitation', async () => {
+test('after his wait he follows an invitation, which needs no trophies', async () => {
   await ben.wait(65_000)
   await ben.see('Lionheart')
+  const guild = guildOf(ann.onServer.role)!
+  const { id: sociatyID, enterScore } = guild
+  guild.enterScore = 10_000
+  expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID }).errorcode).toBe(GuildRefusal.score)
   askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) })
   await open(ben, 'btn_invited', 'ViewUnionMyBeInvited')
   await ben.tap('btn_agree')
   await ben.seeNo('ViewUnionMyBeInvited')
   expect(jobOf(ben.onServer.role)).toBe(Job.member)
+  guild.enterScore = enterScore
 })
 
 test('a room is offered in the chat, for a single reward, and given up when the page is left', async () => {
