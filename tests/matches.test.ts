@@ -3,7 +3,8 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MatchRefusal, match } from '@/modules/protocol/match'
-import { setAttribute } from '../server/attributes'
+import { goldLeagues } from '../content/events/leagues'
+import { attribute, setAttribute } from '../server/attributes'
 import { fightToRestore } from '../server/matches/comeBack'
 import { leaveMatch, openMatchOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
@@ -12,6 +13,7 @@ import { answerings } from '../server/messages'
 import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { anotherPlayer } from './play/anotherPlayer'
+import { GoldForm, startGoldLeague } from './play/leagues'
 import type { Player } from './play/Player'
 import { newPlayer } from './play/startGame'
 
@@ -61,6 +63,20 @@ test('who waits in vain gets a robot, and who has cancelled gets nothing', async
   search(ann)
   await ann.wait(5200)
   expect([matchOf(ann)?.netMod, matchOf(ben)]).toEqual([NetMod.robot, undefined])
+})
+
+test.each([
+  ['the ladder', { fightType: FightType.ladder }],
+  ['the gold league', { fightType: FightType.goldLeague, params: [goldLeagues[0].id] }],
+])('in %s a newcomer meets a robot, and not who has played for months', async (_, wish) => {
+  const roles = [ann, ben].map(({ onServer }) => onServer.role)
+  const scores = roles.map(role => attribute(role, Attr.ROLE_ATTR_SCORE))
+  startGoldLeague(ann, GoldForm.plain)
+  for (const [at, score] of [720, 2400].entries()) setAttribute(roles[at], Attr.ROLE_ATTR_SCORE, score)
+  for (const game of [ann, ben]) ask(game, match.Match_Fight, wish)
+  await ann.wait(5200)
+  for (const [at, role] of roles.entries()) setAttribute(role, Attr.ROLE_ATTR_SCORE, scores[at])
+  expect([matchOf(ann)?.netMod, matchOf(ben)?.netMod]).toEqual([NetMod.robot, NetMod.robot])
 })
 
 test('no battle begins for who has gone away during the search, until they are back', async () => {

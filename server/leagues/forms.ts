@@ -13,6 +13,7 @@ import type { Mode, Verdict } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import type { Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
+import { amongEquals } from '../versus'
 import { BanPickRoom } from './BanPickRoom'
 import { robotHeroes } from './robotHeroes'
 
@@ -57,7 +58,8 @@ export const fighterIn = (role: Role, { fightType }: Wish, form: Form) =>
   fighterOf(role, tallyOf(role, fightType), arraysOf(form)[0])
 
 /** The parts of a mode whose seats note the form that they were taken in. */
-export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'banPick' | 'teams'> = {
+export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'fits' | 'banPick' | 'teams'> = {
+  ...amongEquals,
   banPick(match, roles, begin) {
     const { banpick, paramVec1 } = match.seats[0].note.form
     new BanPickRoom(match, roles, rowOf(BanPickTableData, banpick)!, paramVec1 ?? [], begin).open()
