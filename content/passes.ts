@@ -60,10 +60,10 @@ export const seasons: readonly PassEdition[] = [
     called: 'entrance_summerPass',
     drawing: 'watermelon',
     goals: [
-      ['cooperate', 8],
+      ['cooperate', 5],
       ['win', 8],
       ['open', 5],
-      ['signIn', 5],
+      ['signIn', 1],
     ],
   },
   {
@@ -104,7 +104,8 @@ export function passTasks(
 ): readonly (readonly [task: TaskRule, exp: number, isAdvanced?: boolean])[] {
   const { id, goals } = edition
   const prizes = [tokens(edition, 2), tokens(edition, 2), diamonds(20), diamonds(20)]
-  const exp = [3000, 2500, 2000, 2000]
+  // Who comes daily reaches the last level, even with a day's tasks left undone.
+  const exp = [3500, 3000, 2500, 2500]
   return [
     [daily(festivalTask(id + 1, 'come', 1, gold(100))), 500],
     [daily(festivalTask(id + 2, 'fight', 3, gold(200))), 500],

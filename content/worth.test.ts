@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest'
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { ActivityHonorSailHeroRecommendTableData } from '@/staticdata/activityMatches'
 import {
   ActivityAccumulateRechargeRankListPrizeTableData,
   ActivityRechargeExpRewardTableData,
   ActivityTotalRechargeTableData,
 } from '@/staticdata/activityRecharges'
+import {
+  ActivityNewStageRewardGroupTableData,
+  ActivityNewStageRewardRechargePoolTableData,
+} from '@/staticdata/activityStages'
 import { ExchangeTableData } from '@/staticdata/events'
 import { RandRechargeTableData } from '@/staticdata/funds'
 import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
@@ -16,6 +20,7 @@ import { rowOf, rowsOf } from '../server/tables'
 import { allActivities, allEvents } from './allEvents'
 import { giftWeeks } from './events/dayGifts'
 import heroWeeks, { growth } from './events/newHero'
+import { allHeroes } from './heroes'
 import { Rate } from './heroRatings'
 import { worthOf } from './worth'
 
@@ -126,24 +131,26 @@ test('no step of a pass gives more for nothing than to who has bought it', () =>
   expect(steps.filter(({ free, paid }) => centsOf(paid) < 0.8 * centsOf(free))).toEqual([])
 })
 
+const cardsIn = (drops: readonly Drop[], hero: number): number =>
+  drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === hero ? dropNum : 0), 0)
+/** The first one brings the hero. */
+const cardsFor = (hero: number, level: number): number =>
+  rowsOf(ItemHeroLevelTableData)
+    .filter(row => row.heroID === hero && row.heroLevel < level)
+    .reduce((sum, { needCount }) => sum + needCount, 1)
+
 test("who begins with a hero in the hero's week can reach all of its stages", () => {
   for (const { id, param1: hero = 0, parts = [] } of heroWeeks) {
     if (!hero) continue
-    const cardsIn = (drops: readonly Drop[]): number =>
-      drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === hero ? dropNum : 0), 0)
-    const cardsFor = (level: number): number =>
-      rowsOf(ItemHeroLevelTableData)
-        .filter(row => row.heroID === hero && row.heroLevel < level)
-        .reduce((sum, { needCount }) => sum + needCount, 1)
     let cards = parts
       .flatMap(({ tasks = [], goods = [] }) => [
-        ...tasks.map(({ prize = [] }) => cardsIn(prize)),
-        ...goods.map(({ goods, total = 0 }) => total * cardsIn([goods])),
+        ...tasks.map(({ prize = [] }) => cardsIn(prize, hero)),
+        ...goods.map(({ goods, total = 0 }) => total * cardsIn([goods], hero)),
       ])
       .reduce((sum, each) => sum + each, 0)
     for (const { level, prize, paid } of growth.get(id + 1)!) {
-      if (level) expect(cards, `${id}: level ${level}`).toBeGreaterThanOrEqual(cardsFor(level))
-      cards += cardsIn([prize]) + (paid?.times ?? 1) * cardsIn(paid?.prize ?? [])
+      if (level) expect(cards, `${id}: level ${level}`).toBeGreaterThanOrEqual(cardsFor(hero, level))
+      cards += cardsIn([prize], hero) + (paid?.times ?? 1) * cardsIn(paid?.prize ?? [], hero)
     }
   }
 })
@@ -154,4 +161,15 @@ test('the top picks are heroes that stand out', () => {
     return Math.max(ratePVE, ratePVP) < Rate.S
   })
   expect(usual.map(({ heroTital }) => heroTital)).toEqual([])
+})
+
+test("who buys all of a hero's packs on the legend's journey can buy those of the next stage", () => {
+  const hero = allHeroes.find(({ quality }) => quality === HeroQuality.legend)!.id
+  const pools = rowsOf(ActivityNewStageRewardRechargePoolTableData).filter(({ heroID }) => heroID === hero)
+  let cards = 0
+  for (const { groupID, heroLevel, limitRechargeNum } of rowsOf(ActivityNewStageRewardGroupTableData)) {
+    expect(cards, `stage ${groupID}`).toBeGreaterThanOrEqual(heroLevel > 1 ? cardsFor(hero, heroLevel) : 0)
+    for (const { rechargeID } of pools.filter(pool => pool.groupID === groupID))
+      cards += limitRechargeNum * cardsIn(rowOf(RechargeTableData, rechargeID)!.prize, hero)
+  }
 })

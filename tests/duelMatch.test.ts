@@ -1,13 +1,11 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
-import { FightType } from '@/modules/battle/base/fightTypes'
 import { PveDuelMatchLevelControl } from '@/modules/battle/battle_duel/PveDuelMatchLevelControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DUEL_TICKET, duelMatch } from '../content/events/duelMatch'
 import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
-import { did } from '../server/deeds'
 import { endEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
 import { mailsOf } from '../server/mailbox'
@@ -73,21 +71,20 @@ test('a team joins the round; a duel beside a robot takes a ticket, feeds the sp
   await host.confirm('ViewDuelMatchRank', 'btn_close')
 })
 
-test('without a ticket the shop opens in place of the search', async () => {
+test("without a ticket, the day's task gives one; then the shop opens in place of the search", async () => {
   take(role, [item(DUEL_TICKET, tickets())])
+  await ann.see('txt_tickets', '0')
+  // Nobody is sold a ticket while a finished task has one.
+  await tap(ann, 'btn_fight', 'ViewDuelMatchTask > btn_receive')
+  await takeRewards(ann)
+  await host.confirm('ViewDuelMatchTask', 'btn_close')
+  await ann.see('txt_tickets', '1')
+
+  take(role, [item(DUEL_TICKET)])
   await ann.see('txt_tickets', '0')
   await tap(ann, 'btn_fight', 'ViewDuelMatchShop > btn_free')
   await takeRewards(ann)
   await host.confirm('ViewDuelMatchShop', 'btn_close')
-  await ann.see('txt_tickets', '1')
-
-  // Nobody is sold a ticket while a finished task has one.
-  take(role, [item(DUEL_TICKET)])
-  did(role, 'fought', { fightType: FightType.duelMatch, count: 2 })
-  await ann.see('txt_tickets', '0')
-  await tap(ann, 'btn_fight', 'ViewDuelMatchTask > btn_receive')
-  await takeRewards(ann)
-  await host.confirm('ViewDuelMatchTask', 'btn_close')
   await ann.see('txt_tickets', '1')
 })
 

@@ -181,7 +181,7 @@ test("a journey's stages open with the hero's level, and their limits outlast a 
   startEvent(game.onServer.role, 51005)
   await openInHub(game, 51005)
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
-  expect([851_221, 851_222, 851_223].map(isOnSale)).toEqual([true, true, false])
+  expect([851_221, 851_223, 851_224].map(isOnSale)).toEqual([true, true, false])
   await tap(game, 'item_card')
   await game.see('btn_upgrade')
   await tap(game, 'ViewHeroCultivateNewInfo > btn_close')

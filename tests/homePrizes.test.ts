@@ -43,7 +43,7 @@ test('a ready chest opens; a victory fills its slot and brings medals, doubled b
   battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await game.see('slot_1 > txt_unlock', '30')
   await game.see('ButtonHomeThemeBox', '90/100')
-  expect(box()).toMatchObject({ boxLevel: 7, boxExp: 2, lastMedals: 20 })
+  expect(box()).toMatchObject({ boxLevel: 7, boxExp: 9, lastMedals: 20 })
 })
 
 test('one chest unlocks, one waits, a third may not; a skip costs by the time left and lets the next move up', async () => {
@@ -123,7 +123,7 @@ test('the theme box pays in order and once; its pass is bought, and ends with th
   await game.taps('item_box_vip#0', 'btn_confirm')
   expect(box()).toMatchObject({ isExtraRecharge: false, levelData: { 1: { isRechargePrize: true } } })
   await game.passDays(28)
-  await game.see('item_exp', '0/20')
+  await game.see('item_exp', '0/18')
   await game.see('btn_vip')
   const [step] = VOItemAchievementControl.getInstance().m_voItemAchievementList
   expect(step.privilegeScoreReward, 'mailed with the pass, so the next one must not promise it').toBe(

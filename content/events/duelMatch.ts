@@ -22,7 +22,7 @@ const tasks: EventTask[] = [
     id: 855_001,
     ...fought,
     info: 'duel_match_task_daily',
-    finishCount: 2,
+    finishCount: 1,
     renews: 'daily',
     prize: [tickets(1)],
   },

@@ -21,7 +21,7 @@ const kinds: readonly CashTask[] = [
   { ...goals.fight, group: 2, renews: 'daily', finishCount: 3, pays: [60, 110] },
   { ...goals.winAny, group: 3, finishCount: 3, pays: [60, 120] },
   { ...goals.winAny, group: 3, finishCount: 10, pays: [150, 300] },
-  { ...goals.winAny, group: 3, finishCount: 25, pays: [400, 800] },
+  { ...goals.winAny, group: 3, finishCount: 20, pays: [500, 800] },
   { ...goals.open, group: 4, finishCount: 10, pays: [100, 200] },
 ]
 

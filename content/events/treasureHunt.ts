@@ -51,7 +51,7 @@ export default [
       ...chain(853_220, goals.winAny, [
         [3, compasses(2)],
         [10, compasses(4)],
-        [25, compasses(8)],
+        [20, compasses(8)],
       ]),
       ...chain(853_230, walk, [
         [5, compasses(1)],

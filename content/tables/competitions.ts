@@ -33,7 +33,7 @@ const CONTESTS = [
       [goals.fight, 2],
       [ahead, 50],
       [goals.fight, 10],
-      [goals.winAny, 12],
+      [goals.winAny, 9],
     ],
   },
   {
@@ -42,7 +42,7 @@ const CONTESTS = [
       [goals.open, 2],
       [goals.raise, 3],
       [goals.open, 8],
-      [goals.winAny, 12],
+      [goals.winAny, 9],
     ],
   },
   {

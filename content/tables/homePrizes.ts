@@ -85,7 +85,8 @@ const levelsOf = (boxID: number, count: number) =>
     return {
       boxID,
       boxLevel,
-      maxExp: 20 + 2 * i,
+      // Four battles and a co-op one a day lead through a season's levels.
+      maxExp: 18 + i,
       upCost: [item(diamond, 40 + 2 * i)],
       prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR,
       ...prizesAt(boxLevel),

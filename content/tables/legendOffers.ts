@@ -69,7 +69,8 @@ export const sevenDayTurns = rows(SevenDayLegendTableData, [
 
 // --- the legend's journey ---
 
-const stages = [1, 3, 6, 9].map((heroLevel, at) => ({
+/** Who buys all cards of the stages before has the level for the next one. */
+const stages = [1, 3, 5, 6].map((heroLevel, at) => ({
   activityID: JOURNEY,
   groupID: at + 1,
   limitRechargeNum: 2,

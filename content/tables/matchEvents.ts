@@ -91,7 +91,7 @@ export const duelRewards = rows(
       [1, gold(1000)],
       [5, chest('golden')],
       [10, diamonds(200)],
-      [20, chest('legend')],
+      [16, chest('legend')],
     ] as const
   ).map(([battleTimes, reward]) => ({ activityId: duelMatch.id, battleTimes, rewards: [reward] })),
 )

@@ -260,7 +260,7 @@ const OFFERS = (
     [diamonds(50), 60, 3],
     [item(RandomChest.training), 150, 3],
     [item(RandomChest.epicChoice), 200, 2],
-    [item(chests.legend.id), 600, 1],
+    [item(chests.legend.id), 500, 1],
   ] as const
 ).map(([goods, price, seasonal], at) => ({ id: 823_501 + at, goods, price: coins(price), seasonal }))
 export const [honourGroup, honourShop] = exchanges(CHALLENGE, OFFERS)

@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import {
+  ActivityBingoLuckDrawTableData,
+  ActivityBingoLuckDrawTotalNumPrizeTableData,
+  ActivityBraveTreasureDrawNumPrizeTableData,
+  ActivityBraveTreasureTableData,
+  ActivityWishingPoolTableData,
+} from '@/staticdata/activityDraws'
+import {
+  ActivityLuckyTroupeRoundTableData,
+  ActivityLuckyTroupeStagePrizeTableData,
+} from '@/staticdata/activityLayers'
+import { ActivityBattlePassLevelTableData } from '@/staticdata/activityMatches'
+import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { ThemeBoxLevelTableData } from '@/staticdata/shop'
+import { rowOf, rowsOf } from '../server/tables'
+import { allEvents } from './allEvents'
+import type { GameEvent, Kind } from './gameEvent'
+import { passEditions, passTasks } from './passes'
+import { SEASON_DAYS } from './seasons'
+import { settings } from './settings'
+
+// What comes to players who are there every day, win three battles, take all that is free, and buy nothing.
+
+const WEEK = 7
+const WINS = 3
+/** Whoever misses a goal by less than this share was led to believe in it. */
+const JUST = 1.15
+
+interface Goals {
+  readonly coin: Drop
+  /** The coins that each takes in all. */
+  readonly steps: readonly { readonly need: number; readonly prize: readonly Drop[] }[]
+}
+
+const goalsOf: Partial<Record<Kind, (id: number) => Goals>> = {
+  BINGOLUCKDRAW: id => ({
+    coin: rowsOf(ActivityBingoLuckDrawTableData).find(row => row.id === id)!.commonCost[0],
+    steps: rowsOf(ActivityBingoLuckDrawTotalNumPrizeTableData)
+      .filter(row => row.activityID === id)
+      .map(row => ({ need: row.condTotalDrawNum, prize: row.prizes })),
+  }),
+  BRAVE_TREASURE: id => ({
+    coin: rowsOf(ActivityBraveTreasureTableData).find(row => row.activityID === id)!.cost[0],
+    steps: rowsOf(ActivityBraveTreasureDrawNumPrizeTableData)
+      .filter(row => row.activityID === id)
+      .map(row => ({ need: row.drawNum, prize: row.prize })),
+  }),
+  LUCKYTROUPE: id => ({
+    coin: rowsOf(ActivityLuckyTroupeRoundTableData).find(row => row.roundGroup === id)!.cost[0],
+    steps: rowsOf(ActivityLuckyTroupeStagePrizeTableData)
+      .filter(row => row.activityid === id)
+      .map(row => ({ need: row.count, prize: row.prize })),
+  }),
+  WISHINGPOOL(id) {
+    const rounds = rowsOf(ActivityWishingPoolTableData).filter(row => row.activityid === id)
+    const price = ({ costItem, prize }: (typeof rounds)[number]) => costItem[0].dropNum * prize.length
+    return {
+      coin: rounds[0].costItem[0],
+      steps: rounds.map((_, at) => ({
+        need: rounds.slice(0, at + 1).reduce((sum, round) => sum + price(round), 0),
+        prize: [],
+      })),
+    }
+  },
+}
+
+function coinsOfWeek({ kind, param1 = 0, parts = [], ...event }: GameEvent, coin: Drop): number {
+  const coinsIn = (drops: readonly Drop[] = []) =>
+    drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === coin.dropID ? dropNum : 0), 0)
+  const freeDraws = kind === 'BRAVE_TREASURE' ? param1 : 0
+  const ofDay = [event, ...parts].map(({ perWin, tasks = [], gears = [], daily }) => {
+    const won = perWin ? Math.min(perWin.times, WINS) * coinsIn(perWin.prize) : 0
+    const done = tasks.map(({ renews, prize }) => (renews ? coinsIn(prize) : 0))
+    const free = gears.map(({ money, cost, prize }) => (daily && !money && !cost ? coinsIn(prize) : 0))
+    return [won, ...done, ...free].reduce((sum, each) => sum + each)
+  })
+  return WEEK * ofDay.reduce((sum, each) => sum + each, freeDraws)
+}
+
+test("no goal of a draw lies just beyond a week's free coins", () => {
+  const missed = allEvents.flatMap(event => {
+    const { coin, steps } = goalsOf[event.kind]?.(event.id) ?? { steps: [] }
+    if (!coin) return []
+    let coins = coinsOfWeek(event, coin)
+    expect(coins, `${event.id}`).toBeGreaterThan(0)
+    return steps.flatMap(({ need, prize }) => {
+      if (need <= coins)
+        coins += prize.reduce((sum, { dropID, dropNum }) => sum + (dropID === coin.dropID ? dropNum : 0), 0)
+      return need > coins && need < JUST * coins ? { id: event.id, need, coins } : []
+    })
+  })
+  expect(missed).toEqual([])
+})
+
+test("a pass's last level is reached without buying any", () => {
+  for (const edition of passEditions) {
+    const exp = passTasks(edition)
+      .filter(([, , isAdvanced]) => !isAdvanced)
+      .reduce((sum, [{ renews }, each]) => sum + (renews ? WEEK * each : each), 0)
+    const levels = rowsOf(ActivityBattlePassLevelTableData).filter(row => row.activityID === edition.id)
+    expect(exp).toBeGreaterThanOrEqual(levels.reduce((sum, { maxExp }) => sum + maxExp, 0))
+  }
+})
+
+test('a season of battles leads through all levels of its track', () => {
+  const { theme_medal_battle_win: win, theme_medal_battle_fail: loss } = settings
+  const ofDay = WINS * win.value + loss.value + rowOf(CoopRationRoundTableData, 20)!.dropThemeMedal
+  const levels = rowsOf(ThemeBoxLevelTableData)
+  for (const box of new Set(levels.map(({ boxID }) => boxID))) {
+    const before = levels.filter(({ boxID }) => boxID === box).slice(0, -1)
+    const medals = before.reduce((sum, { maxExp }) => sum + maxExp, 0)
+    expect(SEASON_DAYS * ofDay, `${box}`).toBeGreaterThanOrEqual(medals)
+  }
+})
