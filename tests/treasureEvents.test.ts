@@ -101,7 +101,9 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   }
   const [diamonds, rainbows] = [held(ItemId.diamond), held(ItemId.rainbow)]
   const paid = rewardsShown()
-  await tap(game, 'btn_refresh', 'ViewAlert > btn_ensure')
+  await tap(game, 'btn_refresh')
+  await game.see('ViewAlert', word('bingo_ask_new_card', 9, 10))
+  await tap(game, 'ViewAlert > btn_ensure')
   await game.see(POP_UP)
   expect(await game.sees('item_11 > img_back')).toBe(false)
   await takeRewards(game)

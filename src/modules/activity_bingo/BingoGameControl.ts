@@ -92,13 +92,18 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     })
   }
 
-  /** The button stands beside the draw's, and a tap on it could cost nearly finished lines. */
+  /** It lights up with the third line, and players take that for advice. But the last few cells complete most of a card's lines. */
   private askForNewCard(): void {
     const record = this.page.serverdata
     if (!record?.canRefresh) return void hint('bingo_needs_lines', record?.tabledata.limitBingoPrizeNum)
-    if (record.lines.every(({ state }) => state !== 'not reached')) return void this.refresh()
-    AlertControl.getInstance().alertOnlyText(word('bingo_ask_new_card'), AlertButtons.both, () =>
-      this.refresh(),
+    const [lines, cells] = [record.lines, record.grid].map(
+      all => all.filter(({ state }) => state === 'not reached').length,
+    )
+    if (!lines) return void this.refresh()
+    AlertControl.getInstance().alertOnlyText(
+      word('bingo_ask_new_card', lines, cells),
+      AlertButtons.both,
+      () => this.refresh(),
     )
   }
 
