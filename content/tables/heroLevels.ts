@@ -113,7 +113,7 @@ export const teamIdeas = rows(HeroCardGroupClientTableData, [
     cardgroupInfo: ['hero_team_idea_1', 'hero_team_idea_2', 'hero_team_idea_3'],
     cardgroup_heroId: [
       team([101, 103, 116, 110, 112]),
-      team([102, 108, 107, 109, 113]),
+      team([107, 102, 110, 109, 116]),
       team([111, 110, 106, 104, 114]),
     ],
   },
