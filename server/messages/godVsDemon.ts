@@ -30,6 +30,7 @@ import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
 import { type Entry, heroMapOf, lent, ownOrLent, timedMode } from '../timedModes'
+import { amongEquals } from '../versus'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -226,7 +227,7 @@ export const mode = timedMode({
   fightType: FightType.godVsDemon,
   kind: KIND,
   hours: run => battleHours(rowFor(run.id)),
-  fits: (one, other) => wishedTeam(one.wish) !== wishedTeam(other.wish),
+  fits: (one, other) => wishedTeam(one.wish) !== wishedTeam(other.wish) && amongEquals.fits(one, other),
   refusal(role, run) {
     if (!isChallenging(run)) return Refusal.closed
     if (!championOf(role, run)) return Refusal.locked
