@@ -27,16 +27,17 @@ function taskFund(
   return { ...event, kind: 'TASK', clientType, when: always, tasks }
 }
 
+/** None asks for more trophies than the ladder's last grade. */
 export const taskFunds = [
   taskFund(
     { id: 852_500, param1: 852_500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
     10010,
-    [100, 300, 600, 1000, 1600, 2400, 3500, 5000].map((goal, at) => [goal, diamonds(200 + 50 * at)]),
+    [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [goal, diamonds(200 + 50 * at)]),
   ),
   taskFund(
     { id: 852_520, param1: 852_520, summonerLv: 8, hub: { icon: 'person-superhero', order: 61 } },
     10030,
-    [200, 600, 1200, 2000, 3000, 4500].map((goal, at) => [
+    [200, 600, 1200, 2000, 3000, 4000].map((goal, at) => [
       goal,
       item(at < 3 ? Chest.magic : Chest.legend),
       rainbows(10 + 10 * at),

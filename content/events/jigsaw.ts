@@ -21,7 +21,7 @@ const tasksOf = (layer: number): EventTask[] =>
       ...(layer === 1 ? visit : { ...goals.summon, finishCount: 40 * layer ** 2 }),
       prize: [gold(300 * layer)],
     },
-    { ...goals.fight, finishCount: 3 * layer ** 2, prize: [stones(5 * layer)] },
+    { ...goals.fight, finishCount: 1 + 2 * layer ** 2, prize: [stones(5 * layer)] },
     { ...goals.winAny, finishCount: 2 * layer ** 2, prize: [diamonds(10 * layer)] },
     { ...goals.merge, finishCount: 30 * layer ** 2, prize: [gold(500 * layer)] },
     { ...goals.open, finishCount: 2 * layer ** 2, prize: [stones(3 * layer)] },

@@ -27,7 +27,7 @@ const ladders = [
     clientType: 10523,
     drawing: 'trophy',
     column: 'condScore',
-    goals: [100, 300, 600, 1000, 1500, 2000, 2800, 3600, 4500, 6000],
+    goals: [100, 300, 600, 1000, 1500, 2000, 2500, 3000, 3500, 4000],
     yuan: 68,
   },
   {
@@ -35,7 +35,7 @@ const ladders = [
     clientType: 10524,
     drawing: 'handshake',
     column: 'condRound',
-    goals: [5, 10, 15, 20, 25, 30, 40, 50, 60, 80],
+    goals: [5, 10, 15, 20, 25, 30, 40, 50, 60, 70],
     yuan: 45,
   },
   {

@@ -39,6 +39,8 @@ export const jobs = rows(
 
 /** Seven residents with long runs and one player who has just begun reach it. */
 const MOST_SIGN_IN_EXP = 150
+/** The same with a player who signs in, wins three times and plays with a partner. */
+const MOST_DAY_MEDALS = 170
 
 export const guildLevels = rows(
   SociatyLevelTableData,
@@ -48,7 +50,7 @@ export const guildLevels = rows(
     maxPlayerNum: 18 + 2 * id,
     maxSignInExp: Math.min(30 * id - 10, MOST_SIGN_IN_EXP),
     maxDayExp: 400 + 200 * id,
-    maxDayMedal: 100 + 50 * id,
+    maxDayMedal: Math.min(100 + 50 * id, MOST_DAY_MEDALS),
     addGradeExp: 1,
     bargainirgNum: 9 + id,
     unionLvIcon: guildPicture('level', levelTints[(id - 1) >> 1]),
