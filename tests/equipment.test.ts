@@ -395,6 +395,15 @@ describe('a team', () => {
     await game.wait(500)
   }
   const equip = (...team: number[]) => deal(1, team)
+  const wear = async (piece: Stack) => {
+    const targetPos = pieceRowOf(piece)!.pos
+    Send.__cs__p_role_equipposup({
+      targetHeroUUID: uuidOf(stack(KING.heroId)),
+      equipUUID: uuidOf(piece),
+      targetPos,
+    })
+    await game.wait(200)
+  }
   const train = async (level: number) => {
     change(
       role(),
@@ -424,6 +433,26 @@ describe('a team', () => {
       expect([KING.heroId, DRAGON].map(id => outfit(id).map(({ level }) => level))).toEqual([[9], [0]])
       await deal(0, [DRAGON, KING.heroId])
     }
+  })
+
+  test('hears where the levels of its old gear are, if the new is worth less', async () => {
+    await equip(KING.heroId)
+    const [old] = outfit(KING.heroId)
+    give(role(), [item(FABLED_BOOTS + 1)])
+    await game.wait(200)
+    for (const [level, told] of [
+      [1, 'item_hero_equip_all_up_success_tips'],
+      [9, 'equip_starts_fresh'],
+    ] as const) {
+      await deal(0, [KING.heroId])
+      await wear(old)
+      change(role(), [Object.assign(old, { level })])
+      await game.wait(200)
+      await equip(KING.heroId)
+      expect([outfit(KING.heroId)[0].id, lastHint()]).toEqual([FABLED_BOOTS + 1, told])
+    }
+    take(role(), [item(FABLED_BOOTS + 1)])
+    await game.wait(200)
   })
 
   test('hears from which level on its gear fits, if that is why nobody wears any', async () => {

@@ -37,9 +37,12 @@ export function plugIn(): void {
       }),
     ),
     __sc__p_role_equipposdown: confirmed(() => server.event('TAKEN_OFF')),
-    __sc__p_role_equipposallup: confirmed(() => floatChange(server)),
+    __sc__p_role_equipposallup: confirmed(() => {
+      floatChange(server)
+      store.tellOfGrowth()
+    }),
     __sc__p_role_equipposalldown: reply => store.afterAllDown(!isRefused(reply)),
-    __sc__p_role_batchequipposup: confirmed('item_hero_equip_all_up_success_tips'),
+    __sc__p_role_batchequipposup: confirmed(() => store.tellOfGrowth('item_hero_equip_all_up_success_tips')),
     __sc__p_role_batchequipposdown: reply => store.afterTeamDown(!isRefused(reply)),
     __sc__p_role_equip_starup: confirmed(({ context }) =>
       withPiece(context.equipUUID, piece => {

@@ -1,10 +1,11 @@
+import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemEquipForgeTableDataUtils } from '@/modules/utils/equipment'
 import { single } from '@/utils/single'
-import { type HeroAttribute, summed } from '../../growth'
+import { amountOf, type HeroAttribute, summed } from '../../growth'
 import { heldHero } from '../../vos/heroLists'
 import { positionsOf, VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
 import { SlotState, type VoItemHeroEquipData } from './VoItemHeroEquipData'
@@ -42,6 +43,9 @@ export class VoItemHeroEquipControl {
     worth: new Map<number, number>(),
     /** The positions that the one hero gains at. */
     m_autoWearPos: [] as readonly number[],
+    /** Who was dressed anew last, and what they wore before. */
+    dressed: [] as readonly VOItemHero[],
+    former: [] as readonly VOHeroEquip[],
   }))
 
   getHeroEquipDataByHeroBase(hero: VOItemHero): VoItemHeroEquipData[] {
@@ -78,6 +82,22 @@ export class VoItemHeroEquipControl {
     return hero.wornPieces().reduce((sum, piece) => sum + fightValueOfPiece(piece), 0)
   }
 
+  /** Quality comes before levels, so a new piece may be worth less until those of the old one have moved on. */
+  tellOfGrowth(otherwise?: WordKey): void {
+    const { dressed, former } = this.role
+    const isLeft = former.some(({ serverData: { owner, level, star } }) => owner.isZero() && level + star > 0)
+    const now = summed(...dressed.map(hero => this.getHeroEquipAttributes(hero)))
+    const before = summed(...former.map(piece => attributesOfPiece(piece)))
+    const isWeaker = before.some(({ type, value }) => value > amountOf(now, type))
+    if (isLeft && isWeaker) hint('equip_starts_fresh')
+    else if (otherwise) hint(otherwise)
+  }
+
+  private remember(heroes: readonly VOItemHero[]): void {
+    this.role.dressed = heroes
+    this.role.former = heroes.flatMap(hero => hero.wornPieces())
+  }
+
   // --- one hero ---
 
   takeAllOff(hero: VOItemHero): void {
@@ -90,6 +110,7 @@ export class VoItemHeroEquipControl {
     const slots = this.getHeroEquipDataByHeroBase(hero)
     const wanting = slots.filter(slot => slot.m_hasChange)
     if (wanting.length) {
+      this.remember([hero])
       this.role.m_resetStrong = hero
       this.role.m_autoWearPos = wanting.map(slot => slot.m_type)
       server().replaced = wanting.flatMap(slot => slot.m_equipBaseData ?? [])
@@ -126,6 +147,7 @@ export class VoItemHeroEquipControl {
     const worthOf = ({ id }: VOItemHero): number => this.role.worth.get(id) ?? 0
     const heroes = held.toSorted((a, b) => worthOf(b) - worthOf(a))
     this.role.m_heroTeam = wear && dressed.length ? heroes : undefined
+    this.remember(heroes)
     if (dressed.length) server().requestHeroGroupEquipAllDown(dressed)
     else if (wear) this.dress(heroes)
     else hint('item_hero_equip_pos_all_dowm_tips')
