@@ -847,6 +847,22 @@ describe('in time', () => {
     expect(board().map(piece => piece.slice(-2))).toEqual(['/3', '/3'])
   })
 
+  test.each([
+    ['a hop', 'frog', 'move'],
+    ['a meal', 'bigShot', 'merge'],
+  ] as const)('%s makes no super skill ready before its time', (_, name, type) => {
+    const nova = 818011
+    const level = Awakening.second
+    startBattle({ deck: [{ heroID: idOf(name), level, superSkills: [nova] }, idOf('elf')], rows: ROWS })
+    build(1, idOf(name), 1)
+    if (type === 'merge') build(1, idOf('elf'), 9)
+    pass(3000)
+    const clockAt = (square: number) => pieceAt(square).getSkillRefreshByID(nova)!.getSkillCurrentCDValue()
+    const waited = clockAt(1)
+    PlayerActions.getInstance().act({ type, camp: 1, from: 1, to: 9 })
+    expect([board(), clockAt(9)]).toEqual([[`9:${name}/1`], waited])
+  })
+
   test('a hen keeps her egg while the board is full', () => {
     stand([['hen', 1], ...Array.from({ length: 14 }, (_, i): Piece => ['elf', i + 2])])
     pass(31_000)

@@ -23,7 +23,7 @@ export function applyBuild(data: VORandomTowerData, extra?: BuildExtra | null): 
   return plan && buildInPlace(plan, data.seed, extra, true)
 }
 
-/** `staysItself`: a hero that is built anew is the same piece. It keeps its gifts and lessons, and has not waited in vain for its rare skills. */
+/** `staysItself`: a hero that is built anew is the same piece. */
 export function buildInPlace(
   plan: TowerPlan,
   seed: number,
@@ -33,9 +33,7 @@ export function buildInPlace(
   const towers = PveTowerControl.getInstance()
   const { camp, index } = plan.square
   const old = towers.getVOTowerByPositionAndCamp(camp, index)
-  const former = staysItself && old && isSame(old, plan.hero.heroID) ? old : undefined
-  const waited = former ? rareClocksOf(former) : []
-  const gifts = former ? PveBuffUtils.takeGifts(former) : []
+  const handOn = staysItself && old && isSame(old, plan.hero.heroID) ? takeAlong(old) : undefined
   if (old) {
     dropFromHand(old)
     if (extra?.action !== BuildAction.turnInto) run(old, [EffectType.displaced])
@@ -44,12 +42,10 @@ export function buildInPlace(
   const tower = towers.build(plan, seed, optionsOf(extra))
   if (!tower) return undefined
   if (extra) applyExtra(tower, extra)
-  PveBuffUtils.handOn(gifts, tower.voRole)
-  if (former) keepLessons(tower, former)
   if (camp === Camp.own) hud.addBuildTowerInfo(tower)
   if (extra?.action !== BuildAction.rebuild) checkAverageMixLvSoon(camp)
   if (old) inheritCounts(tower.voRole, old)
-  for (const { id, passed } of waited) tower.getSkillRefreshByID(id)?.setTowerCDSkillPass(passed)
+  handOn?.(tower)
   return tower
 }
 
@@ -57,8 +53,22 @@ export function buildInPlace(
 const isSame = (tower: VOTower, heroId: number): boolean =>
   [tower.heroID, tower.getSkillEffectDataByType(EffectType.turnsIntoHero)?.p1].includes(heroId)
 
-/** The skills that a merge of the drummer has taught the former piece, who is the same. */
-export function keepLessons(tower: BOTower, { campId, m_voSkillActive: known }: VOTower): void {
+/**
+ * What a piece keeps that is about to be built anew: what others have given and taught it, and how long it has waited
+ * for its rare skills. The answer hands that to the new piece, and tells the gifts that it lacked.
+ */
+export function takeAlong(former: VOTower) {
+  const waited = rareClocksOf(former)
+  const gifts = PveBuffUtils.takeGifts(former)
+  return (tower: BOTower) => {
+    keepLessons(tower, former)
+    for (const { id, passed } of waited) tower.getSkillRefreshByID(id)?.setTowerCDSkillPass(passed)
+    return PveBuffUtils.handOn(gifts, tower.voRole)
+  }
+}
+
+/** The skills that a merge of the drummer has taught the former piece. */
+function keepLessons(tower: BOTower, { campId, m_voSkillActive: known }: VOTower): void {
   const type = EffectType.buffAfterMerges
   const teacher = VOPveControl.getInstance().getPlayerInfoByCamp(campId).getBattleHeroBySkillEffect(type)
   for (const { structIntVec, structIntVec_ext } of teacher?.skillEffectMapGroup.get(type) ?? [])

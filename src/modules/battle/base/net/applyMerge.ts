@@ -1,7 +1,6 @@
 import { actsFor } from '../actions/acting'
 import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { mergeQuestions } from '../actions/mergeQuestions'
-import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { Camp, TowerState } from '../kinds'
 import { hud } from '../seams/hud'
 import { EffectType, type MomentType } from '../skilleffect/effectTypes'
@@ -13,7 +12,7 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import type { VOTower } from '../vos/VOTower'
-import { buildInPlace, dropFromHand, keepLessons, planOf } from './applyBuild'
+import { buildInPlace, dropFromHand, planOf, takeAlong } from './applyBuild'
 
 /** What the two towers' effects make of their merge. */
 interface Aftermath {
@@ -23,6 +22,8 @@ interface Aftermath {
   rebuildLevel: number
   feedsTangMonk: boolean
   pill: number
+  /** Who eats the other is no new piece: he only takes its square. */
+  eater?: VOTower
 }
 
 /**
@@ -39,9 +40,7 @@ export function applyMerge(from: number, result: VORandomTowerData, extra?: Buil
   const target = towers.getVOTowerByPositionAndCamp(camp, result.positionIndex)
   const aftermath = aftermathOf(source, target)
 
-  // Who eats the other is no new piece: he only takes its square.
-  const eater = source && target && effects().isKingsMixEatTower(source, target) ? source : undefined
-  const gifts = eater ? PveBuffUtils.takeGifts(eater) : []
+  const handOn = aftermath.eater && takeAlong(aftermath.eater)
   if (source) dropFromHand(source)
   dragged?.switchState(TowerState.removal)
   // The target leaves as any tower does whose square is built on.
@@ -50,10 +49,7 @@ export function applyMerge(from: number, result: VORandomTowerData, extra?: Buil
   const isFed = extra?.action === BuildAction.addBuff
   const tower = buildInPlace(rebuilt ?? plan, seed, extra, isFed)
   tower?.render?.merged()
-  if (tower && eater) {
-    PveBuffUtils.handOn(gifts, tower.voRole)
-    keepLessons(tower, eater)
-  }
+  if (tower) handOn?.(tower)
   if (aftermath.markers > 0) effects().checkDieMonsterAddMarkersNum(camp, aftermath.markers)
   if (tower) welcome(tower.voRole, aftermath)
   return true
@@ -65,13 +61,13 @@ function rebuildPlan(source: VOTower, { square }: TowerPlan, mixLevel: number): 
 }
 
 function aftermathOf(source: VOTower | undefined, target: VOTower | undefined): Aftermath {
-  const aftermath = { mergeCount: 0, markers: 0, rebuildLevel: 0, feedsTangMonk: false, pill: 0 }
+  const aftermath: Aftermath = { mergeCount: 0, markers: 0, rebuildLevel: 0, feedsTangMonk: false, pill: 0 }
   if (!source || !target) return aftermath
   aftermath.feedsTangMonk = mergeQuestions.checkTangMonkMixupFood(source, target)
   aftermath.pill = mergeQuestions.checkMagicPillMixupFood(source, target)
   if (effects().isKingsMixEatTower(source, target)) {
     effects().checkOnceByVORole(source, target, EffectType.kingsEat, false)
-    return aftermath
+    return { ...aftermath, eater: source }
   }
   const hero = VOPveControl.getInstance().getVOBattleHero(target.campId, target.heroID)
   if (hero) hero.passiveMixNum++

@@ -1,11 +1,10 @@
 import { VOMythicPlusTaskControl } from '../../battle_mythic_plus/vos/VOMythicPlusTaskControl'
 import { EquipOffer } from '../../battle_pve/equip/EquipOffer'
-import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { BattleState, NetMod } from '../kinds'
 import { PveLiveItemControl } from '../liveitem/PveLiveItemControl'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMythicPlusSkillControl } from '../mythicPlusSkill/PveMythicPlusSkillControl'
-import { keepLessons } from '../net/applyBuild'
+import { takeAlong } from '../net/applyBuild'
 import { PveActionControl } from '../PveActionControl'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { VOPveSceneBuffControl } from '../scene_buff/VOPveSceneBuffControl'
@@ -124,16 +123,14 @@ function deploy(camp: number, heroId: number, index: number): void {
 function move(tower: VOTower | undefined, to: number): void {
   if (!tower || !canMove(tower, to)) return
   const { campId: camp, m_voItemHero, m_voTowerPosition, levelUpData, mixData } = tower
-  const gifts = PveBuffUtils.takeGifts(tower)
+  const handOn = takeAlong(tower)
   const actions = PveActionControl.getInstance()
   const seed = VORandomSeedControl.getInstance().getSeedIDByIndex(to)
   actions.removeTower(camp, [m_voTowerPosition.index], camp)
   const moved = actions.buildTower(camp, m_voItemHero.id, to, levelUpData.level, mixData.level, seed, camp)
   if (!moved) return
   goOnCounting(moved.voRole, tower)
-  keepLessons(moved, tower)
-  const kept = PveBuffUtils.handOn(gifts, moved.voRole)
-  sendEffects(camp, ...kept.map(({ buffId, source }) => buffRecord([buffId], moved.voRole, source)))
+  sendEffects(camp, ...handOn(moved).map(({ buffId, source }) => buffRecord([buffId], moved.voRole, source)))
 }
 
 function giveUp(): void {
