@@ -7,12 +7,12 @@ import { diamonds, gold, rainbows } from './prizes'
 type Coins = (count: number) => Drop
 
 /** A pack for a video, every day. */
-export const freeCoins = (id: number, clientType: number, coins: Coins): Activity => ({
+export const freeCoins = (id: number, clientType: number, coins: Coins, count = 1): Activity => ({
   id,
   clientType,
   kind: 'RECHARGE',
   daily: true,
-  gears: [{ id, name: 'event_pack_free', prize: [coins(1), gold(200)] }],
+  gears: [{ id, name: 'event_pack_free', prize: [coins(count), gold(200)] }],
 })
 
 /** Packs for money, numbered on from an id. */
@@ -29,7 +29,7 @@ export const coinPacks = (id: number, coins: Coins): Gear[] => [
 ]
 
 /** Two parts of an event, with ids and client types that follow each other: the free pack, and those for money. */
-export const coinShop = (id: number, clientType: number, coins: Coins): Activity[] => [
-  freeCoins(id, clientType, coins),
+export const coinShop = (id: number, clientType: number, coins: Coins, free = 1): Activity[] => [
+  freeCoins(id, clientType, coins, free),
   { id: id + 1, clientType: clientType + 1, kind: 'RECHARGE', gears: coinPacks(id + 1, coins) },
 ]

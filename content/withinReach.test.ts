@@ -66,24 +66,31 @@ const goalsOf: Partial<Record<Kind, (id: number) => Goals>> = {
   },
 }
 
-function coinsOfWeek({ kind, param1 = 0, parts = [], ...event }: GameEvent, coin: Drop): number {
+/** With `buys`, also those that are sold for diamonds. */
+function coinsOfWeek(
+  { kind, param1 = 0, parts = [], ...event }: GameEvent,
+  coin: Drop,
+  buys: boolean,
+): number {
   const coinsIn = (drops: readonly Drop[] = []) =>
     drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === coin.dropID ? dropNum : 0), 0)
   const freeDraws = kind === 'BRAVE_TREASURE' ? param1 : 0
-  const ofDay = [event, ...parts].map(({ perWin, tasks = [], gears = [], daily }) => {
-    const won = perWin ? Math.min(perWin.times, WINS) * coinsIn(perWin.prize) : 0
-    const done = tasks.map(({ renews, prize }) => (renews ? coinsIn(prize) : 0))
-    const free = gears.map(({ money, cost, prize }) => (daily && !money && !cost ? coinsIn(prize) : 0))
-    return [won, ...done, ...free].reduce((sum, each) => sum + each)
-  })
-  return WEEK * ofDay.reduce((sum, each) => sum + each, freeDraws)
+  const coins = [event, ...parts].flatMap(({ perWin, tasks = [], gears = [], goods = [], daily }) => [
+    perWin ? WEEK * Math.min(perWin.times, WINS) * coinsIn(perWin.prize) : 0,
+    ...tasks.map(({ renews, prize }) => (renews ? WEEK * coinsIn(prize) : 0)),
+    ...gears.map(({ money, cost, prize, times = 1 }) =>
+      money || (cost && !buys) ? 0 : (daily ? WEEK : 1) * times * coinsIn(prize),
+    ),
+    ...goods.map(({ goods, daily = 0 }) => (buys ? WEEK * daily * coinsIn([goods]) : 0)),
+  ])
+  return coins.reduce((sum, each) => sum + each, WEEK * freeDraws)
 }
 
-test("no goal of a draw lies just beyond a week's free coins", () => {
+test.each([false, true])('no goal of a draw lies just beyond a week of coins, bought ones: %s', buys => {
   const missed = allEvents.flatMap(event => {
     const { coin, steps } = goalsOf[event.kind]?.(event.id) ?? { steps: [] }
     if (!coin) return []
-    let coins = coinsOfWeek(event, coin)
+    let coins = coinsOfWeek(event, coin, buys)
     expect(coins, `${event.id}`).toBeGreaterThan(0)
     return steps.flatMap(({ need, prize }) => {
       if (need <= coins)

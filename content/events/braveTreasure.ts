@@ -51,7 +51,8 @@ export default [
             id: 854_104,
             name: 'item_name_654001',
             cost: [diamonds(40)],
-            times: 20,
+            // Enough for the last milestone, also where no money is taken.
+            times: 80,
             prize: [tickets(1)],
           },
         ],

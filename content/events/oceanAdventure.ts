@@ -27,7 +27,8 @@ export default [
     parts: [
       // The page of packs that sells its shells.
       { id: 853_101, kind: 'EMPTY', clientType: 10906, hub: { icon: 'spiral-shell', order: 35 } },
-      ...coinShop(853_102, 1090601, seashells),
+      // With three wins a day, two free ones bring whoever comes daily to the wish on top, however unlucky.
+      ...coinShop(853_102, 1090601, seashells, 2),
     ],
   },
 ] satisfies GameEvent[]

@@ -61,7 +61,7 @@ export const totalRows = rows(
       15: balls(3),
       30: diamonds(80),
       40: rainbows(15),
-      90: item(hero),
+      75: item(hero),
       150: item(hero, 2),
     }).map(([draws, prize], at) => ({ prizeID: at + 1, condTotalDrawNum: Number(draws), prizes: [prize] })),
   ),
