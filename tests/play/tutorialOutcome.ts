@@ -14,7 +14,8 @@ export async function expectTutorialDone(game: Player): Promise<void> {
   expect(fromChest).toBeLessThanOrEqual(chests.wooden.gold[1])
   expect([ItemId.diamond, GuideHero.king].map(id => countOf(role, id))).toEqual([100, 1])
   expect(stacksOf(role).find(({ id }) => id === GuideHero.wizard)?.level).toBe(2)
-  expect(lineUpOf(role, 1)).toContain(GuideHero.king)
+  // The king has taken the place of the rabbit, not that of a stronger hero.
+  expect(lineUpOf(role, 1)).toEqual([101, 102, 103, 116, GuideHero.king])
   // The last tap has led to a first battle.
   await game.see('ViewSelectMatch')
   expect(await game.sees('guide_mask')).toBe(false)
