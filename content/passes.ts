@@ -87,7 +87,7 @@ export const seasons: readonly PassEdition[] = [
       ['win', 12],
       ['cooperate', 5],
       ['open', 5],
-      ['chat', 5],
+      ['kill', 300],
     ],
   },
 ]
@@ -104,8 +104,8 @@ export function passTasks(
 ): readonly (readonly [task: TaskRule, exp: number, isAdvanced?: boolean])[] {
   const { id, goals } = edition
   const prizes = [tokens(edition, 2), tokens(edition, 2), diamonds(20), diamonds(20)]
-  // Who comes daily reaches the last level, even with a day's tasks left undone.
-  const exp = [3500, 3000, 2500, 2500]
+  // Who comes daily reaches the last level, even if one of these can't be done: some players have no guild.
+  const exp = [4000, 3500, 3000, 3000]
   return [
     [daily(festivalTask(id + 1, 'come', 1, gold(100))), 500],
     [daily(festivalTask(id + 2, 'fight', 3, gold(200))), 500],

@@ -101,13 +101,14 @@ test.each([false, true])('no goal of a draw lies just beyond a week of coins, bo
   expect(missed).toEqual([])
 })
 
-test("a pass's last level is reached without buying any", () => {
+test("a pass's last level is reached without buying any, and with any one of its larger tasks undone", () => {
   for (const edition of passEditions) {
-    const exp = passTasks(edition)
-      .filter(([, , isAdvanced]) => !isAdvanced)
-      .reduce((sum, [{ renews }, each]) => sum + (renews ? WEEK * each : each), 0)
+    const tasks = passTasks(edition).filter(([, , isAdvanced]) => !isAdvanced)
+    const all = tasks.reduce((sum, [{ renews }, exp]) => sum + (renews ? WEEK * exp : exp), 0)
+    const undone = Math.max(...tasks.map(([{ renews }, exp]) => (renews ? 0 : exp)))
     const levels = rowsOf(ActivityBattlePassLevelTableData).filter(row => row.activityID === edition.id)
-    expect(exp).toBeGreaterThanOrEqual(levels.reduce((sum, { maxExp }) => sum + maxExp, 0))
+    const needed = levels.reduce((sum, { maxExp }) => sum + maxExp, 0)
+    expect(all - undone, `${edition.id}`).toBeGreaterThanOrEqual(needed)
   }
 })
 
