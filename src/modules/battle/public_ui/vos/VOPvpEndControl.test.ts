@@ -157,6 +157,7 @@ test.each([
 test.each([
   { type: 1, slots: 0, grid: `${BOX}:0 v3:10 16:1` },
   { type: 1, slots: 1, grid: 'v3:10 16:1' },
+  { type: 5, slots: 0, grid: `${BOX}:0 v3:10 16:1` },
   { type: 23, slots: 0, grid: 'v3:10 16:1' },
 ])('fight type $type, begun with $slots free slots, shows $grid', ({ type, slots, grid }) => {
   endHooks.freeBoxSlots = () => slots
@@ -169,7 +170,7 @@ test.each([
     getThemeMedalNumToFight: () => 4,
     applyMedals() {},
   }
-  ended({}, { type })
+  ended({}, { type, round: 5 })
   expect(listed(record.updateRewardTotalList([VOItemFactory.createItemDataBy(GOLD)!]))).toBe(grid)
 })
 

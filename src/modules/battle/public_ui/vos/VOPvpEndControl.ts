@@ -196,7 +196,8 @@ export class VOPvpEndControl {
 
   private missedBox(): VOItemBase[] {
     const { type, bWin, round = 0 } = this.m_serviceData ?? {}
-    const isEarned = type === FightType.cooperation ? round > 0 : type === FightType.ladder && bWin
+    const isBesidePartner = type === FightType.cooperation || type === FightType.cooperationGuide
+    const isEarned = isBesidePartner ? round > 0 : type === FightType.ladder && bWin
     if (this.m_timeLockNum !== 0 || !isEarned) return []
     const dropID = setting('pve_end_box_id')
     return itemsOf([{ dropType: DropType.item, dropID, dropNum: 0 }])
