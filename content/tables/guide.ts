@@ -332,7 +332,7 @@ const forced: Record<number, Step[]> = {
     tap(HEROES_TAB),
     tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', -300)),
     tapOnly(`${HERO_INFO}-btn_use`),
-    // The rabbit stands there, whom a beginner's team misses least: without the penguin it won one battle in ten.
+    // The rabbit's place: a beginner's team can do without him, but hardly wins without the penguin.
     tap(`${HERO_PAGE}-slot_5`, says('slot', 352)),
     pass(900),
     tap(HOME_TAB, says('home', 200)),
