@@ -253,13 +253,15 @@ describe('a player skill', () => {
 
   test('keeps its use while it would do nothing', () => {
     const used = () => skills().getBOPlayerSkillByCamp(1)?.voRole.useNum
-    having(playerSkills.meteors)
-    stand(elf.id, 1)
-    cast()
-    const withoutMonsters = used()
-    monster(300)
-    cast()
-    expect([withoutMonsters, used()]).toEqual([0, 1])
+    for (const name of ['meteors', 'truce'] as const) {
+      having(playerSkills[name])
+      stand(elf.id, 1)
+      cast()
+      const withoutMonsters = used()
+      monster(300)
+      cast()
+      expect([withoutMonsters, used()]).toEqual([0, 1])
+    }
 
     having(playerSkills.reserves)
     for (let square = 1; square <= 15; square++) stand(elf.id, square)

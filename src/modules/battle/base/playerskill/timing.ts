@@ -23,10 +23,13 @@ export const OF_TRAINERS = [
 type Rows = readonly CSVSkillEffectTableData[]
 type Waste = (camp: number, row: CSVSkillEffectTableData, ofSkill: Rows) => string | undefined
 
+const needsMonsters: Waste = camp =>
+  hasMonsters(camp) || isBossComing(camp) ? undefined : 'player_skill_no_monster'
+
 /** By a skill's effect: the word that tells why it would do nothing now. */
 const WASTES: Readonly<Record<number, Waste | undefined>> = {
-  [EffectType.skillShoots]: camp =>
-    hasMonsters(camp) || isBossComing(camp) ? undefined : 'player_skill_no_monster',
+  [EffectType.skillShoots]: needsMonsters,
+  [EffectType.skillBuffsMonsters]: needsMonsters,
   [EffectType.skillSummons]: camp =>
     PveMapControl.getInstance().getTowerPositionNoTower(camp).length ? undefined : 'pve_fight_board_full',
   // It also cleanses.
