@@ -506,6 +506,11 @@ describe('the armoury', () => {
     }
     expect(await onSale(999)).toEqual([false, false, true])
     expect(await onSale(best)).toEqual([true, true, true])
+    const level = attribute(role(), Attr.ROLE_ATTR_LEVEL)
+    setAttribute(role(), Attr.ROLE_ATTR_LEVEL, 9)
+    openMall(ARMOURY)
+    await game.see('ware_822016', word('event_good_level', 10))
+    setAttribute(role(), Attr.ROLE_ATTR_LEVEL, level)
   })
 
   test('every piece lies in a crate', () => {

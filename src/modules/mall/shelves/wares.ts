@@ -126,6 +126,14 @@ export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
   else openMallBuy(item, [price], buy)
 }
 
+/** What the player has bought, or their level, may stand in the way. */
+function whyClosed({ exchangeData, isOwned, isSoldOut }: ExchangeRecord): string | undefined {
+  const { conditionLevel: level } = exchangeData
+  if (isOwned) return word('mall_owned')
+  if (isSoldOut) return word('UI_describe_53')
+  return game.level() < level ? word('event_good_level', level) : undefined
+}
+
 /** The limit of the shortest period that has one. What can be had once for good needs no count. */
 export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: ExchangeRecord): string {
   const limits = [
@@ -149,7 +157,7 @@ export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void
     icon,
     price: price ?? 'free',
     limit: bonus ? word('closet_crit', bonus / 100) : isOwned ? '' : limitOf(record),
-    closed: isOwned ? word('mall_owned') : record.isSoldOut ? word('UI_describe_53') : undefined,
+    closed: whyClosed(record),
     tap() {
       if (isOwned) return hint('mall_already_owned')
       if (!mayExchange(record)) return
