@@ -253,6 +253,12 @@ test('who is slow to load keeps nobody waiting, and only then has their time', (
   const [alone, waited] = [0, 1].map(ready => begin(FightType.cooperation, undefined, undefined, ready))
   for (const { pass } of [alone, waited]) pass(31_000, [])
   expect([alone.match.fight, waited.match.fight]).toEqual([undefined, expect.anything()])
+  const withTeams = begin(FightType.goldLeague, {}, { 4: [], 5: [], 6: [] }, 1)
+  const hasBegun = [31_000, 31_000].map(ms => {
+    withTeams.pass(ms, [])
+    return !!withTeams.match.fight
+  })
+  expect(hasBegun).toEqual([false, true])
   alone.pass(150_000, [])
   expect(alone.told(fight.Fight_FightEnd)).toMatchObject([{ reason: FightEndReason.calledOff }])
 })

@@ -644,7 +644,9 @@ export class Fight {
   /** A player who is ready doesn't wait for ever. While nobody waits, a slow line may take its time. */
   private watchLoading(time: number): void {
     const waitedMs = time - this.playedAt
-    if (waitedMs < Number(settings.battle_loading_wait_init.value) * 1000) return
+    // As long as the loading screen counts down. Several teams take longer to load.
+    const { battle_loading_wait_init: usual, battle_loading_wait_init_arraygroup: forTeams } = settings
+    if (waitedMs < Number((this.rounds ? forTeams : usual).value) * 1000) return
     if (this.posts.some(hears)) this.start()
     else if (waitedMs > LONGEST_LOADING_MS || !this.posts.some(({ line }) => line)) this.callOff(this.posts)
   }
