@@ -22,7 +22,7 @@ const growth = { ...worth(BuffType.attackPercent, 3), isSync: true, maxNum: 10 }
 /** New ones go to the end: ids follow from the order. */
 export const gearBuffs = {
   might,
-  fury: { ...worth(BuffType.attackPercent, 100), ...lasting(10_000), mark: Mark.fury },
+  fury: { ...worth(BuffType.attackPercent, 130), ...lasting(10_000), mark: Mark.fury },
   haste: { ...worth(BuffType.attackSpeed, -25), ...lasting(8000), mark: Mark.haste },
   // Rune, trainer, weapon and equipment may each give one, and none takes another's place.
   blessed: { ...worth(BuffType.attackPercent, 15), isSync: true, maxNum: 5 },

@@ -16,7 +16,8 @@ const gem = (id: number, drawing: string, skill: { id: number }, attack = 0.05):
 })
 
 export const gems = {
-  tide: gem(817801, 'water-wave', skills.kraken),
+  // Rarer gems call to be worn in place of the others, so they must win as often as the Jade Heart.
+  tide: gem(817801, 'water-wave', skills.kraken, 0.3),
   ember: gem(817802, 'large-orange-diamond', skills.offering),
   jade: gem(817803, 'green-heart', skills.envy),
   // Its skill helps the rival as much, so its attack must make up for the skill that a player gives up.

@@ -26,7 +26,7 @@ export const playerSkills = {
   reserves: { id: 817104, drawing: 'postal-horn', from: 1000, seconds: 50, uses: 3,
     effects: [{ type: EffectType.skillSummons, p1: 2, p2: 2, p3: Buff.might }] },
   ward: { id: 817105, drawing: 'shield', from: 1500, seconds: 35, uses: 6,
-    effects: [{ ...toHighest, structIntVec: [Buff.shield] }, { ...toHighest, structIntVec: [Buff.might] }, { type: EffectType.skillCleanses, effectID: Sign.born }] },
+    effects: [{ ...toHighest, structIntVec: [Buff.shield] }, { ...toHighest, structIntVec: [Buff.fury] }, { type: EffectType.skillCleanses, effectID: Sign.born }] },
   frenzy: { id: 817106, drawing: 'fire', from: 2000, seconds: 40, uses: 5,
     effects: [{ type: EffectType.skillPicksPieces, p1: 4, p2: Helper.frenzy, effectID: Sign.levelUp }] },
   muster: { id: 817112, drawing: 'trumpet', from: 2600, seconds: 25, uses: 2,

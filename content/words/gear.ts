@@ -68,7 +68,8 @@ export default {
   // Runes and gems.
   dawnEnergy: runes.dawn.effects[0].p1,
   dawnCrit: runes.dawn.attributes[0].paramAbs,
-  gemAttack: attackOf(gems.tide),
+  gemAttack: attackOf(gems.ember),
+  tideAttack: attackOf(gems.tide),
   timeAttack: attackOf(gems.time),
   // What heroes wear.
   drumChance: equipment.drum.effects[0].p1,

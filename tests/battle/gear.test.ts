@@ -247,8 +247,8 @@ describe('a player skill', () => {
     cast()
     pass(10_000)
     cast()
-    expect(highest.map(has(GearBuff.might))).toEqual([true, true, true])
-    expect([has(GearBuff.might)(low), has(GearBuff.shield)(low)]).toEqual([false, true])
+    expect(highest.map(has(GearBuff.fury))).toEqual([true, true, true])
+    expect([has(GearBuff.fury)(low), has(GearBuff.shield)(low)]).toEqual([false, true])
   })
 
   test('keeps its use while it would do nothing', () => {
@@ -646,7 +646,7 @@ test('so do a player skill and the trainer who answers it', () => {
   const before = attacks()
   cast()
   const gains = attacks().map((attack, i) => attack / before[i])
-  expect(gains.map(gain => gain.toFixed(1))).toEqual(['1.8', '1.8', '1.8', '1.4'])
+  expect(gains.map(gain => gain.toFixed(1))).toEqual(['2.7', '2.7', '2.7', '1.4'])
 })
 
 describe('a boss', () => {
