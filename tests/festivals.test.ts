@@ -77,18 +77,19 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
     await tap(game, 'ViewActivityWinterRecharge > btn_close')
   }
 
-  did(role, 'openedChest', { item: 1, count: 5 })
-  await tap(game, 'btn_receive#1')
-  await takeRewards(game)
-  await game.see('txt_level', '2')
-
   const before = diamonds()
-  await tap(game, 'tab_levels', 'level_3 > btn_level_up', 'ViewAlert > btn_cost')
-  await game.see('txt_level', '3')
+  await tap(game, 'tab_levels', 'level_1 > btn_level_up', 'ViewAlert > btn_cost')
+  await game.see('txt_level', '1')
   expect(diamonds()).toBe(before - 50)
-  await tap(game, 'level_0 > list_itemReward')
+
+  did(role, 'openedChest', { item: 1, count: 5 })
+  await tap(game, 'tab_tasks', 'btn_receive#1')
   await takeRewards(game)
-  expect(diamonds()).toBe(before - 50 + 10)
+  await game.see('txt_level', '4')
+  const earned = diamonds()
+  await tap(game, 'tab_levels', 'level_0 > list_itemReward')
+  await takeRewards(game)
+  expect(diamonds()).toBe(earned + 10)
   await game.seeNo('tab_levels > img_point')
 
   await tap(game, 'level_0 > list_itemAdvaceReward')
