@@ -10,6 +10,7 @@ import { GOLDEN_KEY } from '../content/chests'
 import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
+import { coopToday } from '../server/cooperation'
 import { holdsWeekCard } from '../server/monthCards'
 import { seasonEnd } from '../server/seasons'
 import { addMedals, themeBoxOf } from '../server/themeBox'
@@ -44,10 +45,10 @@ test('keys skip the wait of a chest, and a video skips a short one', async () =>
   expect([rack.role.dayFreeFastReceiveNum, rack.boxAt(2)]).toEqual([1, undefined])
 })
 
-test('co-op offers the week card to who would double without it', async () => {
+test('co-op offers the week card to who would double without it, and then doubles', async () => {
   await game.taps('ButtonHomeCooperate', 'check_double', 'ViewWeedsCard > btn_get', PAY, SEEN)
   await game.seeNo('ViewWeedsCard')
-  expect(holdsWeekCard(role)).toBe(true)
+  expect([holdsWeekCard(role), coopToday(role).isDoubling]).toEqual([true, true])
   await game.taps('ViewSelectCooperation > btn_close')
 })
 

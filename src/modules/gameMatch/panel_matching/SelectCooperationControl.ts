@@ -13,11 +13,14 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { explain } from '@/modules/panels/explain'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
+import { ExtraType } from '@/modules/recharge/products'
+import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
+import type { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, today } from '../cooperation/coopDay'
 import { mayCooperate } from '../cooperation/mayCooperate'
@@ -60,6 +63,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.INFORMATION_CHANGE)
     this.watch(championship, 'CHAMPIONSHIP_CHANGE')
     this.watch(this.multiple, 'MULTIPLE_CHANGE')
+    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.doubleAtOnce)
     championship.requestGetChampionshipData()
   }
 
@@ -112,6 +116,11 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     if (!mayPlayWithFriends() || !mayCooperate()) return
     this.hideScene()
     openRoomMenu(TypeMatching.MATCH_TYPE_COOPER, Number(MeControl.getInstance().voRole.speedup))
+  }
+
+  /** Who gets the week card here has ticked the box for it. */
+  private doubleAtOnce({ extraType }: RechargeTableData): void {
+    if (extraType === ExtraType.weeksCard && !today().cooperationExtra) this.switchDouble()
   }
 
   /** The week card's holder may spend two of the day's battles on one, for a double reward. */

@@ -38,10 +38,14 @@ const SKIN_DRAW = 15
 const VIDEO_MASK = 814_052
 const tasks = VOTaskControl.getInstance
 
-/** Chests that battles bring are opened sooner. */
-const opened = () => ({
-  watched: VOTimeLockBoxControl.getInstance().role.dayFreeFastReceiveNum,
-  most: setting('time_lock_box_free_fast_day_num'),
+/** Chests that battles bring are opened sooner. With the lifetime card none has to wait. */
+const chests = (go: () => void): Place => ({
+  go,
+  isOpen: () => !MeControl.getInstance().voRole.lifeTimeCard,
+  today: () => ({
+    watched: VOTimeLockBoxControl.getInstance().role.dayFreeFastReceiveNum,
+    most: setting('time_lock_box_free_fast_day_num'),
+  }),
 })
 
 const shelf = (rowID: number) => ({ go: () => openMall(rowID), isOpen: () => isShelfOpen(rowID) })
@@ -71,11 +75,8 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       most: FightAdditionalPrizeTableData.getData(FightType.ladder)?.dayNum,
     }),
   },
-  6: { go: () => openSelectMatch(), today: opened },
-  7: {
-    go: () => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER)),
-    today: opened,
-  },
+  6: chests(() => openSelectMatch()),
+  7: chests(() => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER))),
   10: {
     ...shelf(DRAWS),
     today() {
