@@ -37,6 +37,12 @@ export function rewardsLeft(role: Role, { rewards } = coopToday(role)): number {
   return Math.max(0, settings.match_cooperation_day_prize_num.value + byCard - rewards)
 }
 
+/** The week card's double reward takes two of the day's battles. */
+export const canDouble = (role: Role): boolean =>
+  rewardsLeft(role) > 0 &&
+  battlesLeft(role) > 1 &&
+  coopToday(role).doubled < settings.week_card_add_double_cooperation_prize_num.value
+
 export const isDayOver = (role: Role): boolean =>
   coopToday(role).played >= settings.match_cooperation_day_max_num.value
 

@@ -11,6 +11,7 @@ import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { coopToday } from '../server/cooperation'
+import { did } from '../server/deeds'
 import { holdsWeekCard } from '../server/monthCards'
 import { seasonEnd } from '../server/seasons'
 import { addMedals, themeBoxOf } from '../server/themeBox'
@@ -128,4 +129,13 @@ test('chests in reserve outlast the luxury card, which is then no longer said to
   await game.taps('ViewThemeBox > btn_close')
   await game.passDays(4)
   expect([rack.line.length, await game.see('slot_5')]).toEqual([1, expect.not.stringContaining('/10')])
+})
+
+test('a week card that is bought after the day’s co-op battles has all its days from the next one on', async () => {
+  coopToday(role).used = settings.match_cooperation_day_give_num.value
+  did(role, 'recharged', { recharge: 814_501, count: 1200 })
+  await game.passDays(settings.week_card_day.value)
+  expect(holdsWeekCard(role)).toBe(true)
+  await game.passDays(1)
+  expect(holdsWeekCard(role)).toBe(false)
 })

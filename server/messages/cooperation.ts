@@ -12,7 +12,16 @@ import type { TaskRule } from '../../content/tasks'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
-import { battlesLeft, bestWave, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
+import {
+  battlesLeft,
+  bestWave,
+  canDouble,
+  coopToday,
+  coopVip,
+  isDayOver,
+  rewardsLeft,
+  roundRow,
+} from '../cooperation'
 import { did } from '../deeds'
 import { roll } from '../drops'
 import type { Feature } from '../features'
@@ -25,8 +34,7 @@ import { mapOf } from '../wire'
 
 function refusalOfDoubling(role: Role): number {
   if (!holdsWeekCard(role)) return Refusal.locked
-  const isSpent = coopToday(role).doubled >= settings.week_card_add_double_cooperation_prize_num.value
-  return isSpent || !rewardsLeft(role) || battlesLeft(role) <= 1 ? Refusal.limit : 0
+  return canDouble(role) ? 0 : Refusal.limit
 }
 
 const ofTheDay = answering(roleMessages, {

@@ -5,6 +5,7 @@ import { CardType } from '@/modules/task/new_monthcard/cards'
 import { RechargeTableData } from '@/staticdata/shop'
 import { answering } from '../answering'
 import { attribute, setAttribute } from '../attributes'
+import { canDouble } from '../cooperation'
 import { did } from '../deeds'
 import { summed } from '../drops'
 import type { Feature } from '../features'
@@ -19,7 +20,7 @@ import {
 import { claimOne, mailAll } from '../prizes'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
-import { dayOf, now } from '../time'
+import { dayOf, now, startOf } from '../time'
 
 declare module '../deeds' {
   interface Deeds {
@@ -37,7 +38,13 @@ export const feature: Feature = {
 
   deed(role, deed) {
     const extraType = deed.name === 'recharged' && rowOf(RechargeTableData, deed.recharge)?.extraType
-    if (extraType === ExtraType.weeksCard) setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
+    // On a day that has nothing left to double, its days begin with the next one.
+    if (extraType === ExtraType.weeksCard)
+      setAttribute(
+        role,
+        Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME,
+        canDouble(role) ? now() : startOf(dayOf() + 1),
+      )
     if (extraType === ExtraType.lifeTimeCard) {
       setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
       setAttribute(role, Attr.ROLE_ATTR_FIGHTSPEED, 1)

@@ -19,6 +19,12 @@ export const rewardsPerDay = (): number => setting('match_cooperation_day_prize_
 
 export const rewardsLeft = (): number => Math.max(0, rewardsPerDay() - today().cooperationDayRewardNum)
 
+/** The week card's double reward takes two of the day's battles. */
+export const canDouble = (): boolean =>
+  rewardsLeft() > 0 &&
+  today().cooperationDayLeftNum > 1 &&
+  today().weekCardAddCooperationExtraNum < setting('week_card_add_double_cooperation_prize_num')
+
 /** Battles of today that can still be played, and pay. */
 export const paidBattlesLeft = (): number => Math.min(rewardsLeft(), today().cooperationDayLeftNum)
 

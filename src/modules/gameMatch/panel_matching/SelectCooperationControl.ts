@@ -22,7 +22,14 @@ import { setting } from '@/modules/utils/setting'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
-import { bestRound, hasLuxuryCard, rewardsLeft, rewardsPerDay, today } from '../cooperation/coopDay'
+import {
+  bestRound,
+  canDouble,
+  hasLuxuryCard,
+  rewardsLeft,
+  rewardsPerDay,
+  today,
+} from '../cooperation/coopDay'
 import { mayCooperate } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
@@ -120,7 +127,8 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
 
   /** Who gets the week card here has ticked the box for it. */
   private doubleAtOnce({ extraType }: RechargeTableData): void {
-    if (extraType === ExtraType.weeksCard && !today().cooperationExtra) this.switchDouble()
+    if (extraType === ExtraType.weeksCard && canDouble())
+      SendRole.__cs__p_role_setcooperationextra({ cooperationExtra: true })
   }
 
   /** The week card's holder may spend two of the day's battles on one, for a double reward. */

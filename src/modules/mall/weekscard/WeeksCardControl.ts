@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { UI_ViewWeedsCard } from '@/guicode/viewuicode/game_mall'
+import { canDouble } from '@/modules/gameMatch/cooperation/coopDay'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -20,7 +22,9 @@ export class WeeksCardControl extends PanelControl<UI_ViewWeedsCard> {
     const { view } = this
     const row = RechargeControl.getInstance().weeksCardRechargeTableData
     if (!row) return
-    view.m_txt_info.text = weeksCardInfo()
+    view.m_txt_info.text = [weeksCardInfo(), ...(canDouble() ? [] : [word('mall_card_week_tomorrow')])].join(
+      '\n',
+    )
     showDrops(view.m_list_reward, row.prize)
     view.m_btn_get.title = priceText(row.money)
     view.m_btn_get.setClick(this, () => RechargeControl.getInstance().buy(row.id))
