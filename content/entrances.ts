@@ -63,7 +63,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   heroWay: { icon: 'crown', btnArea: 4, btnAreaIndex: 3 },
   train: { icon: 'locomotive', btnArea: 6, btnAreaIndex: 3 },
   oldFriends: { icon: 'waving-hand', secondBtn: 1, btnAreaIndex: 3 },
-  matchGuess: { icon: 'crystal-ball', btnArea: 6, btnAreaIndex: 4 },
+  matchGuess: { icon: 'thinking-face', btnArea: 6, btnAreaIndex: 4 },
   rechargeRanks: { icon: '1st-place-medal', secondBtn: 1, btnAreaIndex: 4, ...paid },
   flashSale: { icon: 'high-voltage', btnArea: 3, btnAreaIndex: 1, ...paid, ...timed },
   flashBag: { icon: 'shopping-bags', btnArea: 8, btnAreaIndex: 2, ...paid, ...timed },

@@ -1,5 +1,7 @@
 import { afterAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
@@ -10,7 +12,9 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
 import { TaskTableData } from '@/staticdata/home'
+import { allEvents } from '../content/allEvents'
 import { places } from '../content/calendar'
+import { randomArena, winStreak } from '../content/events/arenas'
 import { tokens } from '../content/events/markets'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -236,6 +240,24 @@ test.each([
   const turns = Array.from({ length: count }, (_, at) => turnOf(at, count, room, isByDay))
   expect(turns.filter(([first]) => startOf(first) <= now())).toHaveLength(Math.min(count, room))
   expect(Math.max(...turns.map(([first]) => startOf(first)))).toBeLessThan(now() + count * 7 * 86_400)
+})
+
+test('the random arena runs while its tickets can be won, and no two events of the hub look the same', () => {
+  const modes = rivalsAt('modes')
+  const weekOf = ({ id }: { id: number }) =>
+    turnOf(
+      modes.findIndex(mode => mode.id === id),
+      modes.length,
+      places.modes[0],
+      false,
+    )
+  expect(weekOf(randomArena)).toEqual(weekOf(winStreak))
+  const named = new Map(
+    allEvents.flatMap(({ hub, clientType }) =>
+      hub ? [[word(`event_${clientType}` as WordKey), hub.icon]] : [],
+    ),
+  )
+  expect(new Set(named.values()).size).toBe(named.size)
 })
 
 test('after the next login the calendar runs by itself again, with room for no more than fit', async () => {

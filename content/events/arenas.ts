@@ -51,7 +51,8 @@ export const winStreak = {
   kind: 'TOTAL_WIN',
   clientType: 61,
   ...amongModes,
-  order: 30,
+  // Three places behind the random arena: so both run in the same week, and its tickets can be used at once.
+  order: 40,
   card: { colour: '#d93a4e', picture: 'fire', motif: ['star', 'high-voltage'] },
   condMaxScore: 200,
   param2: 24,

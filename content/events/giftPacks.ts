@@ -110,7 +110,7 @@ export default [
       clientType: 10011,
       when: firstDays(14),
       daily: true,
-      hub: { icon: 'seedling', order: 10 },
+      hub: { icon: 'baby-bottle', order: 10 },
     },
     dailyPacks(3),
   ),

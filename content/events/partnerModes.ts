@@ -69,7 +69,7 @@ export const coopEvent = {
   kind: 'COOPERATION',
   clientType: 24,
   ...amongModes,
-  order: 40,
+  order: 30,
   card: { colour: '#d8478f', picture: 'red-paper-lantern', motif: ['fireworks', 'sparkles'] },
   rules: [
     ['handshake', 'coop_event_rule_teams'],

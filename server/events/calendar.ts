@@ -42,8 +42,20 @@ export const daysIn = ({ begin, end }: Round, [first, last]: readonly [number, n
   end: Math.min(end, startOf(dayOf(begin) + last)),
 })
 
-export const rivalsAt = (place: Place): GameEvent[] =>
-  allEvents.filter(({ when }) => when.kind === 'turns' && when.place === place)
+/** The events of a place, as they take turns. */
+export const rivalsAt = (place: Place): readonly GameEvent[] => (rings[place] ??= ringOf(place))
+const rings: Partial<Record<Place, readonly GameEvent[]>> = {}
+
+/** Neighbours in a list are of one kind, or ask for as many trophies. They are dealt out, so that each week has some of all. */
+function ringOf(place: Place): GameEvent[] {
+  const listed = allEvents
+    .filter(({ when }) => when.kind === 'turns' && when.place === place)
+    .sort((a, b) => orderOf(a) - orderOf(b))
+  const weeks = Math.ceil(listed.length / places[place][0])
+  return Array.from({ length: weeks }, (_, week) => listed.filter((_, at) => at % weeks === week)).flat()
+}
+
+const orderOf = ({ hub, order }: GameEvent): number => hub?.order ?? order ?? 0
 
 function daysOf(role: Role, event: GameEvent): [first: number, days: number] {
   const { when } = event
