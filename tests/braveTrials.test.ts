@@ -176,9 +176,12 @@ test('at double speed a run counts as long as its own clock says', async () => {
   setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
   trialOf(role, 2).best = 0
   await survivor.start()
-  await game.tap('button_speed')
+  const began = game.date
   while (!(await game.sees('ViewPveFightOver'))) await game.wait(1000)
   const [minutes, seconds] = (await game.see('ViewPveFightOver > txt_time')).split(':').map(Number)
+  expect(game.date - began, 'who tapped it before they had the card has it on').toBeLessThan(
+    700 * (60 * minutes + seconds),
+  )
   expect(Math.abs(trialOf(role, 2).best - 60 * minutes - seconds)).toBeLessThan(2)
   await survivor.leave()
   setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 0)

@@ -117,9 +117,10 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
     PveTweenControl.getInstance().speedChange(button.selected ? 2 : 1)
   }
 
+  /** Whoever buys the card for it finds it switched on. */
   private switchSpeed(): void {
     if (!info().m_isLifeVip) hint('pve_no_add_speed_tips')
-    else MeControl.getInstance().setClintData(DOUBLE_SPEED, Number(this.view.m_button_speed.selected))
+    MeControl.getInstance().setClintData(DOUBLE_SPEED, Number(this.view.m_button_speed.selected))
     this.updateData()
   }
 
