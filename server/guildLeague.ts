@@ -79,7 +79,7 @@ export const isSigned = (role: Role): boolean => leagueOf(worldOf(role)).signed.
 export const pointsFor = ({ baseScore, winScore }: Season, isWon: boolean): number =>
   baseScore + (isWon ? winScore : 0)
 
-/** The guild's level as the season finds it: a higher one later wins no match that its residents have lost. */
+/** Stays the same for a season: by a higher level, matches that residents have lost would turn into victories. */
 const startLevel = keptByGuild(
   'leagueLevel',
   ({ level }) => ({ level }),

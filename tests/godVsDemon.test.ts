@@ -38,8 +38,15 @@ const lastHint = () => hints.mock.lastCall?.[0]
 const [favoured, other] = dayOf() % 2 ? ['button_devail', 'button_god'] : ['button_god', 'button_devail']
 
 test('only a member of a guild that is more than seven days old is signed up', async () => {
-  await player.enter(Mode.gods)
-  expect(lastHint()).toBe('god_vs_demon_text_none_sociaty')
+  // Whoever lacks trophies too isn't sent to look for a guild alone.
+  for (const [trophies, told] of [
+    [1249, 'god_vs_demon_lacks_both'],
+    [1250, 'god_vs_demon_text_none_sociaty'],
+  ] as const) {
+    setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, trophies)
+    await player.enter(Mode.gods)
+    expect(lastHint()).toBe(told)
+  }
   await player.joinGuild()
   for (const age of [7, 8]) {
     Object.assign(guildOf(role)!, { created: startOf(dayOf() - age) })
@@ -184,7 +191,6 @@ test('until it begins, its card tells whose guild will still be too young then',
     const card = await ann.see(`mode_${Mode.gods}`)
     expect(card.includes(word('god_vs_demon_text_condition_sociaty'))).toBe(age + daysAhead < 8)
   }
-  // Whoever lacks trophies too isn't sent to look for a guild alone.
   Object.assign(guildOf(role)!, { created: now() })
   tellMembership(role)
   setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 1249)

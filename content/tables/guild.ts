@@ -39,7 +39,7 @@ export const jobs = rows(
 
 /** Seven residents with long runs and one player who has just begun reach it. */
 const MOST_SIGN_IN_EXP = 150
-/** The same with a player who signs in, wins three times and plays with a partner. */
+/** Seven residents earn it with one player who signs in, wins three times and plays with a partner. */
 const MOST_DAY_MEDALS = 170
 
 export const guildLevels = rows(

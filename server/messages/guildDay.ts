@@ -160,7 +160,7 @@ export const feature: Feature = {
   },
   worldDay(world) {
     for (const guild of guildsOf(world)) {
-      // Closes the day before, and finds the guild at the level of which the new day's box is.
+      // Closes the day before. The new day's box is that of the guild's level now, before anybody brings experience.
       signIns(guild)
       for (const role of membersOf(guild).filter(isResident))
         addGuildExp(guild, role, seriesRow(seriesOfResident(guild, role)).addSociatyExp)

@@ -55,7 +55,7 @@ const recordsOf = (loans: readonly Loan[]) =>
 const noteLoan = ({ logs }: Loan, to: Role, logTime: number): void =>
   void logs.push({ logTime, borrowPlayerName: to.name, borrowPlayerSex: cardOf(to).sex })
 
-/** As time has left it. The last loan is kept for a player. */
+/** With the residents who have borrowed the hero by now. They leave the last turn to a player. */
 function loanOf(role: Role): Loan | undefined {
   const { loan } = lending(role)
   if (!loan || isResident(role)) return loan

@@ -59,7 +59,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     this.tabs.open('game')
   }
 
-  /** Leads to balls that wait for nothing, be it in the other bingo; else sells one on the spot, or leads to the shop. */
+  /** Leads to balls that cost nothing, also in the other bingo; else sells one on the spot, or leads to the shop. */
   offerBalls(price: Drop): void {
     const [offer] = goodsOfType(this.parts.balls)
     const bingo = [this.activity, ...shownBingos()].find(each => whereFree(each, price.dropID))

@@ -85,6 +85,7 @@ export function enter(activity: VOActivityInfo): void {
     SendActivity.__cs__p_activity_godvsdemon_syncdata({ activityID })
   } else if (store().getData(activityID).signUp) openEvent(clientType)
   else if (isOver(activity)) hint('god_vs_demon_over')
+  else if (lacksGuild(activity) && scoreMissing()) hint('god_vs_demon_lacks_both', leastScore())
   else if (lacksGuild(activity))
     hint(guild().isMember ? 'god_vs_demon_text_sociaty_limit_seven_day' : 'god_vs_demon_text_none_sociaty')
   else if (scoreMissing()) hint('god_vs_demon_text_lack_score', scoreMissing())

@@ -20,7 +20,7 @@ import { joinFromCard } from './joinFromCard'
 /** Between a bubble's edge and its text; and below the bubble. */
 const PAD = { x: 22, y: 14, below: 10 }
 const LEAST_BUBBLE = 72
-/** So many seconds a line speaks for itself. */
+/** A line that is younger, in seconds, shows no age. */
 const FRESH = 3600
 
 type LineRow = UI_ItemChatMain | UI_ItemChatMainSelf

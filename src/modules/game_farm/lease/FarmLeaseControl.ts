@@ -16,7 +16,7 @@ import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
 
 const FOR_EVER = -1
 
-/** A lease runs from the moment it is paid for, whether or not there is anything to plant that has no other place. */
+/** A lease runs from the moment it is paid for: nobody should buy it who has no seed, or a free field for it. */
 function promptFor(land: VOFarmLandData | undefined): WordKey {
   if (land?.isHaveCrops) return 'farm_lease_prompt'
   const crops = cropsToPlant()
