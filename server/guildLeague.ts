@@ -86,7 +86,10 @@ const startLevel = keptByGuild(
   world => leagues(world).season,
 )
 
-/** A resident is counted with one match on each day of the fight phase. */
+/**
+ * A resident is counted with one match on each day of the fight phase. Higher guilds win more of them, but the highest too lose
+ * some: else all would soon have the same points.
+ */
 export function matchesOfResident(guild: Guild, role: Role): { time: number; points: number }[] {
   const season = rowOf(Season, leagues(role).season)
   if (!season) return []
@@ -97,7 +100,7 @@ export function matchesOfResident(guild: Guild, role: Role): { time: number; poi
       time,
       points: pointsFor(
         season,
-        new Dice(`${role.id} at ${time}`).between(1, 8) <= 2 + startLevel(guild).level,
+        new Dice(`${role.id} at ${time}`).between(1, 20) <= 8 + startLevel(guild).level,
       ),
     }))
 }

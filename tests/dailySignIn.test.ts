@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
 import { veteran } from './play/startGame'
 
@@ -55,7 +56,8 @@ test('a head that the player has is not the prize of the week again', async () =
 })
 
 test('the last day promises no other one; then the panel closes, and nothing more is paid', async () => {
-  Object.assign(game.onServer.role.kept.dailySignIn!, { daysBefore: 4 * 14 - 2, isReceive: true })
+  const days = 14 * settings.total_signin_round_num.value
+  Object.assign(game.onServer.role.kept.dailySignIn!, { daysBefore: days - 2, isReceive: true })
   await game.passDays(1)
   await claim('btn_AD_get', '100')
   await game.see('ViewEveryDaySignIn', '已全部领完！')

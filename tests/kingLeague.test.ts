@@ -1,11 +1,13 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { Camp } from '@/modules/battle/base/kinds'
+import { DAN_TASKS } from '@/modules/game_king_league/leagueKinds'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { TaskState } from '@/modules/task/taskKinds'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { partners } from '../content/partners'
@@ -16,6 +18,7 @@ import { careerOf, leagueNow, tellKingLeague, todayOf } from '../server/leagues/
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
+import { taskOf, taskRules } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { takeRewards, tap } from './play/eventLife'
 import { fight, fillThreeTeams, KingForm, onTheField, reachKingLeague } from './play/leagues'
@@ -196,13 +199,17 @@ test("the developers' panel plays a dan change without a match", async () => {
   await tap(game, 'btn_ok', 'ViewKingLeagueMain > btn_close')
 })
 
-test('a new season sets the level back, and the history keeps the old one', async () => {
+test('a new season sets the level back, its tiers pay again, and the history keeps the old one', async () => {
   const { seasonID } = leagueNow()!
+  const firstTier = taskRules.find(({ showType }) => showType === DAN_TASKS)!
+  const stateOfPrize = () => taskOf(role, firstTier.id)?.taskState
+  expect(stateOfPrize()).toBe(TaskState.taken)
   await game.tap('ViewKingLeagueMainNew > btn_close')
   await game.tap('btn_pvp')
   await reachKingLeague(game, KingForm.plain)
   await enter('ViewKingLeagueMainNew')
   await game.see('item_dan > txt_name', `${word('kings_league_tier_3')} II`)
+  expect(stateOfPrize()).toBe(TaskState.open)
   await game.tap('btn_history')
   await game.see(`season_${seasonID} > txt_name`, `${word('kings_league_tier_5')} II`)
 })

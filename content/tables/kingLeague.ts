@@ -64,6 +64,7 @@ export const partnerScene = rows(ItemCompanionDropSceneTableData, [
 const mondayOf = (week: number): number => midnight(2025, 1, 6 + 7 * week)
 /** Twelve years. */
 const SEASONS = 156
+const MATCHES_A_DAY = 15
 const ALL_STARS = 1
 const FORMS = [
   {},
@@ -95,7 +96,7 @@ export const leagues = rows(
     limitHour: 1,
     endHour: 24,
     settleHour: SETTLE_HOURS,
-    matchNum: 15,
+    matchNum: MATCHES_A_DAY,
     heroMedalID: LEAGUE_MEDAL,
     companionDrop: Partner.drop,
     titleUrl: leagueSign(leagueFaces[week % FORMS.length].sign),
@@ -108,7 +109,8 @@ export const leagues = rows(
 
 const STARS = 3
 const DANS = 2
-const TOP_STARS = 50
+/** Nobody can win more in a season. */
+const TOP_STARS = MATCHES_A_DAY * 7 * FORMS.length
 const PER_TIER = STARS * DANS
 const BELOW_TOP = (tiers.length - 1) * PER_TIER
 const GUARDED_FROM = settings.kings_league_score_change_seasonlevel.value
@@ -248,7 +250,7 @@ const OFFERS = [
   { id: 826_301, goods: gold(1000), price: coins(20), dan: 0 },
   { id: 826_302, goods: item(chests.silver.id), price: coins(80), daily: 2, dan: 0 },
   { id: 826_303, goods: rainbows(20), price: coins(240), weekly: 2, dan: PER_TIER + 1 },
-  { id: 826_304, goods: item(chests.legend.id), price: coins(600), total: 3, dan: 3 * PER_TIER + 1 },
+  { id: 826_304, goods: item(chests.legend.id), price: coins(600), weekly: 1, dan: 3 * PER_TIER + 1 },
 ]
 const [group, offers] = exchanges(NORMAL_EXCHANGE_GROUP_ID, OFFERS)
 

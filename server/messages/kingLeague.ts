@@ -1,4 +1,4 @@
-import { LeagueRefusal, LeagueState, RankType } from '@/modules/game_king_league/leagueKinds'
+import { DAN_TASKS, LeagueRefusal, LeagueState, RankType } from '@/modules/game_king_league/leagueKinds'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { kingsleague } from '@/modules/protocol/kingsleague'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -152,6 +152,8 @@ export const feature: Feature = {
     if (known.has(role)) tellKingLeague(role)
   },
   farewell: role => void known.delete(role),
+  // A new season sets the tier back, and so the prizes for reaching tiers can be earned again.
+  taskRound: (_, { showType }) => (showType === DAN_TASKS ? leagueNow()?.seasonID : undefined),
   profile: role => ({ kingsLeague: mapOf([[0, { heroMedal: medalsOf(role) }]]) }),
   refusesExchange: (role, { conditionKingsLeagueLevel: level }) => level > 0 && careerOf(role).level < level,
 }
