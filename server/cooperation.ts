@@ -1,7 +1,7 @@
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { settings } from '../content/settings'
-import { privilegesOf } from './monthCards'
+import { holdsWeekCard, privilegesOf } from './monthCards'
 import { kept, keptDaily, owesNothing, type Role } from './roles'
 import { rowsOf } from './tables'
 
@@ -32,10 +32,15 @@ export const coopToday = keptDaily(
 export const battlesLeft = (role: Role, { used, bought } = coopToday(role)): number =>
   Math.max(0, settings.match_cooperation_day_give_num.value + bought - used)
 
-export function rewardsLeft(role: Role, { rewards } = coopToday(role)): number {
-  const byCard = privilegesOf(role, CardType.luxury)?.cooperationGivePrizeNum ?? 0
-  return Math.max(0, settings.match_cooperation_day_prize_num.value + byCard - rewards)
-}
+/** What the role's cards allow. */
+export const coopRights = (role: Role) => ({
+  /** Further ones a day, and several for one battle. */
+  rewards: privilegesOf(role, CardType.luxury)?.cooperationGivePrizeNum ?? 0,
+  mayDouble: holdsWeekCard(role),
+})
+
+export const rewardsLeft = (role: Role, { rewards } = coopToday(role), rights = coopRights(role)): number =>
+  Math.max(0, settings.match_cooperation_day_prize_num.value + rights.rewards - rewards)
 
 /** The week card's double reward takes two of the day's battles. */
 export const canDouble = (role: Role): boolean =>

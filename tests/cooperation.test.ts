@@ -116,14 +116,17 @@ test('where nothing may be sold, the panel offers no cards, and the till takes n
   await closePanel()
 })
 
-test('a battle that outlasts midnight costs the new day nothing, and is paid', async () => {
+test('a battle that outlasts midnight costs the new day nothing, and is paid, by a card that ended then too', async () => {
   const cards = countOf(role, CARD)
+  const lastDay = now() - (settings.week_card_day.value - 1) * 86_400
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, lastDay)
+  coopToday(role).isDoubling = true
   await partner.findBattle()
   await partner.play(8000)
   await game.passDays()
   await partner.giveUp()
   await partner.goHome()
-  expect([coopToday(role).used, coopToday(role).rewards, countOf(role, CARD)]).toEqual([0, 0, cards + 1])
+  expect([coopToday(role).used, coopToday(role).rewards, countOf(role, CARD)]).toEqual([0, 0, cards + 2])
 })
 
 test('beyond the day’s rewards a battle promises only medals, also after midnight, and none when they are used up', async () => {

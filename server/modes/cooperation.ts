@@ -1,12 +1,11 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { CardType } from '@/modules/task/new_monthcard/cards'
 import { CoopGuideRationRoundTableData } from '@/staticdata/matches'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { countOf, give, take } from '../bag'
-import { battlesLeft, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
+import { battlesLeft, coopRights, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
 import { did } from '../deeds'
 import { roll, summed, times } from '../drops'
 import { partnerFor } from '../fighters'
@@ -14,7 +13,6 @@ import { partnerOrMate } from '../guildMates'
 import type { Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
-import { holdsWeekCard, privilegesOf } from '../monthCards'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { dayOf } from '../time'
@@ -22,16 +20,21 @@ import { mapOf } from '../wire'
 
 type Day = ReturnType<typeof coopToday>
 
-/** Kept with a seat. A battle that outlasts midnight is one of the day on which it began. */
+/** Kept with a seat. A battle that outlasts midnight is one of the day on which it began, and so of the cards held then. */
 interface Entry {
   readonly isFast: boolean
   readonly day: number
   readonly counts: Day
+  readonly rights: ReturnType<typeof coopRights>
 }
 
 /** How many rewards the player wants for one battle, as far as they may. */
-const multipleOf = (role: Role, { params: [, wanted = 1] }: Wish, day = coopToday(role)): number =>
-  privilegesOf(role, CardType.luxury) ? Math.max(1, Math.min(wanted, rewardsLeft(role, day))) : 1
+const multipleOf = (
+  role: Role,
+  { params: [, wanted = 1] }: Wish,
+  day = coopToday(role),
+  rights = coopRights(role),
+): number => (rights.rewards ? Math.max(1, Math.min(wanted, rewardsLeft(role, day, rights))) : 1)
 
 const priceOf = (multiple: number): number =>
   (multiple - 1) * settings.match_cooperation_multi_diamond_cost.value
@@ -43,12 +46,12 @@ function pay(role: Role, rewards: readonly Drop[]) {
 }
 
 /** Counts the battle and takes what it costs. Gives how many times its round's prize is due. */
-function charge(role: Role, day: Day, wish: Wish, wave: number): number {
-  const wanted = multipleOf(role, wish, day)
-  const isRewarded = wave > 0 && rewardsLeft(role, day) > 0
+function charge(role: Role, day: Day, wish: Wish, wave: number, rights: Entry['rights']): number {
+  const wanted = multipleOf(role, wish, day, rights)
+  const isRewarded = wave > 0 && rewardsLeft(role, day, rights) > 0
   const multiple =
     isRewarded && wanted > 1 && take(role, [item(ItemId.diamond, priceOf(wanted))]) ? wanted : 1
-  const isDoubled = isRewarded && day.isDoubling && holdsWeekCard(role) && battlesLeft(role, day) > 1
+  const isDoubled = isRewarded && day.isDoubling && rights.mayDouble && battlesLeft(role, day) > 1
   day.used += isDoubled ? 2 : 1
   day.played += multiple
   if (!isRewarded) return 0
@@ -71,12 +74,17 @@ const cooperation: Mode<Entry> = {
     if (!battlesLeft(role) || isDayOver(role)) return Refusal.limit
     return countOf(role, ItemId.diamond) < priceOf(multipleOf(role, wish)) ? Refusal.lacking : undefined
   },
-  enter: role => ({ isFast: coopVip(role).isUse, day: dayOf(), counts: { ...coopToday(role) } }),
+  enter: role => ({
+    isFast: coopVip(role).isUse,
+    day: dayOf(),
+    counts: { ...coopToday(role) },
+    rights: coopRights(role),
+  }),
   extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(note.isFast) }]]) }),
   fillIn: partnerOrMate,
   settle(role, { own, wave, prizes }) {
-    const { day, counts } = own.note
-    const due = charge(role, day === dayOf() ? coopToday(role) : counts, own.wish, wave)
+    const { day, counts, rights = coopRights(role) } = own.note
+    const due = charge(role, day === dayOf() ? coopToday(role) : counts, own.wish, wave, rights)
     if (!due) return pay(role, prizes)
     const { prize, companionDrop } = roundRow(wave)!
     return pay(role, [...times(roll(prize), due), ...companionDrop.flatMap(id => roll(id)), ...prizes])
