@@ -6,8 +6,8 @@
  */
 export const places = {
   hub: [4, Infinity],
-  /** The gift panel, and other panels that list entrances. */
-  gifts: [2, Infinity],
+  /** The gift panel, and other panels that list entrances. One at a time, since both rank players by what they top up. */
+  gifts: [1, Infinity],
   /** The list of timed modes. */
   modes: [3, Infinity],
   /** The gold league's entrance on the home page. */
