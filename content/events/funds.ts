@@ -46,7 +46,7 @@ export const taskFunds = [
   taskFund(
     { id: 15, param1: 852_540, summonerLv: 10, hub: { icon: 'person-mage', order: 62 } },
     10032,
-    [10, 12, 15, 18, 22, 26, 30].map((goal, at) => [goal, diamonds(150 + 50 * at), item(Chest.golden)]),
+    [10, 12, 14, 16, 18, 20, 22].map((goal, at) => [goal, diamonds(150 + 50 * at), item(Chest.golden)]),
   ),
 ]
 

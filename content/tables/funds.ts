@@ -13,13 +13,14 @@ import type { WordKey } from '../words'
 
 const Line = { free: 1, paid: 2 }
 
+/** Level 22 and 4000 trophies take about eleven weeks, with four battles a day. */
 const ladders = [
   {
     id: LadderFund.level,
     clientType: 10522,
     drawing: 'graduation-cap',
     column: 'condLevel',
-    goals: [4, 6, 8, 10, 13, 16, 20, 24, 28, 30],
+    goals: [4, 6, 8, 10, 12, 14, 16, 18, 20, 22],
     yuan: 30,
   },
   {

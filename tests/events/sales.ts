@@ -135,7 +135,7 @@ export default [
   { ...taskFund(10030, 200, [ItemId.rainbow]), takePrize: takeRewardsAndChest },
   { ...taskFund(10032, 10, [ItemId.diamond]), takePrize: takeRewardsAndChest },
   // Below the last tier: a fund that has paid all is gone.
-  { ...ladderFund(10522), arrange: role => setAttribute(role, Attr.ROLE_ATTR_LEVEL, 29) },
+  { ...ladderFund(10522), arrange: role => setAttribute(role, Attr.ROLE_ATTR_LEVEL, 21) },
   ladderFund(10523),
   {
     ...ladderFund(10524),
