@@ -30,7 +30,7 @@ const [free, rookie, middle, large, ...festive] = giftWeeks.map(
 
 /** They run with the anniversary, whose page leads to them. */
 export const anniversaryGifts: Activity[] = [
-  ...festive.map(week => ({ ...week, activityText: 'event_10142' as const })),
+  ...festive,
   {
     id: SIGN_IN.free,
     kind: 'SIGNIN',

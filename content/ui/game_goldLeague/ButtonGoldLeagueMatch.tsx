@@ -1,3 +1,3 @@
 import { matchButton } from '../theme/leagues'
 
-export const ButtonGoldLeagueMatch = matchButton()
+export const ButtonGoldLeagueMatch = matchButton(['今日已战', 'Played today'])

@@ -1,3 +1,3 @@
 import { matchButton } from '../theme/leagues'
 
-export const ButtonKingLeagueBattle = matchButton()
+export const ButtonKingLeagueBattle = matchButton(['今日剩余', 'Left today'])

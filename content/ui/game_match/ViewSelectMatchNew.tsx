@@ -30,14 +30,18 @@ export const ViewSelectMatchNew = component(
         height={60}
         show={{ tips: 'shown' }}
       />
-      <Body
-        name="txt_times"
-        sample="(3/5)"
+      <row
+        live
+        justify="center"
         align="center"
-        width={200}
+        gap={8}
+        width={540}
         height={36}
         show={{ show_times: 'shown' }}
-      />
+      >
+        <Body text={['今日已战', 'Played today']} />
+        <Body name="txt_times" sample="(3/5)" />
+      </row>
     </column>
     <Foot margin={[0, 0, 16, 0]}>
       <stack>

@@ -94,8 +94,8 @@ export const SideButton = ({ picture, ...props }: CommonProps & { title: Label; 
   <ButtonIcon icon={icon(picture, 76)} {...props} />
 )
 
-/** For `showMatchButton`. */
-export const matchButton = () =>
+/** For `showMatchButton`. One league counts the matches played, the other those left, so each says which. */
+export const matchButton = (counted: Label) =>
   captionButton({
     tint: 'green',
     width: 300,
@@ -103,9 +103,14 @@ export const matchButton = () =>
     controllers: { match: ['possible', 'refused'] },
     sample: [{}, { pages: { match: 'refused' } }],
     children: (
-      <>
-        <Caption text={['匹配', 'Play']} size={38} show={{ match: 'possible' }} on={pressed} />
-        <Caption name="txt_times" sample="(12/15)" size={26} show={{ match: 'possible' }} on={pressed} />
+      <stack width={268} height={76}>
+        <column align="center" width={268} touchable={false} show={{ match: 'possible' }} on={pressed}>
+          <Caption text={['匹配', 'Play']} size={34} touchable={false} />
+          <row live justify="center" align="center" gap={6} width={268} height={28} touchable={false}>
+            <Caption text={counted} size={20} touchable={false} />
+            <Caption name="txt_times" sample="(12/15)" size={22} touchable={false} />
+          </row>
+        </column>
         <Caption
           name="txt_refusal"
           sample="kings_league_tip_settle"
@@ -116,7 +121,7 @@ export const matchButton = () =>
           height={72}
           show={{ match: 'refused' }}
         />
-      </>
+      </stack>
     ),
   })
 
