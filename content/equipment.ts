@@ -35,7 +35,7 @@ const kinds = [
   { pos: 1, job: Job.archer, drawing: 'boomerang', effect: effects.tally },
   { pos: 1, job: Job.support, drawing: 'violin', effect: effects.anvil },
   { pos: 2, drawing: 'coat', effect: effects.torch },
-  { pos: 3, drawing: 'military-helmet', effect: effects.net },
+  { pos: 3, drawing: 'military-helmet', effect: effects.gong },
   { pos: 4, drawing: 'hiking-boot', effect: effects.drum },
 ]
 

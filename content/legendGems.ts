@@ -54,8 +54,8 @@ const declared: readonly LegendGem[] = [
 export const legendGems = declared.map((gem, at) => ({ ...gem, fragmentId: 625_721 + at }))
 
 // All in percent.
-/** Attack of all heroes, for each level of a gem that is owned. */
-export const ATTACK_PER_LEVEL = 0.2
+/** Attack of all heroes, for each level of a gem that is owned, by the dust that the level takes. */
+export const ATTACK_PER_LEVEL = [0.2, 0.5, 1]
 /** Critical damage of all heroes, for each star of a gem that is owned. */
 export const CRIT_PER_STAR = 2
 /** Attack of the team that wears it, for each star after the first. */

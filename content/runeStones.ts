@@ -9,6 +9,8 @@ const RARE_QUALITY = 5
 const RARE_WORD = 7
 /** It lengthens the time between two attacks, so a faster hero has less of it. */
 const INTERVAL_PERCENT = 12
+const FINAL_DAMAGE = 30
+const TRAINER_DAMAGE = 15
 
 /** `corners` is the shape of their stones. */
 export const parts = [
@@ -28,39 +30,40 @@ interface StoneWord {
   readonly type: number
   /** By quality. */
   readonly amounts: readonly number[]
-  readonly unit: string
   readonly school: readonly [string, string]
   readonly called: readonly [string, string]
-  readonly isTrainers?: true
+  /** The attribute by which the trainer has as much of it. */
+  readonly trainerType?: number
   /** What its rare stone does, if that isn't more of the same. */
   readonly rare?: Pick<StoneWord, 'type' | 'called'> & { readonly amount: number }
 }
 
+// An attack comes at a tick of the battle, so hardly any hero gains from less than 1.1 % attack speed.
 // biome-ignore format: an entry a line
 export const stoneWords: readonly StoneWord[] = [
-  { id: 1, drawing: 'crossed-swords', colour: '#f0564a', type: Attribute.attackPercent, amounts: [1, 1.5, 2, 3, 4, 6], unit: '%', school: ['猛攻', 'Assault'], called: ['攻击加成', 'Attack bonus'] },
-  { id: 2, drawing: 'high-voltage', colour: '#2fbf8f', type: INTERVAL_PERCENT, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], unit: '%', school: ['疾风', 'Gale'], called: ['攻击速度', 'Attack speed'] },
-  { id: 3, drawing: 'bullseye', colour: '#ffc93e', type: Attribute.critRate, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], unit: '%', school: ['会心', 'Precision'], called: ['暴击率', 'Crit rate'] },
-  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], unit: '%', school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: 80, called: ['元素伤害增幅', 'Element damage boost'] } },
-  { id: 5, drawing: 'shield', colour: '#bcd7f5', type: Attribute.attack, amounts: [3, 5, 8, 12, 16, 24], unit: '', school: ['守护', 'Guard'], called: ['训练师攻击', 'Trainer attack'], isTrainers: true },
-  { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], unit: '%', school: ['破阵', 'Breaker'], called: ['暴击伤害', 'Crit damage'] },
+  { id: 1, drawing: 'crossed-swords', colour: '#f0564a', type: Attribute.attackPercent, amounts: [1, 1.5, 2, 3, 4, 6], school: ['猛攻', 'Assault'], called: ['攻击加成', 'Attack bonus'] },
+  { id: 2, drawing: 'high-voltage', colour: '#2fbf8f', type: INTERVAL_PERCENT, amounts: [1.1, 1.4, 1.7, 2.1, 2.5, 3], school: ['疾风', 'Gale'], called: ['攻击速度', 'Attack speed'] },
+  { id: 3, drawing: 'bullseye', colour: '#ffc93e', type: Attribute.critRate, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['会心', 'Precision'], called: ['暴击率', 'Crit rate'] },
+  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: 80, called: ['元素伤害增幅', 'Element damage boost'] } },
+  { id: 5, drawing: 'shield', colour: '#bcd7f5', type: FINAL_DAMAGE, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['守护', 'Guard'], called: ['最终伤害', 'Final damage'], trainerType: TRAINER_DAMAGE },
+  { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], school: ['破阵', 'Breaker'], called: ['暴击伤害', 'Crit damage'] },
 ]
 
 export const stoneId = (part: number, word: number, quality: number): number =>
   625_000 + 100 * part + 10 * word + quality
 
 /** What so much of a word adds, in the columns of a row. */
-function gainOf({ type, isTrainers }: StoneWord, amount: number) {
+function gainOf({ type, trainerType }: StoneWord, amount: number) {
   const value = Math.round(100 * (type === INTERVAL_PERCENT ? -amount : amount))
   // What names the first element is good for all five.
   const column = (['id', 'bonus'] as const).find(name => elements[0][name] === type)
   const gain = column ? elements.map(element => ({ type: element[column], value })) : [{ type, value }]
-  return isTrainers ? { trainerAttr: gain } : { allAttr: gain }
+  return { allAttr: gain, ...(trainerType && { trainerAttr: [{ type: trainerType, value }] }) }
 }
 
-const gainText = ({ called: [ch, en], unit }: StoneWord, amount: number): Text => ({
-  ch: `${ch}+${amount}${unit}`,
-  en: `${en} +${amount}${unit}`,
+const gainText = ({ called: [ch, en] }: StoneWord, amount: number): Text => ({
+  ch: `${ch}+${amount}%`,
+  en: `${en} +${amount}%`,
 })
 
 export const plainStones = parts.flatMap(part =>

@@ -19,7 +19,7 @@ import { ItemTableData } from '@/staticdata/items'
 import { runes } from '../content/gear/runes'
 import { Good } from '../content/prizes'
 import { item } from '../content/rows'
-import { allStones, oldRunes, rareStones, stoneId } from '../content/runeStones'
+import { allStones, oldRunes, plainStones, rareStones, stoneId } from '../content/runeStones'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { fighterOf } from '../server/fighters'
@@ -271,5 +271,5 @@ test('the next battle has what the stones promise', async () => {
     return [3, 11, 12].map(type => hero.getTrainDataAttributeByType(type))
   })
   expect(fielded).toEqual([3, 11, 12].map(type => amountOf(attributesOf(heldHero(101)!), type) / 100))
-  expect(fielded[2]).toBe(-1.2)
+  expect(fielded[2]).toBe(-plainStones.find(({ id }) => id === GALE)!.amount)
 })

@@ -22,5 +22,6 @@ export const gems = {
   jade: gem(817803, 'green-heart', skills.envy),
   // Its skill helps the rival as much, so its attack must make up for the skill that a player gives up.
   time: gem(817804, 'large-blue-diamond', skills.truce, 0.35),
-  rose: gem(817805, 'rose', skills.kiss),
+  // Its skill does little unless a boss has made frogs or harmed heroes.
+  rose: gem(817805, 'rose', skills.kiss, 0.3),
 }

@@ -59,8 +59,11 @@ export const lightBones = rows(
   gemLights.map(({ animation, file }) => ({ id: animation, skUrl: `bone/${file}.json` })),
 )
 
-const dustFor = (level: number) =>
-  item(DUSTS[Math.floor((level - 1) / LEVELS_PER_DUST)], 10 + 5 * ((level - 1) % LEVELS_PER_DUST))
+const dustKind = (level: number): number => Math.floor((level - 1) / LEVELS_PER_DUST)
+const dustFor = (level: number) => item(DUSTS[dustKind(level)], 10 + 5 * ((level - 1) % LEVELS_PER_DUST))
+
+const attackAt = (level: number): number =>
+  level > 1 ? attackAt(level - 1) + ATTACK_PER_LEVEL[dustKind(level - 1)] : ATTACK_PER_LEVEL[0]
 
 export const levels = rows(
   ItemLegendGemLevelTableData,
@@ -68,7 +71,7 @@ export const levels = rows(
     Array.from({ length: TOP_LEVEL }, (_, before) => ({
       gemId,
       level: before + 1,
-      attr: [attribute(Attribute.attackPercent, ATTACK_PER_LEVEL * (before + 1))],
+      attr: [attribute(Attribute.attackPercent, attackAt(before + 1))],
       cost: before + 1 < TOP_LEVEL ? [dustFor(before + 1)] : [],
       fightValueAll: 10 * quality * (before + 1),
     })),

@@ -71,6 +71,7 @@ export default {
   gemAttack: attackOf(gems.ember),
   tideAttack: attackOf(gems.tide),
   timeAttack: attackOf(gems.time),
+  roseAttack: attackOf(gems.rose),
   // What heroes wear.
   drumChance: equipment.drum.effects[0].p1,
   trophyChance: equipment.trophy.effects[0].p1,
