@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { Honour, SeasonTask } from '@/modules/homepage/season/seasonRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import {
   ActivityBingoLuckDrawTableData,
@@ -12,9 +13,11 @@ import {
   ActivityLuckyTroupeStagePrizeTableData,
 } from '@/staticdata/activityLayers'
 import { ActivityBattlePassLevelTableData } from '@/staticdata/activityMatches'
+import { ExchangeTableData } from '@/staticdata/events'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowOf, rowsOf } from '../server/tables'
+import { taskRules } from '../server/tasks'
 import { allEvents } from './allEvents'
 import type { GameEvent, Kind } from './gameEvent'
 import { passEditions, passTasks } from './passes'
@@ -121,4 +124,20 @@ test('a season of battles leads through all levels of its track', () => {
     const medals = before.reduce((sum, { maxExp }) => sum + maxExp, 0)
     expect(SEASON_DAYS * ofDay, `${box}`).toBeGreaterThanOrEqual(medals)
   }
+})
+
+test("the season's tasks and its first feats pay for the dearest good of its shop", () => {
+  const FIRST_FEATS = [1500, 20]
+  const coins = taskRules
+    .filter(
+      ({ showType, finishCount }) =>
+        showType === SeasonTask.challenge ||
+        (showType === SeasonTask.achievement && FIRST_FEATS.includes(finishCount)),
+    )
+    .flatMap(({ prize = [] }) => prize)
+    .reduce((sum, { dropID, dropNum }) => sum + (dropID === Honour.coin ? dropNum : 0), 0)
+  const prices = rowsOf(ExchangeTableData)
+    .flatMap(({ commonCost }) => commonCost)
+    .filter(({ dropID }) => dropID === Honour.coin)
+  expect(coins).toBeGreaterThanOrEqual(Math.max(...prices.map(({ dropNum }) => dropNum)))
 })

@@ -104,7 +104,7 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   await game.see('progress_honour', '2/6')
   await game.taps('tab_exchange', 'good_823503 > btn_cost', 'btn_type')
   await game.see('good_823503', '2/3')
-  expect(countOf(role, Honour.coin)).toBe(90)
+  expect(countOf(role, Honour.coin)).toBe(120)
 })
 
 test('a pack sells out for the season; top-up tasks begin again once all are taken', async () => {

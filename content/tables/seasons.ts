@@ -219,7 +219,7 @@ const inSteps = (
 const challengeTasks: TaskRule[] = [
   ...inSteps(CHALLENGES, 823_100, SeasonTask.challenge, step => [
     item(Honour.total, 10 * step),
-    coins(50 * step),
+    coins(60 * step),
   ]),
   ...inSteps(FEATS, 823_200, SeasonTask.achievement, step => [coins(40 * step), diamonds(20 * step)]),
   ...[6, 30, 98].map((yuan, at) => ({
