@@ -13,6 +13,7 @@ import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { KingLeagueDanInfoControl } from './dan_info/KingLeagueDanInfoControl'
 import { openLeagueRules } from './KingLeagueNoteControl'
 import { RankType } from './leagueKinds'
@@ -63,6 +64,8 @@ export abstract class KingLeaguePage<
   override updateOnShow(): void {
     this.watch(this.store, 'KING_LEAGUE_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    // On its last day the league is played until another hour.
+    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.hear(this.store, 'kings_league_state_change', this.requestAll)
     this.requestAll()
   }
