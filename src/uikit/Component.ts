@@ -66,6 +66,7 @@ export class Component extends UIObject {
     const above = this.children[at]
     this.children.splice(at, 0, child)
     child.parent = this
+    child.timesAdded++
     this.holder.addChildAt(child.displayObject, above ? this.holder.childIndex(above.displayObject) : -1)
     this.childrenChanged()
     return child

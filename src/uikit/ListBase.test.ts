@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { stage } from '@/engine/Stage'
+import { Component } from './Component'
 import { child, fixture, fixturePackage } from './fixture'
 import type { ComponentEntry, ListEntry } from './format'
 import { MoreMark } from './MoreMark'
@@ -214,6 +215,24 @@ test('scrolls as little as shows a row, or to its top; rows larger than expected
   expect(y()).toBeGreaterThan(500)
   time.pass(2000)
   expect(y()).toBe(0)
+})
+
+test('turns to what matters once an opening, and stays where the player has left it until something else matters', () => {
+  const list = makeList()
+  const panel = new Component()
+  panel.addChild(list)
+  const draw = (matters: number): number => {
+    list.dataSource = numbers(50)
+    list.turnTo(matters, true)
+    return list.scrollPane!.scrollY
+  }
+  expect(draw(10)).toBe(200)
+  list.scrollPane!.scrollY = 300
+  expect(draw(10)).toBe(300)
+  expect(draw(20)).toBe(400)
+  list.scrollPane!.scrollY = 300
+  new Component().addChild(panel)
+  expect(draw(20)).toBe(400)
 })
 
 test('a row near the end comes to the top, if the last rows turn out large enough for that', () => {

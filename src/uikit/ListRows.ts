@@ -37,6 +37,7 @@ export class ListRows extends Component {
   private first = 0
   /** Counts the renderings, so that one that a renderer started ends the one under way. */
   private turn = 0
+  private turned: readonly [matter?: unknown, opening?: number] = []
   /** While rows are being made and placed, their changes are measured afterwards. */
   private busy = false
 
@@ -364,10 +365,27 @@ export class ListRows extends Component {
     }
   }
 
+  /**
+   * `scrollToView` for what is drawn again and again: it scrolls once an opening, and when the matter is another one.
+   * In between the list stays where the player has left it.
+   */
+  turnTo(index: number, toTop = false, matter: unknown = index): void {
+    if (!this.itemCount) return
+    const opening = timesAdded(this)
+    const [lastMatter, lastOpening] = this.turned
+    this.turned = [matter, opening]
+    if (matter !== lastMatter || opening !== lastOpening) this.scrollToView(index, false, toTop)
+  }
+
   /** Start and end of a row with the padding around it: it stands as far from the view's edge as the first one does. */
   private spanOf(index: number): [start: number, end: number] {
     const { places, sideways, rules } = this
     const [top, right, bottom, left] = rules.padding
     return [places.from[index] - (sideways ? left : top), places.to[index] + (sideways ? right : bottom)]
   }
+}
+
+/** Grows whenever the object comes up with what it stands in. */
+function timesAdded(object: UIObject): number {
+  return object.timesAdded + (object.parent ? timesAdded(object.parent) : 0)
 }

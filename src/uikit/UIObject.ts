@@ -34,6 +34,8 @@ export class UIObject extends GObjectBase {
   data: any
   tooltips: string | undefined
   parent: Component | undefined
+  /** How often it was put into a component. A panel is, at each opening. */
+  timesAdded = 0
   /** How the view declares this child; none when code made it. */
   entry: ChildBase | undefined
   designWidth = 0

@@ -45,6 +45,10 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
     this.view.m_btn_confrim.onClick(this, this.hideScene)
   }
 
+  override updateOnShow(): void {
+    this.view.m_list_info.scrollPane?.scrollToTop()
+  }
+
   protected override draw(): void {
     const { view, rules } = this
     view.m_loader_title.url = rules.activityNameUrl
@@ -61,7 +65,6 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
       height += row.height
     })
     this.growTo(height)
-    view.m_list_info.scrollPane?.scrollToTop()
   }
 
   /** As long as the window has room, all of them are in view. */

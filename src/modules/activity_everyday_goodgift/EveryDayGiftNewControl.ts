@@ -1,6 +1,6 @@
 import { UI_ViewEveryDayGiftNew } from '@/guicode/viewuicode/activity_everyday_goodgift_new'
 import { hasRedPoint, shownEvent } from '@/modules/activitys/events'
-import { scrollToOpenGift, showDayGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { showDayGift, showDayGifts, turnToOpenGift } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
@@ -17,16 +17,12 @@ export class EveryDayGiftNewControl extends EventPage<UI_ViewEveryDayGiftNew> {
   )
 
   declare private tabs: Tabs<Week>
-  private isScrolled = false
 
   override initOnceWhenOnShow(): void {
     const tab = (week: Week) => ({
       title: `good_gift_${week}` as const,
       wanted: () => shownEvent(FESTIVE_WEEKS[week]),
       redPoint: () => hasRedPoint(FESTIVE_WEEKS[week]),
-      opened: () => {
-        this.isScrolled = false
-      },
     })
     this.tabs = new Tabs(
       this,
@@ -46,7 +42,6 @@ export class EveryDayGiftNewControl extends EventPage<UI_ViewEveryDayGiftNew> {
     const gifts = dayGiftsOf(week)
     showDayGift(view.m_item_final, finalPrizeOf(week))
     showDayGifts(view.m_list_day, gifts)
-    if (!this.isScrolled) scrollToOpenGift(view.m_list_day, gifts)
-    this.isScrolled = true
+    turnToOpenGift(view.m_list_day, gifts, this.tabs.current)
   }
 }

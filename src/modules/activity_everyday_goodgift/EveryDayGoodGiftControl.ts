@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewEveryDayGoodGift } from '@/guicode/viewuicode/activity_everyday_goodgift'
-import { type DayGift, scrollToOpenGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { type DayGift, showDayGifts, turnToOpenGift } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { single } from '@/utils/single'
 import { dayGiftsOf, finalPrizeOf, openHelp } from './giftRows'
@@ -12,14 +12,8 @@ export class EveryDayGoodGiftControl extends EventPage<UI_ViewEveryDayGoodGift> 
     () => new EveryDayGoodGiftControl(UI_ViewEveryDayGoodGift, goodGiftScenes.main),
   )
 
-  private isScrolled = false
-
   override initOnceWhenOnShow(): void {
     this.view.m_btn_help.onClick(this, openHelp)
-  }
-
-  override updateOnShow(): void {
-    this.isScrolled = false
   }
 
   protected override draw(): void {
@@ -28,7 +22,6 @@ export class EveryDayGoodGiftControl extends EventPage<UI_ViewEveryDayGoodGift> 
     view.c_week.selectedPage = activity.clientType
     view.m_txt_title.text = word(`event_${activity.clientType}` as string)
     showDayGifts(view.m_list_day, gifts)
-    if (!this.isScrolled) scrollToOpenGift(view.m_list_day, gifts)
-    this.isScrolled = true
+    turnToOpenGift(view.m_list_day, gifts)
   }
 }

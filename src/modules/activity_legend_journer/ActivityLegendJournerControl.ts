@@ -38,7 +38,6 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
 
   private readonly store = VoLegendJournerControl.getInstance()
   private guardedUntil = 0
-  private isScrolled = false
 
   private get chosen(): ChosenHero {
     const { activityID, store } = this
@@ -64,10 +63,6 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     )
   }
 
-  override updateOnShow(): void {
-    this.isScrolled = false
-  }
-
   protected override draw(): void {
     const { view, store } = this
     const stages = tables.getGroupTabVecBuyActivityID(this.activityID) ?? []
@@ -81,8 +76,7 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     const onSale = stages.findIndex(
       stage => store.leftIn(stage, stage.rechargePool1) || store.leftIn(stage, stage.rechargePool2),
     )
-    if (!this.isScrolled) view.m_list_stage.scrollToView(Math.max(0, onSale), false, true)
-    this.isScrolled = true
+    view.m_list_stage.turnTo(onSale, true, 'opening')
   }
 
   private showPool(cell: UI_ItemLegendJournerGoods, stage: Stage, poolID: number): void {

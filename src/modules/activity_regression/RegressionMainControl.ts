@@ -2,7 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { UI_ViewRegression } from '@/guicode/viewuicode/game_regression'
 import { gearsOf } from '@/modules/activitys/gears'
-import { type DayGift, scrollToOpenGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { type DayGift, showDayGifts, turnToOpenGift } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showTasks } from '@/modules/activitys/kit/taskList'
@@ -29,7 +29,6 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
 
   private readonly store = VoRegressionControl.getInstance()
   declare private tabs: Tabs<'signIn' | 'vip' | 'gift' | 'task'>
-  private isScrolled = false
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -47,7 +46,6 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
   }
 
   override updateOnShow(): void {
-    this.isScrolled = false
     this.tabs.open('signIn')
   }
 
@@ -64,8 +62,7 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
     showGears(view.m_list_gear, gearsOf(activity.clientType))
     showDayGifts(view.m_list_share, this.shares)
     showTasks(view.m_list_task, tasksOf(this.activityID))
-    if (!this.isScrolled) scrollToOpenGift(view.m_list_day, gifts)
-    this.isScrolled = true
+    turnToOpenGift(view.m_list_day, gifts)
   }
 
   /** How long the player was away before the event began. */

@@ -33,10 +33,12 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
   )
 
   private readonly store = VoTimeLimitSeckillControl.getInstance()
-  private m_curSelectIndex = 0
+  /** The bag that is shown: others may come and end meanwhile. 0 for the newest. */
+  private bagID = 0
   private readonly clock = { format: asClock, ended: () => this.redraw() }
 
   override updateOnShow(): void {
+    this.bagID = 0
     this.watch(this.store, 'SALE_CHANGE')
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
   }
@@ -45,8 +47,11 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     const { view, store } = this
     const bags = store.m_timeLimitSeckillData.toReversed()
     if (!bags.length) return void this.hideScene()
-    if (this.m_curSelectIndex >= bags.length) this.m_curSelectIndex = 0
-    const at = this.m_curSelectIndex
+    const at = Math.max(
+      0,
+      bags.findIndex(({ bagID }) => bagID === this.bagID),
+    )
+    this.bagID = bags[at].bagID
     storage.setItem(String(bags[at].bagID), '')
     this.showBag(bags[at])
     this.showNeighbour(view.m_btn_left_bag, bags, at - 1)
@@ -83,7 +88,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     showRedPoint(button, storage.getItem(String(bag.bagID)) === undefined)
     button.c_quality.selectedIndex = Levels.getHeroItemLevelTableData(subjectOf(bag), 1)?.quality ?? 0
     button.setClick(this, () => {
-      this.m_curSelectIndex = at
+      this.bagID = bag.bagID
       this.redraw()
     })
   }

@@ -87,7 +87,10 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
   }
 
   override updateOnShow(): void {
-    this.selected = 0
+    this.selected = Math.max(
+      0,
+      PatrolTableDataUtils.getAllBox().findIndex(({ id }) => this.bag.getCountByStaticId(id)),
+    )
     this.isScoreOnItsWay = false
     this.view.c_life.page = 'walking'
     keepSkip(this.view.m_btn_skip, SKIPS)

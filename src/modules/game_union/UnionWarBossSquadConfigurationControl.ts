@@ -34,7 +34,7 @@ export class UnionWarBossSquadConfigurationControl
     return this.store.squads[this.position - 1]
   }
 
-  openScene(position = 1): void {
+  openScene(position = this.store.defaultSquad.teamPostion): void {
     this.position = position
     this.scene.showScene()
   }

@@ -16,12 +16,6 @@ export class ActivityLuckyStarRewardControl extends EventPage<UI_ViewLuckyStarRe
     () => new ActivityLuckyStarRewardControl(UI_ViewLuckyStarRewardItem, luckyStarScenes.floors),
   )
 
-  private isPlaced = false
-
-  override updateOnShow(): void {
-    this.isPlaced = false
-  }
-
   protected override draw(): void {
     const list = this.view.m_item_list
     const floors = ActivityLayerPosLuckTableDataUtils.getActivityLayerPosLuckByID(this.activityID)
@@ -45,7 +39,6 @@ export class ActivityLuckyStarRewardControl extends EventPage<UI_ViewLuckyStarRe
       const moreLines = Math.ceil(rewardItemDrop.length / PER_LINE) - 1
       row.height = row.designHeight + moreLines * row.m_item_list.getChildAt(0)!.height
     })
-    if (!this.isPlaced && own) list.scrollToView(floors.indexOf(own))
-    this.isPlaced = true
+    if (own) list.turnTo(floors.indexOf(own))
   }
 }

@@ -50,8 +50,8 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   for (const button of [row.m_btn_buy, row.m_btn_cost, row.m_btn_get]) button.setClick(row, () => take?.())
 }
 
-/** Brings the first gift that can be had into view. */
-export function scrollToOpenGift(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[]): void {
+/** An opening, or another shelf of the same list, begins with the first gift that can be had. */
+export function turnToOpenGift(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf = ''): void {
   const at = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
-  if (gifts.length) list.scrollToView(Math.max(0, at), false, true)
+  list.turnTo(at, true, shelf)
 }

@@ -18,8 +18,7 @@ export function showMilestones(
     row.width = width < row.designWidth && width >= LEAST_WIDTH ? width : row.designWidth
     showMilestone(row, milestone, claim, label)
   })
-  const next = milestones.findIndex(({ state }) => state !== 'claimed')
-  list.scrollToView(Math.max(0, next))
+  list.turnTo(milestones.findIndex(({ state }) => state !== 'claimed'))
 }
 
 export function showMilestone(

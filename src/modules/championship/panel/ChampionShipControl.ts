@@ -42,6 +42,6 @@ export class ChampionShipControl extends PanelControl<UI_ViewChampionShip> {
       showRank(row, { ...data.roleData, roleID: data.roleid }, rank, texts.score(data.scores), me),
     )
     // The own row stands third from the top.
-    if (rows.length) list.scrollToView(Math.max(0, rows.findIndex(({ me }) => me) - 2), false, true)
+    list.turnTo(rows.findIndex(({ me }) => me) - 2, true)
   }
 }

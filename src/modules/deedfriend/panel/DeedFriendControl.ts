@@ -37,7 +37,6 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
   static readonly getInstance = single(() => new DeedFriendControl(UI_ViewDeedFriend, deedFriendScenes.main))
 
   private readonly store = VODeedFriendControl.getInstance()
-  private isScrolled = false
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -51,7 +50,6 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
   override updateOnShow(): void {
     this.watch(this.store, 'DEED_FRIEND_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.isScrolled = false
   }
 
   protected override draw(): void {
@@ -76,7 +74,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
       ),
     )
     turnToNext(view.m_list_deed, friends, ({ data }) => data.isSharePrize)
-    if (!this.isScrolled) this.findPosition()
+    this.findPosition()
   }
 
   /** The marks open where there is something to take, or else where the last friend stands. */
@@ -84,8 +82,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     const { m_rankList: rows } = this.store
     const due = rows.findIndex(hasPrizes)
     const last = rows.findLastIndex(({ table, vec }) => !table && vec.length)
-    this.isScrolled = true
-    this.view.m_list.scrollToView(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
+    this.view.m_list.turnTo(due >= 0 ? due : last >= 0 ? last : rows.length - 1, false, 'opening')
   }
 
   /** A player who has many friends is told first what a further one still brings. */
@@ -106,8 +103,7 @@ function turnToNext(
   friends: readonly BondedFriend[],
   isTaken: (friend: BondedFriend) => boolean,
 ): void {
-  const next = friends.findIndex(friend => !isTaken(friend))
-  list.scrollToView(Math.max(0, next))
+  list.turnTo(friends.findIndex(friend => !isTaken(friend)))
 }
 
 function showRow(row: Component, { table, vec }: RankRow): void {

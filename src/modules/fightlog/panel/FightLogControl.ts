@@ -94,7 +94,7 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     if (isBattle) list.fill(fights ?? [], showBattle)
     else list.fill(cooperations ?? [], showCooperation)
     c_nodata.pageIf('rows', count !== 0)
-    if (count) list.scrollToView(0)
+    list.turnTo(0, true, this.tabs.current)
   }
 }
 

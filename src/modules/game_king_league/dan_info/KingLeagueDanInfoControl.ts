@@ -20,14 +20,11 @@ export class KingLeagueDanInfoControl extends PanelControl<UI_ViewKingLeagueDanI
     () => new KingLeagueDanInfoControl(UI_ViewKingLeagueDanInfo, kingLeagueScenes.danInfo),
   )
 
-  private isPlaced = false
-
   override initOnceWhenOnShow(): void {
     this.view.m_btn_seasons.onClick(this, () => KingLeagueHistoryControl.getInstance().scene.showScene())
   }
 
   override updateOnShow(): void {
-    this.isPlaced = false
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
   }
 
@@ -53,7 +50,6 @@ export class KingLeagueDanInfoControl extends PanelControl<UI_ViewKingLeagueDanI
       showItem(cell, itemsOf(TaskTableData.getData(task.id)!.prizeID)[0], task.state !== TaskState.finished)
       cell.m_click.setClick(this, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id))
     })
-    if (!this.isPlaced) list.scrollToView(tiers.findIndex(({ top }) => top.group === own))
-    this.isPlaced = true
+    list.turnTo(tiers.findIndex(({ top }) => top.group === own))
   }
 }

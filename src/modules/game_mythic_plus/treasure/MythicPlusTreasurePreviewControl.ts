@@ -20,7 +20,6 @@ export class MythicPlusTreasurePreviewControl extends MythicPanel<UI_ViewMythicP
   )
 
   declare private tabs: Tabs<TreasureSide>
-  private isTurned = false
 
   /** 0: none. */
   private get highlighted(): number {
@@ -29,14 +28,11 @@ export class MythicPlusTreasurePreviewControl extends MythicPanel<UI_ViewMythicP
   }
 
   override initOnceWhenOnShow(): void {
-    const opened = (): void => {
-      this.isTurned = true
-    }
     this.tabs = new Tabs(
       this,
       {
-        max: { title: 'mythic_plus_treasure_priview_max_title', opened },
-        min: { title: 'mythic_plus_treasure_priview_min_title', opened },
+        max: { title: 'mythic_plus_treasure_priview_max_title' },
+        min: { title: 'mythic_plus_treasure_priview_min_title' },
       },
       { list: this.view.m_list_tab, fillsWidth: true },
     )
@@ -53,7 +49,6 @@ export class MythicPlusTreasurePreviewControl extends MythicPanel<UI_ViewMythicP
         this.tabs.current === 'max' ? layer.previewCeilAward : layer.previewFloorAward,
       )
     })
-    if (this.isTurned) list.scrollToView(Math.max(0, highlighted - 1), false, true)
-    this.isTurned = false
+    list.turnTo(highlighted - 1, true, this.tabs.current)
   }
 }

@@ -19,12 +19,8 @@ export function showLadder(list: UIList<UI_ItemHeroUpgradeLevel>, { rungs, reach
     row.m_txt_info.text = rung.text
     row.c_current.page = rung === current ? 'own level' : rung.level < reached ? 'reached' : 'not reached'
   })
-  list.scrollToView(
-    Math.max(
-      0,
-      rungs.findIndex(({ level }) => level === inView),
-    ),
-    false,
+  list.turnTo(
+    rungs.findIndex(({ level }) => level === inView),
     true,
   )
 }

@@ -60,7 +60,5 @@ export function showSteps<S extends Step, Cell extends UI_ItemRewardCell>(
         ? 'highlighted'
         : 'usual'
   })
-  const open = steps.findIndex(({ state }) => state !== 'claimed')
-  if (list.data !== open) list.scrollToView(Math.max(0, open - 1), false, true)
-  list.data = open
+  list.turnTo(steps.findIndex(({ state }) => state !== 'claimed') - 1, true)
 }
