@@ -33,6 +33,8 @@ export class GameRoleClosetControl extends PanelControl<UI_ViewRoleCloset> {
   }
 
   override updateOnShow(): void {
+    // Else a new fashion would stay hidden by what was sought before.
+    this.m_chooseNum = 0
     this.watch(this.store, 'ROLE_CLOSET_CHANGE')
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
   }
