@@ -35,7 +35,6 @@ export default [
     price: 1,
     prepare: game => tap(game, 'hero_card', 'choice_105', 'btn_conform'),
     single: 'btn_gowish',
-    lacking: 'ViewAlert',
   },
   {
     clientType: 15404,

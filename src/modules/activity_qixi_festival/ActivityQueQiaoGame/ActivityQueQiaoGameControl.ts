@@ -1,12 +1,17 @@
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import type { UI_ViewQueQiaoGame } from '@/guicode/viewuicode/activity_qixi_festival'
+import { hasFreeGear } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { waitsInTasks } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { counters, middleOf } from '@/modules/gameItems/flyItem/counters'
 import { FlyItemControl } from '@/modules/gameItems/flyItem/FlyItemControl'
+import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -14,7 +19,7 @@ import { activity, SendActivity } from '@/modules/protocol/activity'
 import type { Component } from '@/uikit/Component'
 import type { UIObject } from '@/uikit/UIObject'
 import { ActivityFestivalTask } from '../ActivityQiXiTask/ActivityFestivalTask'
-import { qixiPart, qixiTaskRedPoint } from '../qixiParts'
+import { Qixi, qixiPart, qixiTaskRedPoint } from '../qixiParts'
 import { BridgeScene } from './BridgeScene'
 import { QueQiaoGamePreviewControl } from './QueQiaoGamePreviewControl'
 import { VoQueQiaoGameControl } from './VoQueQiaoGameControl'
@@ -52,10 +57,7 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
     view.m_btn_setUp.onClick(this, this.setUp)
     view.m_btn_bless.onClick(this, this.bless)
     view.m_btn_award_show.onClick(this, () => QueQiaoGamePreviewControl.getInstance().showScene(this.game))
-    view.m_btn_task.onClick(this, () => {
-      const tasks = qixiPart('tasks')
-      if (tasks) ActivityFestivalTask.getInstance().showScene(tasks)
-    })
+    view.m_btn_task.onClick(this, this.openTasks)
   }
 
   override updateOnShow(): void {
@@ -81,9 +83,23 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
     })
   }
 
+  private openTasks(): void {
+    const tasks = qixiPart('tasks')
+    if (tasks) ActivityFestivalTask.getInstance().showScene(tasks)
+  }
+
+  /** Whoever has none is told of those that wait among the tasks, or among the gifts on the next tab. */
+  private leadToFeathers([feather]: readonly Drop[]): boolean {
+    const inTasks = waitsInTasks(qixiPart('tasks')?.m_atyID ?? 0, feather.dropID)
+    if (ownedOf(feather) >= feather.dropNum || !(inTasks || hasFreeGear(Qixi.gifts))) return false
+    hint('event_coins_wait', itemOfDrop(feather)?.getName())
+    if (inTasks) this.openTasks()
+    return true
+  }
+
   private setUp(): void {
     const { id: activityID, excLuckDrawNeed: cost } = this.game.m_activityTableData
-    if (clock.now() < this.nextSetUp || !canPay(cost)) return
+    if (clock.now() < this.nextSetUp || this.leadToFeathers(cost) || !canPay(cost)) return
     this.nextSetUp = clock.now() + SET_UP_GUARD_MS
     SendActivity.__cs__p_acticity_festival_increasepoints({ activityID })
   }
@@ -97,6 +113,7 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
 
   private bless(): void {
     const { id: activityID, excLuckDrawNeed: cost } = this.game.m_activityTableData
+    if (this.leadToFeathers(cost)) return
     DrawCourse.getInstance().start(this.page, {
       message: activity.Acticity_Festival_DrawPrize,
       request: { activityID },

@@ -10,6 +10,7 @@ import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
+import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
 import { PassPart } from '../PassPart'
@@ -75,7 +76,11 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     const { raffleCost: cost, lastPrizeId, activityId: activityID } = pass
     if (pass.raffleRound > pass.maxRound) return void hint('activity_battle_pass_word_max')
     if (pass.receiveAll) return void hint('activity_battle_pass_word_receive_all')
-    if (!cost || ownedOf(cost) < cost.dropNum) return void hint('activity_battle_pass_word_lack_ticket')
+    if (!cost || ownedOf(cost) < cost.dropNum) {
+      if (cost && pass.hasToClaim(cost.dropID)) hint('event_coins_wait', itemOfDrop(cost)?.getName())
+      else hint('activity_battle_pass_word_lack_ticket')
+      return
+    }
     DrawCourse.getInstance().start(this.page, {
       message: activity.Activity_BattlePassRaffle,
       request: { activityID, isSkip: this.view.m_checkbox_skip.selected },

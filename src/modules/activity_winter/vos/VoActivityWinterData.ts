@@ -1,4 +1,4 @@
-import { tasksOf } from '@/modules/activitys/tasks'
+import { tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_BattlePassSyncData } from '@/modules/protocol/activity'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -89,6 +89,12 @@ export class VoActivityWinterData {
 
   get hasTaskToTake(): boolean {
     return this.tasksToTake.length > 0
+  }
+
+  /** Whether some of an item waits among its levels or tasks. */
+  hasToClaim(itemID: number): boolean {
+    const prizes = this.rewards.flatMap(reward => (this.canTake(reward) ? reward.prize : []))
+    return prizes.some(({ dropID }) => dropID === itemID) || waitsInTasks(this.activityId, itemID)
   }
 
   /** Whether the tasks that are finished and not taken bring the next level for nothing. */

@@ -12,6 +12,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
+import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { wishingpool } from '@/modules/protocol/wishingpool'
 import { single } from '@/utils/single'
@@ -97,6 +98,9 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
       hint('wish_pool_choose_final')
       return void this.choose()
     }
+    // Their button is on this page.
+    if (!store.canWish(activityID) && store.freeGear?.leftNum)
+      return void hint('event_coins_wait', itemOfDrop(round.row.costItem[0])?.getName())
     DrawCourse.getInstance().start(this, {
       message: wishingpool.Activity_ActivityWishingPoolInput,
       request: { activityID },
