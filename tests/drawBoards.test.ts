@@ -11,6 +11,7 @@ import { countOf, give, stacksOf, take } from '../server/bag'
 import { dice } from '../server/dice'
 import { summed } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
+import { deleteMails, mailsOf } from '../server/mailbox'
 import type { DrawBoard } from './play/drawBoard'
 import { takeRewards, tap } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
@@ -105,6 +106,9 @@ describe.each(boards)('$clientType', board => {
 
   test('asks nothing of the server while a coin is lacking', async () => {
     await open(board, price - 1)
+    // Else they would be led to the coins that former events have left.
+    deleteMails(game.onServer.role, mailsOf(game.onServer.role))
+    await game.wait(200)
     const sent = vi.spyOn(MessageManager.getInstance(), 'loadMsg')
     await game.tap(single)
     await game.see(lacking)

@@ -48,10 +48,10 @@ test('a level takes dust; missing dust is bought only if the box is ticked and t
   expect([held(tide.id)!.stack.level, countOf(role(), DUST)]).toEqual([3, 5])
   expect(lastHint()).toBe('legend_stone_star_material_no_enough')
 
-  take(role(), [item(ItemId.gold, countOf(role(), ItemId.gold) - 299)])
+  take(role(), [item(ItemId.gold, countOf(role(), ItemId.gold))])
   await tap('item_dust', 'btn_strength')
   await visit.game.see('item_level', '5/20')
-  give(role(), [item(ItemId.gold, 1001)])
+  give(role(), [item(ItemId.gold, 1300)])
   await visit.game.see('item_level', '20/20')
   await tap('btn_strength')
   expect([held(tide.id)!.stack.level, countOf(role(), DUST), countOf(role(), ItemId.gold)]).toEqual([

@@ -32,6 +32,7 @@ import { Chest, Good } from '../content/prizes'
 import { item } from '../content/rows'
 import { attribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
+import { sendMail } from '../server/mailbox'
 import { monthCardWinPrize } from '../server/monthCards'
 import { tell } from '../server/roles'
 import { deliver, maySell, purchasesOf } from '../server/till'
@@ -223,20 +224,32 @@ describe('for what is in the bag', () => {
     ).toBe(0)
   })
 
+  test('who lacks diamonds is led to those in the mail first', async () => {
+    take(role, [item(DIAMOND, held(DIAMOND))])
+    sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(DIAMOND, 300)] })
+    const told = hints()
+    await goTo(Row.gold)
+    await game.taps('ware_814022', 'btn_type', 'ViewEmail > btn_one_key_get')
+    expect(told()).toContain('claim_first')
+    await closeRewards()
+    await game.taps('ViewEmail > btn_close')
+    expect(held(DIAMOND)).toBeGreaterThanOrEqual(300)
+  })
+
   test('who lacks diamonds is offered some, and the offer closes when they are bought', async () => {
     const owned = held(DIAMOND)
-    take(role, [item(DIAMOND, owned - 299)])
+    take(role, [item(DIAMOND, owned)])
     await goTo(Row.gold)
     await game.taps('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_product_2', 'ViewAlert > btn_ensure')
     await closeRewards('600')
     await game.seeNo('ViewMallQuickShop')
-    expect(held(DIAMOND)).toBe(899)
+    expect(held(DIAMOND)).toBe(600)
     take(role, [item(DIAMOND, 600)])
     await game.wait(3000)
     // The free ones stand there too.
     await game.taps('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_814051')
     await game.seeNo('ViewMallQuickShop')
-    expect(held(DIAMOND)).toBe(309)
+    expect(held(DIAMOND)).toBe(10)
     give(role, [item(DIAMOND, owned)])
   })
 
@@ -304,8 +317,12 @@ describe('for money', () => {
   })
 
   test('tickets pay in place of money', async () => {
-    give(role, [item(TICKET, 6)])
+    sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(TICKET, 6)] })
     await game.wait(100)
+    // Whoever has paid before doesn't pay money beside them.
+    await game.taps('ware_product_1', 'ViewEmail > btn_one_key_get')
+    await closeRewards()
+    await game.taps('ViewEmail > btn_close')
     expect(await changeOf(DIAMOND, () => game.taps('ware_product_1', 'ViewTicketAlert > btn_buy'))).toBe(60)
     await closeRewards()
     expect(held(TICKET)).toBe(0)

@@ -22,6 +22,7 @@ import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
+import { deleteMails, mailsOf, sendMail } from '../server/mailbox'
 import { takeAll } from '../server/prizes'
 import { taskOf, taskPrizes } from '../server/tasks'
 import { pay, takeRewards, tap } from './play/eventLife'
@@ -117,8 +118,8 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   expect([held(BINGO_BALL), await game.sees('item_35 > img_back')]).toEqual([left, true])
   expect(VoBingoLuckDrawControl.getInstance().dataOf(bingos[1].id)?.data.totalLuckDrawNum ?? 0).toBe(0)
 
-  // Without balls: those that wait and the free ones of the day come first, then five are sold on the spot, and then the shop
-  // is offered.
+  // Without balls: those that wait, the free ones of the day and those in the mail come first, then five are sold on the spot,
+  // and then the shop is offered.
   take(role, [balls(held(BINGO_BALL))])
   await game.wait(200)
   await game.tap('btn_draw')
@@ -133,6 +134,13 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   await tap(game, 'btn_game')
   await win('btn_draw', 'btn_receive')
   await tap(game, 'ViewBingoTask > btn_close')
+  take(role, [balls(held(BINGO_BALL))])
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [balls(1)] })
+  await game.wait(200)
+  await tap(game, 'btn_draw')
+  await game.see('ViewEmail', '礼物')
+  deleteMails(role, mailsOf(role))
+  await tap(game, 'ViewEmail > btn_close')
   for (let bought = 0; bought < 5; bought++) {
     take(role, [balls(held(BINGO_BALL))])
     await game.wait(200)

@@ -23,6 +23,7 @@ import type * as BattleScript from '@/modules/battle/battleScript'
 import { meetHost } from '@/platform/meetHost'
 import { declarePage } from '@/platform/page'
 import { Dice } from '../../server/dice'
+import { mailsOf, tellChanged } from '../../server/mailbox'
 import type { RunningServer } from '../../server/server'
 import { dayOf, now, runTimers, startOf } from '../../server/time'
 import { type HostName, type SimulatedHost, simulateHost } from '../../tools/hosts/simulateHost'
@@ -284,6 +285,10 @@ export async function veteran(name?: string): Promise<NodeGame> {
   const game = await openGame()
   await game.logInAsVeteran(name)
   await game.reachHome()
+  // Whoever runs short of something in a scenario is to hear so, and not to be led to the welcome gifts.
+  const { role } = game.onServer
+  for (const mail of mailsOf(role)) mail.isClaimed = true
+  tellChanged(role, mailsOf(role))
   return game
 }
 

@@ -13,6 +13,7 @@ import { waitsInTasks } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -64,6 +65,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     const [offer] = goodsOfType(this.parts.balls)
     const bingo = [this.activity, ...shownBingos()].find(each => whereFree(each, price.dropID))
     if (bingo) this.leadToFree(bingo, price)
+    else if (leadToPrize(price.dropID, price.dropNum)) return
     else if (offer && !offer.isSoldOut) confirmExchange(offer)
     else offerMore(price, 'activity_bingo_luck_draw_cost_lack', () => this.tabs.open('shop'))
   }

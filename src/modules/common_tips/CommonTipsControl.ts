@@ -7,6 +7,7 @@ import { word } from '@/globals/word'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
@@ -235,6 +236,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   private buyTicket(): boolean {
     const offer = ticketOffer()
+    if (leadToPrize(AD_TICKET, 1)) return false
     if (!offer || game.ownCount(offer.price.dropID, offer.price.dropType) < offer.price.dropNum) {
       HintControl.getInstance().hint('common_prompt_gold_insufficient')
       return false

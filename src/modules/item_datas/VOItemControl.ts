@@ -32,6 +32,7 @@ import { headFrameIcon } from './headFrames'
 import { ItemStore } from './ItemStore'
 import { infoWays } from './itemInfo'
 import { BagKind, type Drop, DropType, ItemId } from './itemKinds'
+import { leadToPrize } from './unclaimed'
 import { type RealItem, VOItemBase } from './VOItemBase'
 import { VOItemFactory } from './VOItemFactory'
 import { VOItemHero } from './VOItemHero'
@@ -252,7 +253,9 @@ export class VOItemControl extends Dispatcher {
 
   /** Whether the player owns so many. If not, they hear of it as one of `Lack` says. */
   checkEnoughItem(id: number, count: number, mode: number = Lack.silent): boolean {
-    return this.getCountByStaticId(id) >= count || this.__checkType(this.getItemByStaticId(id), mode, id)
+    if (this.getCountByStaticId(id) >= count) return true
+    if (mode && leadToPrize(id, count)) return false
+    return this.__checkType(this.getItemByStaticId(id), mode, id)
   }
 
   __checkType(known: VOItemBase | undefined, mode: number, id: number): false {

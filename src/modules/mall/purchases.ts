@@ -4,6 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendcommonExchangeActivity } from '@/modules/protocol/commonexchangeactivity'
@@ -19,7 +20,8 @@ const LIMIT_COLOUR = 0xfff0db
 
 /**
  * Whether the bag holds all of a price; asked right before it is paid. From then on the bag notes what is new, so that
- * the rewards can say so. Whoever lacks diamonds is offered more. The second half of a double tap pays for nothing.
+ * the rewards can say so. Whoever lacks some is led to prizes that hold it, or else is offered more diamonds. The second half
+ * of a double tap pays for nothing.
  */
 export function canPay(price: readonly Drop[], times = 1): boolean {
   if (stage.pointer.isDoubleTap) return false
@@ -31,6 +33,7 @@ export function canPay(price: readonly Drop[], times = 1): boolean {
     bag.setMonitorAddItem(true)
     return true
   }
+  if (leadToPrize(lacking.dropID, lacking.dropNum * times)) return false
   const item = VODropItemControl.getInstance().getVoItemByDropItem(lacking)
   if (item?.id === ItemId.gold) hint('common_prompt_gold_insufficient')
   else if (item?.id !== ItemId.diamond) hint('utils_notEnough', item?.getName())

@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { canPay } from '@/modules/mall/purchases'
 import { checkOpenNow } from '@/modules/playassemble/times'
@@ -29,6 +30,9 @@ export function offerRun(activity: VOActivityInfo): void {
   if (!VORandomArenaControl.getInstance().runsLeft(id))
     return void alerts.alertOnlyText(word('random_arena_day_max_word'), AlertButtons.confirm)
   if (!checkOpenNow(activity)) return
+  // Else they would pay diamonds while a ticket waits for them.
+  const [ticket] = activity.m_activityTableData.randomArenaFirstCost
+  if (ticket && leadToPrize(ticket.dropID, ticket.dropNum)) return
   const currency = VODropItemControl.getInstance().getVoItemByDropItem(fee)?.getName() ?? ''
   const space = PageGlobals.isForeignGame() || /^\w/.test(currency) ? ' ' : ''
   const text = word('random_arena_into_cost_diamond_prompt', `${fee.dropNum}${space}${currency}`)

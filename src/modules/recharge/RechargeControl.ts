@@ -5,6 +5,7 @@ import { VOTicketControl } from '@/modules/game_ticket/vos/VOTicketControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import {
   type PTCL_S_Role_SynRandRechargeData,
   type PTCL_T_Role_Recharge,
@@ -12,6 +13,7 @@ import {
 } from '@/modules/protocol/login'
 import { SendMall } from '@/modules/protocol/mall'
 import { OldFriendBackRechargeTableDataUtils } from '@/modules/utils/funds'
+import { setting } from '@/modules/utils/setting'
 import { fromTables } from '@/staticdata/fromTables'
 import { RandRechargeTableData } from '@/staticdata/funds'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -92,8 +94,10 @@ export class RechargeControl extends Dispatcher {
   requestRecharge(row: RechargeTableData, count = 1): boolean {
     if (!mayPay(row.money) || this.refusesMore(row) || hostRefuses()) return false
     const tickets = VOTicketControl.getInstance()
-    if (!row.isTicket && row.ticketNum && tickets.isShowTicketScene(row.ticketNum * count))
-      tickets.showTicketScene(row.id, count)
+    const needed = row.isTicket ? 0 : row.ticketNum * count
+    // What was paid too late comes back as tickets, in a mail: nobody is to pay a second time beside it.
+    if (needed && leadToPrize(setting('recharge_ticket_id'), needed)) return false
+    if (needed && tickets.isShowTicketScene(needed)) tickets.showTicketScene(row.id, count)
     else this.order(row.id, count, false)
     return true
   }

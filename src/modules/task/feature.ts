@@ -6,6 +6,7 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { confirmed } from '@/modules/panels/replies'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -37,6 +38,10 @@ export function plugIn(): void {
     TaskUpdateUtils.updateVOTaskByShowType(TaskShow.achievement)
     TaskUpdateUtils.openPopUpWindows()
   })
+  prizePlaces.push(
+    { prizes: () => store.duePrizesOfDay, open: () => openTasks() },
+    { prizes: () => store.dueAchievementPrizes, open: () => openTasks(1) },
+  )
   AreaButtonsControl.getIntance().add(EntranceId.tasks, {
     open: () => openTasks(),
     wanted: () => true,

@@ -3,6 +3,7 @@ import type { WordKey } from '@/globals/words'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { game } from '@/modules/utils/game'
 
@@ -11,6 +12,7 @@ import { game } from '@/modules/utils/game'
  * the shop if it has some for nothing. The coin's name fills each "%s" of the question.
  */
 export function offerMore(coin: Drop, question: WordKey, openShop: () => void, hasFree = false): void {
+  if (leadToPrize(coin.dropID, coin.dropNum)) return
   const name = itemOfDrop(coin)?.getName()
   if (!game.mayRecharge()) {
     hint('utils_notEnough', name)

@@ -1,12 +1,20 @@
+import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRoleEMail } from '@/modules/protocol/roleemail'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { VoEmailControl } from './vos/VoEmailControl'
 
+const withMailbox = onDemand(() => import('./main/EmailControl'))
+
 export function plugIn(): void {
   const store = VoEmailControl.getInstance()
+  prizePlaces.push({
+    prizes: () => store.annexes,
+    open: () => withMailbox(({ EmailControl }) => EmailControl.getInstance().scene.showScene()),
+  })
   VORedPointClientControl.getInstance().addSettingNews(() => store.checkHasUnread(), [[store, 'MAIL_CHANGE']])
 
   RecieveLogin.handle({

@@ -6,6 +6,7 @@ import {
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
@@ -45,8 +46,10 @@ function showMaterial(box: UI_ItemLegendMaterial, cost: Drop | undefined, isMade
   box.setClick(box, () => cost && go.itemInfo(cost.dropID))
 }
 
-const tellLack = ({ dropID }: Drop): void =>
-  hint('legend_stone_star_material_no_enough', ItemTableDataUtils.getName(dropID))
+function tellLack({ dropID, dropNum }: Drop): void {
+  if (!leadToPrize(dropID, dropNum))
+    hint('legend_stone_star_material_no_enough', ItemTableDataUtils.getName(dropID))
+}
 
 /** One gem with its skills by star. The player's own is levelled, starred and worn here; a missing one composed. */
 export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUpgrade> {

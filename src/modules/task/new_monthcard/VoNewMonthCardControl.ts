@@ -104,6 +104,13 @@ export class VoNewMonthCardControl {
     )
   }
 
+  /** What today's cards still hold. */
+  get duePrizes(): Drop[] {
+    return ([CardType.ordinary, CardType.luxury] as const)
+      .filter(card => this.stateOf(card) === CardState.toClaim)
+      .flatMap(card => this.dailyPrizeOf(card))
+  }
+
   /** With what legend gems add for whoever has the lifetime card. */
   dailyPrizeOf(card: MonthlyCard): Drop[] {
     return this.usualPrizeOf(card).map((drop, at) => ({

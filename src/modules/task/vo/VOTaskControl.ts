@@ -1,6 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
-import { DropType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type {
   PTCL_S_Role_SynTaskData,
   PTCL_T_Role_TaskData,
@@ -10,6 +10,7 @@ import { game } from '@/modules/utils/game'
 import { TaskBoxTableDataUtils } from '@/modules/utils/home'
 import { setting } from '@/modules/utils/setting'
 import { type TaskBoxTableData, TaskGroupTableData, TaskTableData } from '@/staticdata/home'
+import { DropTableData } from '@/staticdata/items'
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -24,6 +25,9 @@ const PLACES = [1, 0, 2]
 const RUNE_HOLES_OF_KIND_2 = [2, 3, 4]
 
 const isFinished = ({ state }: VOTask): boolean => state === TaskState.finished
+
+const prizesOf = (rows: readonly { readonly prizeID: number }[]): Drop[] =>
+  rows.flatMap(({ prizeID }) => DropTableData.getData(prizeID)?.showDropItemList ?? [])
 
 const inOrder = (a: VOTask, b: VOTask): number =>
   PLACES[a.state] - PLACES[b.state] ||
@@ -197,6 +201,18 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
   getBoxState(box: TaskBoxTableData): number {
     if (this.role.takenBoxes.has(box)) return TaskState.taken
     return this.getGroupPoints(box.groupType) >= box.needBoxItemNum ? TaskState.finished : TaskState.open
+  }
+
+  /** What the finished tasks and the open boxes of the day bring. */
+  get duePrizesOfDay(): Drop[] {
+    const tasks = this.getTaskListByShowType(TaskShow.daily).filter(isFinished)
+    const boxes = this.getBoxes(TaskGroup.daily).filter(box => this.getBoxState(box) === TaskState.finished)
+    return prizesOf([...tasks.map(({ tableData }) => tableData), ...boxes])
+  }
+
+  get dueAchievementPrizes(): Drop[] {
+    const tasks = ACHIEVEMENTS.flatMap(each => this.role.index.getDataByClientType(each) ?? [])
+    return prizesOf(tasks.filter(isFinished).map(({ tableData }) => tableData))
   }
 
   everyDayTaskBtnRedPointVisible(): boolean {

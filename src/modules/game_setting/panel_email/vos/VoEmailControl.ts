@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_T_Role_MailBox } from '@/modules/protocol/login'
 import type { PTCL_S_Role_SynMailData, PTCL_T_Role_MailData } from '@/modules/protocol/roleemail'
 import { HashMap } from '@/utils/HashMap'
@@ -58,7 +59,12 @@ export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
   }
 
   checkCanPullAttachment(): boolean {
-    return this.role.mails.values.some(mail => mail.annex.length)
+    return this.annexes.length > 0
+  }
+
+  /** What all mails together still hold. */
+  get annexes(): Drop[] {
+    return this.role.mails.values.flatMap(mail => mail.annex)
   }
 
   get m_totalPage(): number {
