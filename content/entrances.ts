@@ -73,7 +73,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 2, btnAreaIndex: 0 },
   oneYuanDouyin: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
-  dailySignIn: { icon: 'spiral-calendar', secondBtn: 1, btnAreaIndex: 0 },
+  dailySignIn: { icon: 'sun', secondBtn: 1, btnAreaIndex: 0 },
   friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1 },
   handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
 }
