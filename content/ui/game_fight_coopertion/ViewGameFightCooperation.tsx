@@ -48,7 +48,7 @@ export const ViewGameFightCooperation = component(
       <ModeMark
         center="x"
         top={battleBars.top + 18}
-        text={['锦标赛领先！', 'You lead the championship!']}
+        text={['锦标赛领先！', 'You lead the cup!']}
         tint="gold"
         show={{ championship: 'the player leads' }}
       />
