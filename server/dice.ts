@@ -19,6 +19,14 @@ export class Dice {
           )
   }
 
+  /** Does something that draws, and goes on as if it had not. */
+  aside<T>(work: () => T): T {
+    const { state } = this
+    const made = work()
+    this.state = state
+    return made
+  }
+
   /** From 0 up to, not including, 1. */
   next(): number {
     if (this.state === undefined) return clock.random()

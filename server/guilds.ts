@@ -5,6 +5,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { residentGuilds } from '../content/guild'
 import { cardOf } from './people'
 import {
+  heldOrMade,
   type Kept,
   kept,
   keptDaily,
@@ -149,8 +150,9 @@ export function keptByGuild<T>(
   return guild => {
     const period = periodOf(worldOfGuild(guild))
     const held = guild.kept[name] as { period: number; data: T } | undefined
-    if (held && stillHolds(held.period, period)) return held.data
-    const data = make(guild)
+    const isHeld = held && stillHolds(held.period, period)
+    const data = heldOrMade(isHeld ? held.data : undefined, () => make(guild))
+    if (isHeld) return data
     guild.kept[name] = { period, data }
     if (held) ended?.(guild, held.data, held.period)
     return data

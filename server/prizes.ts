@@ -28,10 +28,23 @@ interface Goal extends Omit<Prize<number>, 'key'> {
 }
 
 /** Prizes for so many wins, draws or points. What they need is their key. */
-export const reachedBy = (count: number, goals: readonly Goal[], taken: Reached['taken']): Reached => ({
-  prizes: goals.filter(({ need }) => need <= count).map(goal => ({ ...goal, key: goal.need })),
-  taken,
-})
+export function reachedBy(count: number, goals: readonly Goal[], taken: number[]): Reached {
+  followGoals(taken, goals)
+  return {
+    prizes: goals.filter(({ need }) => need <= count).map(goal => ({ ...goal, key: goal.need })),
+    taken,
+  }
+}
+
+/**
+ * An update may change goals while players are on their way. What was taken for one that is gone counts for the lowest that is left:
+ * else its prize would be paid twice.
+ */
+function followGoals(taken: number[], goals: readonly Goal[]): void {
+  const needs = goals.map(({ need }) => need)
+  const left = needs.filter(need => !taken.includes(need)).sort((one, other) => one - other)
+  for (const [at, need] of taken.entries()) if (!needs.includes(need)) taken[at] = left.shift() ?? need
+}
 
 /** Where no list remembers what is taken, but one mark. */
 export const marked = <Name extends string>(data: Record<Name, boolean>, name: Name) => ({

@@ -1,4 +1,5 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
+import { dice } from './dice'
 import type { Player } from './player'
 import { asAt, dayOf, isRecalling, logged, weekOf } from './time'
 import type { World } from './world'
@@ -43,6 +44,40 @@ export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, cont
   playerOf(role)?.send(message, content)
 }
 
+/** Data with all their fields: made by this version, or looked over. */
+const complete = new WeakSet<object>()
+
+/**
+ * What a feature keeps. Data that an older version has stored get the fields that are new since then, with their first values:
+ * `make` tells them. Entries by number are no fields.
+ */
+export function heldOrMade<T>(held: T | undefined, make: () => T): T {
+  if (held && complete.has(held)) return held
+  if (!held) {
+    const made = make()
+    complete.add(made as object)
+    return made
+  }
+  // First, since what is made may ask for the same data.
+  complete.add(held)
+  addFields(
+    held,
+    dice.aside(() => make() as object),
+  )
+  return held
+}
+
+function addFields(held: object, made: object): void {
+  const own = held as Record<string, unknown>
+  for (const [name, first] of Object.entries(made)) {
+    if (/^\d/.test(name)) continue
+    if (!(name in own)) own[name] = first
+    else if (isObject(own[name]) && isObject(first)) addFields(own[name], first)
+  }
+}
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
+
 const names = new Set<string>()
 
 function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Owner) => T) {
@@ -50,8 +85,9 @@ function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Own
   names.add(name)
   return (owner: Owner, world: World): T => {
     world.changed()
-    owner.kept[name] ??= make(owner)
-    return owner.kept[name] as T
+    const data = heldOrMade(owner.kept[name] as T | undefined, () => make(owner))
+    owner.kept[name] = data
+    return data
   }
 }
 

@@ -20,6 +20,8 @@ interface Progress {
   /** The round and the day or week that it belongs to. */
   period: string
   count: number
+  /** What the task asked for until now. */
+  goal?: number
   isTaken?: boolean
   isExtraTaken?: boolean
 }
@@ -101,7 +103,18 @@ function progressOf(role: Role, rule: TaskRule): Progress | undefined {
   if (!period) return undefined
   const all = progresses(role)
   if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule, period) }
-  return all[rule.id]
+  return storedOf(role, rule)
+}
+
+/** As it was left, also when the task is over. An update may ask for more than before: who had finished it has. */
+function storedOf(role: Role, { id, finishCount }: TaskRule): Progress | undefined {
+  const progress = progresses(role)[id]
+  if (!progress || progress.goal === finishCount) return progress
+  const { goal = finishCount, count } = progress
+  return Object.assign(progress, {
+    goal: finishCount,
+    count: count < goal ? count : Math.max(count, finishCount),
+  })
 }
 
 /** A task as messages tell it, if the role has it. A link of a chain counts unseen until the one before it is taken. */
@@ -129,10 +142,11 @@ export function advance(role: Role, rule: TaskRule, count: number, isBest = fals
 
 /** Whether it can be taken, be it after those before it in its chain. */
 function isDue(role: Role, rule: TaskRule, isExtra = false): boolean {
-  const progress = progressOf(role, rule) ?? progresses(role)[rule.id]
+  const progress = progressOf(role, rule) ?? storedOf(role, rule)
   const earlier = before.get(rule.id)
   return (
-    progress?.count >= rule.finishCount &&
+    !!progress &&
+    progress.count >= rule.finishCount &&
     isHeld(role, rule) &&
     isUnlocked(role, rule) &&
     !askFeatures('withholdsPrize', role, rule, isExtra).includes(true) &&

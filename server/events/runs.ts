@@ -7,7 +7,7 @@ import { type Answering, type Answers, answering, type Messages } from '../answe
 import { attribute } from '../attributes'
 import { openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
-import { kept, type Owes, type Role } from '../roles'
+import { heldOrMade, kept, type Owes, type Role } from '../roles'
 import { rowOf } from '../tables'
 import { asAt, dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
@@ -93,8 +93,10 @@ export function keptForRun<T>(
   const all = kept(name, (): Record<number, { period: string; data: T }> => ({}))
   return (role: Role, run: Run): T => {
     const period = `${run.begin} ${isDaily(run) ? run.day : 0}`
-    if (all(role)[run.id]?.period !== period) all(role)[run.id] = { period, data: make(run) }
-    return all(role)[run.id].data
+    const held = all(role)[run.id]
+    const data = heldOrMade(held?.period === period ? held.data : undefined, () => make(run))
+    if (held?.data !== data) all(role)[run.id] = { period, data }
+    return data
   }
 }
 

@@ -3,7 +3,7 @@ import { ActivityTotalRechargeTableData } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
 import type { Feature } from '../features'
-import { paid } from '../prizes'
+import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { paidBefore } from '../till'
@@ -21,22 +21,23 @@ const spent = keptForRun(
   run => !!run.declared.daily,
 )
 
-const rowsFor = ({ id }: Run) =>
-  rowsOf(ActivityTotalRechargeTableData).filter(({ activityID }) => activityID === id)
+const goalsOf = (run: Run) =>
+  rowsOf(ActivityTotalRechargeTableData).flatMap(({ activityID, id, rechargeNum, prize }) =>
+    activityID === run.id ? { id, need: rechargeNum, prize } : [],
+  )
 
-const reached = (role: Role, run: Run) => ({
-  prizes: rowsFor(run)
-    .filter(({ rechargeNum }) => rechargeNum <= spent(role, run).total)
-    .map(({ id, prize }) => ({ key: id, prize })),
-  taken: spent(role, run).taken,
-})
+const reached = (role: Role, run: Run) => {
+  const { total, taken } = spent(role, run)
+  return reachedBy(total, goalsOf(run), taken)
+}
 
 function dataOf(role: Role, run: Run) {
   const { total, taken } = spent(role, run)
+  const claimed = goalsOf(run).filter(({ need }) => taken.includes(need))
   return {
     activityID: run.id,
     rechargeNum: total,
-    prize: mapOf(taken.map(id => [id, { isReceive: true }])),
+    prize: mapOf(claimed.map(({ id }) => [id, { isReceive: true }])),
   }
 }
 
@@ -54,10 +55,10 @@ onEvents(KIND, {
 export const feature: Feature = {
   messages: answeringIn(KIND, rechargerebatemsg, {
     __cs__p_activity_gettotalrechargedata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_receivetotalrechargeprize: ({ prizeID }, role, run) => ({
-      prizeID,
-      ...paid(role, reached(role, run), prizeID, () => tellData(role, run)),
-    }),
+    __cs__p_activity_receivetotalrechargeprize({ prizeID }, role, run) {
+      const need = goalsOf(run).find(({ id }) => id === prizeID)?.need ?? 0
+      return { prizeID, ...paid(role, reached(role, run), need, () => tellData(role, run)) }
+    },
   }),
   deed(role, { name, count }) {
     if (name !== 'recharged') return

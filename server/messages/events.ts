@@ -1,9 +1,9 @@
 import { allActivities } from '../../content/allEvents'
 import { give } from '../bag'
 import { roundOf } from '../events/calendar'
-import { followEvents, followRounds, tellAllEvents } from '../events/course'
+import { claimable, followEvents, followRounds, tellAllEvents } from '../events/course'
 import { standingsIn } from '../events/ranking'
-import { isDeclared, keptForRun, running, runOf, runsDuring } from '../events/runs'
+import { isDeclared, keptForRun, running, runOf, runsDuring, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { schedule } from '../schedule'
 import { now } from '../time'
@@ -22,6 +22,8 @@ export const feature: Feature = {
   welcome(role) {
     tellAllEvents(role)
     followEvents(role)
+    // An update may have changed their goals, and what is taken follows them before the player sees it.
+    for (const run of runsOf(role)) claimable(role, run)
   },
   // A round that ended at midnight is paid out before any feature asks for what the next one keeps. The tasks follow when the
   // day has begun: a new season's count from its own trophies.

@@ -1,0 +1,59 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, test } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
+import { activity } from '@/modules/protocol/activity'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { task } from '@/modules/protocol/task'
+import { ActivityBraveTreasureDrawNumPrizeTableData } from '@/staticdata/activityDraws'
+import { BRAVE_TREASURE } from '../content/events/braveTreasure'
+import { startEvent } from '../server/events/course'
+import { rowsOf } from '../server/tables'
+import { taskRules } from '../server/tasks'
+import { Stranger } from './play/Stranger'
+import { testServer } from './play/testServer'
+
+const TREASURE = 10801
+/** A task of each day. */
+const WINS = 811_003
+
+test('what an older version has stored goes on: no prize comes twice, and none that was earned is lost', async () => {
+  new TestTime(new Date(2026, 11, 26, 12).getTime())
+  const home = mkdtempSync(join(tmpdir(), 'updates-'))
+  const before = await testServer(home)
+  const ann = new Stranger(before.game, 'Ann')
+  ann.enter()
+  const { role } = ann.player
+  startEvent(role, TREASURE)
+  const activityID = BRAVE_TREASURE
+  ann.ask(activity.Activity_BraveTreasure_SyncData, { activityID })
+
+  const [first, second] = rowsOf(ActivityBraveTreasureDrawNumPrizeTableData)
+    .filter(row => row.activityID === activityID)
+    .map(({ drawNum }) => drawNum)
+  const draws = role.kept['group draws'] as Record<number, { data: object }>
+  // The first goal was another one, and nobody counted the luck of a group yet.
+  draws[activityID].data = { total: second, taken: [first + 1] }
+  const daily = taskRules.find(({ id }) => id === WINS)!
+  const tasks = role.kept.tasks as Record<number, object>
+  // It asked for less, and was finished.
+  Object.assign(tasks[daily.id], {
+    count: daily.finishCount - 1,
+    goal: daily.finishCount - 1,
+    isTaken: false,
+  })
+
+  await before.stop()
+  const after = await testServer(home)
+  const again = new Stranger(after.game, 'Ann')
+  expect(again.enter()).toBe(true)
+  const seen = again.ask(activity.Activity_BraveTreasure_SyncData, { activityID })
+  expect(seen?.drawNumPrize.keys).toEqual([first])
+  const claim = (drawNum: number) =>
+    again.ask(activity.Activity_BraveTreasure_ReceiveDrawNumPrize, { activityID, drawNum })?.errCode
+  expect([claim(first), claim(second)]).toEqual([Refusal.taken, 0])
+  expect(again.ask(task.Role_TakeTask, { taskID: daily.id })?.errorcode).toBe(0)
+  await after.stop()
+  rmSync(home, { recursive: true })
+})
