@@ -46,7 +46,7 @@ export const ButtonHomeCooperate = captionButton({
       />
       <ModeMark
         left={10}
-        text={['极限挑战', 'Challenge']}
+        text={['合作挑战', 'Challenge']}
         tint="purple"
         show={{ limit_challenge: 'limit challenge runs' }}
       />
