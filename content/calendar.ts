@@ -43,7 +43,10 @@ export const afterReturn = (days: number): When => ({ kind: 'return', days })
 export const weekly = (weekday = 1, days = 7): When => ({ kind: 'weekly', weekday, days })
 /** A new round on the first day of every month. */
 export const monthly: When = { kind: 'monthly' }
-/** For a week, in turn with the others of its place. For veterans all that fit run together, the rest by the day. */
+/**
+ * For a week, in turn with the others of its place; those next to each other by their `order` come in different weeks. For
+ * veterans all that fit run together, the rest by the day.
+ */
 export const inTurn = (place: Place): When => ({ kind: 'turns', place })
 /** Never by itself: somebody starts it. */
 export const byHand: When = firstDays(0)
