@@ -75,6 +75,9 @@ export default [
       { goods: item(emotes.love[0]), price: 100, total: 1 },
       { goods: item(bubbles[2].id), price: 80, total: 1 },
       { goods: item(Frame.clover), price: 60, total: 1 },
+      // For whoever has all these from an earlier market.
+      { goods: diamonds(30), price: 20, total: 3 },
+      { goods: rainbows(5), price: 30, total: 3 },
       { goods: gold(200), price: 5 },
     ],
   }),
