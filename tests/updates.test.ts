@@ -1,14 +1,17 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { task } from '@/modules/protocol/task'
 import { ActivityBraveTreasureDrawNumPrizeTableData } from '@/staticdata/activityDraws'
 import { BRAVE_TREASURE } from '../content/events/braveTreasure'
 import { startEvent } from '../server/events/course'
+import { openMatchOf } from '../server/matches/Match'
+import { startMatch } from '../server/matches/start'
 import { rowsOf } from '../server/tables'
 import { taskRules } from '../server/tasks'
 import { Stranger } from './play/Stranger'
@@ -18,9 +21,11 @@ const TREASURE = 10801
 /** A task of each day. */
 const WINS = 811_003
 
+const home = mkdtempSync(join(tmpdir(), 'updates-'))
+afterAll(() => rmSync(home, { recursive: true }))
+
 test('what an older version has stored goes on: no prize comes twice, and none that was earned is lost', async () => {
   new TestTime(new Date(2026, 11, 26, 12).getTime())
-  const home = mkdtempSync(join(tmpdir(), 'updates-'))
   const before = await testServer(home)
   const ann = new Stranger(before.game, 'Ann')
   ann.enter()
@@ -55,5 +60,21 @@ test('what an older version has stored goes on: no prize comes twice, and none t
   expect([claim(first), claim(second)]).toEqual([Refusal.taken, 0])
   expect(again.ask(task.Role_TakeTask, { taskID: daily.id })?.errorcode).toBe(0)
   await after.stop()
-  rmSync(home, { recursive: true })
+})
+
+test('a battle that cannot be taken up again keeps nobody out of the game', async () => {
+  const server = await testServer(home)
+  const bert = new Stranger(server.game, 'Bert')
+  bert.enter()
+  const { role } = bert.player
+  const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+  const match = startMatch([{ role, wish }])
+  // An older version has written something else there.
+  Object.assign(match.seats[0].fighter, { level: 'novice' })
+  bert.player.leave()
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
+  expect(new Stranger(server.game, 'Bert').enter()).toBe(true)
+  expect(complaint).toHaveBeenCalledOnce()
+  expect(openMatchOf(role)).toBeUndefined()
+  await server.stop()
 })

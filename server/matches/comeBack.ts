@@ -19,15 +19,15 @@ import { inBanPick, resultOf } from './start'
 
 /** A battle that nobody has played for so long is lost. */
 const KEPT_SECONDS = 10 * 60
-const NOTHING = { ret: 1 }
+export const NO_FIGHT = { ret: 1 }
 
 /** Tells what was missed, and settles a match that is over or given up; otherwise gives it, to be taken up again. */
 export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   tellMissedEnd(role)
   const match = openMatchOf(role)
-  if (!match || inBanPick.has(match)) return NOTHING
+  if (!match || inBanPick.has(match)) return NO_FIGHT
   const isLeft = modeOf(match).isNeverRestored || isForsaken(worldOf(role), match)
-  if (hasEnded(role, match, isLeft)) return NOTHING
+  if (hasEnded(role, match, isLeft)) return NO_FIGHT
   const fight = fightFor(role, match)
   fight?.connect(fight.postOf(seatOf(match, role)))
   return { ...resultOf(match, role), robotFightScene: mapOf(fight ? [] : [[0, keptScene(match)]]) }

@@ -6,9 +6,12 @@ import { attributes } from '../attributes'
 import { clientInts } from '../clientInts'
 import { askFeatures, type Feature, type RoleData, tellFeatures } from '../features'
 import { informationOf } from '../information'
-import { fightToRestore } from '../matches/comeBack'
+import { fightToRestore, NO_FIGHT } from '../matches/comeBack'
+import { openMatchOf } from '../matches/Match'
+import { callOff } from '../matches/settle'
+import type { Player } from '../player'
 import type { Role } from '../roles'
-import { now } from '../time'
+import { logged, now } from '../time'
 import { int64Of, merged, numberMapOf } from '../wire'
 
 /** So many small numbers a client may have kept. */
@@ -27,13 +30,26 @@ function roleData(role: Role): RoleData {
   }
 }
 
+/** The login ends with it, so it must come: a battle of an older version that this one can't take up again counts for nothing. */
+function tellOfFight(player: Player): void {
+  const { role } = player
+  try {
+    player.send(login.Role_Fight_Reconnect, fightToRestore(role))
+  } catch (error) {
+    console.error(`The battle of role ${role.id} cannot go on:`, error)
+    const match = openMatchOf(role)
+    if (match) logged('Its end', () => callOff(role, match))
+    player.send(login.Role_Fight_Reconnect, NO_FIGHT)
+  }
+}
+
 const messages = [
   ...answering(login, {
     __cs__p_role_synroledata(_, player) {
       const { role } = player
       player.afterReply(() => {
         tellFeatures('welcome', role)
-        player.send(login.Role_Fight_Reconnect, fightToRestore(role))
+        tellOfFight(player)
       })
       return merged(askFeatures('roleData', role))
     },

@@ -80,10 +80,11 @@ const cooperation: Mode<Entry> = {
     counts: { ...coopToday(role) },
     rights: coopRights(role),
   }),
-  extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(note.isFast) }]]) }),
+  extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(!!note.isFast) }]]) }),
   fillIn: partnerOrMate,
   settle(role, { own, wave, prizes }) {
-    const { day, counts, rights = coopRights(role) } = own.note
+    // Battles of earlier versions know neither their day nor the cards.
+    const { day = dayOf(), counts, rights = coopRights(role) } = own.note
     const due = charge(role, day === dayOf() ? coopToday(role) : counts, own.wish, wave, rights)
     if (!due) return pay(role, prizes)
     const { prize, companionDrop } = roundRow(wave)!
