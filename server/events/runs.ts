@@ -51,7 +51,8 @@ export const runOfMatch = (fought: FoughtIn): Run => ({
 function foughtRun(role: Role, id: number): Run | undefined {
   const match = openMatchOf(role)
   const fought = match && (seatOf(match, role).note as Partial<FoughtIn> | undefined)
-  return fought?.activityID === id && fought.made ? runOfMatch(fought as FoughtIn) : undefined
+  // Battles of earlier versions don't know when their round ends: it would end at once.
+  return fought?.activityID === id && fought.end ? runOfMatch(fought as FoughtIn) : undefined
 }
 
 /** The activity, if it runs and the role is far enough for it. */
