@@ -17,7 +17,7 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { firstWins } from '../content/tables/cooperation'
 import { setAttribute } from '../server/attributes'
-import { countOf, give, take } from '../server/bag'
+import { countOf, give, stacksOf, take } from '../server/bag'
 import { battlesLeft, coopToday, rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
@@ -226,7 +226,8 @@ test('the week card doubles one reward for two of the day’s battles', async ()
   expect(coopToday(role)).toMatchObject({ isDoubling: false, doubled: 1 })
 })
 
-test('the luxury card takes several rewards at once, as far as the diamonds go', async () => {
+test('the luxury card takes several rewards at once, as far as the diamonds go, each with its chance of a partner', async () => {
+  makeSure(coopPartner.drop)
   setAttribute(role, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
   setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
   holdDiamonds(30)
@@ -254,6 +255,8 @@ test('the luxury card takes several rewards at once, as far as the diamonds go',
   await partner.giveUp()
   await partner.goHome()
   expect([countOf(role, CARD) - cards, countOf(role, ItemId.diamond), rewardsLeft(role)]).toEqual([2, 10, 6])
+  // The second one has raised the first.
+  expect(stacksOf(role).find(({ id }) => id === coopPartner.id)?.level).toBe(2)
 })
 
 test('bought speed goes into the next match', async () => {

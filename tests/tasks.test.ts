@@ -210,7 +210,7 @@ test("a feature's round takes a task away and begins it anew, and its prize can 
   expect(states).toEqual([undefined, TaskState.finished, TaskState.open])
 })
 
-test('the month card heads the list from its level on; bought there, it pays its daily prize there', async () => {
+test('the month card heads the list from its level on; bought there, it pays its daily prize with all that is claimed', async () => {
   await tap('tab_daily')
   expect(await game.sees('ItemTaskMonthCard')).toBe(false)
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
@@ -219,7 +219,7 @@ test('the month card heads the list from its level on; bought there, it pays its
   await tap('ViewAlert > btn_ensure')
   await takeRewards()
   await game.see('ItemTaskMonthCard > btn_buy', '领取')
-  await tap('ItemTaskMonthCard > btn_buy')
+  await tap('btn_get_all')
   await takeRewards()
   expect(await game.see('ItemTaskMonthCard > btn_buy')).not.toContain('领取')
 })

@@ -88,7 +88,9 @@ const cooperation: Mode<Entry> = {
     const due = charge(role, day === dayOf() ? coopToday(role) : counts, own.wish, wave, rights)
     if (!due) return pay(role, prizes)
     const { prize, companionDrop } = roundRow(wave)!
-    return pay(role, [...times(roll(prize), due), ...companionDrop.flatMap(id => roll(id)), ...prizes])
+    // Each reward that is taken with this battle has its own chance of a partner.
+    const partners = Array.from({ length: due }, () => companionDrop.flatMap(id => roll(id))).flat()
+    return pay(role, [...times(roll(prize), due), ...partners, ...prizes])
   },
 }
 

@@ -13,6 +13,8 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import type { TaskBoxTableData } from '@/staticdata/home'
 import { startOfDay } from '@/utils/localDay'
+import { CardState, CardType } from './new_monthcard/cards'
+import { VoNewMonthCardControl } from './new_monthcard/VoNewMonthCardControl'
 import { monthCardLines, videoBoxLines } from './offerLines'
 import { TaskGroup, TaskState } from './taskKinds'
 import { type LeaveFor, showStep, showTaskRow, stepOf } from './taskRows'
@@ -20,6 +22,10 @@ import { ServiceTask } from './vo/ServiceTask'
 import { VOTaskControl } from './vo/VOTaskControl'
 
 const STRIP_ADVERT = 0
+
+/** Its line heads the list, so it belongs to all that can be claimed there. */
+const isMonthCardDue = (): boolean =>
+  VoNewMonthCardControl.getInstance().checkMonthCardState() === CardState.toClaim
 
 /** The first tab of the task panel. */
 export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
@@ -33,11 +39,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_get_all.onClick(this, () => {
-      if (this.finished.length) ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(this.finished)
-      else if (this.readyBoxes.length) this.takeBoxes()
-      else hint('task_nothing_to_take')
-    })
+    this.view.m_btn_get_all.onClick(this, this.takeAll)
   }
 
   override updateOnShow(): void {
@@ -55,7 +57,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
       .map(task => line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)))
     const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
     showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...tasks, strip], this)
-    view.m_btn_get_all.grayed = !this.finished.length && !this.readyBoxes.length
+    view.m_btn_get_all.grayed = !this.hasPrize
     this.showBoxes()
     this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)
   }
@@ -69,6 +71,17 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
     return this.store
       .getBoxes(TaskGroup.daily)
       .filter(box => this.store.getBoxState(box) === TaskState.finished)
+  }
+
+  private get hasPrize(): boolean {
+    return isMonthCardDue() || this.finished.length > 0 || this.readyBoxes.length > 0
+  }
+
+  private takeAll(): void {
+    if (!this.hasPrize) hint('task_nothing_to_take')
+    if (isMonthCardDue()) VoNewMonthCardControl.getInstance().requestDailyPrize(CardType.ordinary)
+    if (this.finished.length) ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(this.finished)
+    else this.takeBoxes()
   }
 
   private takeBoxes(): void {

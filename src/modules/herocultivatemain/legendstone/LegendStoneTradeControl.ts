@@ -13,7 +13,7 @@ import { ItemDustSynthesisClientTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { SHARD_TRADES } from './gemRights'
 import { gemScenes } from './scenes'
-import { heldOf } from './vos/VOItemLegendGemData'
+import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 const DUSTS_AT_ONCE = 10
 
@@ -46,11 +46,22 @@ function spareShards(): Trade[] {
   })
 }
 
-/** Dust that combines into the next finer kind: one tap makes as many as there is dust for, up to a limit. */
+/** How much dust of a kind the gem lacks that will have its next level first; without one, any amount is welcome. */
+function dustLacking(dustID: number): number {
+  const lacks = gems.allGem.flatMap(({ id }) => {
+    const gem = bag().getItemByStaticId(id)
+    const cost = gem && new VOItemLegendGemData(gem).levelCost
+    return cost?.dropID === dustID && heldOf(cost) < cost.dropNum ? cost.dropNum - heldOf(cost) : []
+  })
+  return lacks.length ? Math.min(...lacks) : DUSTS_AT_ONCE
+}
+
+/** Dust that combines into the next finer kind. One tap uses up no more than is of use: other gems need the coarser kind. */
 const dusts = (): Trade[] =>
   rowsOf(all(ItemDustSynthesisClientTableData).flatMap(({ synID }) => synID)).map(row => {
-    const [cost] = row.commonCost
-    return { row, times: Math.max(1, Math.min(DUSTS_AT_ONCE, Math.floor(heldOf(cost) / cost.dropNum))) }
+    const { commonCost, exchangeItem } = row
+    const payable = Math.floor(heldOf(commonCost[0]) / commonCost[0].dropNum)
+    return { row, times: Math.max(1, Math.min(dustLacking(exchangeItem[0].dropID), payable)) }
   })
 
 const TRADES = { resolve: spareShards, synth: dusts }
