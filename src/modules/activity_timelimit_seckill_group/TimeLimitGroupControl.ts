@@ -29,8 +29,8 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
   private readonly store = VoTimeLimitGroupControl.getInstance()
   /** In a greeting: the names of the entries that were new when it opened. */
   private greeting: readonly string[] | undefined
-  /** By entry: how often the player has turned to its next offer. */
-  private readonly turns = new Map<string, number>()
+  /** By entry: the product to which the player has turned. Others may come and end meanwhile. */
+  private readonly chosen = new Map<string, number>()
 
   open(asGreeting: boolean): void {
     this.greeting = asGreeting ? this.store.getPopupGiftData().map(({ name }) => name) : undefined
@@ -39,7 +39,7 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
 
   override updateOnShow(): void {
     this.watch(eventNews, 'EVENT_NEWS')
-    this.turns.clear()
+    this.chosen.clear()
     this.view.m_list_gift.scrollPane?.scrollToTop()
   }
 
@@ -58,7 +58,10 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
   }
 
   private showEntry(cell: UI_ItemSeckillGiftNode, { name, offers }: VoTimeLimitGroupData): void {
-    const at = (this.turns.get(name) ?? 0) % offers.length
+    const at = Math.max(
+      0,
+      offers.findIndex(({ rechargeID }) => rechargeID === this.chosen.get(name)),
+    )
     const offer = offers[at]
     const product = RechargeTableData.getData(offer.rechargeID)!
     cell.name = name
@@ -74,7 +77,7 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     cell.m_btn_next.title = `${at + 1}/${offers.length}`
     cell.m_btn_next.visible = offers.length > 1
     cell.m_btn_next.setClick(cell, () => {
-      this.turns.set(name, at + 1)
+      this.chosen.set(name, offers[(at + 1) % offers.length].rechargeID)
       this.redraw()
     })
     cell.m_list_reward.fill(product.prize, (slot, drop) => showReward(slot, drop, buy))

@@ -7,6 +7,7 @@ import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
+import type { SociatyDinnerTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
 import { SeatDialog } from './FeastPanel'
@@ -18,7 +19,7 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
     () => new UnionFeastCreateTableControl(UI_ViewUnionFeastCreateTable, guildScenes.feastCreate),
   )
 
-  private kind = SociatyDinnerTableDataUitls.tableMap.values[0]
+  declare private kind: SociatyDinnerTableData
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_open_table.onClick(this, () => {
@@ -26,6 +27,12 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
       else if (canPay(this.kind.cost))
         SendSociaty.__cs__p_sociaty_dinner_table_create({ tableId: this.kind.id })
     })
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    // Nobody pays diamonds today because of yesterday's table.
+    this.kind = SociatyDinnerTableDataUitls.tableMap.values[0]
   }
 
   protected drawDialog(): void {
