@@ -52,11 +52,11 @@ function heroIn(role: Role, squad: number, { heroID, bOwn }: Slot): MatchHero | 
 /** One of the usual line-up stands in for a borrowed hero that has gone home. */
 export function squadOf(role: Role, squad: number) {
   const slots = squads(role)[squad] ?? usualSquad(role)
-  const spare = usualSquad(role).filter(
-    usual => !slots.some(({ heroID, bOwn }) => bOwn && heroID === usual.heroID),
-  )
+  const filledSlots = slots.filter(slot => heroIn(role, squad, slot))
+  // No hero stands in a squad twice, be one of them borrowed.
+  const spare = usualSquad(role).filter(usual => !filledSlots.some(({ heroID }) => heroID === usual.heroID))
   return slots.flatMap(slot => {
-    const filled = heroIn(role, squad, slot) ? slot : { ...spare.shift()!, at: slot.at }
+    const filled = filledSlots.includes(slot) ? slot : { ...spare.shift()!, at: slot.at }
     const hero = heroIn(role, squad, filled)
     return hero ? { ...filled, hero } : []
   })
