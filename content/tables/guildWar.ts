@@ -27,11 +27,13 @@ import { partnerChance, partners } from '../partners'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
-const LEVELS = [1, 2, 3, 4, 5]
+/** More than the strongest guild fells in a week, so whoever comes late still finds a boss to fight. */
+const TOP_LEVEL = 30
+const LEVELS = Array.from({ length: TOP_LEVEL }, (_, below) => below + 1)
 const HP_PER_LEVEL = 200_000
 const LIFE_BAR = 50_000
-/** By level: the share of all damage that it holds off. */
-const ARMOUR: Readonly<Record<number, number>> = { 4: 0.1, 5: 0.2 }
+/** The share of all damage that a boss of this level holds off. */
+const armourAt = (level: number): number => (level < 4 ? 0 : level === 4 ? 0.1 : 0.2)
 const coins = (count: number) => item(GUILD_COIN, count)
 
 /** A war lasts a week. It is counted and gathered anew on Monday morning, while the league's matches are on. */
@@ -48,7 +50,7 @@ export const wars = rows(
   })),
 )
 
-/** A boss that falls comes back one level higher, until it has none left. */
+/** A boss that falls comes back one level higher. */
 export const bossLevels = rows(
   SociatyWarBossLevelTableData,
   warBosses.flatMap(({ id, info }) =>
@@ -63,7 +65,7 @@ export const bossLevels = rows(
       boss_sleep: warBossPicture(id, 'sleep'),
       boss_skill: info,
       boss_name: bossName(id),
-      finalReduce: ARMOUR[bossLevel] ?? 0,
+      finalReduce: armourAt(bossLevel),
     })),
   ),
 )
