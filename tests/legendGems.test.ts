@@ -132,6 +132,13 @@ test('only shards that no gem needs are broken up, and dust becomes finer dust',
   expect(countOf(role(), DUST)).toBe(85)
   await tap(`${TRADE} > btn_close`, 'btn_info', 'btn_synth', `${TRADE} > btn_reward#0`)
   expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([35, 10])
+  // A gem's next level takes 15: no more of the coarser dust is used up than that.
+  const { stack } = held(tide.id)!
+  const { level } = stack
+  change(role(), [Object.assign(stack, { level: 9 })])
+  await tap(`${TRADE} > btn_reward#0`)
+  expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([10, 15])
+  change(role(), [Object.assign(stack, { level })])
   await tap(`${TRADE} > btn_close`)
 })
 
