@@ -12,6 +12,7 @@ import {
   around,
   aura,
   dealing,
+  earth,
   falling,
   fixed,
   ice,
@@ -242,7 +243,7 @@ export const collectors = {
     },
     shot: shown(Thing.nut, Hit.chips, SoundId.clang),
     skills(k) {
-      k.attack()
+      k.attack(earth)
       const row = k.effect(EffectType.extraWhenBuilt, {
         p1: 24,
         structTower: fixed(2, Attribute.attackPercent),
