@@ -255,10 +255,10 @@ export function addLog(guild: Guild, logType: number, role: Role, ...values: unk
 
 export const expToday = keptByGuildDaily('exp', () => ({ gained: 0 }))
 
-/** Gives how much of it the day's limit has let through. */
+/** Gives how much of it counts: each day has a limit, and the top level leads no further. */
 export function addGuildExp(guild: Guild, role: Role, exp: number): number {
-  const gained = Math.max(0, Math.min(exp, levelRowOf(guild).maxDayExp - expToday(guild).gained))
-  const { maxExp } = levelRowOf(guild)
+  const { maxExp, maxDayExp } = levelRowOf(guild)
+  const gained = maxExp ? Math.max(0, Math.min(exp, maxDayExp - expToday(guild).gained)) : 0
   expToday(guild).gained += gained
   guild.exp += gained
   if (maxExp && guild.exp >= maxExp) {

@@ -50,7 +50,7 @@ async function takeRewards(): Promise<void> {
 test('a guild of residents admits at once; before their hours, bargain and feast say so', async () => {
   const [guild] = guildsOf(worldOf(role))
   const { level } = guild
-  guild.level = 10
+  guild.level = 9
   const { exp } = guild
   await game.passDays(1)
   // Its residents have signed in.

@@ -37,7 +37,9 @@ export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
     const next = SociatyDonateNumTableDataUtils.getDataByDonateType(donateType)!.findLast(
       row => row.donateNum <= made + 1,
     )!
-    const expLeft = guild?.levelRow ? guild.levelRow.maxDayExp - guild.sociatyDayExp : next.addSociatyExp
+    const level = guild?.levelRow
+    // The top level leads no further.
+    const expLeft = !level ? next.addSociatyExp : level.maxExp && level.maxDayExp - guild.sociatyDayExp
     const dropNum = Math.min(next.addSociatyExp, expLeft)
     const exp = { dropType: DropType.guildExperience, dropID: 0, dropNum }
     const send = (): void => SendSociaty.__cs__p_sociaty_roledonate({ donateType })

@@ -30,7 +30,11 @@ const notice = (m_logTime: number, text: string, doer?: Int64): VOUnionChat => (
 export function entryOfLog({ logTime, logType, roleID, nickName, params }: PTCL_T_Sociaty_Log): VOUnionChat {
   const values = logType === LogType.job ? params.map(jobName) : params
   const all = logType === LogType.level ? values : [nickName, ...values]
-  const text = word(`union_chat_log_${logType}` as WordKey, ...all)
+  // Beyond the day's limit a donation brings the guild no experience.
+  const isPlain = logType === LogType.donated && !Number(params[0])
+  const text = isPlain
+    ? word('union_chat_donated', nickName)
+    : word(`union_chat_log_${logType}` as WordKey, ...all)
   return notice(logTime, text, logType === LogType.donated ? roleID : undefined)
 }
 
