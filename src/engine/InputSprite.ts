@@ -7,7 +7,7 @@ const PROMPT_ALPHA = 0.5
 
 /** What stands over the canvas while the player writes. */
 export interface Editor {
-  /** Shows the sprite's text, the caret at its end. */
+  /** Shows the sprite's text. */
   update(): void
   close(): void
 }

@@ -158,6 +158,21 @@ it('leaves the field alone while the player writes: an input method may be at wo
   await page.keyboard.press('Enter')
 })
 
+it('whoever taps a button has written the word, too, that the keyboard still holds', async () => {
+  const { page } = open
+  await page.mouse.click(100, 520)
+  await page.evaluate(() => {
+    const field = document.querySelector('input')!
+    field.dispatchEvent(new CompositionEvent('compositionstart'))
+    field.value = 'well played'
+    field.dispatchEvent(new InputEvent('input'))
+    const { stage } = window
+    stage.on('mousedown', window, () => (window.heard = stage.getChildByName('input').text))
+  })
+  await page.mouse.click(300, 900)
+  expect(await page.evaluate(() => window.heard)).toBe('well played')
+})
+
 it('a text that was emptied is drawn no more', async () => {
   await open.page.evaluate(() => {
     window.bar = window.text('I', 560, 560, { size: 100, color: '#000000' })

@@ -37,13 +37,14 @@ export class PageEditor implements Editor {
     field.addEventListener('blur', () => sprite.blur())
     field.addEventListener('keydown', event => {
       const { key, keyCode } = event as KeyboardEvent
-      if (key !== 'Enter' || sprite.multiline) return
-      // Enter that ends an input method's word is not the field's end. Safari has ended the composition by then.
-      if (this.composing || keyCode === OF_INPUT_METHOD) return
+      // Enter that ends an input method's word is not the field's end; that of a phone's keyboard is, whatever word is under way.
+      if (key !== 'Enter' || sprite.multiline || keyCode === OF_INPUT_METHOD) return
+      this.takeAll()
       // Whoever takes the text at Enter leaves the field open for the next one.
       if (sprite.hearers('enter')?.length) sprite.event('enter')
       else sprite.blur()
     })
+    document.addEventListener('pointerdown', this.takeAll, true)
     document.body.append(field)
     this.place()
     field.focus()
@@ -53,11 +54,15 @@ export class PageEditor implements Editor {
   update(): void {
     const { field, sprite } = this
     if (field.value === sprite.text) return
+    // Whoever writes in the middle of a text that is cut at its end goes on there.
+    const place = field.selectionEnd === field.value.length ? sprite.text.length : field.selectionEnd
     field.value = sprite.text
-    field.setSelectionRange(sprite.text.length, sprite.text.length)
+    field.setSelectionRange(place, place)
   }
 
   close(): void {
+    this.takeAll()
+    document.removeEventListener('pointerdown', this.takeAll, true)
     frameLoop.remove(this)
     this.field.remove()
   }
@@ -71,6 +76,12 @@ export class PageEditor implements Editor {
   private pass(): void {
     if (!this.composing) this.sprite.type(this.field.value)
   }
+
+  /**
+   * Phones hold each word back until a blank, or until the field is left, and that comes only after a tap: without this,
+   * "Send" would lack the last word.
+   */
+  private readonly takeAll = (): void => this.sprite.type(this.field.value)
 
   private place(): void {
     const { sprite, corner } = this
