@@ -143,12 +143,15 @@ export function beginAnew(role: Role): void {
   enrolment(role).isOpen = true
 }
 
-/** The applicants may ask again. It ends what either side has asked of the other, as the applicant's client takes it. */
+/** The applicant may ask again. It ends what either side has asked of the other, as the applicant's client takes it. */
+export function refuse(role: Role, applicant: Role): void {
+  delete enrolment(role).applications[applicant.id]
+  delete enrolment(applicant).applications[role.id]
+  tell(applicant, apprenticesystem.Apprentice_DelApply, { applyRoleID: int64Of(role.id) })
+}
+
 export function refuseAll(role: Role): void {
-  for (const applicant of findAll(role, Object.keys(enrolment(role).applications))) {
-    delete enrolment(applicant).applications[role.id]
-    tell(applicant, apprenticesystem.Apprentice_DelApply, { applyRoleID: int64Of(role.id) })
-  }
+  for (const applicant of findAll(role, Object.keys(enrolment(role).applications))) refuse(role, applicant)
   enrolment(role).applications = {}
 }
 

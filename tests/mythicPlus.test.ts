@@ -299,6 +299,7 @@ test('a season ends without runs; its end closes all pages of the mode, also the
   // The mode may still be open from a run.
   await ann.tapIfThere('ButtonHomeMythic')
   await ann.see('ViewMythicPlusMain > btn_play')
+  await ann.see('txt_left_time', word('mythic_runs_left_time'))
   await ann.hide(2 * 3_600_000)
   await ann.see(word('mythic_plus_resting'))
 

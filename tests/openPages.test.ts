@@ -120,6 +120,8 @@ test('a master and an apprentice who agree, and later graduate, in the same mome
   }
   await both((send, _, identity) => send.__cs__p_apprentice_setidentity({ identity, pos: 1 }))
   await both((send, applyRoleShowID) => send.__cs__p_apprentice_applyapprentice({ applyRoleShowID }))
+  // Who have asked each other need no further word.
+  expect(pairOf(ann.onServer.role)).toBeDefined()
   await both((send, agreeRoleShowID) => send.__cs__p_apprentice_agreeapply({ agreeRoleShowID }))
   for (const lesson of Object.values(pairOf(ben.onServer.role)!.lessons)) lesson.isDone = true
   await both((send, apprenticeRoleShowID) =>

@@ -38,6 +38,7 @@ import {
   pairsOf,
   progressIn,
   recruitOf,
+  refuse,
   refuseAll,
   setLesson,
   standing,
@@ -142,7 +143,8 @@ const messages = answering(apprentice, {
     return DONE
   },
   __cs__p_apprentice_delapply({ applyRoleID }, { role }) {
-    delete enrolment(role).applications[String(applyRoleID.toBigInt())]
+    const applicant = worldOf(role).find(applyRoleID)
+    if (applicant && applicant.id in enrolment(role).applications) refuse(role, applicant)
     return { applyRoleID }
   },
   __cs__p_apprentice_applyapprentice: ({ applyRoleShowID }, player) => ({
@@ -243,6 +245,14 @@ function apply(player: Player, other: Role | undefined): number {
   if (refusal === AgreeRefusal.waiting) return ApplyRefusal.otherWaiting
   if (refusal)
     return refusal === AgreeRefusal.tooStrong && isMaster(role) ? ApplyRefusal.tooStrong : ApplyRefusal.unfit
+  if (other.id in enrolment(role).applications) {
+    // They have asked each other.
+    player.afterReply(() => {
+      agree(role, other)
+      tell(role, apprentice.Apprentice_BeAgreeApply, pairRecords(role, other))
+    })
+    return 0
+  }
   if (!enrolment(other).isOpen) return ApplyRefusal.closed
   if (isResident(other)) player.afterReply(() => agree(other, role))
   else {

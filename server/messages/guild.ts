@@ -122,10 +122,12 @@ const messages = answering(sociaty, {
     if (!guild) return refused(GuildRefusal.noGuild)
     const errorcode = bars(guild, role)
     if (errorcode) return { errorcode }
-    if (guild.enterType === EnterType.forbid) return refused(GuildRefusal.closed)
-    if (!hasEnterScore(guild, role)) return refused(GuildRefusal.score)
-    // A resident to whom the guild was handed over consents at once.
-    const enterType = isResident(presidentOf(guild)!) ? EnterType.free : guild.enterType
+    const isInvited = sociatyID in guildLife(role).invitations
+    if (!isInvited && guild.enterType === EnterType.forbid) return refused(GuildRefusal.closed)
+    if (!isInvited && !hasEnterScore(guild, role)) return refused(GuildRefusal.score)
+    // The guild has asked the player already, or a resident to whom it was handed over consents at once.
+    const isWelcome = isInvited || isResident(presidentOf(guild)!)
+    const enterType = isWelcome ? EnterType.free : guild.enterType
     const reply = { ...DONE, sociatyID, enterType }
     if (enterType === EnterType.free) {
       admit(guild, role)
@@ -158,7 +160,7 @@ const messages = answering(sociaty, {
     if (guildOf(guest)) return refused(GuildRefusal.inviteeHasGuild)
     if (!hasUnlocked(guest)) return refused(GuildRefusal.locked)
     if (isFull(guild)) return refused(GuildRefusal.full)
-    if (isResident(guest)) admit(guild, guest)
+    if (isResident(guest) || guild.applications[guest.id]) admit(guild, guest)
     else {
       guildLife(guest).invitations[guild.id] = { from: role.id, time: now() }
       tellInvitations(guest)

@@ -21,7 +21,7 @@ export const ViewMythicPlusRank = component(
       <column center gap={6} align="center" show={{ own: 'not ranked' }}>
         <image src={icon('hourglass-not-done', 84)} />
         <Caption
-          text={['限时通关这把钥匙即可上榜', 'Finish this key in time to be ranked']}
+          text={['限时通关即可上榜，名次只为荣誉', 'Finish in time to stand here, for honour']}
           size={24}
           width={560}
           height={40}

@@ -9,7 +9,11 @@ import { Caption } from '../theme/texts'
 export const ItemRevival = component(
   { width: 608, height: 120 },
   <column fill gap={6}>
-    <Caption text={['恢复全部生命，继续挑战', 'Get your lives back and go on']} size={24} height={36} />
+    <Caption
+      text={['生命不会自动恢复，恢复后继续挑战', "Lives don't come back by themselves"]}
+      size={24}
+      height={36}
+    />
     <row live justify="center" gap={10} height={76}>
       <ButtonSecond name="btn_vip" title={['通行证', 'Pass']} icon={icon('crown', 42)} width={196} />
       <ButtonAd name="btn_ad" title="event_free" width={196} />

@@ -56,7 +56,14 @@ export const ViewSeasonChallenge = component(
         selection="none"
         show={{ tab: 'gifts' }}
       />
-      <GoodsShelf fill show={{ tab: 'exchange' }} />
+      <column fill gap={6} show={{ tab: 'exchange' }}>
+        <Quiet
+          text={['荣誉币仅限本赛季使用', 'Honour coins end with the season']}
+          align="center"
+          height={28}
+        />
+        <GoodsShelf grow={1} />
+      </column>
       <ButtonMain
         name="btn_reset"
         title={['重置任务', 'Begin again']}

@@ -135,9 +135,17 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     showLegendGem(view.m_list_hero.m_item_gem, team.gem)
     showRunCost(view.m_btn_play, season.fightCost[0])
     showPower(this, view.m_item_power, store.powerLimit)
+    this.showTimeLeft()
+  }
+
+  /** On its last day the season has runs for some hours less, so the page counts down to the end of these. */
+  private showTimeLeft(): void {
+    const { data, store } = this
+    const hasLastRuns = !data.isResting && TimeUtils.getIsLastEnd(1, data.endTime)
+    const text = hasLastRuns ? 'mythic_runs_left_time' : 'mythic_plus_main_left_time'
     this.redrawAt(data.restsAt)
-    this.countdown(view.m_txt_left_time, data.endTime, {
-      format: seconds => word('mythic_plus_main_left_time') + TimeUtils.formaterTwoUnit(seconds),
+    this.countdown(this.view.m_txt_left_time, hasLastRuns ? data.restsAt : data.endTime, {
+      format: seconds => word(text) + TimeUtils.formaterTwoUnit(seconds),
       ended: () => store.requestSyncMythicPlusData(),
     })
   }

@@ -72,7 +72,8 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
     const reply = ranks().pageOf(HUNT_RANKS)
     if (!reply) return
     list.defaultItem = UI_ItemHuntingPair.url
-    note.text = reply.playerrank ? word('hunting_pve_text_rank', reply.playerrank) : word('UI_describe_97')
+    const place = reply.playerrank ? word('hunting_pve_text_rank', reply.playerrank) : word('UI_describe_97')
+    note.text = word('hunt_place', place)
     const paging = { page: reply.page, pages: reply.maxpage, turnTo: (page: number) => this.turnTo(page) }
     fillPage(list, reply.ranklist, paging, (row, { rankData }) => showPair(row, rankData))
   }
