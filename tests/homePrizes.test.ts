@@ -4,6 +4,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { RewardCode, VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
 import { SendThemeBox } from '@/modules/protocol/themebox'
@@ -161,6 +162,10 @@ test('the track says when levels open that were reached before their time, and a
   Object.assign(box(), { boxLevel: 29, boxExp: 70 })
   addMedals(game.onServer.role, 20)
   await game.see('item_exp', word('UI_describe_115'))
+  // A battle neither promises nor brings any, so nobody plays on for them.
+  battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true, hasFought: true })
+  await game.wait(300)
+  expect([MeControl.getInstance().ThemeMedalNum, box().lastMedals]).toEqual([0, 0])
 })
 
 test('the emote that a pass brings each season is not all of its prize for who has it', async () => {

@@ -101,7 +101,8 @@ export const feature: Feature = {
   veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
   // Medals are no prize of the bag: the end screen reads them from the box's record.
   battlePrizes(role, outcome) {
-    const medals = withCard(role, drawMedals(role, medalsFor(role, outcome)))
+    const leadsOn = themeLevel(role, themeBoxOf(role).boxLevel + 1)
+    const medals = leadsOn ? withCard(role, drawMedals(role, medalsFor(role, outcome))) : 0
     themeBoxOf(role).lastMedals = medals
     addMedals(role, medals)
     return []

@@ -20,7 +20,8 @@ export function plugIn(): void {
   const me = MeControl.getInstance()
 
   HomePageControl.getInstance().addPart('prizes', themeBoxButton())
-  me.countThemeMedals = () => store.medals.count
+  // Nobody plays on for medals that lead nowhere.
+  me.countThemeMedals = () => (store.leadsOn ? store.medals.count : 0)
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
   endHooks.themeBox = {
     bringsMedals,

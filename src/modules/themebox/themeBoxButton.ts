@@ -7,7 +7,6 @@ import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
-import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -18,15 +17,13 @@ const store = VoThemeBoxControl.getInstance
 
 /** The way to the next level, on the home page and on the track. */
 export function showExperience(bar: ProgressBar, nextLevel: { text: string }): void {
-  const { boxID = 0, boxLevel = 0, boxExp = 0, isExtraRecharge } = store().m_dataThemebox ?? {}
-  const next = Levels.getData(boxID, boxLevel + 1)
-  // The super levels are worth nothing to who can't get their pass.
-  const leadsOn = !!next && (next.prize.length > 0 || isExtraRecharge || game.mayRecharge())
+  const { boxID = 0, boxLevel = 0, boxExp = 0 } = store().m_dataThemebox ?? {}
+  const { leadsOn } = store()
   const maxExp = leadsOn ? (Levels.getData(boxID, boxLevel)?.maxExp ?? 1) : 1
   bar.max = maxExp
   bar.value = leadsOn ? boxExp : maxExp
   bar.title = leadsOn ? `${boxExp}/${maxExp}` : word('UI_describe_115')
-  nextLevel.text = String(leadsOn ? next.boxLevel : boxLevel)
+  nextLevel.text = String(leadsOn ? boxLevel + 1 : boxLevel)
 }
 
 /** The line has room for one of both times: they take turns. */

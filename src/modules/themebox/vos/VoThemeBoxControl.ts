@@ -129,6 +129,13 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
 
   // --- medals ---
 
+  /** Whether a further level can bring something. The super levels are worth nothing to who can't get their pass. */
+  get leadsOn(): boolean {
+    const { boxID = 0, boxLevel = 0, isExtraRecharge } = this.role.box ?? {}
+    const next = Levels.getData(boxID, boxLevel + 1)
+    return !!next && (next.prize.length > 0 || !!isExtraRecharge || game.mayRecharge())
+  }
+
   /** How many are left to win, and the seconds until the next one and until all. */
   get medals() {
     const most = setting('theme_medal_max_num')
