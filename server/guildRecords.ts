@@ -1,4 +1,5 @@
 import { fitsWidth } from '@/utils/textWidth'
+import { isPresentable } from '@/utils/typed'
 import { medalsOf, medalsOfGuild } from './guildMedals'
 import { bannerOf, expToday, type Guild, memberOf, membersOf, worldOfGuild } from './guilds'
 import { cardOf } from './people'
@@ -50,5 +51,5 @@ export const guildRecordOf = (guild: Guild) => ({
 /** What is wrong with a text that other players will read. */
 export function faultOfText(text: string, mostWidth: number): 'length' | 'words' | undefined {
   if (!text.trim() || !fitsWidth(text, mostWidth)) return 'length'
-  return /[\p{C}[\]<>]/u.test(text.replaceAll('\n', '')) ? 'words' : undefined
+  return isPresentable(text) ? undefined : 'words'
 }

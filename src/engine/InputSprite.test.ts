@@ -23,3 +23,9 @@ it('takes the focus only while it is enabled', () => {
   input.event('click')
   expect(input.focused).toBe(true)
 })
+
+it('leaves out what nobody can see in a pasted text', () => {
+  const input = new InputSprite()
+  input.type('\u202d1001\u202c\t7\n👨‍👩‍👧')
+  expect(input.text).toBe('1001 7\n👨‍👩‍👧')
+})

@@ -4,6 +4,8 @@ import { TextSprite } from './TextSprite'
 import type { TextStyle } from './text/layout'
 
 const PROMPT_ALPHA = 0.5
+/** What pasted texts bring along. Nobody sees it, so nobody could take it out again when it makes a name or a number wrong. */
+const UNSEEN = /(?!\n)\p{Cc}|[\u00ad\u200b\u200e\u200f\u2028-\u202e\u2060-\u206f\ufeff]/gu
 
 /** What stands over the canvas while the player writes. */
 export interface Editor {
@@ -100,10 +102,12 @@ export class InputSprite extends Sprite {
   }
 
   /** The player has changed the text. */
-  type(text: string): void {
+  type(written: string): void {
+    const text = written.replaceAll('\t', ' ').replace(UNSEEN, '')
     if (text === this._text) return
     this._text = text
     this.show()
+    if (text !== written) this.editor?.update()
     this.event('input')
   }
 

@@ -1,12 +1,16 @@
+import { codeOf } from '@/utils/typed'
+
 // What client and server read from a name and an identity number. Neither is ever logged or kept.
 
-export const isRealName = (name: string): boolean => /^[\u4e00-\u9fa5]{2,7}$/.test(name.trim())
+/** Some peoples write a dot between the parts of a name, which is then longer. */
+export const isRealName = (name: string): boolean =>
+  /^([\u4e00-\u9fa5]{2,7}|[\u4e00-\u9fa5]+([·•][\u4e00-\u9fa5]+)+)$/.test(name.trim())
 
-export const isIdentityNumber = (number: string): boolean => /^(\d{15}|\d{17}[\dXx])$/.test(number.trim())
+export const isIdentityNumber = (number: string): boolean => /^(\d{15}|\d{17}[\dXx])$/.test(codeOf(number))
 
 /** The birth date in a number as eight digits; nothing, if nobody who lives at that time can have it. */
 export function birthOf(identityNumber: string, now: number): string | undefined {
-  const number = identityNumber.trim()
+  const number = codeOf(identityNumber)
   if (!isIdentityNumber(number)) return undefined
   const birth = number.length === 18 ? number.slice(6, 14) : `19${number.slice(6, 12)}`
   const [year, month, day] = partsOf(birth)

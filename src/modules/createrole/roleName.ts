@@ -1,4 +1,5 @@
 import { fitsWidth } from '@/utils/textWidth'
+import { isPresentable } from '@/utils/typed'
 
 /** Counted in Latin letters; a Chinese sign counts twice. The last sign may stand half outside. */
 export const NAME_WIDTH = 14
@@ -11,11 +12,8 @@ export function faultOfName(name: string) {
   return undefined
 }
 
-/** Signs that can't be seen, and those that mark texts up. */
-const FORBIDDEN = /[\p{C}[\]<>]/u
-
 /** What the server lets a role be called. */
-export const isAllowedName = (name: string): boolean => !faultOfName(name) && !FORBIDDEN.test(name)
+export const isAllowedName = (name: string): boolean => !faultOfName(name) && isPresentable(name)
 
 /** What random names are made of, by language: a first part, and a second one for men and for women. */
 export type RandomNames = Record<'ch' | 'en', { first: string[]; second: [men: string[], women: string[]] }>

@@ -3,6 +3,7 @@ import { hint } from '@/modules/hint/hint'
 import type { TextInput } from '@/uikit/TextInput'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { codeOf } from '@/utils/typed'
 
 // What the lists of friends and of apprentices have in common.
 
@@ -17,7 +18,7 @@ export const lastSeen = (
 
 /** Hands on the show id that the player has typed, if it can be one. */
 export function searchFrom(field: TextInput, search: (showID: string) => void): void {
-  const showID = field.text.trim()
+  const showID = codeOf(field.text)
   if (!showID || showID.length > LONGEST_ID) hint('friend_input_id')
   else search(showID)
 }

@@ -4,6 +4,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
+import { codeOf } from '@/utils/typed'
 
 /** What a guild's data are asked for: as the own guild, for a list, or to show them at once. */
 export const Purpose = { own: 0, lookUp: 1, show: 2 } as const
@@ -30,7 +31,7 @@ export class UnionRequestControl {
 
   /** By the number that the player has typed. Whether it was asked for; if not, they are told why. */
   search(typed: string, purpose: number): boolean {
-    const digits = typed.trim()
+    const digits = codeOf(typed)
     if (!digits) hint('click_union_client_error1')
     else if (!/^\d+$/.test(digits)) hint('click_union_client_error2')
     else if (Number(digits) > MOST_ID) hint('click_union_server_error2')

@@ -5,6 +5,7 @@ import { AlertButtons, AlertControl, type FoundPlayer } from '@/modules/alert/pa
 import { showDrops } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
+import { codeOf } from '@/utils/typed'
 import { VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 import { VoReturnPlayerControl } from './VoReturnPlayerControl'
 
@@ -14,7 +15,9 @@ export class PlayerBoundGiftControl extends PartControl<UI_ViewCelebrationBound>
 
   override initOnceWhenOnShow(): void {
     const { view, search } = this
-    view.m_btn_bound.onClick(this, () => search.requestOldFriendGetBindPlayerInfo(view.m_txt_friend_id.text))
+    view.m_btn_bound.onClick(this, () =>
+      search.requestOldFriendGetBindPlayerInfo(codeOf(view.m_txt_friend_id.text)),
+    )
   }
 
   override updateOnShow(): void {

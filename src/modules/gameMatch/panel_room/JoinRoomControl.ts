@@ -2,6 +2,7 @@ import { UI_ViewJoinRoom } from '@/guicode/viewuicode/game_match'
 import { hint } from '@/modules/hint/hint'
 import { match } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
+import { codeOf } from '@/utils/typed'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { RoomPanel } from './RoomPanel'
@@ -23,7 +24,7 @@ export class JoinRoomControl extends RoomPanel<UI_ViewJoinRoom> {
   }
 
   private join(): void {
-    const roomID = this.view.m_txt_roomID.text.trim()
+    const roomID = codeOf(this.view.m_txt_roomID.text)
     if (!roomID) hint('room_match_roomID_null')
     else if (roomID.length > LONGEST_NUMBER) hint('room_match_roomID_max')
     else {

@@ -4,6 +4,7 @@ import { UI_ViewSettingExchange } from '@/guicode/viewuicode/game_setting'
 import { hint } from '@/modules/hint/hint'
 import { SendRole } from '@/modules/protocol/role'
 import { single } from '@/utils/single'
+import { codeOf } from '@/utils/typed'
 import { settingScenes } from '../scenes'
 
 const LONGEST_CODE = 20
@@ -32,7 +33,7 @@ export class SettingExchangeControl extends PanelControl<UI_ViewSettingExchange>
   }
 
   private redeem(send: (code: string) => void): void {
-    const code = this.view.m_txt_input.text
+    const code = codeOf(this.view.m_txt_input.text)
     if (code) send(code)
     else hint('GiftChange_blankNum')
   }

@@ -1,0 +1,11 @@
+// What players type and paste.
+
+/** Signs that mark texts up, and unseen ones but for those that join emoji or letters. */
+const FORBIDDEN = /(?!\n|\u200c|\u200d|[\u{e0020}-\u{e007f}])[\p{C}[\]<>]/u
+const SEEN = /[^\s\p{C}\p{M}]/u
+
+/** Whether a text can be shown to other players. */
+export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORBIDDEN.test(text)
+
+/** A number or code as it is meant: pasted ones bring blanks, and Chinese keyboards may write wide digits. */
+export const codeOf = (text: string): string => text.normalize('NFKC').replace(/\s/g, '')
