@@ -24,11 +24,16 @@ const server = await start().catch((error: NodeJS.ErrnoException & { port: numbe
 if (process.send) process.send(server.address)
 else console.log(`The game runs at ${server.address} (Ctrl-C ends it)`)
 
+let isEnding = false
 const end = async (): Promise<void> => {
+  // One Ctrl-C may come twice, also by way of npm. The second must not cut off what the first has begun to save.
+  if (isEnding) return
+  isEnding = true
   await server.stop().catch(error => {
     console.error(error.message)
     process.exitCode = 1
   })
   process.exit()
 }
-for (const signal of ['SIGINT', 'SIGTERM', 'disconnect'] as const) process.once(signal, end)
+// SIGHUP: the terminal is closed.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP', 'disconnect'] as const) process.on(signal, end)

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import type { Codec, Given } from '@/common/net/Message'
+import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
@@ -176,6 +177,20 @@ test('after a restart no monster costs a second life, and a fall is still judged
   const third = restart(second)
   third.pass(200)
   expect(third.won()).toEqual([false, true])
+})
+
+test('a battle against the clock loses no time while the server is gone', () => {
+  const first = begin(FightType.unionWarBoss, { seconds: 180 })
+  first.pass(100_000)
+  const since = clock.date() / 1000
+  time.skip(100_000)
+  Object.assign(accounts.pause, { since, until: since + 100 })
+  const second = restart(first)
+  Object.assign(accounts.pause, { since, until: since })
+  second.pass(70_000)
+  expect(second.won()).toEqual([undefined, undefined])
+  second.pass(20_000)
+  expect(second.won()).toEqual([false, false])
 })
 
 test('who is killed again after both players were away counts once', () => {

@@ -140,6 +140,9 @@ export class Fight {
       left: 0,
       claims: new Map(),
     }))
+    // While the server was gone, nobody could fight.
+    const { since, until } = world.pause
+    if (match.fight?.endTime) match.fight.endTime += until - since
     this.monsters = this.newMonsters()
     this.isOver = !this.posts.some(isUndecided)
     if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())

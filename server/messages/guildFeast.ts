@@ -128,15 +128,19 @@ const idleResident = (guild: Guild): Role | undefined =>
 
 function advance(guild: Guild): void {
   for (const table of runningTables(guild)) {
-    const { state, guests, opened } = table
-    const seated = guests.length
+    const { state, opened } = table
+    const seated = table.guests.length
     // The last seat is kept for a player.
     const wanted = Math.min(kindOf(table).seats - 1, 1 + Math.floor((now() - opened) / GUEST_SECONDS))
-    const guest = state === TableState.assembling && seated < wanted && idleResident(guild)
-    if (guest) seat(guild, table, guest)
+    // Several at once, if the server was gone meanwhile.
+    while (state === TableState.assembling && table.guests.length < wanted) {
+      const guest = idleResident(guild)
+      if (!guest) break
+      seat(guild, table, guest)
+    }
     table.state = timesOf(table).findLastIndex(time => time <= now())
     if (table.state === TableState.over) pay(guild, table)
-    if (table.state !== state || guest) tellGuests(guild, table)
+    if (table.state !== state || table.guests.length > seated) tellGuests(guild, table)
   }
   const isInUse = (table: Table): boolean =>
     table.state !== TableState.over || (dayOf(table.opened) === dayOf() && playersAt(guild, table).length > 0)
