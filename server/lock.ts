@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process'
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { uptime } from 'node:os'
 import { dirname, resolve } from 'node:path'
 
 const held = new Set<string>()
@@ -25,6 +26,9 @@ function birthOf(pid: number): string {
   }
 }
 
+/** It was written before the machine was last started, so whoever wrote it is gone. */
+const isOlderThanMachine = (file: string): boolean => statSync(file).mtimeMs < Date.now() - 1000 * uptime()
+
 /** Two servers on one data file would overwrite each other's accounts. Gives what frees the file again. */
 export function lock(file: string): () => void {
   const mark = `${resolve(file)}.lock`
@@ -37,7 +41,7 @@ export function lock(file: string): () => void {
     const [pid, ...birth] = readFileSync(mark, 'utf8').split(' ')
     const owner = Number(pid)
     // A server that crashed has left its mark behind, and its number may be ours by now, or another program's.
-    const isOther = birth.join(' ') !== '' && birth.join(' ') !== birthOf(owner)
+    const isOther = birth.join('') ? birth.join(' ') !== birthOf(owner) : isOlderThanMachine(mark)
     if (owner === process.pid ? held.has(mark) : isRunning(owner) && !isOther)
       throw new Error(
         `${file} is in use by another server (process ${owner}). End it, or name another file: DATA=other.json`,

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
 import { connect } from 'node:net'
 import { networkInterfaces, tmpdir } from 'node:os'
@@ -147,6 +147,9 @@ test('a data file that is in use is refused; the mark of a server that crashed i
   const other = join(home, 'other.json')
   writeFileSync(`${other}.lock`, String(process.ppid))
   await expect(startServer({ port: 0, dataFile: other })).rejects.toThrow(`process ${process.ppid}`)
+  // The machine has been started again since then.
+  utimesSync(`${other}.lock`, 0, 0)
+  await (await startServer({ port: 0, dataFile: other })).stop()
   writeFileSync(`${other}.lock`, `${process.ppid} 1`)
   await (await startServer({ port: 0, dataFile: other })).stop()
   writeFileSync(`${other}.lock`, String(2 ** 30))
