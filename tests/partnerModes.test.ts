@@ -228,7 +228,7 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   expect(gold()).toBe(held + sureIn(rowOf(BossRewardOrderInfoTableData, 827_001)!.killDropID, ItemId.gold))
 
   // Now and then a helper comes who is a match for any boss.
-  dice.seed(5)
+  dice.seed(1)
   await player.startBy('btn_match', 'tab_hard', 'btn_enter')
   await player.play(20_000)
   await player.skip(200_000)
