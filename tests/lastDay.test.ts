@@ -19,12 +19,17 @@ const game = await veteran()
 afterAll(() => game.stop())
 const { role } = game.onServer
 
-async function openOnLastDay(clientType: number): Promise<void> {
+async function openOnLastDay(clientType: number, days = 1): Promise<void> {
   endEvent(role)
   go.homeTab(HomeTab.home)
-  startEvent(role, clientType, { days: 1 })
+  startEvent(role, clientType, { days })
   await openInHub(game, clientType)
 }
+
+test('five purchases in five days: none of them may be missed', async () => {
+  await openOnLastDay(51004, 5)
+  await game.see('ViewActivityTotalDayGift', word('total_day_each_day', 2))
+})
 
 test('a purchase a day: there is no next one', async () => {
   await openOnLastDay(51004)

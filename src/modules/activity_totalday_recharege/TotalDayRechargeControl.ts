@@ -30,10 +30,9 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const { store, activityID } = this
     const heroId = store.recordOf(activityID)?.itemID ?? 0
     const days = daysOf(activityID).length
-    const cards = this.activity.m_activityTableData.param1
     showLegendOffer(this.view.m_item_offer, {
       heroId,
-      info: this.isTooLate ? word('total_day_too_late') : word('total_day_info', days, cards),
+      info: this.info,
       // Whoever comes too late for a hero needn't choose one.
       choice: heroId || !this.isTooLate ? this.choice : undefined,
       days,
@@ -51,12 +50,24 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     }
   }
 
-  /** Not all days can be bought any more, one on each that is left. */
-  private get isTooLate(): boolean {
+  /** How many of the days that are left needn't be bought for the hero. */
+  private get daysToSpare(): number {
     const all = daysOf(this.activityID)
     const bought = this.store.boughtDays(this.activityID).length
     const daysLeft = Math.ceil(this.activity.leftSeconds / DAY_SECONDS) - Number(isBoughtToday(all[0]))
-    return all.length - bought > daysLeft
+    return bought < all.length ? daysLeft - (all.length - bought) : Infinity
+  }
+
+  private get isTooLate(): boolean {
+    return this.daysToSpare < 0
+  }
+
+  private get info(): string {
+    const cards = this.activity.m_activityTableData.param1
+    if (this.isTooLate) return word('total_day_too_late')
+    return this.daysToSpare
+      ? word('total_day_info', daysOf(this.activityID).length, cards)
+      : word('total_day_each_day', cards)
   }
 
   /** The day whose prize waits, or else the next to buy. */
