@@ -2,6 +2,7 @@ import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { report } from '@/engine/report'
 import { tellPage } from '@/globals/PageGlobals'
@@ -408,6 +409,20 @@ test('the handbook opens from its entrance, with its tips in order', async () =>
   await fightAndReturn()
   await tap('entrance_handbook')
   expect(await game.see('list_content')).toMatch(/^合成英雄\n把两个.*\n用好能量/)
+})
+
+test('the back button closes what is on top, and leaves the game only from home, after a word', async () => {
+  const released = vi.spyOn(browser, 'releaseBack')
+  SceneControl.getInstance().removeSceneWithoutBottom()
+  await tap('btn_setting')
+  await tap('btn_mail')
+  await game.see('ViewEmail')
+  browser.event('back')
+  await game.seeNo('ViewEmail')
+  expect(released).not.toHaveBeenCalled()
+  browser.event('back')
+  expect(released).toHaveBeenCalledOnce()
+  expect(hints.mock.lastCall?.[0]).toBe('browser_back_again')
 })
 
 test('a second role sees nothing of the first, not even for a moment', async () => {

@@ -17,8 +17,11 @@ function coveredSides() {
   return { left: side('left'), top: side('top'), right: side('right'), bottom: side('bottom') }
 }
 
+/** So many presses of the back button can be kept from leaving the page. */
+const MOST_HELD = 5
+
 /**
- * The one door to the browser. Fires "resize", "visibilitychange" and "online", and "touch" at every press or key,
+ * The one door to the browser. Fires "back", "resize", "visibilitychange" and "online", and "touch" at every press or key,
  * inside the browser's own event: there, and only there, a page may start sound or write the clipboard.
  */
 export class Browser extends Dispatcher {
@@ -54,6 +57,9 @@ export class Browser extends Dispatcher {
   /** The game keeps clear of these sides. */
   covered = coveredSides()
 
+  /** Presses of the back button that the page hears as "back"; the next one leaves it. */
+  private held = page?.history.state?.held ?? 0
+
   constructor() {
     super()
     if (!page) return
@@ -63,6 +69,11 @@ export class Browser extends Dispatcher {
     })
     page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
     page.addEventListener('online', () => this.event('online'))
+    page.addEventListener('popstate', ({ state }) => {
+      const before = this.held
+      this.held = state?.held ?? 0
+      if (this.held < before) this.event('back')
+    })
     // On iPhones the end of a touch surely lets sound begin, that of a pointer perhaps.
     for (const type of ['pointerup', 'touchend', 'keydown'])
       page.addEventListener(type, () => this.event('touch'), { capture: true })
@@ -146,13 +157,25 @@ export class Browser extends Dispatcher {
     page?.location.reload()
   }
 
+  /** Has the page hear one more press of the back button. To be asked at a touch, as browsers count only one for each. */
+  holdBack(): void {
+    if (this.held < MOST_HELD) page?.history.pushState({ held: ++this.held }, '')
+  }
+
+  /** The next press leaves the page. */
+  releaseBack(): void {
+    const { held } = this
+    this.held = 0
+    if (held) page?.history.go(-held)
+  }
+
   /** A reload opens the page without this parameter of its address. */
   dropParameter(name: string): void {
     const address = new URL(this.address)
     if (!address.searchParams.has(name)) return
     address.searchParams.delete(name)
     this.address = address.href
-    page?.history.replaceState(null, '', address)
+    page?.history.replaceState(page.history.state, '', address)
   }
 
   /** Opens a web address in a new page. Anything but http(s) is refused, whoever it comes from. */

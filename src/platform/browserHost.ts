@@ -8,6 +8,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { priceText } from '@/modules/recharge/priceText'
+import { hearBackButton } from './backButton'
 import { GUEST_KEY, guestLoginUrl, languageQuery, serviceUrl } from './webService'
 
 /** Its `platform_id`. */
@@ -19,6 +20,7 @@ const BROWSER_PAGE = 100
  */
 export function beBrowserHost(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, undefined, warnOfLoss)
+  hearBackButton()
   tellPage({
     platform_id: BROWSER_PAGE,
     __remembersServer: true,

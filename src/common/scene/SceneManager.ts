@@ -3,7 +3,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { guarded } from '@/engine/report'
 import { UI_ViewModalMask } from '@/guicode/viewuicode/basic_component'
 import { root } from '@/uikit/root'
-import { Relation } from '@/uikit/UIObject'
+import { Relation, type UIObject } from '@/uikit/UIObject'
 import { LogUtils } from '@/utils/LogUtils'
 import type { AbsScene } from './AbsScene'
 import { SceneId, SceneLayer } from './sceneKinds'
@@ -89,6 +89,11 @@ export class SceneManager extends Dispatcher {
   /** The open scenes, the lowest first. */
   scenes(): readonly AbsScene[] {
     return this.m_scenes
+  }
+
+  /** What dims all under the highest box; a tap on it closes a small view. */
+  get mask(): UIObject | undefined {
+    return this.m_modal
   }
 
   /** Closes from the top down. All are off the stack before the first is told: it may open scenes again. */

@@ -1,0 +1,54 @@
+import { SceneControl } from '@/common/scene/SceneControl'
+import { SceneLayer } from '@/common/scene/sceneKinds'
+import { browser } from '@/engine/browser'
+import { hitTest } from '@/engine/hitTest'
+import { Point } from '@/engine/Point'
+import type { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { hint } from '@/modules/hint/hint'
+
+/** It is no finger. */
+const BACK = -1
+
+/** Before the game there is nothing to lose. */
+const OUTSIDE: readonly number[] = [0, GameState.launch, GameState.serverChoice, GameState.developerLogin]
+
+/** A phone's back button, or the swipe that stands for it, closes what is on top. Only at home does it leave the game, and says so before. */
+export function hearBackButton(): void {
+  browser.on('touch', undefined, () => OUTSIDE.includes(state()) || browser.holdBack())
+  browser.on('back', undefined, goBack)
+}
+
+const state = (): number => GameStateControl.getInstance().getTypeStateCurrent()
+
+function goBack(): void {
+  if (OUTSIDE.includes(state())) browser.releaseBack()
+  else if (!stage.pointer.isDown && !tapWhatCloses() && isHome()) {
+    browser.releaseBack()
+    hint('browser_back_again')
+  }
+}
+
+const isHome = (): boolean =>
+  state() === GameState.home && SceneControl.getInstance().getLastScene()?.row.layer === SceneLayer.home
+
+/** As a finger would: what is covered or locked now stays as it is. */
+function tapWhatCloses(): boolean {
+  const scenes = SceneControl.getInstance()
+  const buttons = scenes.scenes().map(({ m_viewRender: view }) => view?.getChild('btn_close')?.displayObject)
+  return (
+    buttons.some(button => button && tap(button, 0.5)) || (!!scenes.mask && tap(scenes.mask.displayObject, 0))
+  )
+}
+
+/** Taps a thing, so far from its corner to the opposite one. False: something else lies there. */
+function tap(thing: Sprite, share: number): boolean {
+  const { x, y } = thing.localToGlobal(new Point(thing.width * share, thing.height * share))
+  let hit = hitTest(stage, x, y)
+  while (hit && hit !== thing) hit = hit.parent
+  if (!hit) return false
+  stage.pointer.down(x, y, BACK)
+  stage.pointer.up(x, y, BACK, true)
+  return true
+}
