@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
-import { GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -269,6 +269,26 @@ test('who has not unlocked guilds neither founds, joins nor is invited', () => {
   ].map(({ errorcode }) => errorcode)
   expect(codes).toEqual(Array(3).fill(GuildRefusal.locked))
   setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
+})
+
+test('an applicant who is invited, and a guest who applies, wait for no further answer', () => {
+  const guild = guildOf(ann.onServer.role)!
+  const { enterType, enterScore } = guild
+  const apply = () => askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: guild.id })
+  const invite = () => askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) })
+  for (const [least, ...steps] of [
+    [0, apply, invite],
+    [10_000, invite, apply],
+  ] as const) {
+    Object.assign(guild, { enterType: EnterType.examine, enterScore: least })
+    expect(steps.map(step => [step().errorcode, jobOf(ben.onServer.role)])).toEqual([
+      [0, Job.none],
+      [0, Job.member],
+    ])
+    askServer(ben, sociaty.Sociaty_RoleLeaveSociaty)
+    guildLife(ben.onServer.role).wait.until = 0
+  }
+  Object.assign(guild, { enterType, enterScore })
 })
 
 test('a guild that is handed over to a resident leaves no applicant waiting', async () => {
