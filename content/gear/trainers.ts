@@ -53,7 +53,7 @@ export const trainers = {
   ] },
   thief: { id: 817203, drawing: 'raccoon', from: 800, attack: 90, charges: [3, 9], skill: shot(Shot.star, Hit.cross), effects: [
     { type: EffectType.trainerStealsEnergy, p1: 80 },
-    { type: EffectType.trainerMoreUsesByHits, p1: 15, p2: 1, structIntVec: [MonsterType.elite, MonsterType.boss] },
+    { type: EffectType.trainerMoreUsesByHits, p1: 15, p2: 1, structIntVec: [MonsterType.elite, MonsterType.boss, MonsterType.unionBoss] },
   ] },
   warden: { id: 817204, drawing: 'snowman', from: 1250, attack: 110, charges: [3, 9], skill: shot(Shot.icicle, Hit.frost), effects: [
     { type: EffectType.trainerBuffsNewMonsters, p1: Buff.drag },
