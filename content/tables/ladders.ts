@@ -42,13 +42,13 @@ export const scoreGrades = rows(
   })),
 )
 
-/** The higher the step, the more gold a victory brings and the more trophies a defeat costs. */
+/** The higher the step, the more gold a victory brings, as heroes' levels cost more and more; and the more trophies a defeat costs. */
 export const scoreSteps = rows(
   RoleScoreTableData,
   grades
     .flatMap(({ steps }) => steps)
     .map((score, below) => {
-      const won = [trophies(30), gold(50 + 10 * below), experience(40 + 5 * below)]
+      const won = [trophies(30), gold(50 + 10 * below + below ** 2), experience(40 + 5 * below)]
       const lost = [trophies(Math.min(30, 3 * below))]
       return {
         id: score,

@@ -87,6 +87,8 @@ export const [goldGroup, goldHeaps] = exchanges(Group.gold, [
   { id: 814021, price: diamonds(50), goods: gold(500), daily: 5, icon: heapIcon('gold', 2) },
   { id: 814022, price: diamonds(300), goods: gold(3300), icon: heapIcon('gold', 3) },
   { id: 814023, price: diamonds(1500), goods: gold(18_000), icon: heapIcon('gold', 4) },
+  // Heroes need far fewer stones than players win.
+  { id: 814024, price: stones(25), goods: gold(1000), daily: 3, icon: heapIcon('gold', 2) },
 ])
 
 export const [ticketGroup, tickets] = exchanges(Group.tickets, [

@@ -10,8 +10,8 @@ import type { Collector } from './Collector'
 import { tap, tapAny } from './eventLife'
 import type { NodeGame } from './startGame'
 
-/** The day's shelf, its piths left out; then the chests, the best one first. */
-const TREATS = ['place_102', 'place_104', 'place_105', 'place_106', '814015', '814014']
+/** Gold for spare stones; the day's shelf, its piths left out; then the chests, the best one first. */
+const TREATS = ['814024', 'place_102', 'place_104', 'place_105', 'place_106', '814015', '814014']
 /** Piths for gold, which stand in for missing cards. */
 const PITHS = 'place_103'
 /** Of the gold: what a level of a hero that the player doesn't use may cost. */
