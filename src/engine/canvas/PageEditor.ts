@@ -65,6 +65,8 @@ export class PageEditor implements Editor {
     document.removeEventListener('pointerdown', this.takeAll, true)
     frameLoop.remove(this)
     this.field.remove()
+    // iPhones push the page up for their keyboard, and some leave it there: taps would fall beside what they are meant for.
+    window.scrollTo(0, 0)
   }
 
   /** Follows the sprite every frame, and ends when its view has gone. */

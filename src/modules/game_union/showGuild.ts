@@ -56,11 +56,15 @@ export function showGuildRow(row: UI_ItemCheckUnion, guild: VOSociatyData): void
   )
 }
 
+/** A notice of more lines than its card has room for runs on in one. */
+const MOST_LINES = 4
+
 export function showGuildCard(card: UI_ItemUnionInfo, guild: VOSociatyData): void {
   const maxExp = guild.levelRow?.maxExp ?? 0
   showFlag(card.m_item_loder_union, guild)
   card.m_txt_union_name.text = guild.sociatyName
-  card.m_txt_union_manifesto.text = guild.sociatyNotice
+  const lines = guild.sociatyNotice.split('\n')
+  card.m_txt_union_manifesto.text = lines.join(lines.length > MOST_LINES ? ' ' : '\n')
   card.m_txt_serial_number.text = word('union_serial_number', guild.sociatyID)
   card.m_txt_people.text = word('sociaty_info_people', seats(guild.members.length, guild))
   card.m_loader_dan.url = SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_icon ?? ''

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
 import { UI_ViewGameBattleHelper } from '@/guicode/viewuicode/game_pve'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
@@ -31,6 +32,11 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
     if (advice === Advice.merge) this.showMerge(a, b)
     else if (advice === Advice.levelUp) this.pointAt(play.getLevelUpItem(a), 0.33)
     else this.pointAt(play.view.m_random_dice_me, 0.8)
+  }
+
+  /** In a window of another size it would point beside its thing, until the next advice. */
+  override updateOnShow(): void {
+    this.hear(stage, 'resize', this.hideScene)
   }
 
   override updateOnHide(): void {
