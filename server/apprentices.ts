@@ -65,8 +65,12 @@ export const otherIn = ({ master, apprentice }: Pair, role: Role): Role | undefi
 export const graduatesOf = (role: Role): Pair[] =>
   pairsOf(role).filter(({ master, isGraduated }) => isGraduated && master === role.id)
 
-export const hasGraduated = (role: Role): boolean =>
-  pairsOf(role).some(({ apprentice, isGraduated }) => isGraduated && apprentice === role.id)
+/** A resident learns from one master after the other: those who came first leave apprentices for everybody else. */
+export const hasGraduated = (role: Role, master?: Role): boolean =>
+  pairsOf(role).some(
+    pair =>
+      pair.isGraduated && pair.apprentice === role.id && (!isResident(role) || pair.master === master?.id),
+  )
 
 export const standing = (role: Role): number =>
   standingOf(

@@ -22,7 +22,7 @@ import { presence, showIdOf } from '../server/people'
 import { tell, worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
-import { type OtherGame, openAnother } from './play/anotherPlayer'
+import { anotherVeteran, type OtherGame, openAnother } from './play/anotherPlayer'
 import { taps } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -243,6 +243,10 @@ test('a master who has had all apprentices rests', async () => {
   for (let count = store().role.graduates; count < Number(settingOf('apprentice_total_max_num')); count++)
     await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
   await master.see('txt_rest_info')
+  // They leave apprentices for the next master.
+  const next = await anotherVeteran(master, 'Next')
+  await taps(next, 'entrance_friends', 'btn_register', 'item_list > btn_apply#1')
+  await next.until('a pair', () => pairOf(next.onServer.role))
 })
 
 test('the lock counts from midnight in UTC+8, and absence from the second day', () => {

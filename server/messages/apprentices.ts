@@ -9,6 +9,7 @@ import {
   isLongAway,
   LONGEST_MESSAGE,
   Recruit,
+  Relation,
   RelieveRefusal,
   relieveLockEnd,
 } from '@/modules/game_apprentice/apprenticeRules'
@@ -225,7 +226,8 @@ const areOpposite = (one: Role, other: Role): boolean =>
 function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number {
   const [master, pupil] = isMaster(role) ? [role, other] : [other, role]
   const isWaiting = (one: Role): boolean => now() < enrolment(one).activeLeave
-  if (!areOpposite(role, other) || areAtOdds(role, other) || hasGraduated(pupil)) return AgreeRefusal.unfit
+  if (!areOpposite(role, other) || areAtOdds(role, other) || hasGraduated(pupil, master))
+    return AgreeRefusal.unfit
   if (pairOf(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
   if (pairOf(role)) return Refusal.notAllowed
   if (graduatesOf(master).length >= settings.apprentice_total_max_num.value) return AgreeRefusal.allGraduated
@@ -240,7 +242,7 @@ function apply(player: Player, other: Role | undefined): number {
   if (pairOf(role)) return ApplyRefusal.busy
   if (pairOf(other)) return ApplyRefusal.taken
   if (!identityOf(other)) return ApplyRefusal.unregistered
-  if (isMaster(role) && !isMaster(other) && hasGraduated(other)) return ApplyRefusal.graduated
+  if (isMaster(role) && !isMaster(other) && hasGraduated(other, role)) return ApplyRefusal.graduated
   const refusal = refusalOfPair(role, other)
   if (refusal === AgreeRefusal.waiting) return ApplyRefusal.otherWaiting
   if (refusal)
@@ -316,9 +318,10 @@ const historyOf = (role: Role, some: readonly Pair[]) =>
     some.flatMap(pair => {
       const other = otherIn(pair, role)
       const times = { joinUTC: int64Of(pair.since * 1000), exitUTC: int64Of((pair.until ?? 0) * 1000) }
-      return other
-        ? [[int64Of(other.id), { ...times, base: baseOf(other), identity: identityOf(other) }] as const]
-        : []
+      if (!other) return []
+      // A resident who learns from others too is no longer looking for this master.
+      const base = { ...baseOf(other), ...(pair.isGraduated && { apprenticeState: Relation.graduated }) }
+      return [[int64Of(other.id), { ...times, base, identity: identityOf(other) }] as const]
     }),
   )
 
