@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { SceneBuff } from '../../content/events/arenas'
 import { Robot } from '../../content/robots'
 import { rows } from '../../content/rows'
+import { heroes } from '../../content/skeletons/heroes'
 import { AIPlayerControl } from '../../src/modules/battle/base/ai/AIPlayerControl'
 import { pairToMix } from '../../src/modules/battle/base/ai/pairToMix'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
@@ -73,6 +75,14 @@ it('plays the own camp once it is switched on, and rests during its pause', () =
   expect([towers(1), towers(2)]).toEqual([[], []])
   AIPlayerControl.getInstance().setAIPause(false)
   until(() => towers(1).length, 5000)
+})
+
+it("summons only the featured hero where that is the battle's rule", () => {
+  const deck = [...USUAL_DECK.slice(1), heroes.dragon.id]
+  const players = [playerOf('1', deck), playerOf('2', deck, KEEN)] as const
+  against(KEEN, { players, sceneBuffs: [SceneBuff.call] })
+  until(() => towers().length === 4)
+  expect(new Set(towers().map(tower => tower.voRole.heroID))).toEqual(new Set([heroes.dragon.id]))
 })
 
 it('merges only to make room, and never levels as a beginner', () => {

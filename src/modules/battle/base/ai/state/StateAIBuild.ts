@@ -1,5 +1,7 @@
 import { PveActionControl } from '../../PveActionControl'
+import { VOPveSceneBuffControl } from '../../scene_buff/VOPveSceneBuffControl'
 import { outside } from '../../seams/outside'
+import { ANY_HERO } from '../../tower/drawing'
 import { AbsStateAIAction } from './AbsStateAIAction'
 
 export class StateAIBuild extends AbsStateAIAction {
@@ -13,6 +15,9 @@ export class StateAIBuild extends AbsStateAIAction {
     const actions = PveActionControl.getInstance()
     const row = outside.guideBuildTower(camp)
     if (row) actions.randomTowerGuide(row.camp, row.heroId, row.index, row.level, row.mixLevel)
-    else actions.randomTower(camp)
+    else {
+      const heroId = VOPveSceneBuffControl.getInstance().checkGameStartBuildTower(ANY_HERO)
+      actions.randomTower(camp, false, { heroId })
+    }
   }
 }
