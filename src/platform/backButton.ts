@@ -1,5 +1,4 @@
 import { SceneControl } from '@/common/scene/SceneControl'
-import { SceneLayer } from '@/common/scene/sceneKinds'
 import { browser } from '@/engine/browser'
 import { hitTest } from '@/engine/hitTest'
 import { Point } from '@/engine/Point'
@@ -7,6 +6,8 @@ import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
+import { HomeTab } from '@/modules/home/homeTabs'
 
 /** It is no finger. */
 const BACK = -1
@@ -24,14 +25,17 @@ const state = (): number => GameStateControl.getInstance().getTypeStateCurrent()
 
 function goBack(): void {
   if (OUTSIDE.includes(state())) browser.releaseBack()
-  else if (!stage.pointer.isDown && !tapWhatCloses() && isHome()) {
-    browser.releaseBack()
-    hint('browser_back_again')
-  }
+  else if (!stage.pointer.isDown && !tapWhatCloses() && state() === GameState.home) goHome()
 }
 
-const isHome = (): boolean =>
-  state() === GameState.home && SceneControl.getInstance().getLastScene()?.row.layer === SceneLayer.home
+/** From the other tabs back to the first one, and from there out of the game. */
+function goHome(): void {
+  const isThere = SceneControl.getInstance().isCheckNoSceneOpened()
+  const tab = HomeControl.getInstance().getButtonByType(HomeTab.home)
+  if (!isThere) return void (tab && tap(tab.displayObject, 0.5))
+  browser.releaseBack()
+  hint('browser_back_again')
+}
 
 /** As a finger would: what is covered or locked now stays as it is. */
 function tapWhatCloses(): boolean {
