@@ -56,7 +56,7 @@ export const [liveTasks, livePrizes] = tasks([
 ])
 
 export const [shopGroup, shop] = exchanges(settings.live_tv_activity_shop_exchange_group_id.value, [
-  { id: 859_400, goods: item(RandomChest.epicChoice), price: liveCoins(100), total: 5 },
+  { id: 859_400, goods: item(RandomChest.epicChoice), price: liveCoins(100), weekly: 2 },
   { id: 859_401, goods: diamonds(20), price: liveCoins(30) },
   { id: 859_402, goods: gold(500), price: liveCoins(10) },
 ])

@@ -10,7 +10,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { LiveCount, LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import { buyExchange } from '@/modules/mall/purchases'
-import { confirmGoods, itemOfDrop } from '@/modules/mall/shelves/wares'
+import { confirmGoods, itemOfDrop, limitOf } from '@/modules/mall/shelves/wares'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
@@ -53,11 +53,17 @@ export function showLiveTasks(list: UIList<UI_ItemTask>, showType: number): void
   list.fill(isChain ? tasks.sort((a, b) => +a.isClaimed - +b.isClaimed) : inTaskOrder(tasks), showTask)
 }
 
-const packOf = (id: number, goods: Drop, cost: Drop, left: number, most: number, buy: () => void): Pack => ({
+const packOf = (
+  id: number,
+  goods: Drop,
+  cost: Drop,
+  stock: { readonly note: string; readonly isLeft: boolean },
+  buy: () => void,
+): Pack => ({
   id,
   title: itemOfDrop(goods)?.getName() ?? '',
-  note: most === 1 ? word('event_gear_left', left, most) : stockText(left, most),
-  state: left ? 'for items' : 'gone',
+  note: stock.note,
+  state: stock.isLeft ? 'for items' : 'gone',
   prize: [goods],
   cost,
   take: () => confirmGoods(goods, cost, buy),
@@ -69,24 +75,20 @@ export function shopPacks(): Pack[] {
     .getExchangeGroupDataArray(group)
     .toSorted((a, b) => +a.isSoldOut - +b.isSoldOut)
     .map(record => {
-      const { id, exchangeItem, commonCost, conditionTotleNum } = record.exchangeData
-      return packOf(
-        id,
-        exchangeItem[0],
-        commonCost[0],
-        record.getLeftExchangeNum(),
-        conditionTotleNum,
-        () => void buyExchange(id),
-      )
+      const { id, exchangeItem, commonCost } = record.exchangeData
+      const stock = { note: limitOf(record), isLeft: !record.isSoldOut }
+      return packOf(id, exchangeItem[0], commonCost[0], stock, () => void buyExchange(id))
     })
 }
 
 export const limitedPacks = (): Pack[] =>
-  gearsOf(LiveEvent.tv).map(gear =>
-    packOf(gear.m_gearID, gear.prize[0], gear.m_tabledata.cost[0], gear.leftNum, gear.maxNum, () =>
+  gearsOf(LiveEvent.tv).map(gear => {
+    const { leftNum: left, maxNum: most } = gear
+    const note = most === 1 ? word('event_gear_left', left, most) : stockText(left, most)
+    return packOf(gear.m_gearID, gear.prize[0], gear.m_tabledata.cost[0], { note, isLeft: left > 0 }, () =>
       buyGear(gear, { guard: false }),
-    ),
-  )
+    )
+  })
 
 export const showPacks = (list: UIList<UI_ItemGear>, packs: readonly Pack[]): void =>
   list.fill(packs, showPack)
