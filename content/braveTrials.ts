@@ -91,7 +91,6 @@ const gains = {
   attack: { attribute: 11, sign: 1, called: ['攻击', 'attack'] },
   speed: { attribute: 12, sign: -1, called: ['攻速', 'attack speed'] },
   critRate: { attribute: 3, sign: 1, called: ['暴击率', 'crit rate'] },
-  critDamage: { attribute: 4, sign: 1, called: ['暴击伤害', 'crit damage'] },
   damage: { attribute: 24, sign: 1, called: ['最终伤害', 'final damage'] },
 } as const
 
@@ -117,7 +116,7 @@ const of = (worn: Worn, ch: string, en: string) => ({
 // biome-ignore format: a piece a line
 const declared: readonly Line[] = [
   { called: ['巨剑', 'Greatsword'], drawing: 'dagger', job: Job.warrior, gain: ['attack', 45] },
-  { ...of(equipment.mallet, '重锤', 'Mallet'), job: Job.warrior, gain: ['critDamage', 50] },
+  { ...of(equipment.mallet, '重锤', 'Mallet'), job: Job.warrior, gain: ['damage', 20] },
   { ...of(equipment.lens, '专注透镜', 'Lens of Focus'), job: Job.warrior, gain: ['critRate', 12] },
   { called: ['法杖', 'Staff'], drawing: 'magic-wand', job: Job.mage, gain: ['attack', 45] },
   { ...of(equipment.icicle, '冰锥', 'Icicle'), job: Job.mage, gain: ['speed', 20] },
@@ -127,12 +126,12 @@ const declared: readonly Line[] = [
   { ...of(equipment.egg, '惊喜蛋', 'Surprise Egg'), job: Job.archer, gain: ['critRate', 12] },
   { ...of(equipment.anvil, '工匠锤', "Artisan's Tools"), job: Job.support, helpsAll: true, gain: ['critRate', 5] },
   { ...of(equipment.drum, '战鼓', 'War Drum'), job: Job.support, helpsAll: true, gain: ['speed', 8] },
-  { ...of(equipment.torch, '火烛', 'Candle'), job: Job.support, helpsAll: true, gain: ['critDamage', 25] },
+  { ...of(equipment.torch, '火烛', 'Candle'), job: Job.support, helpsAll: true, gain: ['damage', 8] },
   { ...of(equipment.banner, '军旗', 'Banner'), job: ALL_JOBS, helpsAll: true, gain: ['attack', 15] },
   { ...of(equipment.trophy, '战利品', 'Trophy Bone'), job: ALL_JOBS, helpsAll: true, gain: ['damage', 10] },
   { ...of(equipment.purse, '钱袋', 'Purse'), job: ALL_JOBS, helpsAll: true, gain: ['attack', 15] },
   { ...of(equipment.thread, '缝合线', 'Thread'), job: Job.support, helpsAll: true, gain: ['damage', 8] },
-  { ...of(equipment.luckyCoin, '幸运币', 'Lucky Coin'), job: ALL_JOBS, helpsAll: true, gain: ['critDamage', 20] },
+  { ...of(equipment.luckyCoin, '幸运币', 'Lucky Coin'), job: ALL_JOBS, helpsAll: true, gain: ['attack', 10] },
   { ...of(equipment.medal, '荣誉勋章', 'Medal of Honour'), job: ALL_JOBS, helpsAll: true, gain: ['critRate', 5] },
 ]
 

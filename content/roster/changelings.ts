@@ -413,7 +413,7 @@ export const changelings = {
         `All stars on the board are morale: +${spirit.structTower.paramAbs}% damage for every ${spirit.p1}, and every ${row.p1} give one drummer area hits.`,
       )
       awakens(k, kinship, () => {
-        const [soft, loud] = [0.15, 0.3].map(share =>
+        const [soft, loud] = [0.4, 0.8].map(share =>
           k.shot({ isAction: false, cdTime: fixed(4000), ...dealing(share) }),
         )
         const beat = k.effect(EffectType.buffAfterMerges, {

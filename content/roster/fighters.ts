@@ -428,7 +428,17 @@ export const fighters = {
         `投出沉重的石块。每${periodOf(quake)}秒引发地震，震晕怪物${quake.hitCount}次，并补上一块巨石。`,
         `Throws heavy rocks. Every ${periodOf(quake)} s the ground shakes: ${quake.hitCount} shocks that stun, and a boulder on top.`,
       )
-      awakens(k, training, exposing(30, ['无元素', 'hits without an element'], Mark.stone, BuffType.armour))
+      awakens(
+        k,
+        training,
+        exposing(
+          30,
+          ['土与无元素', 'earth and hits without an element'],
+          Mark.stone,
+          BuffType.armour,
+          BuffType.earthTaken,
+        ),
+      )
     },
   },
 

@@ -439,7 +439,8 @@ export const tricksters = {
         `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
         `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
       )
-      awakens(k, veteran, exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
+      // The first is its dragon's, too, so it isn't lost when that hatches.
+      awakens(k, heavyHand, exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
     },
   },
 

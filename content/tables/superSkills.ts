@@ -6,9 +6,10 @@ import {
 import { CSVSkillTableData } from '../../src/staticdata/skills'
 import { SoundId } from '../battleSounds'
 import { Burst } from '../films'
-import { Attribute, allHeroes } from '../heroes'
+import { allHeroes } from '../heroes'
 import { superSkillIcon, superSkills, superSteps } from '../heroGrowth'
 import { gold } from '../prizes'
+import { around, fixed, ofAttack } from '../roster/phrases'
 import { rows } from '../rows'
 
 // Every super-awakened hero chooses one of the same three skills, and levels each with its own cards.
@@ -17,13 +18,11 @@ const GROUP = 1
 const CARDS = [200, 400, 600, 800, 0]
 const GOLD_PER_CARD = 25
 
-const ofAttack = (paramMult: number) => ({ paramMult, paramAbs: 0, paramAttribute: Attribute.attack })
-const fixed = (paramAbs: number) => ({ ...ofAttack(0), paramAbs })
-
+/** Robots of equal skill win half of their battles with each of the three against another. */
 const strikes = {
-  meteor: { animationIdBoom: Burst.blast, hitSoundId: SoundId.boom },
-  nova: { animationIdBoom: Burst.explosion, damageRange: fixed(90), maxDamageCount: 7 },
-  thunder: { animationIdBoom: Burst.lightning, hitSoundId: SoundId.zap },
+  meteor: { animationIdBoom: Burst.blast, hitSoundId: SoundId.boom, ...around(90, 2) },
+  nova: { animationIdBoom: Burst.explosion, ...around(90, 8) },
+  thunder: { animationIdBoom: Burst.lightning, hitSoundId: SoundId.zap, ...around(90, 2) },
 }
 
 const battleSkillOf = (kind: number, level: number): number => 818000 + 10 * kind + level

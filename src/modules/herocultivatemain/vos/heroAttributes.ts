@@ -26,6 +26,8 @@ export function attributesOf(hero: VOItemHero, level = hero.serverData.level): H
   )
 }
 
+const ATTACK = 1
+
 export interface AttributeLine {
   readonly icon: string
   readonly name: string
@@ -51,6 +53,8 @@ export function linesOf(
         ? word(row.show)
         : `${Number(((given + amountOf(attributes, type)) / row.ratio).toFixed(2))}${row.symbol}`,
     )
-    return { icon: row.icon, name: word(row.info), value, next: next === value ? '' : next }
+    // Stars multiply it, but not what a level adds.
+    const name = word(row.info) + (type === ATTACK ? ` (${word('hero_merge_stars', 1)})` : '')
+    return { icon: row.icon, name, value, next: next === value ? '' : next }
   })
 }
