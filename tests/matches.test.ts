@@ -123,11 +123,19 @@ test('a battle that nobody plays for an hour is lost, but not while the server w
   Object.assign(pause, hadPause)
   expect([fightToRestore(role), matchOf(ann)]).toEqual([{ ret: 1 }, undefined])
 
+  // Nor is one lost that the server has broken off, whenever its player comes back.
+  const { lostNum } = tallyOf(role, FightType.ladder)
+  search(ann)
+  await ann.wait(5200)
+  matchOf(ann)!.seen = now() - 3600
+  Object.assign(pause, { since: now() - 3590, until: now() - 3530 })
+  expect([fightToRestore(role), matchOf(ann)]).toEqual([{ ret: 1 }, undefined])
+  Object.assign(pause, hadPause)
+
   // Of two rivals, whoever came back first would win.
   search(ann)
   search(ben)
   matchOf(ann)!.seen = now() - 3600
-  const { lostNum } = tallyOf(role, FightType.ladder)
   Object.assign(pause, { since: now() - 3590, until: now() - 10 })
   for (const { onServer } of [ann, ben]) expect(fightToRestore(onServer.role)).toEqual({ ret: 1 })
   expect([matchOf(ben), tallyOf(role, FightType.ladder).lostNum]).toEqual([undefined, lostNum])

@@ -50,13 +50,16 @@ const isCutOff = ({ pause }: World, { seen }: Match): boolean =>
 const isForsaken = (world: World, match: Match): boolean =>
   now() - (isCutOff(world, match) ? world.pause.until : match.seen) > KEPT_SECONDS
 
-/** After a long pause, rivals won't come back at the same time, and whoever is late would have lost to nobody. A verdict stands. */
+/**
+ * The server has broken it off, so nobody loses a duel by coming back too late. After a long pause, rivals won't come at the same
+ * time either, and one would have won against nobody. A verdict stands.
+ */
 const isUndone = (world: World, match: Match): boolean =>
   isCutOff(world, match) &&
+  FIGHT_RULES[match.fightType]?.mode === 'versus' &&
   match.seats.every(({ isWon }) => isWon === undefined) &&
-  world.pause.until - world.pause.since > KEPT_SECONDS &&
-  match.seats.every(isPerson) &&
-  FIGHT_RULES[match.fightType]?.mode === 'versus'
+  (isForsaken(world, match) ||
+    (match.seats.every(isPerson) && world.pause.until - world.pause.since > KEPT_SECONDS))
 
 const fightFor = (role: Role, match: Match): Fight | undefined =>
   match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
