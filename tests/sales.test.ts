@@ -246,6 +246,11 @@ test('where no money is taken, shops offer what can be had, and an event that on
   await tap(game, 'tab_month')
   await game.see('gear_852031')
   expect(await game.sees('gear_852032')).toBe(false)
+  // Nothing is left there for good.
+  await tap(game, 'tab_once', 'gear_852002 > btn_ad')
+  // The second ones are those of its chest.
+  for (const _ of [1, 2]) await takeRewards(game)
+  await game.seeNo('tab_once')
   await tap(game, 'ViewActivity > btn_close')
 })
 

@@ -15,11 +15,13 @@ const asSoldOut = ({ m_activityID, m_tabledata, maxNum }: Gear): Gear =>
 export class VoCheapGiftControl {
   static readonly getInstance = single(() => new VoCheapGiftControl())
 
-  /** The tabs that run and have packs. */
+  /** The tabs that run and have packs. Those that are sold once for good don't come back. */
   get activityData(): number[] {
-    return Object.values(GiftTab).filter(
-      tab => VOActivityControl.getInstance().running(tab) && (game.mayRecharge() || gearsOf(tab).length),
-    )
+    const hasPacks = (tab: number): unknown =>
+      tab === GiftTab.once
+        ? gearsOf(tab).some(({ leftNum }) => leftNum)
+        : game.mayRecharge() || gearsOf(tab).length
+    return Object.values(GiftTab).filter(tab => VOActivityControl.getInstance().running(tab) && hasPacks(tab))
   }
 
   getActivityData(clientType: number): Gear[] {
