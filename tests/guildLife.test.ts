@@ -212,8 +212,12 @@ test('from a finished table the player moves to another, leaves it, and opens on
   await open(game, 'btn_join', 'ViewUnionFeastJoinTable')
   await game.tap('ViewUnionFeastJoinTable > btn_join')
   await game.seeNo('ViewUnionFeastTableList')
-  expect(feast.tableInfo!.tableUID).toBeGreaterThan(before)
+  const table = feast.tableInfo!.tableUID
+  expect(table).toBeGreaterThan(before)
+  // Whoever leaves it for one that takes no guests any more is back at it.
+  feast.requestSociatyDinnerTableLeave(table, before)
   await game.wait(500)
+  expect(feast.tableInfo!.tableUID).toBe(table)
   await game.tap('btn_leave')
   await open(game, 'panel_main > btn_create', 'ViewUnionFeastCreateTable')
   await game.tap('btn_open_table')

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewFarmSpeedUp } from '@/guicode/viewuicode/game_farm'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
@@ -60,10 +61,11 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
   }
 
   private share(): void {
-    const { farmlandID } = this.land
+    const { farmlandID, nextPrizeAt } = this.land
     ShareControl.getInstance().shareMessageByID(() => {
       this.hideScene()
-      SendFarm.__cs__p_role_farmfastprize({ farmlandID, isFree: true })
+      // It may have ripened while the player was away to share.
+      if (secondsUntil(nextPrizeAt) > 0) SendFarm.__cs__p_role_farmfastprize({ farmlandID, isFree: true })
     }, SHARE)
   }
 

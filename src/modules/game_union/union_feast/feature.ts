@@ -30,8 +30,10 @@ export function plugIn(): void {
   })
 
   function seated(reply: PTCL_S_Sociaty_Dinner_Table_Join): void {
-    if (isRefused(reply, REFUSALS)) store.requestSociatyDinnerTableList()
-    else {
+    if (isRefused(reply, REFUSALS)) {
+      store.returnToSeat()
+      store.requestSociatyDinnerTableList()
+    } else {
       store.sitAt(reply.table)
       store.event('FEAST_SEATED')
     }

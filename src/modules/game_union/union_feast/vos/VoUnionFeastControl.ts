@@ -8,6 +8,7 @@ import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
 import { SociatyDinnerCommonTableData, type SociatyDinnerTimeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { perGuild } from '../../vo/perGuild'
+import { TableState } from '../feastRules'
 import { VoUnionFeastTableData } from './VoUnionFeastTableData'
 
 type FeastEvent =
@@ -27,6 +28,8 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
     tablelist: [] as VoUnionFeastTableData[],
     /** The table to join once the present one is left. */
     m_joinNewTableUID: 0,
+    /** The table that was left for it, as long as it takes guests. */
+    leftTableUID: 0,
   }))
 
   get serverdata(): PTCL_T_Sociaty_Dinner_Data {
@@ -90,12 +93,22 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
   receiveSociatyDinnerTableLeave(): void {
     const tableId = this.held.m_joinNewTableUID
     this.held.m_joinNewTableUID = 0
+    const isGathering = this.tableInfo?.tableState === TableState.assembling
+    this.held.leftTableUID = tableId && isGathering ? this.tableInfo.tableUID : 0
     if (tableId) SendSociaty.__cs__p_sociaty_dinner_table_join({ tableId })
     this.sitAt(undefined)
   }
 
+  /** Somebody was quicker to the new table's last seat: the player goes back to their own. */
+  returnToSeat(): void {
+    const tableId = this.held.leftTableUID
+    this.held.leftTableUID = 0
+    if (tableId) SendSociaty.__cs__p_sociaty_dinner_table_join({ tableId })
+  }
+
   sitAt(table: PTCL_T_Sociaty_Dinner_Table | undefined): void {
     this.held.tableInfo = table?.baseInfo.tableUID ? VoUnionFeastTableData.of(table, this.config) : undefined
+    if (this.tableInfo) this.held.leftTableUID = 0
     this.event('UNION_FEAST_STATE_CHANGE')
   }
 }
