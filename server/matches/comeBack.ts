@@ -51,15 +51,21 @@ const isForsaken = (world: World, match: Match): boolean =>
   now() - (isCutOff(world, match) ? world.pause.until : match.seen) > KEPT_SECONDS
 
 /**
- * The server has broken it off, so nobody loses a duel by coming back too late. After a long pause, rivals won't come at the same
- * time either, and one would have won against nobody. A verdict stands.
+ * The server has broken it off, so nobody loses a duel, or what pays only to the end, by coming back too late. After a long pause,
+ * rivals won't come at the same time either, and one would have won against nobody. A verdict stands.
  */
-const isUndone = (world: World, match: Match): boolean =>
-  isCutOff(world, match) &&
-  FIGHT_RULES[match.fightType]?.mode === 'versus' &&
-  match.seats.every(({ isWon }) => isWon === undefined) &&
-  (isForsaken(world, match) ||
-    (match.seats.every(isPerson) && world.pause.until - world.pause.since > KEPT_SECONDS))
+function isUndone(world: World, match: Match): boolean {
+  const { mode, paysToTheEnd } = FIGHT_RULES[match.fightType] ?? {}
+  const isDuel = mode === 'versus'
+  const isLongGone = world.pause.until - world.pause.since > KEPT_SECONDS
+  return (
+    isCutOff(world, match) &&
+    match.seats.every(({ isWon }) => isWon === undefined) &&
+    (isForsaken(world, match)
+      ? isDuel || !!paysToTheEnd
+      : isDuel && isLongGone && match.seats.every(isPerson))
+  )
+}
 
 const fightFor = (role: Role, match: Match): Fight | undefined =>
   match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
