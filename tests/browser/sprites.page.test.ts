@@ -243,3 +243,14 @@ it('draws the same where there is only WebGL 1', async () => {
   await page.waitForFunction('window.ready')
   for (const [what, x, y, color] of DRAWN) expect(await pixels(x, y), what).toSatisfy(looksLike(color), color)
 })
+
+it('begins anew where the graphics context never comes back', async () => {
+  const { page } = open
+  await page.evaluate(() => {
+    window.isOld = true
+    document.querySelector('canvas')!.getContext('webgl')!.getExtension('WEBGL_lose_context')!.loseContext()
+  })
+  await page.waitForFunction('!window.isOld && window.ready')
+  for (const [what, x, y, color] of DRAWN.slice(0, 3))
+    expect(await pixels(x, y), what).toSatisfy(looksLike(color), color)
+})

@@ -1,4 +1,6 @@
+import { browser } from '../browser'
 import { drawing } from '../drawing'
+import { timer } from '../Timer'
 import type { ChipTexture } from './ChipTexture'
 import { ChipTextures } from './ChipTextures'
 import { Easel } from './Easel'
@@ -12,6 +14,8 @@ const TRIANGLES = [0, 1, 2, 0, 2, 3]
 const BYTES = { FLOAT: 4, UNSIGNED_SHORT: 2, UNSIGNED_BYTE: 1 }
 /** Whatever has WebGL 2 can do as many. More would only make the shader longer. */
 const MOST_PICTURES = 16
+/** So many frames, in which the page is seen, a new context may take. */
+const PATIENCE_FRAMES = 300
 /** What was drawn stays, since nothing is drawn while nothing changes. */
 const OPTIONS = { antialias: true, depth: false, preserveDrawingBuffer: true }
 
@@ -42,8 +46,12 @@ export class Chip implements Canvas {
       erase: [gl.ZERO, gl.ONE_MINUS_SRC_ALPHA],
     }
     // Whoever refuses the loss gets a new context.
-    canvas.addEventListener('webglcontextlost', event => event.preventDefault())
+    canvas.addEventListener('webglcontextlost', event => {
+      event.preventDefault()
+      timer.frameOnce(PATIENCE_FRAMES, this, this.beginAnew)
+    })
     canvas.addEventListener('webglcontextrestored', () => {
+      timer.clear(this, this.beginAnew)
       this.textures.forget()
       this.easel.forget()
       forgetSheets()
@@ -51,6 +59,11 @@ export class Chip implements Canvas {
       drawing.repaintAll()
     })
     this.begin()
+  }
+
+  /** Some phones give none any more after a long sleep: the page would stay empty. */
+  private beginAnew(): void {
+    if (this.gl.isContextLost()) browser.reload()
   }
 
   /** Tells a new context all that holds for every drawing. */
