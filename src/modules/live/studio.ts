@@ -1,7 +1,6 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { TypeMatching } from '@/consts/TypeMatching'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ItemLiveID } from '@/guicode/viewuicode/basic_component'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -12,6 +11,7 @@ import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { type PTCL_S_Role_WXGetLiveCreateRoomActivityID, SendRole } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
+import { root } from '@/uikit/root'
 import { Int64 } from '@/utils/Int64'
 import { liveHost } from './liveHost'
 import { liveScenes } from './scenes'
@@ -46,7 +46,7 @@ export function follow(isLive: boolean): void {
 function showLiveID(visible: boolean): void {
   m_itemLiveId ??= UI_ItemLiveID.createInstance()
   m_itemLiveId.m_txt_id.text = `ID:${Int64.NumberToShowID(MeControl.getInstance().voRole.roleId)}`
-  m_itemLiveId.setXY(setting('live_ID_text_x'), stage.height - setting('live_ID_text_y'))
+  m_itemLiveId.setXY(setting('live_ID_text_x'), root.height - setting('live_ID_text_y'))
   m_itemLiveId.visible = visible
   LayerControl.getInstance().addToHintLayer(m_itemLiveId)
 }

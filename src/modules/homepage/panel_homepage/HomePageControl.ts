@@ -2,7 +2,6 @@ import type { AbsScene } from '@/common/scene/AbsScene'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import type { Sprite } from '@/engine/Sprite'
-import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { VersionInit } from '@/globals/VersionInit'
 import { type UI_ButtonHomePvp, UI_ViewHomePage } from '@/guicode/viewuicode/game_homepage'
@@ -13,6 +12,7 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Component } from '@/uikit/Component'
+import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { AreaButtonsControl } from '../areabtn/AreaButtonsControl'
@@ -83,7 +83,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
       const { parent } = panel.m_viewRender
       lifted.removeFromParent()
       lifted.addChild(chat)
-      lifted.y = panel.row.center ? 0 : stage.height - BELOW_CHAT - chat.y - chat.height
+      lifted.y = panel.row.center ? 0 : root.height - BELOW_CHAT - chat.y - chat.height
       parent!.addChildAt(lifted, parent!.childIndex(panel.m_viewRender) + 1)
     } else if (chat.parent !== view) view.addChildAt(chat, view.childIndex(entrances))
   }
