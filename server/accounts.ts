@@ -137,6 +137,11 @@ export class Accounts {
     if (this.unlock) this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)
   }
 
+  /** For what must not be lost with the last second, since it is paid with money. */
+  saveNow(): void {
+    if (this.unlock) void this.save()
+  }
+
   /** Writes what is still unwritten, and frees the file. Throws if something is lost. */
   async close(): Promise<void> {
     const { unlock } = this

@@ -32,6 +32,7 @@ export const feature: Feature = {
       if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
       if (isTicket) return payWithTickets(role, row, count)
       begin(player)
+      player.game.accounts.saveNow()
       return order(role, rechargeID, count)
     },
     // The money is play money, so the client's word that it has paid is enough.
@@ -42,6 +43,7 @@ export const feature: Feature = {
       const paid = book.open.find(({ id }) => id === orderuuid)
       if (!paid) return
       book.open = book.open.filter(each => each !== paid)
+      player.game.accounts.saveNow()
       const { rechargeID, count, had = 0 } = paid
       const row = rowOf(RechargeTableData, rechargeID)!
       const hasBoughtSince = purchasesOf(role, rechargeID).total > had
