@@ -7,6 +7,7 @@ import { GearBuff as Buff, Helper } from './buffs'
 import { type GearEntry, Sign } from './entry'
 
 export interface PlayerSkill extends GearEntry {
+  /** Until it can be used, each time. The expedition's plain gates last a minute, so it must be less. */
   readonly seconds: number
   readonly uses: number
   /** The best score from which a player has it. Absent: only a gem gives it. */
@@ -33,7 +34,7 @@ export const playerSkills = {
     effects: [{ type: EffectType.skillPicksPieces, p1: SQUARES, p2: Helper.muster }, { type: EffectType.skillCountsSummons, p1: 10 }] },
   kraken: { id: 817107, drawing: 'octopus', seconds: 50, uses: 4,
     effects: [{ type: EffectType.skillSummonsBoss, p1: monsters.octopus.id, p2: 300, p4: 3 }] },
-  offering: { id: 817108, drawing: 'amphora', seconds: 60, uses: 3,
+  offering: { id: 817108, drawing: 'amphora', seconds: 45, uses: 3,
     effects: [{ type: EffectType.skillSpendsEnergy, p1: 50 }, { type: EffectType.skillDamageByEnergy, p1: 10, p2: 30, p3: 1 }] },
   envy: { id: 817109, drawing: 'magnet', seconds: 45, uses: 4,
     effects: [{ type: EffectType.skillStealsEnergy, p1: 60, p2: Buff.gloomy }, { type: EffectType.skillDamageByEnergy, p1: 25, p2: 20, p3: 1 }] },
