@@ -60,6 +60,8 @@ export class Browser extends Dispatcher {
   /** Presses of the back button that the page hears as "back"; the next one leaves it. */
   private held = page?.history.state?.held ?? 0
 
+  private awake: Promise<WakeLockSentinel | undefined> | undefined
+
   constructor() {
     super()
     if (!page) return
@@ -155,6 +157,12 @@ export class Browser extends Dispatcher {
 
   reload(): void {
     page?.location.reload()
+  }
+
+  /** While on, the display doesn't go dark by itself. The browser forgets it when the page is hidden, and older ones can't. */
+  keepAwake(on: boolean): void {
+    void this.awake?.then(lock => lock?.release())
+    this.awake = on ? page?.navigator.wakeLock?.request('screen').catch(() => undefined) : undefined
   }
 
   /** Has the page hear one more press of the back button. To be asked at a touch, as browsers count only one for each. */

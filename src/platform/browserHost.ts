@@ -20,6 +20,8 @@ const BROWSER_PAGE = 100
  */
 export function beBrowserHost(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, undefined, warnOfLoss)
+  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, browser, keepAwake)
+  browser.on('visibilitychange', browser, keepAwake)
   hearBackButton()
   tellPage({
     platform_id: BROWSER_PAGE,
@@ -44,6 +46,12 @@ export function beBrowserHost(): void {
 function warnOfLoss(state: number): void {
   if (state !== GameState.serverChoice || storage.lasts(GUEST_KEY) || browser.keepsCookies) return
   AlertControl.getInstance().alertOnlyText(word('browser_keeps_nothing'), AlertButtons.confirm)
+}
+
+/** Who only watches a battle for a while would lose it to a phone that falls asleep. */
+function keepAwake(): void {
+  const state = GameStateControl.getInstance().getTypeStateCurrent()
+  browser.keepAwake(browser.isVisible && (state === GameState.battle || state === GameState.secondBattle))
 }
 
 const isOn = (setting: string | undefined): boolean => Number(setting) === 1
