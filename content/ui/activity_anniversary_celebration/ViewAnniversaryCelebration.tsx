@@ -19,7 +19,7 @@ export const ViewAnniversaryCelebration = eventPage(
   {
     face: { colour: '#e8486f', picture: 'birthday-cake', motif: ['balloon', 'party-popper'] },
     title: 'entrance_anniversary',
-    line: ['又是一年，一起来庆祝吧！', 'Another year together.\nCome and celebrate!'],
+    line: ['派对开始，一起来庆祝吧！', 'The party is on.\nCome and celebrate!'],
     alone: true,
   },
   <>
