@@ -108,6 +108,12 @@ export class Browser extends Dispatcher {
     return page?.devicePixelRatio ?? 1
   }
 
+  /** How the device is held, however much of its screen the page has. Undefined: it doesn't tell. */
+  get isUpright(): boolean | undefined {
+    // Older Safaris lack it.
+    return (page?.screen.orientation as ScreenOrientation | undefined)?.type.startsWith('portrait')
+  }
+
   get isVisible(): boolean {
     return !page?.document.hidden
   }

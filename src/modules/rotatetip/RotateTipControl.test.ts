@@ -31,4 +31,12 @@ test('the tip covers the stage while the device lies on its side, not while a ke
   height.mockReturnValue(340)
   time.pass(100)
   expect(stage.numChildren).toBe(0)
+
+  // Opened beside another app: it has never seen the whole screen.
+  width.mockReturnValue(380)
+  time.pass(100)
+  expect(stage.numChildren).toBe(1)
+  vi.spyOn(browser, 'isUpright', 'get').mockReturnValue(true)
+  time.pass(100)
+  expect(stage.numChildren).toBe(0)
 })

@@ -35,11 +35,12 @@ export class RotateTipControl {
     this.m_viewRender?.displayObject.removeSelf()
   }
 
-  /** A keyboard makes the page lower than it is wide, but only a turn changes its width. */
+  /** A keyboard, or another app beside the game, makes the page lower than it is wide, but only a turn changes its width. */
   private check(): void {
     const { clientWidth: width, clientHeight: height } = browser
     if (width < height) this.uprightWidth = width
-    const held = width === this.uprightWidth ? 'vertical' : 'horizontal'
+    const isUpright = width < height || (browser.isUpright ?? width === this.uprightWidth)
+    const held = isUpright ? 'vertical' : 'horizontal'
     if (held === stage.screenMode) this.hide()
     else this.show()
   }
