@@ -94,8 +94,9 @@ const ON_TOP: readonly number[] = [ItemId.gold, ItemId.diamond]
 const purseFor = (wares: readonly Ware[]): Drop | undefined =>
   wares.flatMap(({ price }) => (typeof price === 'object' && !ON_TOP.includes(price.dropID) ? price : []))[0]
 
-/** Wares under their heading; nothing without wares. */
+/** Wares under their heading. Without wares, or when the player has all of them for good, it would only be in the way. */
 export function shelfOf(head: Heading, wares: readonly Ware[]): Line[] {
+  if (wares.every(({ closed }) => closed === word('mall_owned'))) return []
   const lines = Array.from({ length: Math.ceil(wares.length / PER_LINE) }, (_, at) =>
     line(UI_ItemMallWares, (view, page) =>
       view.m_list_wares.fill(wares.slice(at * PER_LINE, (at + 1) * PER_LINE), (cell, ware) =>
@@ -103,7 +104,7 @@ export function shelfOf(head: Heading, wares: readonly Ware[]): Line[] {
       ),
     ),
   )
-  return wares.length ? [heading({ ...head, purse: purseFor(wares) }), ...lines] : []
+  return [heading({ ...head, purse: purseFor(wares) }), ...lines]
 }
 
 /**
