@@ -151,7 +151,7 @@ const stock = [
     return { ...row, cost: [price], give: [item(id, count)], buyNum: 2 }
   }),
   // Piths stand in for missing cards, so gold still helps a team whose levels wait for them.
-  { group: Pool.pith, cost: [gold(1500)], give: [item(Good.pith, 10)], buyNum: 8 },
+  { group: Pool.pith, cost: [gold(1200)], give: [item(Good.pith, 10)], buyNum: 8 },
   { group: Pool.materials, cost: [diamonds(10 * shopPrices[Good.stone])], give: [stones(10)] },
   { group: Pool.materials, cost: [diamonds(3 * shopPrices[Good.scroll])], give: [scrolls(3)] },
   { group: Pool.materials, cost: [diamonds(10 * shopPrices[Good.pith])], give: [item(Good.pith, 10)] },
