@@ -18,6 +18,8 @@ export default (async (game, station) => {
   await station('spare skins', 'ItemHeroSkinResolve')
   await close('ViewHeroSkinResolve')
   await game.tap('btn_sort')
+  // Until the cards stand in their new order.
+  await game.wait(500)
   await game.tap('hero_115')
   await station('hero', 'btn_upgrade')
   await game.tap('page_merged')

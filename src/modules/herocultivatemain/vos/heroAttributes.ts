@@ -53,8 +53,9 @@ export function linesOf(
         ? word(row.show)
         : `${Number(((given + amountOf(attributes, type)) / row.ratio).toFixed(2))}${row.symbol}`,
     )
-    // Stars multiply it, but not what a level adds.
-    const name = word(row.info) + (type === ATTACK ? ` (${word('hero_merge_stars', 1)})` : '')
-    return { icon: row.icon, name, value, next: next === value ? '' : next }
+    if (next === value) return { icon: row.icon, name: word(row.info), value, next: '' }
+    // Stars multiply the attack, but not what a level adds to it.
+    const ofStar = type === ATTACK ? ` (${word('hero_merge_stars', 1)})` : ''
+    return { icon: row.icon, name: word(row.info) + ofStar, value, next }
   })
 }
