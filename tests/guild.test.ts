@@ -10,6 +10,7 @@ import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/guilds'
+import { mailsOf } from '../server/mailbox'
 import { roomOf } from '../server/matches/rooms'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -163,6 +164,8 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
   await ann.tap('click_union_detailed')
   await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
   await open(ann, action('union_btn_kick'), 'ViewAlert')
+  const { role } = ben.onServer
+  setAttribute(role, Attr.ROLE_ATTR_SOCIATYSHOPLUCK, 115)
   await ann.tap('btn_ensure')
   await ben.see(word('sociaty_recommend_passive_leave'))
   await ben.seeNo('ViewUnionDetailedMain')
@@ -170,6 +173,12 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
   expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 }).errorcode).toBe(
     GuildRefusal.kickedLately,
   )
+  // The legend that his luck had earned in the guild's shop.
+  const sources = mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))
+  expect([sources.includes('union_shop'), attribute(role, Attr.ROLE_ATTR_SOCIATYSHOPLUCK)]).toEqual([
+    true,
+    15,
+  ])
 })
 
 test('after his wait he follows an invitation, which needs no trophies', async () => {

@@ -15,6 +15,7 @@ import { dice } from '../dice'
 import type { Feature } from '../features'
 import { ownableHeroes } from '../fighters'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
+import { mailOwed } from '../owed'
 import { cardOf } from '../people'
 import { isResident, type Role } from '../roles'
 import { rowOf } from '../tables'
@@ -47,6 +48,12 @@ function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
 }
 
 export const feature: Feature = {
+  /** A legend that waits for them would wait until they have a guild again. */
+  leavesGuild(role) {
+    if (attribute(role, LUCK) < MOST_LUCK) return
+    setAttribute(role, LUCK, attribute(role, LUCK) - MOST_LUCK)
+    mailOwed(role, 'union_shop', [anyLegend()])
+  },
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetShopOpenBoxLog }],
   messages: answering(sociaty, {
     __cs__p_sociaty_rolegetshopopenboxlog(_, { role }) {
