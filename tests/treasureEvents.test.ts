@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { BINGO_STAMP } from '@/modules/activity_bingo/bingos'
 import { VoBingoLuckDrawControl } from '@/modules/activity_bingo/VoBingoLuckDrawControl'
@@ -238,12 +239,21 @@ test('where no money is taken, whoever lacks a ticket is shown those that diamon
 
 test('wishing pool: nothing is wished without a choice, and the ninth wish brings what was chosen', async () => {
   const role = await open(10028)
-  give(role, [coins(9)])
   const [stones, cards] = [held(200000), held(111)]
   const shown = rewardsShown()
   await tap(game, 'btn_gowish')
   await game.see('choice_115 > txt_lock', '18')
   await tap(game, 'choice_200000', 'btn_conform')
+  // A video brings free coins. Where there is none, nobody is told to wait for them.
+  take(role, [coins(held(coins(1).dropID))])
+  for (const __videoAdEnable of [true, false]) {
+    tellPage({ __videoAdEnable })
+    await tap(game, 'btn_gowish')
+    expect(await game.sees('ViewAlert')).toBe(!__videoAdEnable)
+  }
+  await tap(game, 'ViewAlert > btn_cancel')
+  tellPage({ __videoAdEnable: true })
+  give(role, [coins(9)])
   for (let wish = 0; wish < 8; wish++) await win('btn_gowish')
   await tap(game, 'hero_card', 'choice_111', 'btn_conform')
   expect(held(111)).toBe(cards)

@@ -4,6 +4,7 @@ import {
   type UI_ItemWishingPoolRecieve,
   UI_ViewActivityWishingPoolHall,
 } from '@/guicode/viewuicode/activity_wishing_pool'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { hasRedPoint, openEvent } from '@/modules/activitys/events'
 import { renewsTomorrow } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
@@ -98,8 +99,8 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
       hint('wish_pool_choose_final')
       return void this.choose()
     }
-    // Their button is on this page.
-    if (!store.canWish(activityID) && store.freeGear?.leftNum)
+    // Their button is on this page. Where no video can be had for them, the packs are offered.
+    if (!store.canWish(activityID) && store.freeGear?.leftNum && VideoAdControl.getInstance().canReward)
       return void hint('event_coins_wait', itemOfDrop(round.row.costItem[0])?.getName())
     DrawCourse.getInstance().start(this, {
       message: wishingpool.Activity_ActivityWishingPoolInput,
