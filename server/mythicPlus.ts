@@ -97,7 +97,14 @@ export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newS
   },
 })
 
+/** The highest level that was in time in former seasons. The coins for the shop last, and so does what it has opened there. */
+const formerBest = kept('mythic best level', () => ({ level: 0 }))
+
+const levelIn = ({ best }: ReturnType<typeof newSeason>): number =>
+  Math.max(0, ...Object.values(best).map(run => runOfScore(run!.score).keyLevel))
+
 export const seasonData = keptForSeason('mythic season', newSeason, (role, data, season) => {
+  formerBest(role).level = Math.max(formerBest(role).level, levelIn(data))
   mailLeft('mythic_name', passPrizes)(role, data, season)
   // At once: a rank list may ask for the next seasons of a player who is away, and each would pay these points again.
   take(
@@ -106,8 +113,7 @@ export const seasonData = keptForSeason('mythic season', newSeason, (role, data,
   )
 })
 
-export const bestLevelOf = (role: Role): number =>
-  Math.max(0, ...Object.values(seasonData(role).best).map(run => runOfScore(run!.score).keyLevel))
+export const bestLevelOf = (role: Role): number => Math.max(levelIn(seasonData(role)), formerBest(role).level)
 
 /** Five hero ids for each key, in the order of the keys; 0 in an empty slot. */
 export const keyTeams = kept('mythic teams', () => ({

@@ -4,7 +4,7 @@ import { Camp } from '@/modules/battle/base/kinds'
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { powerItem } from '@/modules/game_breaktrough/power'
 import { reachedLevel } from '@/modules/game_mythic_plus/gatepass/passPrizes'
-import { runOfScore, Track, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
+import { rankScore, runOfScore, Track, TreasureState } from '@/modules/game_mythic_plus/mythicRules'
 import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlusTeamControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -15,7 +15,7 @@ import { countOf } from '../server/bag'
 import { heroesOf } from '../server/heroes'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
-import { fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
+import { bestLevelOf, fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
 import { seasonEnd } from '../server/seasons'
 import { lifeCard, staminaOf } from '../server/stamina'
 import { mondayOf, now, startOf, weekOf } from '../server/time'
@@ -318,7 +318,10 @@ test('a season ends without runs; its end closes all pages of the mode, also the
 
   await ann.taps('btn_team', 'item_picker > item_gem')
   await ann.see('ViewCommonWithTeamGem')
+  seasonData(role).best[1] = { score: rankScore(7, 100), partner: '' }
   await ann.passDays(1)
   for (const page of ['ViewCommonWithTeamGem', 'ViewMythicPlusTeam', 'ViewMythicPlusMain'])
     await ann.seeNo(page)
+  // Coins that were saved for a ware can still buy it.
+  expect([seasonData(role).best, bestLevelOf(role)]).toEqual([{}, 7])
 })
