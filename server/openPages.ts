@@ -2,7 +2,7 @@ import type { Codec, Message } from '@/common/net/Message'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
 import { playerOf, type Role, worldOf } from './roles'
-import { logged, now } from './time'
+import { after, logged, now } from './time'
 
 // Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
 // asked for such a list gets its reply again, unasked, as soon as somebody's deed has changed it.
@@ -18,6 +18,10 @@ export interface SharedReply {
 
 /** A page counts as open for so many seconds after it was asked for. */
 const OPEN_FOR = 10 * 60
+
+/** Where many have their guild open, all of their pages take a second. So a few players have theirs anew, then a few more. */
+const AT_ONCE = 5
+const PAUSE_MS = 250
 
 interface Page {
   readonly compose: () => unknown
@@ -62,9 +66,27 @@ export function noteReply(
   if (message.awaited && !isRefusal(content)) renewPages(player.role)
 }
 
+/** Whose pages others may have changed, the one who waits longest first. */
+const behind = new Set<Player>()
+let isPausing = false
+
 /** The role has done something that others may have on the screen. */
 export function renewPages(by: Role): void {
-  for (const other of worldOf(by).online) if (other !== by) renew(playerOf(other)!)
+  for (const other of worldOf(by).online) {
+    const player = playerOf(other)!
+    if (other !== by && pages.get(player)?.size) behind.add(player)
+  }
+  if (!isPausing) renewSome()
+}
+
+function renewSome(): void {
+  const next = [...behind].slice(0, AT_ONCE)
+  isPausing = next.length > 0
+  if (isPausing) after(PAUSE_MS, renewSome)
+  for (const player of next) {
+    behind.delete(player)
+    if (player.isPresent) renew(player)
+  }
 }
 
 function renew(player: Player): void {

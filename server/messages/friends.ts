@@ -148,6 +148,12 @@ const hasUnlocked = (role: Role): boolean =>
   isResident(role) ||
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= settings.friend_function_open_integral.value
 
+/** It would only wait beside others, or has been made. */
+function needsNoApplication(role: Role, other: Role): boolean {
+  const { applications } = circle(other)
+  return role.id in applications || Object.keys(applications).length >= MOST_APPLICATIONS
+}
+
 /** Strangers with about as many trophies. */
 function recommendedTo(role: Role): Role[] {
   const distance = (other: Role): number =>
@@ -160,6 +166,7 @@ function recommendedTo(role: Role): Role[] {
         isAround(other) &&
         hasUnlocked(other) &&
         !isFull(other) &&
+        !needsNoApplication(role, other) &&
         !isFriend(role, other) &&
         !areAtOdds(role, other),
     )

@@ -57,11 +57,15 @@ const refused = (errorcode: number) => ({ errorcode })
 
 const takesMembers = (guild: Guild): boolean => guild.enterType !== EnterType.forbid && !isFull(guild)
 
-/** An application doesn't wait in vain: somebody who may admit members still comes. Residents do so only as presidents. */
-const admitsMembers = (guild: Guild): boolean =>
-  guild.enterType === EnterType.free ||
-  isResident(presidentOf(guild)!) ||
-  membersOf(guild).some(role => !isResident(role) && isAround(role) && mayInGuild(role, 'dispossApplyList'))
+/** Nobody joins or applies in vain: members still come, and where it takes one, somebody who may admit others. */
+function admitsMembers(guild: Guild): boolean {
+  const around = membersOf(guild).filter(isAround)
+  if (guild.enterType === EnterType.free) return around.length > 0
+  return (
+    isResident(presidentOf(guild)!) ||
+    around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList'))
+  )
+}
 
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()

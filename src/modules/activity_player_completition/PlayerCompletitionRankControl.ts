@@ -37,8 +37,13 @@ export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerComp
     const paging = { page, pages, turnTo: (other: number) => store().requestGroupMatchGetRoomInfo(other) }
     const before = (page - 1) * cfgData.rankPageNum
     const measures = roleVec.map(role => role[MEASURES[cfgData.sortType - 1]])
+    // Who is equal to the player shares their place, which may have begun on the page before.
+    const placeOf = (measure: number): number =>
+      measure === this.ownMeasure() && match.number > 0
+        ? match.number
+        : before + placeAmong(measures, measure)
     fillPage(view.m_list_rank, roleVec, paging, (row, role, at) =>
-      showRival(row, role, before + placeAmong(measures, measures[at]), measures[at]),
+      showRival(row, role, placeOf(measures[at]), measures[at]),
     )
     view.c_empty.pageIf('none', room && !roleVec.length)
     showRank(view.m_item_me, ownPlayer(), Math.max(0, match.number), this.ownMeasure(), true)
