@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { browser } from '@/engine/browser'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { Channel, ChatType, readRoomText, SubChannel } from '@/modules/chat/chatKinds'
@@ -179,6 +180,13 @@ test('a private line waits for one who is away, with the new name, head and bubb
   expect(store().isPrivateChatList()).toBe(false)
   await say(ann, 'hello')
   await bob.see('list_chat', 'hello')
+  // Nobody reads it on a hidden page, which the device may end.
+  const isVisible = vi.spyOn(browser, 'isVisible', 'get').mockReturnValue(false)
+  await say(bob, 'later?')
+  expect(store().isPrivateChatList()).toBe(true)
+  isVisible.mockRestore()
+  browser.event('visibilitychange')
+  expect(store().isPrivateChatList()).toBe(false)
   // An old line says so, or its reader would wait for somebody tonight.
   const { role } = ann.onServer
   const line = { from: bob.onServer.role.id, to: role.id, channel: Channel.private, chatType: ChatType.text }

@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { AbsScene } from '@/common/scene/AbsScene'
+import { stage } from '@/engine/Stage'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
@@ -61,6 +62,7 @@ export function plugIn(): void {
       Number(matchHooks.isLive()),
     )
   taskJumpHooks.chat = () => openChat()
+  stage.on('visibilitychange', store, store.readChosen)
 
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.forgetPublic() })
   RecieveChat.handle({

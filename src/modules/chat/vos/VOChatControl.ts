@@ -1,6 +1,7 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { Given } from '@/common/net/Message'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { stage } from '@/engine/Stage'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -152,11 +153,18 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     const { data, self } = line
     const conversation = self ? this.conversationWith(data.receiveRoleID) : this.beginConversation(data)
     if (!conversation) return
-    if (conversation === this.role.chosen) {
-      this.role.private.push(line)
-      if (!self) SendChat.__cs__p_chat_setprivatechatread({ roleID: data.roleID })
-    } else if (!self) conversation.noReadNum++
+    if (conversation === this.role.chosen) this.role.private.push(line)
+    if (!self) conversation.noReadNum++
+    this.readChosen()
     this.event('CHAT_CHANGE')
+  }
+
+  /** What came to a hidden page waits until somebody looks: the device may end the page before that. */
+  readChosen(): void {
+    const { chosen } = this.role
+    if (!chosen?.noReadNum || !stage.isVisible) return
+    chosen.noReadNum = 0
+    SendChat.__cs__p_chat_setprivatechatread({ roleID: chosen.partner.roleID })
   }
 
   recievePrivateChatSimdata({ simData }: PTCL_S_Chat_PrivateChatSimData): void {
