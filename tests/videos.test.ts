@@ -1,16 +1,20 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { openEvent } from '@/modules/activitys/events'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
 import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
 import { CHRISTMAS } from '../content/events/christmas'
 import { crops } from '../content/patrol'
+import { item } from '../content/rows'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
+import { sendMail } from '../server/mailbox'
 import { dayOf, now, startOf } from '../server/time'
 import { openInHub, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
@@ -113,4 +117,18 @@ test('what a video wins for a crop whose store is full, or gets full by it, coun
     await game.wait(500)
     expect(VOFarmControl.getInstance().landOf(1)!.nextPrizeCD).toBeLessThan(seconds - 3600)
   }
+})
+
+test('without a video, a ticket that waits in the mail is claimed and used, and none is bought', async () => {
+  tellPage({ __videoAdEnable: false })
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(AD_TICKET)] })
+  await game.wait(200)
+  const prize = vi.fn()
+  watchAd(0, prize)
+  await game.taps('btn_useTicket', 'ViewEmail > btn_one_key_get')
+  await takeRewards(game)
+  const before = gold()
+  await game.taps('ViewEmail > btn_close', 'btn_useTicket')
+  await game.until('the prize', () => prize.mock.calls.length)
+  expect([countOf(role, AD_TICKET), gold()]).toEqual([0, before])
 })

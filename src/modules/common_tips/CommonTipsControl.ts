@@ -97,7 +97,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   /** Says whom the open dialog reports. */
   setFightMsgData(fightType: number, opponent: Opponent, fightTime = 0): void {
     this.m_roleData = { opponent, fightType, fightTime }
-    if (this.isOnStage) this.updateData()
+    this.redraw()
   }
 
   /** Uses a ticket, if the player has one. */
@@ -120,7 +120,6 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   override updateOnShow(): void {
     this.m_exchangeTicket = false
-    this.updateData()
     this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.beginDay)
   }
 
@@ -136,7 +135,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     HintControl.getInstance().hint('new_day_begun')
   }
 
-  private updateData(): void {
+  protected override draw(): void {
     const { view, m_choose_Tital_Txt: type } = this
     view.c_type.selectedIndex = type
     view.c_title_str.selectedIndex = TITLES[type] ?? 0
@@ -192,7 +191,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     const { m_choose_Tital_Txt: type, m_handler: handler } = this
     if (type === STRENGTHEN && this.m_concent_txt === WASTED && game.usesUpPrecious()) {
       this.m_concent_txt = PRECIOUS
-      this.updateData()
+      this.redraw()
       // Another question, under the same button.
       stage.pointer.forgetThing(this.view.displayObject)
       return
