@@ -44,6 +44,8 @@ export interface Standing extends Pick<RankData, 'score' | 'power'> {
   readonly sociaty?: RankGuild
   /** Shown in place of the usual line-up, in the order of the roles. */
   readonly teams?: readonly (RankedTeam | undefined)[]
+  /** What takes too long to be reckoned for more than the rows of a page. */
+  readonly details?: () => Pick<Standing, 'teams' | 'power'>
 }
 
 const PLACES = 100
@@ -142,7 +144,8 @@ export function enshrine(world: World, list: RankList, time = now()): void {
   hallOfFame(world)[list.rankType] = { time, playerMap }
 }
 
-function dataOf({ roles, teams, ...figures }: Standing, all: readonly Standing[]): RankData {
+function dataOf({ details, ...standing }: Standing, all: readonly Standing[]): RankData {
+  const { roles, teams, ...figures } = { ...standing, ...details?.() }
   const realrank = placeOf(all, figures.score)
   if (figures.sociaty) return { ...figures, realrank }
   const players = roles.map((role, at) => ({ ...rankRoleOf(role), ...teamFields(teams?.[at]) }))

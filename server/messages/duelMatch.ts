@@ -131,7 +131,7 @@ export const feature: Feature = {
   messages,
   standings(world, { rankType, activityID }) {
     const run = rankType === RANK_TYPE ? runInZone(world, KIND, activityID) : undefined
-    return run && scoresIn(world, run).map(each => ({ ...each, ...teamOf(each.roles[0], run) }))
+    return run && scoresIn(world, run).map(each => ({ ...each, details: () => teamOf(each.roles[0], run) }))
   },
 }
 
