@@ -42,6 +42,8 @@ const MOST_EXTEND = 200
 const SLACK_MS = 700
 
 const worldLines = shared('chat', (): ChatLine[] => [])
+/** Apart from them, since fifty lines of talk may come while a room still waits for a guest. */
+const worldRooms = shared('chat rooms', (): ChatLine[] => [])
 
 interface Conversation {
   readonly partner: string
@@ -139,7 +141,7 @@ function lineOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefine
 /** Keeps a line where its channel does, and gives who reads it now. Nothing, if the role may not write there. */
 function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly Role[] | undefined {
   if (line.channel === Channel.world) {
-    keepLine(worldLines(role), line)
+    keepLine(line.room ? worldRooms(role) : worldLines(role), line)
     return worldOf(role).online
   }
   if (line.channel === Channel.private) {
@@ -175,7 +177,8 @@ function welcome(role: Role): void {
   )
   tell(role, chat.Chat_PrivateChatSimData, { simData: mapOf(simData) })
   tell(role, chat.Chat_Notice, { noticeMsg: 'chat_welcome' })
-  for (const line of worldLines(role))
+  const publicLines = [...worldLines(role), ...worldRooms(role)].sort((a, b) => a.chatTime - b.chatTime)
+  for (const line of publicLines)
     if (!findAll(role, [line.from]).some(sender => blocks(role, sender))) tellLine(role, line)
   const match = openMatchOf(role)
   for (const line of (match && battleLines.get(match)) ?? []) tellLine(role, line)

@@ -14,8 +14,9 @@ const MOST_APPLICATIONS = 50
 const RECOMMENDED = 5
 
 const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
+/** Residents have room for everybody: in a large zone the first hundred newcomers would else leave none to the next. */
 const isFull = (role: Role): boolean =>
-  circle(role).friends.length >= settings.friend_max_friend_list_num.value
+  !isResident(role) && circle(role).friends.length >= settings.friend_max_friend_list_num.value
 
 const listOf = (role: Role, others: readonly Role[]) =>
   mapOf(
