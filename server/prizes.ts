@@ -27,7 +27,7 @@ interface Goal extends Omit<Prize<number>, 'key'> {
   readonly need: number
 }
 
-/** Prizes for so many wins, draws or points. What they need is their key. */
+/** Prizes for so many wins, draws or points. What they need is their key. `taken` belongs to these goals alone, and follows them. */
 export function reachedBy(count: number, goals: readonly Goal[], taken: number[]): Reached {
   followGoals(taken, goals)
   return {

@@ -49,7 +49,7 @@ const complete = new WeakSet<object>()
 
 /**
  * What a feature keeps. Data that an older version has stored get the fields that are new since then, with their first values:
- * `make` tells them. Entries by number are no fields.
+ * `make` tells them. So a field that `make` fills must not be deleted: it would come back. Entries by number are no fields.
  */
 export function heldOrMade<T>(held: T | undefined, make: () => T): T {
   if (held && complete.has(held)) return held
