@@ -8,7 +8,10 @@ const SIGNS = 4
 
 export const invite = (): void => ShareControl.getInstance().shareMessageByID(null, Invitation.bond)
 
-const getNameString = (name: string): string => (name.length > SIGNS ? `${name.slice(0, SIGNS)}...` : name)
+function getNameString(name: string): string {
+  const signs = [...name]
+  return signs.length > SIGNS ? `${signs.slice(0, SIGNS).join('')}...` : name
+}
 
 /** What a friend has brought the player. */
 export interface Prize {
