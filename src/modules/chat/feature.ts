@@ -26,8 +26,7 @@ const REFUSALS = {
   [ChatRefusal.blocked]: 'chat_blocked',
   [ChatRefusal.away]: 'fight_other_away',
   [ChatRefusal.tooLong]: 'chaterrorcode16',
-  // The other's role is gone.
-  [Refusal.invalid]: 'friend_sreach_error',
+  [Refusal.invalid]: 'player_gone',
 } as const
 
 export function plugIn(): void {

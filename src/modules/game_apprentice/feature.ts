@@ -35,7 +35,7 @@ const APPLY_REFUSALS = {
 } as const
 
 const AGREE_REFUSALS = {
-  [AgreeRefusal.nobody]: 'friend_sreach_error',
+  [AgreeRefusal.nobody]: 'player_gone',
   [AgreeRefusal.unfit]: 'apprentice_unfit',
   [AgreeRefusal.haveApprentice]: 'apprentice_other_have_apprentice',
   [AgreeRefusal.haveMaster]: 'apprentice_other_have_teacher',

@@ -20,7 +20,7 @@ import { missingForFriends, openSocial } from './socialWays'
 const FOR_FRIENDS = 2
 
 const REFUSALS = {
-  [FriendRefusal.nobody]: 'friend_sreach_error',
+  [FriendRefusal.nobody]: 'player_gone',
   [FriendRefusal.full]: 'friend_add_people_list',
   [FriendRefusal.othersFull]: 'friend_other_list_full',
   [FriendRefusal.closed]: 'friend_apply_closed',
@@ -31,7 +31,7 @@ const REFUSALS = {
 } as const
 
 const BLOCK_REFUSALS = {
-  [FriendRefusal.nobody]: 'friend_sreach_error',
+  [FriendRefusal.nobody]: 'player_gone',
   [FriendRefusal.full]: 'friend_black_list_max',
   [FriendRefusal.already]: 'add_blacklist_error_5',
   [FriendRefusal.oneself]: 'add_blacklist_error_8',
