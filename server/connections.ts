@@ -69,6 +69,9 @@ function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boo
 
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
+/** Fifty new days at once would stop all battles for seconds. */
+const DAYS_AT_ONCE = 5
+
 /** At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that stops this. */
 function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
@@ -77,7 +80,7 @@ function watchMidnight({ players }: Game): () => void {
     cancel = after(TICK_MS, look)
     if (day !== dayOf()) waiting = [...players.values()]
     day = dayOf()
-    const due = waiting.filter(player => !eveningOf(player))
+    const due = waiting.filter(player => !eveningOf(player)).slice(0, DAYS_AT_ONCE)
     if (due.length) waiting = waiting.filter(player => !due.includes(player))
     for (const player of due) if (player.isPresent) logged('A new day', () => catchUp(player.role))
   })

@@ -192,7 +192,10 @@ const scoreOf = (guild: Guild): number =>
     0,
   )
 
-const byScore = (guilds: readonly Guild[]): Guild[] => guilds.toSorted((a, b) => scoreOf(b) - scoreOf(a))
+function byScore(guilds: readonly Guild[]): Guild[] {
+  const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))
+  return guilds.toSorted((a, b) => scores.get(b)! - scores.get(a)!)
+}
 
 /** A zone has too few guilds for a room of each grade, so the nearest grades share one. */
 function makeRooms(world: World): number[][] {
