@@ -33,6 +33,8 @@ interface Data {
 }
 
 const SAVE_AFTER = 1000
+/** A zone of hundreds takes long to write, and nobody is served meanwhile: so many times as long there is a pause. */
+const PAUSES = 20
 const LONGEST_NAME = 128
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
@@ -63,6 +65,8 @@ export class Accounts {
   private readonly worlds = new Map<number, World>()
   private unlock: (() => void) | undefined
   private saving = Promise.resolve()
+  /** So long the last writing has kept the server from all else. */
+  private busyMs = 0
   /** Why the last try to save has failed. */
   private fault: Error | undefined
   private lastSaved = clock.date()
@@ -134,7 +138,8 @@ export class Accounts {
 
   /** To be called after every change to an account; soon after, the file holds it. */
   changed(): void {
-    if (this.unlock) this.timer ??= setTimeout(() => void this.save(), SAVE_AFTER)
+    if (this.unlock)
+      this.timer ??= setTimeout(() => void this.save(), Math.max(SAVE_AFTER, PAUSES * this.busyMs))
   }
 
   /** For what must not be lost with the last second, since it is paid with money. */
@@ -196,7 +201,10 @@ export class Accounts {
     const handle = await open(draft, 'w', 0o600)
     this.data.saved = secondsNow()
     try {
-      await handle.writeFile(JSON.stringify(this.data))
+      const begun = clock.now()
+      const text = JSON.stringify(this.data)
+      this.busyMs = clock.now() - begun
+      await handle.writeFile(text)
       await handle.sync()
     } finally {
       await handle.close()
