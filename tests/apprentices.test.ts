@@ -173,7 +173,17 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
 })
 
 test('a resident is an apprentice at once, and graduates', async () => {
-  await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
+  await taps(
+    master,
+    'item_list > btn_apply#0',
+    'tab_elective',
+    'btn_choose#0',
+    'btn_choose#0',
+    'btn_choose#0',
+  )
+  // Nothing is left to be earned, so the graduation calls.
+  await master.see('btn_gradu > img_point')
+  await taps(master, 'btn_gradu', 'btn_conform')
   expect(store().role.graduates).toBe(2)
 })
 

@@ -17,6 +17,7 @@ import {
   graduationType,
   isEnlarged,
   isFinished,
+  isGraduationDue,
   isLessonWanted,
   lessonsOf,
   progress,
@@ -49,6 +50,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
       },
       { list: view.m_list_tab, fillsWidth: true },
     )
+    this.redPoint(view.m_btn_gradu, isGraduationDue)
     view.m_btn_chat.visible = !PageGlobals.isShieldShareAndChat()
     view.m_btn_chat.onClick(this, () => store.role.other && openPrivateChat(store.role.other))
     view.m_btn_register.onClick(this, () => store.change({ isEditing: true }))

@@ -21,7 +21,7 @@ import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ApprenticeTasks, Identity, Relation, standingOf } from '../apprenticeRules'
-import { isLessonWanted } from './lessons'
+import { isGraduationDue, isLessonWanted } from './lessons'
 
 export type VoPlayerBaseData = PTCL_T_Apprentice_Base
 export type ApprenticePage = 'register' | 'search' | 'tasks' | 'rest'
@@ -247,7 +247,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
       !!graduation ||
       this.getApprenticeHonourRendPoint() ||
       hasFinished(ApprenticeTasks.lesson) ||
-      isLessonWanted()
+      isLessonWanted() ||
+      isGraduationDue()
     return hasAny && this.isAvailable
   }
 }

@@ -74,3 +74,6 @@ export const isEnlarged = (): boolean => pupil()?.apprenticeStudentIdentity === 
 
 export const prizeOf = (row: ApprenticeInfoTableData): readonly Drop[] =>
   isEnlarged() ? row.graduationExpansionDrop : row.graduationNormDrop
+
+/** The two have earned all that there is: nobody would come back to a graduation that doesn't call. */
+export const isGraduationDue = (): boolean => graduationType() === 2 && isEnlarged()
