@@ -462,6 +462,14 @@ describe('a team', () => {
     await train(7)
   })
 
+  test('hears that its gear is on a hero who has left the line-up', async () => {
+    await hold(FABLED_BOOTS, 1)
+    await equip(KING.heroId)
+    await equip(DRAGON)
+    expect([outfit(), lastHint()]).toEqual([[], 'equip_worn_by_others'])
+    await deal(0, [KING.heroId])
+  })
+
   test('leaves everybody their own suit, whoever comes first', async () => {
     const own = KING.pieces.map(({ id }) => id)
     give(

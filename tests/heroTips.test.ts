@@ -28,7 +28,7 @@ test("the season's hero is told of before a co-op battle, and its buff lies over
   await partner.open('ButtonHomeCooperate', 'ViewSelectCooperation')
   await tap('loader_buff')
   await game.see('list_buff', '30%')
-  await game.tap([320, 1100])
+  await game.tap('txt_buff_title')
   await game.seeNo('list_buff')
   await partner.confirm('ViewSelectCooperation', 'btn_close')
   await partner.findBattle()

@@ -11,12 +11,16 @@ import { single } from '@/utils/single'
 
 const BELOW = 6
 
-/** Tells of the season's hero and its co-op buffs. A tap beside it closes it. */
+/** Tells of the season's hero and its co-op buffs. The next tap closes it. */
 export class ItemBuffTipControl extends PanelControl<UI_ItemBuffTip> {
   static readonly getInstance = single(() => new ItemBuffTipControl(UI_ItemBuffTip, seasonScenes.buffTip))
 
   createBuffTip(anchor: UIObject): void {
     if (VOSeasonControl.getInstance().m_currentSeasonData) this.scene.showPopView(anchor, BELOW)
+  }
+
+  override initOnceWhenOnShow(): void {
+    this.view.onClick(this, this.hideScene)
   }
 
   protected override draw(): void {

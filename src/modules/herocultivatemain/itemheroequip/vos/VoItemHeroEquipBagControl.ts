@@ -150,6 +150,23 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
     return awaited
   }
 
+  /** Whether one of them could have a better piece from a hero that is neither among them nor in the usual line-up. */
+  isBetterWornByOthers(heroes: readonly VOItemHero[]): boolean {
+    const busy = [...heroes, ...bag().getDefaultHeros()].map(({ id }) => id)
+    const idle = this.getHeroEquipVecByBag().filter(
+      ({ bundleHero: wearer, m_suitTab: suit }) =>
+        wearer && !busy.includes(wearer.id) && suit?.specialHero !== wearer.id,
+    )
+    return heroes.some(hero =>
+      positionsOf(hero.id).some(({ pos, level }) => {
+        const worn = hero.wornPieces().find(({ equipTabData }) => equipTabData?.pos === pos)
+        if (hero.serverData.level < level || worn?.m_suitTab?.specialHero === hero.id) return false
+        const kinds = kindsFor(hero, pos).map(({ id }) => id)
+        return idle.some(piece => kinds.includes(piece.id) && (!worn || isBetter(piece, worn)))
+      }),
+    )
+  }
+
   private changeFor(
     hero: VOItemHero,
     pos: number,

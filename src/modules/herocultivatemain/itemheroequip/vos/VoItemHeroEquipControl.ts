@@ -90,7 +90,7 @@ export class VoItemHeroEquipControl {
     const before = summed(...former.map(piece => attributesOfPiece(piece)))
     const isWeaker = before.some(({ type, value }) => value > amountOf(now, type))
     if (isLeft && isWeaker) hint('equip_starts_fresh')
-    else if (otherwise) hint(otherwise)
+    else if (otherwise) tellOfFreeGear(dressed, otherwise)
   }
 
   private remember(heroes: readonly VOItemHero[]): void {
@@ -117,7 +117,7 @@ export class VoItemHeroEquipControl {
       server().requestEquipPosAllDown(hero)
     } else {
       const hasGap = slots.some(slot => slot.m_state === SlotState.empty)
-      hint(hasGap ? 'hero_item_no_equip_wear' : 'item_hero_equip_all_up_success_tips')
+      tellOfFreeGear([hero], hasGap ? 'hero_item_no_equip_wear' : 'item_hero_equip_all_up_success_tips')
     }
   }
 
@@ -186,7 +186,8 @@ export class VoItemHeroEquipControl {
       .flatMap(hero => this.getHeroEquipDataByHeroBase(hero))
       .filter(slot => slot.m_state === SlotState.locked && slot.m_hasEquip)
     if (waiting.length) hint('equip_fits_later', Math.min(...waiting.map(slot => slot.m_equipPosTab.level)))
-    else hint('item_hero_equip_pos_all_up_tips')
+    else if (team.length) tellOfFreeGear(team, 'item_hero_equip_pos_all_up_tips')
+    else hint('hero_picker_incomplete')
   }
 
   /** Some weapons fit all jobs, most only one: who got none takes that of a teammate who has another one to wear. */
@@ -207,6 +208,11 @@ export class VoItemHeroEquipControl {
         reserved.add(instead)
       }
   }
+}
+
+/** Who replaces a hero leaves its gear on it, and would take the free rest for the best that there is. */
+function tellOfFreeGear(heroes: readonly VOItemHero[], otherwise: WordKey): void {
+  hint(bag().isBetterWornByOthers(heroes) ? 'equip_worn_by_others' : otherwise)
 }
 
 /** Whether a piece fits another hero too, and isn't of its wearer's own suit. */
