@@ -308,3 +308,12 @@ test('what a resident has brought the guild outlasts their removal, and counts o
   expect(askServer(game, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID }).errorcode).toBe(0)
   expect(standing()).toEqual(before)
 })
+
+test('a small guild keeps a sign-in chest that it can fill, however high it rises', async () => {
+  const guild = guildOf(role)!
+  const mate = membersOf(guild).find(isResident)!
+  guild.members = guild.members.filter(({ id }) => id === role.id || id === mate.id)
+  guild.level = 9
+  await game.passDays(1)
+  expect(askServer(game, sociaty.Sociaty_RoleSignIn).signinData.isReached).toBe(true)
+})

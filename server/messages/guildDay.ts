@@ -33,7 +33,7 @@ import {
   tellMembership,
   worldOfGuild,
 } from '../guilds'
-import { cardOf } from '../people'
+import { cardOf, isAround } from '../people'
 import { mailAll, marked, paid } from '../prizes'
 import { isResident, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -49,10 +49,18 @@ declare module '../deeds' {
 
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
-/** The day's box is that of the level with which the guild has begun the day. */
+interface SignIns {
+  /** With which the guild has begun the day. */
+  readonly level: number
+  /** Of the day's box. Chosen when a member first looks. */
+  boxLevel?: number
+  /** By role id. */
+  readonly series: Record<string, number>
+}
+
 const signIns = keptByGuildDaily(
   'signIns',
-  ({ level }) => ({ level, series: {} as Record<string, number> }),
+  ({ level }): SignIns => ({ level, series: {} }),
   (guild, day, number) => {
     for (const role of membersOf(guild)) mailBox(role, guild, number, day)
   },
@@ -128,7 +136,22 @@ const seriesRow = (series: number) =>
 const seriesOfResident = (guild: Guild, role: Role): number =>
   dayOf() - dayOf(memberOf(guild, role)!.joined) + 1
 
-function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
+const signInExp = (series: number): number => seriesRow(series).addSignInExp
+
+/** The guild's level, unless its members can't fill that box: two friends would lose theirs as soon as the guild rises. */
+function boxLevelFor(guild: Guild, { level, series }: SignIns): number {
+  const most = membersOf(guild)
+    .filter(isAround)
+    .map(role => series[role.id] ?? (isResident(role) ? seriesOfResident(guild, role) : seriesOf(role) + 1))
+    .reduce((sum, each) => sum + signInExp(each), 0)
+  const fitting = rowsOf(SociatyLevelTableData).filter(row => row.id <= level && row.maxSignInExp <= most)
+  return fitting.at(-1)?.id ?? 1
+}
+
+function signInRecordOf(guild: Guild, day = signIns(guild)) {
+  const { series } = day
+  day.boxLevel ??= boxLevelFor(guild, day)
+  const level = day.boxLevel
   const players = Object.keys(series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
   const residents = membersOf(guild).filter(role => isResident(role) && !series[role.id])
   const signinPlayer = [...players, ...residents].map(role => ({
@@ -136,10 +159,7 @@ function signInRecordOf(guild: Guild, { level, series } = signIns(guild)) {
     seriesSignInNum: series[role.id] ?? seriesOfResident(guild, role),
   }))
   const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
-  const currSignInExp = signinPlayer.reduce(
-    (sum, each) => sum + seriesRow(each.seriesSignInNum).addSignInExp,
-    0,
-  )
+  const currSignInExp = signinPlayer.reduce((sum, each) => sum + signInExp(each.seriesSignInNum), 0)
   return {
     isReached: currSignInExp >= rowOf(SociatyLevelTableData, level)!.maxSignInExp,
     currLevel: level - 1,
