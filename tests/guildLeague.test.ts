@@ -115,8 +115,13 @@ test('a second team is filled, but not with the heroes or the gem of the first',
   SendSociaty.__cs__p_role_foreverresoundsync({})
   await tap(game, ...heroes.slice(4), 'btn_lock')
   await player.confirm('ViewAlert')
+  // One with a gap is saved empty, so nothing is left to be saved.
+  await tap(game, `${picker} > team_3`, `${picker} > list_hero > loader_hero#8`, 'btn_lock')
+  await game.see('ViewAlert', word('hero_picker_saved_empty'))
+  await player.confirm('ViewAlert')
   await tap(game, `${picker} > btn_close`)
-  expect(leagueTeams(role)[2]).toHaveLength(5)
+  await game.seeNo(picker)
+  expect([2, 3].map(at => leagueTeams(role)[at].length)).toEqual([5, 0])
 })
 
 test('a guild that rises a level wins no match that its residents have lost', () => {

@@ -135,7 +135,10 @@ export class CommonChooseTeamHeroControl
   }
 
   private send(): void {
-    const idsOf = ({ heros }: Copy) => heros.map(hero => (heros.includes(undefined) ? 0 : hero!.id))
+    // A team with a gap is saved empty, and looks so: else its rest would seem saved, or unsaved for ever.
+    for (const { heros } of this.m_cacheTeamData) if (heros.includes(undefined)) heros.fill(undefined)
+    const idsOf = ({ heros }: Copy) => heros.map(hero => hero?.id ?? 0)
     this.choice.sendTeams(new Map(this.m_cacheTeamData.map(team => [team.teamPostion, idsOf(team)])))
+    this.redraw()
   }
 }
