@@ -59,6 +59,9 @@ export const pairsOf = (role: Role): Pair[] =>
 
 export const pairOf = (role: Role): Pair | undefined => pairsOf(role).find(({ until }) => !until)
 
+/** Residents have time for everybody: a player who stays away would else keep one of them from all others for good. */
+export const isTaken = (role: Role): boolean => !isResident(role) && !!pairOf(role)
+
 export const otherIn = ({ master, apprentice }: Pair, role: Role): Role | undefined =>
   worldOf(role).find(master === role.id ? apprentice : master)
 
@@ -168,10 +171,13 @@ export function withdraw(role: Role): void {
   }
 }
 
-/** A role as the messages of this feature carry it. */
-export function baseOf(role: Role): Given<PTCL_T_Apprentice_Base> {
+/** A role as the messages of this feature carry it. Of a resident's pairs, only the one that is named is told. */
+export function baseOf(
+  role: Role,
+  pair = isResident(role) ? undefined : pairOf(role),
+): Given<PTCL_T_Apprentice_Base> {
   const { message, timepos, activeLeave, passiveLeave, lostTime } = enrolment(role)
-  const [pair, identity] = [pairOf(role), identityOf(role)]
+  const identity = identityOf(role)
   const isGraduate = identity === Identity.apprentice && hasGraduated(role)
   return {
     ...cardOf(role),

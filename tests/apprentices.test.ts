@@ -253,7 +253,9 @@ test('a master who has had all apprentices rests', async () => {
   for (let count = store().role.graduates; count < Number(settingOf('apprentice_total_max_num')); count++)
     await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
   await master.see('txt_rest_info')
-  // They leave apprentices for the next master.
+  // They leave apprentices for the next master, and so does a master who stays away with one.
+  const world = worldOf(master.onServer.role)
+  for (const resident of world.residents) bind(world.named('Pupil')!, resident)
   const next = await anotherVeteran(master, 'Next')
   await taps(next, 'entrance_friends', 'btn_register', 'item_list > btn_apply#1')
   await next.until('a pair', () => pairOf(next.onServer.role))

@@ -32,6 +32,7 @@ import {
   graduatesOf,
   hasGraduated,
   identityOf,
+  isTaken,
   otherIn,
   type Pair,
   pairOf,
@@ -75,7 +76,7 @@ const rewardRows = (identity: number) =>
   rowsOf(ApprenticeInfoTableData).filter(row => row.identity === identity)
 const pairRecords = (role: Role, other: Role | undefined) => ({
   selfbase: baseOf(role),
-  base: other && baseOf(other),
+  base: other && baseOf(other, pairOf(role)),
 })
 
 /** The role's pair and its other half, if that is the one whom a request names. */
@@ -113,7 +114,7 @@ const messages = answering(apprentice, {
     )
     const [people, residents] = [free.filter(one => !isResident(one)), free.filter(isResident)]
     const some = (roles: Role[]) => dice.someOf(roles, Math.min(SUGGESTED, roles.length))
-    return { apprentice: [...some(people), ...some(residents)].slice(0, SUGGESTED).map(baseOf) }
+    return { apprentice: [...some(people), ...some(residents)].slice(0, SUGGESTED).map(one => baseOf(one)) }
   },
 
   __cs__p_apprentice_setidentity(asked, { role }) {
@@ -182,7 +183,7 @@ const messages = answering(apprentice, {
     setLesson(pair, pupil, taskID)
     tellTasks(pupil)
     tell(pupil, apprentice.Apprentice_BeAddStudentElectiveTask, { taskID, base: baseOf(pupil) })
-    tell(role, apprentice.Apprentice_BeReportApprenticeTaskInfo, { taskID, base: baseOf(pupil) })
+    tell(role, apprentice.Apprentice_BeReportApprenticeTaskInfo, { taskID, base: baseOf(pupil, pair) })
     return { taskID, base: baseOf(role) }
   },
 
@@ -228,9 +229,10 @@ function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number 
   const isWaiting = (one: Role): boolean => now() < enrolment(one).activeLeave
   if (!areOpposite(role, other) || areAtOdds(role, other) || hasGraduated(pupil, master))
     return AgreeRefusal.unfit
-  if (pairOf(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
+  if (isTaken(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
   if (pairOf(role)) return Refusal.notAllowed
-  if (graduatesOf(master).length >= settings.apprentice_total_max_num.value) return AgreeRefusal.allGraduated
+  if (!isResident(master) && graduatesOf(master).length >= settings.apprentice_total_max_num.value)
+    return AgreeRefusal.allGraduated
   if (standing(pupil) === Identity.master) return AgreeRefusal.tooStrong
   return isWaiting(other) || (!ignoresOwnWait && isWaiting(role)) ? AgreeRefusal.waiting : 0
 }
@@ -240,7 +242,7 @@ function apply(player: Player, other: Role | undefined): number {
   if (!other) return ApplyRefusal.nobody
   if (now() < enrolment(role).activeLeave) return ApplyRefusal.waiting
   if (pairOf(role)) return ApplyRefusal.busy
-  if (pairOf(other)) return ApplyRefusal.taken
+  if (isTaken(other)) return ApplyRefusal.taken
   if (!identityOf(other)) return ApplyRefusal.unregistered
   if (isMaster(role) && !isMaster(other) && hasGraduated(other, role)) return ApplyRefusal.graduated
   const refusal = refusalOfPair(role, other)
@@ -320,7 +322,10 @@ const historyOf = (role: Role, some: readonly Pair[]) =>
       const times = { joinUTC: int64Of(pair.since * 1000), exitUTC: int64Of((pair.until ?? 0) * 1000) }
       if (!other) return []
       // A resident who learns from others too is no longer looking for this master.
-      const base = { ...baseOf(other), ...(pair.isGraduated && { apprenticeState: Relation.graduated }) }
+      const base = {
+        ...baseOf(other, pair),
+        ...(pair.isGraduated && { apprenticeState: Relation.graduated }),
+      }
       return [[int64Of(other.id), { ...times, base, identity: identityOf(other) }] as const]
     }),
   )
