@@ -69,6 +69,8 @@ declare module '../deeds' {
 }
 
 const SUGGESTED = 6
+/** So many of them are residents, who consent at once: whoever asks six busy players may wait for days. */
+const AT_ONCE = 2
 const INVALID = { errorcode: Refusal.invalid }
 
 const isMaster = (role: Role): boolean => identityOf(role) === Identity.master
@@ -114,7 +116,9 @@ const messages = answering(apprentice, {
     )
     const [people, residents] = [free.filter(one => !isResident(one)), free.filter(isResident)]
     const some = (roles: Role[]) => dice.someOf(roles, Math.min(SUGGESTED, roles.length))
-    return { apprentice: [...some(people), ...some(residents)].slice(0, SUGGESTED).map(one => baseOf(one)) }
+    const mostPeople = SUGGESTED - Math.min(AT_ONCE, residents.length)
+    const suggested = [...some(people).slice(0, mostPeople), ...some(residents)].slice(0, SUGGESTED)
+    return { apprentice: suggested.map(one => baseOf(one)) }
   },
 
   __cs__p_apprentice_setidentity(asked, { role }) {

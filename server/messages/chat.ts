@@ -23,7 +23,7 @@ import { banLeft, type ChatLine, chatRecordOf, keepLine, tellBan, tellLine } fro
 import { did } from '../deeds'
 import { askFeatures, type Feature } from '../features'
 import { type Match, openMatchOf } from '../matches/Match'
-import { recordOf, roomOf } from '../matches/rooms'
+import { findRoom, recordOf, roomOf } from '../matches/rooms'
 import { areAtOdds, blocks, cardOf, findAll } from '../people'
 import { hears, isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -42,7 +42,7 @@ const MOST_EXTEND = 200
 const SLACK_MS = 700
 
 const worldLines = shared('chat', (): ChatLine[] => [])
-/** Apart from them, since fifty lines of talk may come while a room still waits for a guest. */
+/** Apart from them: fifty lines of talk may come while a room still waits for a guest, and a closed one is no news. */
 const worldRooms = shared('chat rooms', (): ChatLine[] => [])
 
 interface Conversation {
@@ -177,7 +177,8 @@ function welcome(role: Role): void {
   )
   tell(role, chat.Chat_PrivateChatSimData, { simData: mapOf(simData) })
   tell(role, chat.Chat_Notice, { noticeMsg: 'chat_welcome' })
-  const publicLines = [...worldLines(role), ...worldRooms(role)].sort((a, b) => a.chatTime - b.chatTime)
+  const openRooms = worldRooms(role).filter(line => findRoom(role, { longRoomID: line.chatText }))
+  const publicLines = [...worldLines(role), ...openRooms].sort((a, b) => a.chatTime - b.chatTime)
   for (const line of publicLines)
     if (!findAll(role, [line.from]).some(sender => blocks(role, sender))) tellLine(role, line)
   const match = openMatchOf(role)

@@ -149,8 +149,8 @@ const hasUnlocked = (role: Role): boolean =>
   isResident(role) ||
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= settings.friend_function_open_integral.value
 
-/** It would only wait beside others, or has been made. */
-function needsNoApplication(role: Role, other: Role): boolean {
+/** The role has asked them already, or so many others have that no more can. */
+function takesNoApplication(role: Role, other: Role): boolean {
   const { applications } = circle(other)
   return role.id in applications || Object.keys(applications).length >= MOST_APPLICATIONS
 }
@@ -167,7 +167,7 @@ function recommendedTo(role: Role): Role[] {
         isAround(other) &&
         hasUnlocked(other) &&
         !isFull(other) &&
-        !needsNoApplication(role, other) &&
+        !takesNoApplication(role, other) &&
         !isFriend(role, other) &&
         !areAtOdds(role, other),
     )
