@@ -111,7 +111,7 @@ test('all gifts are claimed at once, and a second try says that none is left', a
   await game.see('txt_null')
 })
 
-test("a figure's code is deleted by itself, and never with all that is read", async () => {
+test("a figure's code is deleted by itself after a question, and never with all that is read", async () => {
   const code = word('blind_box_mail_title')
   sendMail(game.onServer.role, { mailID: FIGURE_MAIL, values: ['Foxy', 'ABCD'] })
   write(TIPS)
@@ -123,6 +123,8 @@ test("a figure's code is deleted by itself, and never with all that is read", as
   await game.seeNo(TIPS)
   await tap(code)
   await tap('btn_delete')
+  await game.see('ViewAlert', word('mail_ask_keepsake'))
+  await tap('ViewAlert > btn_ensure')
   await game.see('txt_null')
 })
 

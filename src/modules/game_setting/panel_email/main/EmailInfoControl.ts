@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { UI_ViewEmailInfo } from '@/guicode/viewuicode/game_setting'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showDrops } from '@/modules/panels/drops'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
@@ -24,13 +26,21 @@ export class EmailInfoControl extends PanelControl<UI_ViewEmailInfo> {
   override initOnceWhenOnShow(): void {
     const { m_btn_get, m_btn_delete } = this.view
     m_btn_get.onClick(this, () => SendRoleEMail.__cs__p_role_receivemailannex({ mailUUID: this.mailUUID }))
-    m_btn_delete.onClick(this, () => SendRoleEMail.__cs__p_role_deletereadmail({ mailUUID: this.mailUUID }))
+    m_btn_delete.onClick(this, this.delete)
   }
 
   override updateOnShow(): void {
     this.watch(this.store, 'MAIL_CHANGE')
     this.hear(this.store, 'MAIL_CLAIMED', this.hideScene)
     this.view.m_item_text.scrollPane?.scrollToTop()
+  }
+
+  /** A code that is written nowhere else doesn't go with one tap. */
+  private delete(): void {
+    const { mailUUID } = this
+    const send = (): void => SendRoleEMail.__cs__p_role_deletereadmail({ mailUUID })
+    if (!this.store.getMail(mailUUID)?.isKeepsake) send()
+    else AlertControl.getInstance().alertOnlyText(word('mail_ask_keepsake'), AlertButtons.both, send)
   }
 
   protected override draw(): void {
