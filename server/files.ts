@@ -20,8 +20,14 @@ type Form = keyof typeof FORMS
 const LASTING = /^\/(assets|resource\/dynamic)\//
 
 /** What shows before the game knows any such name: a browser uses what it has, and looks for newer ones meanwhile. */
-const OPENING = /^\/(load\/|tooOld\.js$)/
+const OPENING = /^\/(load\/|whyNot\.js$)/
 const AT_ONCE_FOR_A_YEAR = 'public, max-age=60, stale-while-revalidate=31536000'
+
+/**
+ * Names the scripts of one build. A browser that restores a tab or goes back takes whatever it has kept, however old: after
+ * an update those scripts are gone.
+ */
+const PAGE = /\/index\.html$/
 
 /** Sends the file from the first folder that has it. Tells whether one has. */
 export async function sendFile(
@@ -60,6 +66,7 @@ function attempt(
     sending.on('headers', () => {
       response.setHeader('Vary', 'Accept-Encoding')
       if (OPENING.test(file)) response.setHeader('Cache-Control', AT_ONCE_FOR_A_YEAR)
+      if (PAGE.test(file)) response.setHeader('Cache-Control', 'no-store')
       if (form)
         response
           .setHeader('Content-Encoding', FORMS[form])

@@ -63,6 +63,10 @@ test.each([
   expect(await reply.text()).toBe(form)
 })
 
+test('a browser that restores a tab gets the present page, whose scripts are still there', async () => {
+  expect((await fetch(server.address)).headers.get('cache-control')).toBe('no-store')
+})
+
 test.each([
   ['bytes=1-3', 206, '012'],
   ['bytes=-4', 206, '789"'],

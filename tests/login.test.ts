@@ -3,6 +3,7 @@ import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { browser } from '@/engine/browser'
 import { tellPage } from '@/globals/PageGlobals'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -154,6 +155,20 @@ test('a connection that is lost at home heals; when the server has forgotten the
   await atHome()
   expect(talk.join(' ')).toBe(`state6 ${LET_IN} ${GOING_HOME}`)
   expect(await game.screen()).toContain('一二三四五六七')
+})
+
+test('a server that comes back with another build has the page load anew, but nobody who is playing', async () => {
+  const isOutdated = vi.spyOn(browser, 'isOutdated').mockResolvedValue(true)
+  const reload = vi.spyOn(browser, 'reload').mockReturnValue()
+  game.cutLine()
+  await game.wait(1000)
+  expect(reload).not.toHaveBeenCalled()
+  game.server.game.players.clear()
+  game.cutLine()
+  await atHome()
+  expect(reload).toHaveBeenCalledOnce()
+  isOutdated.mockRestore()
+  reload.mockRestore()
 })
 
 test('in a battle that login leaves screen and data alone', async () => {

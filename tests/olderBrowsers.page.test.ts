@@ -47,6 +47,16 @@ test('an older browser shows a veteran tasks and events, and leads a newcomer th
   expect([...veteran.errors, ...newcomer.errors]).toEqual([])
 })
 
+test('a first script that does not come is asked for again by a tap', async () => {
+  const page = await game.page.context().browser()!.newPage()
+  await page.route(/index-[^/]*\.js$/, route => route.abort(), { times: 1 })
+  await page.goto(game.server.address)
+  await page.getByText('Tap to try again').waitFor()
+  await page.mouse.click(100, 500)
+  await page.waitForFunction(() => 'stage' in window)
+  await page.close()
+})
+
 test.each<[string, (page: Page) => Promise<unknown>]>([
   [
     'cannot read the scripts',

@@ -165,6 +165,18 @@ export class Browser extends Dispatcher {
     page?.location.reload()
   }
 
+  /** Whether the server has another build by now: its page names another script than this one runs. */
+  async isOutdated(): Promise<boolean> {
+    const own = page?.document.querySelector('script[type=module]')?.getAttribute('src')
+    if (!page || !own) return false
+    try {
+      const present = await (await fetch(page.location.href, { cache: 'no-store' })).text()
+      return present.includes('type="module"') && !present.includes(own)
+    } catch {
+      return false
+    }
+  }
+
   /** While on, the display doesn't go dark by itself. The browser forgets it when the page is hidden, and older ones can't. */
   keepAwake(on: boolean): void {
     void this.awake?.then(lock => lock?.release())

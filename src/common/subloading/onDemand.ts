@@ -70,6 +70,10 @@ export function onDemand<Script>(load: () => Promise<Script>): OnDemand<Script> 
       void fetchScript()
     })
     box.centerY = BELOW_SIGN
+    void browser.isOutdated().then(isOld => {
+      // After an update, this build's scripts are gone.
+      if (isOld) failures = MOST_TRIES + 1
+    })
   }
 
   const withScript: OnDemand<Script> = use => {

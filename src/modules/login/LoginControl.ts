@@ -16,6 +16,7 @@ import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { takeNewBuild } from './takeNewBuild'
 
 /** A server that takes longer to let the player in won't any more. */
 const PATIENCE_MS = 16_000
@@ -98,6 +99,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     if (!this.isInBattle) {
       states.clearWhenResetGameToLogin()
       states.switchState(GameState.loading)
+      void takeNewBuild()
     }
     this.connect()
   }

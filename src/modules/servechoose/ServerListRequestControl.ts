@@ -6,6 +6,7 @@ import { GameConfig } from '@/globals/GameConfig'
 import { callPage, isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { takeNewBuild } from '@/modules/login/takeNewBuild'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -97,6 +98,7 @@ export class ServerListRequestControl {
     if (isOverseas()) PlatformSdkControl.getInstance().vkPrintInfo('getServerSuc')
     if (this.m_isAnnounce) ServeChooseAnnoucementControl.getInstance().hideScene()
     this.m_isAnnounce = false
+    if (VOServeControl.getInstance().m_isSucc) void takeNewBuild()
     VOServeControl.getInstance().parseServerList(reply)
     this.serverListCompleteHandler?.()
   }
