@@ -9,6 +9,7 @@ import { gmopenadverttick } from '@/modules/protocol/gmopenadverttick'
 import { match } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
+import { MEDALS_PER_DEED, MedalWay } from '../content/guild'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
@@ -23,7 +24,7 @@ import {
   scoreOfGuild,
   tellLeague,
 } from '../server/guildLeague'
-import { guildOf, guildsOf } from '../server/guilds'
+import { guildDay, guildOf, guildsOf } from '../server/guilds'
 import { gemsOf } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { mailsOf } from '../server/mailbox'
@@ -91,6 +92,7 @@ test('a win against another guild brings points, locks the team for the day, and
   await tap(game, `${END} > btn_ensure`)
   await game.see('list_reward', `x${sureIn(currentSeason()!.winPrize, ItemId.gold)}`)
   expect(countOf(role, partner)).toBe(1)
+  expect(guildDay(role).medals[MedalWay.victory]).toBe(MEDALS_PER_DEED)
   await player.goBack(END, PAGE)
   await game.see('txt_me_score', '25')
   await game.see(word('union_forever_match_times', 2))

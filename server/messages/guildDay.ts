@@ -47,6 +47,9 @@ declare module '../deeds' {
   }
 }
 
+/** The guilds' own league calls its matches versus, too. */
+const VERSUS: readonly number[] = [FightType.ladder, FightType.foreverResound]
+
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }
 
 interface SignIns {
@@ -187,7 +190,7 @@ export const feature: Feature = {
     }
   },
   deed(role, deed) {
-    if (deed.name === 'won' && deed.fightType === FightType.ladder) earnMedals(role, MedalWay.victory)
+    if (deed.name === 'won' && VERSUS.includes(deed.fightType)) earnMedals(role, MedalWay.victory)
     if (deed.name === 'fought' && COOP_BATTLES.includes(deed.fightType))
       earnMedals(role, MedalWay.cooperation)
   },
