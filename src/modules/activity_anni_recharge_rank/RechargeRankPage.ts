@@ -73,7 +73,8 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
 
   private showRow(row: UI_ItemRechargeRank, role: RankRole, place: number, money: number): void {
     showRank(row, rankedPlayer(role), place, this.amountOf(role, place, money), isMe(role))
-    row.m_btn_box.visible = place > 0
+    // Whoever has paid gets a prize behind the end of the list, too.
+    row.m_btn_box.visible = money > 0
     this.showPrize(row.m_btn_box, place, money)
   }
 
