@@ -154,8 +154,12 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
         'sociatyWarRoleResetBattle_error:',
         WAR_WORDS,
         () => {
-          const { battleArray } = this.data.unionWarRoleGetBossData ?? {}
-          hint(battleArray?.borrowHero.size ? 'union_war_reset_hero_home' : 'txt_union_war_reset_successful')
+          const { unionWarRoleData: war, unionWarRoleGetBossData: bosses } = this.data
+          const hasBorrowed = !!bosses?.battleArray.borrowHero.size
+          hint(hasBorrowed ? 'union_war_reset_hero_home' : 'txt_union_war_reset_successful')
+          // On a slow line a second tap would still find no battles left, and use up another reset.
+          if (war) Object.assign(war, { bossBattleNum: 0, battleResetNum: war.battleResetNum + 1 })
+          this.event('WAR_CHANGE')
           this.requestC_Sociaty_War_RoleGetData()
         },
       ),
