@@ -32,7 +32,7 @@ export const ViewActivityBlindBox = eventPage(
       titles={['blind_box_forest', 'blind_box_ice']}
       show={{ activityNum: 'several' }}
     />
-    <FloorStrip of={ItemFigureHead} gap={3} />
+    <FloorStrip of={ItemFigureHead} gap={3} text={['各层手办', 'All figures']} />
     <row gap={8}>
       <stack width={472} height={472}>
         <image fill src={groove()} />

@@ -20,7 +20,7 @@ export const ViewBlindBoxInner = eventPage(
   },
   <stack grow={1}>
     <column fill justify="between" gap={6} show={{ shown: 'boxes' }}>
-      <FloorStrip of={ItemFigureHead} gap={3} />
+      <FloorStrip of={ItemFigureHead} gap={3} text={['各层手办', 'All figures']} />
       <stack width={460} height={460} alignSelf="center">
         <image fill src={groove()} />
         <Positions of={ItemBlindData} count={9} width={436} height={436} />

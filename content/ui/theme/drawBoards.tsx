@@ -80,12 +80,20 @@ export const hidingCell = (back: Picture): ComponentSource =>
   )
 
 /** The floor's number, its grand prizes, and the way to those of all floors. */
-export const FloorStrip = ({ of = ItemGrandPrize, gap = 8 }: { of?: ComponentSource; gap?: number }) => (
+export const FloorStrip = ({
+  of = ItemGrandPrize,
+  gap = 8,
+  text = ['本层大奖', 'Grand prizes'],
+}: {
+  of?: ComponentSource
+  gap?: number
+  text?: [chinese: string, english: string]
+}) => (
   <row height={108} padding={[0, 12, 0, 16]} gap={8}>
     <image fill src={groove()} />
     <column width={150}>
       <Caption name="txt_floor" sample={['第12层', 'Floor 12']} size={32} height={44} />
-      <Caption text={['本层大奖', 'Grand prizes']} size={20} color="#ffe07a" height={30} />
+      <Caption text={text} size={20} color="#ffe07a" height={30} />
     </column>
     <list
       name="list_grand"
