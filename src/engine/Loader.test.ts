@@ -137,6 +137,16 @@ test('a freed picture comes back into its own texture, by loading or by use', as
   expect([...loader.textures()]).toEqual([texture])
 })
 
+test('a picture that a broken line kept back comes into what shows a part of it', async () => {
+  files['c.png'] = () => Promise.reject(new Error('no network'))
+  expect(await load('c.png')).toBeUndefined()
+  const part = loader.getRes<Texture>('c.png')!.cut({ x: 1, y: 0, width: 1, height: 1 })
+  files['c.png'] = 'ccc'
+  expect(part.picture).toBeUndefined()
+  await vi.waitFor(() => expect(part.picture).toBeDefined())
+  expect(part.pixelWidth).toBe(3)
+})
+
 test('a texture that is not kept reloads as well', async () => {
   const texture: Texture = await load('c.png', undefined, false)
   texture.destroy()

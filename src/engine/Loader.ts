@@ -204,6 +204,9 @@ export class Loader {
       } catch (error) {
         if (tried < TRIES) continue
         report.error(`loader: ${withoutQuery(url)}`, error)
+        // The line is broken. Whatever shows a part of the picture gets it once there is one again. Other servers may have refused.
+        if (type === 'image' && !isElsewhere(url) && !this.resources.has(url))
+          this.resources.set(url, Texture.missing(url))
         return undefined
       }
     }
@@ -246,9 +249,11 @@ export class Loader {
   }
 
   private address(url: string): string {
-    return /^([a-z]+:|\/\/)/i.test(url) ? url : this.basePath + url
+    return isElsewhere(url) ? url : this.basePath + url
   }
 }
+
+const isElsewhere = (url: string): boolean => /^([a-z]+:|\/\/)/i.test(url)
 
 const resourceType = (url: string, type: string | null | undefined): ResourceType =>
   (type as ResourceType) ||

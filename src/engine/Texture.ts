@@ -56,6 +56,13 @@ export class Texture {
     this.height = (picture as { height: number }).height
   }
 
+  /** One whose picture hasn't come yet: it is fetched when it is drawn, as if it had been freed. */
+  static missing(url: string): Texture {
+    const texture = new Texture({ width: 0, height: 0 }, url)
+    texture._picture = undefined
+    return texture
+  }
+
   /** A texture of a part of this one's picture. It lives as long as the whole. */
   cut(part: TexturePart): Texture {
     const { width, height } = part.frame ?? part
@@ -108,6 +115,8 @@ export class Texture {
     this.reloading = false
     if (!picture) return
     this._picture = picture
+    this.width ||= (picture as { width: number }).width
+    this.height ||= (picture as { height: number }).height
     this.uploaded?.changed()
   }
 }

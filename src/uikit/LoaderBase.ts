@@ -1,10 +1,14 @@
 import { ImageSprite } from '@/engine/ImageSprite'
 import { loader } from '@/engine/Loader'
 import type { Texture } from '@/engine/Texture'
+import { timer } from '@/engine/Timer'
 import { contentUrl } from './assets'
 import type { ChildBase, LoaderEntry } from './format'
 import { findPicture, isKitAddress, loadPicture } from './packages'
 import { UIObject } from './UIObject'
+
+/** A picture that a broken line kept back is asked for again after this time. */
+const AGAIN_MS = 5000
 
 /**
  * Shows the picture at an address that code sets, and nothing until it has come. Subclasses bring pictures that
@@ -83,6 +87,8 @@ export class LoaderBase extends UIObject {
     if (!address || address !== this.address || isKitAddress(address)) return
     this.failed = true
     this.texture = undefined
+    // The loader keeps a place for what exists.
+    if (loader.getRes(contentUrl(address))) timer.once(AGAIN_MS, this, this.tryAgain)
   }
 
   override setup(entry: ChildBase): void {
@@ -94,6 +100,10 @@ export class LoaderBase extends UIObject {
 
   protected override sizeChanged(): void {
     this.fitPicture()
+  }
+
+  private tryAgain(): void {
+    if (this.failed && this.displayObject.displayed) this.url = this.address
   }
 
   private loadOwn(address: string): void {

@@ -184,5 +184,6 @@ export class OpeningScreen {
 /** A picture of the loading screen in its size in points. The screen works without those that did not come. */
 function picture(url: string): Texture | undefined {
   const whole = loader.getRes<Texture>(url)
-  return whole?.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
+  if (!whole?.width) return undefined
+  return whole.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
 }

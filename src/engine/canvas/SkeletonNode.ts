@@ -20,6 +20,7 @@ const slotsOf = new WeakMap<SkeletonFile, Slots>()
 /** Draws all pictures of a skeleton, as they stand at the moment of the drawing. */
 export class SkeletonNode extends PlainNode {
   private texture: Texture | undefined
+  private file: SkeletonFile | undefined
   private film: SkeletonFilm | undefined
   private slots: Slots | undefined
   private head = { time: 0 }
@@ -35,22 +36,26 @@ export class SkeletonNode extends PlainNode {
     const { file, texture } = skeleton ?? {}
     this.texture = texture
     this.film = animation && skeleton!.film(animation)
-    this.slots = file && texture && slots(file, texture)
+    this.file = file
+    this.slots = undefined
     this.head = head
     this.mirrored = mirrored
     this.changed()
   }
 
   override paint(painter: Painter): void {
-    const { texture, film, slots } = this
+    const { texture, film, file } = this
     const drawable = texture && drawableOf(texture)
-    if (!drawable || !film || !slots) return
+    if (!drawable || !film || !file) return
+    // Not before: while its picture is on its way, nobody knows how large that is.
+    this.slots ??= slotsIn(file, texture)
+    const { slots } = this
     film.show(this.head.time, this.mirrored, slots.corners, slots.alphas)
     painter.addQuads(drawable, slots.corners, slots.shares, slots.alphas)
   }
 }
 
-function slots(file: SkeletonFile, { pixelWidth, pixelHeight }: Texture): Slots {
+function slotsIn(file: SkeletonFile, { pixelWidth, pixelHeight }: Texture): Slots {
   const known = slotsOf.get(file)
   if (known) return known
   const count = file.slots.length
