@@ -42,6 +42,7 @@ import { CSVArtilleryHeroLevel, CSVSkillEffectTableData, SceneBuffInfoTableData 
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { rows } from '../content/rows'
+import { heroes } from '../content/skeletons/heroes'
 import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
 import { ladderBattle, playerOf, USUAL_DECK } from '../tools/battle/setups'
 import { useContent } from '../tools/battle/useContent'
@@ -51,6 +52,7 @@ import { watch } from './battle/watch'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 const [WIZARD, NINJA, ELF] = USUAL_DECK
+const DUCK = heroes.duck.id
 const Effect = { mergeLevels: 70001, passiveMerges: 70002, energy: 70003, releases: 70004, gathers: 70005 }
 const SETTINGS = {
   battle_helper_damageSecond_change_num: 5,
@@ -217,6 +219,22 @@ describe('levelling up', () => {
     expect([player(1).m_heroList[0].level, player(1).sp, reset.mock.calls.length]).toEqual([level, sp, 1])
     expect([card.c_canLevelUp.selectedIndex, card.c_isMax.selectedIndex]).toEqual(pages)
     expect(told.mock.calls.join()).toBe(hint)
+  })
+
+  test('is automatic only while the hero stands who does that, and so long there is a switch', async () => {
+    const deck = [DUCK, ...USUAL_DECK.slice(1)]
+    await enter({ players: [playerOf('1', deck), playerOf('2', USUAL_DECK)] })
+    build(1, NINJA, 1)
+    await game.wait(33)
+    await game.seeNo('btn_autoLevelUp')
+    const { gid } = build(1, DUCK, 2).voRole
+    await game.tap('btn_autoLevelUp')
+    const hero = player(1).m_heroList[0]
+    player(1).spChange(hero.sp_cost, 0, 0)
+    await game.until('a level', () => hero.level === 2)
+    PveTowerControl.getInstance().removeTower(gid)
+    await setEnergy(1000)
+    await game.seeNo('btn_autoLevelUp')
   })
 
   test("shows the other player's levels", async () => {

@@ -27,6 +27,7 @@ import { PlayerActions } from '../../base/record/PlayerActions'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '../../base/seams/extras'
 import { EffectType } from '../../base/skilleffect/effectTypes'
+import { effects } from '../../base/tower/asking'
 import type { DeckBar } from '../../base/vos/BattleHeroSkillRefresher'
 import type { VOBattleHero } from '../../base/vos/VOBattleHero'
 import type { VOBattlePlayer } from '../../base/vos/VOBattlePlayer'
@@ -107,7 +108,6 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
     if (isUnknown) showUnknownHead(view.m_itemHead_other)
     view.c_show_kills.selectedIndex = Number(battle.isRecordKillValue())
-    view.m_btn_autoLevelUp.visible = !!own.getBattleHeroBySkillEffect(EffectType.autoLevelUp)
     view.m_btn_sceneBuff.visible = VOPveSceneBuffControl.getInstance().getSkillSceneBuff().length > 0
     view.m_list_dice_me.dataSource = own.m_heroList
     this.updateOtherHeros()
@@ -128,6 +128,8 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     view.m_text_sp_other.text = other.sp
     view.m_random_dice_other.m_sp.text = other.random_sp
     view.m_text_kill_num.text = own.killValue
+    // It does nothing while the hero who levels up is off the board.
+    view.m_btn_autoLevelUp.visible = !!effects().getBoTowerFormSkillType(EffectType.autoLevelUp, Camp.own)
     view.m_btn_autoLevelUp.selected = !own.autoLevelUp
     this.refreshSummon(own)
     for (let at = 0; at < own.m_heroList.length; at++) {
