@@ -11,7 +11,11 @@ import {
   ActivityNewStageRewardRechargePoolTableData,
 } from '@/staticdata/activityStages'
 import { ExchangeTableData } from '@/staticdata/events'
-import { RandRechargeTableData } from '@/staticdata/funds'
+import {
+  NewGrowthFundGroupTableData,
+  NewGrowthFundTableData,
+  RandRechargeTableData,
+} from '@/staticdata/funds'
 import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
@@ -19,6 +23,7 @@ import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from
 import { rowOf, rowsOf } from '../server/tables'
 import { allActivities, allEvents } from './allEvents'
 import { giftWeeks } from './events/dayGifts'
+import { taskFunds } from './events/funds'
 import heroWeeks, { growth } from './events/newHero'
 import { allHeroes } from './heroes'
 import { Rate } from './heroRatings'
@@ -92,6 +97,23 @@ test('a day of paid gifts brings as much as the daily pack of its price', () => 
     const usual = packs.findLast(({ money }) => money <= price)
     if (usual) expect(worth, `${id}`).toBeGreaterThanOrEqual(usual.worth)
   }
+})
+
+test('every fund pays about as much for its price', () => {
+  const lines = rowsOf(NewGrowthFundGroupTableData)
+    .filter(({ rechargeID }) => rechargeID)
+    .map(({ activityID, groupID, rechargeID }) => ({
+      product: rechargeID,
+      prizes: rowsOf(NewGrowthFundTableData).filter(
+        row => row.activityID === activityID && row.groupID === groupID,
+      ),
+    }))
+  const byTasks = taskFunds.map(({ param1 = 0, tasks = [] }) => ({ product: param1, prizes: tasks }))
+  const rates = [...lines, ...byTasks].map(
+    ({ product, prizes }) =>
+      centsOf(prizes.flatMap(({ prize = [] }) => prize)) / rowOf(RechargeTableData, product)!.money,
+  )
+  expect(Math.min(...rates)).toBeGreaterThan(0.8 * Math.max(...rates))
 })
 
 test('who has spent more in an event is given more', () => {

@@ -27,12 +27,16 @@ function taskFund(
   return { ...event, kind: 'TASK', clientType, when: always, tasks }
 }
 
-/** None asks for more trophies than the ladder's last grade. */
+/** None asks for more trophies than the ladder's last grade. For its price each pays as much as the funds with two lines. */
 export const taskFunds = [
   taskFund(
     { id: 852_500, param1: 852_500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
     10010,
-    [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [goal, diamonds(200 + 50 * at)]),
+    [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [
+      goal,
+      diamonds(200 + 50 * at),
+      rainbows(40 + 10 * at),
+    ]),
   ),
   taskFund(
     { id: 852_520, param1: 852_520, summonerLv: 8, hub: { icon: 'person-superhero', order: 61 } },
@@ -40,13 +44,13 @@ export const taskFunds = [
     [200, 600, 1200, 2000, 3000, 4000].map((goal, at) => [
       goal,
       item(at < 3 ? Chest.magic : Chest.legend),
-      rainbows(10 + 10 * at),
+      rainbows(50 + 30 * at),
     ]),
   ),
   taskFund(
     { id: 15, param1: 852_540, summonerLv: 10, hub: { icon: 'person-mage', order: 62 } },
     10032,
-    [10, 12, 14, 16, 18, 20, 22].map((goal, at) => [goal, diamonds(150 + 50 * at), item(Chest.golden)]),
+    [10, 12, 14, 16, 18, 20, 22].map((goal, at) => [goal, diamonds(250 + 50 * at), item(Chest.golden)]),
   ),
 ]
 
