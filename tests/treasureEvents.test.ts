@@ -263,6 +263,17 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
   await game.see('hero_card > img_ask')
 })
 
+test('wishing pool: who has taken the free coins of both pools hears that one of them has more tomorrow', async () => {
+  const role = await open(10028)
+  startEvent(role, 10027, { days: 1 })
+  for (let pool = 0; pool < 2; pool++) {
+    await win('btn_free')
+    await game.wait(3000)
+  }
+  await tap(game, 'btn_free')
+  await game.see('ViewHintItem', word('wish_pool_ad_refresh_time_tips'))
+})
+
 test('jigsaw: pieces leave after their reward, and the next picture pays only when this one is taken', async () => {
   const role = await open(15401)
   // The whole piece leads to its task, also where its reward lies.

@@ -1,5 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
-import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Activity_SyncActivityWishingPoolData as Sync } from '@/modules/protocol/wishingpool'
@@ -40,10 +40,10 @@ export class VoWishingPoolControl extends ActivityRecords<Sync> {
     }
   }
 
-  /** The pack that a video pays for. The newcomers' shelf comes first, and when its pack is gone, the other one's. */
+  /** The pack that a video pays for, of either shelf: one that is left, or else one that comes again tomorrow. */
   get freeGear(): Gear | undefined {
     const free = Object.values(POOLS).flatMap(({ shelf }) => gearsOf(shelf).filter(gear => gear.isFree))
-    return free.find(({ leftNum }) => leftNum) ?? free.at(0)
+    return free.find(({ leftNum }) => leftNum) ?? free.find(renewsTomorrow) ?? free.at(0)
   }
 
   canWish(activityID: number): boolean {
