@@ -68,7 +68,7 @@ export const otherIn = ({ master, apprentice }: Pair, role: Role): Role | undefi
 export const graduatesOf = (role: Role): Pair[] =>
   pairsOf(role).filter(({ master, isGraduated }) => isGraduated && master === role.id)
 
-/** A resident learns from one master after the other: those who came first leave apprentices for everybody else. */
+/** A resident learns from each master once: those who came first leave apprentices for everybody else. */
 export const hasGraduated = (role: Role, master?: Role): boolean =>
   pairsOf(role).some(
     pair =>

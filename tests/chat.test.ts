@@ -183,10 +183,10 @@ test('a private line waits for one who is away, with the new name, head and bubb
   // Nobody reads it on a hidden page, which the device may end.
   const isVisible = vi.spyOn(browser, 'isVisible', 'get').mockReturnValue(false)
   await say(bob, 'later?')
-  expect(store().isPrivateChatList()).toBe(true)
+  await ann.see('btn_chat_state > img_point')
   isVisible.mockRestore()
   browser.event('visibilitychange')
-  expect(store().isPrivateChatList()).toBe(false)
+  await ann.seeNo('btn_chat_state > img_point')
   // An old line says so, or its reader would wait for somebody tonight.
   const { role } = ann.onServer
   const line = { from: bob.onServer.role.id, to: role.id, channel: Channel.private, chatType: ChatType.text }

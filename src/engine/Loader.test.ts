@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { type Fetcher, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
+import { TestTime } from './node/TestTime'
 import { report } from './report'
 import type { Texture } from './Texture'
 
@@ -141,6 +142,15 @@ test('a picture that a broken line kept back comes into what shows a part of it'
   files['c.png'] = () => Promise.reject(new Error('no network'))
   expect(await load('c.png')).toBeUndefined()
   const part = loader.getRes<Texture>('c.png')!.cut({ x: 1, y: 0, width: 1, height: 1 })
+  // It is drawn while the line is still broken. What stands still asks again only when all is drawn anew.
+  const time = new TestTime()
+  const drawnAnew = vi.fn()
+  part.whole.uploaded = { free() {}, changed: drawnAnew }
+  expect(part.picture).toBeUndefined()
+  await vi.waitFor(() => {
+    time.pass(5000)
+    expect(drawnAnew).toHaveBeenCalled()
+  })
   files['c.png'] = 'ccc'
   expect(part.picture).toBeUndefined()
   await vi.waitFor(() => expect(part.picture).toBeDefined())

@@ -113,10 +113,12 @@ export class Texture {
   /** Gives a freed texture its picture back; none: the reload failed, the next use tries again. */
   restore(picture: Picture | undefined): void {
     this.reloading = false
-    if (!picture) return
-    this._picture = picture
-    this.width ||= (picture as { width: number }).width
-    this.height ||= (picture as { height: number }).height
+    if (picture) {
+      this._picture = picture
+      this.width ||= (picture as { width: number }).width
+      this.height ||= (picture as { height: number }).height
+    }
+    // Without a picture, too: what stands still uses its texture only when all is drawn anew.
     this.uploaded?.changed()
   }
 }

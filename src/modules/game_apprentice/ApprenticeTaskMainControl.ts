@@ -15,7 +15,6 @@ import { showHalf } from './cards'
 import { graduate, RelieveRelationshipControl } from './panel_common/RelieveRelationshipControl'
 import {
   graduationType,
-  isEnlarged,
   isFinished,
   isGraduationDue,
   isLessonWanted,
@@ -58,7 +57,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     view.m_loader_gift1.onClick(this, () => tips.openViewByType('prize', 1))
     view.m_loader_gift2.onClick(this, () => tips.openViewByType('prize', 2))
     view.m_btn_gradu.onClick(this, () =>
-      graduationType() === 2 && isEnlarged() ? graduate() : tips.openViewByType('graduate', graduationType()),
+      isGraduationDue() ? graduate() : tips.openViewByType('graduate', graduationType()),
     )
   }
 

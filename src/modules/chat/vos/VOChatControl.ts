@@ -165,6 +165,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     if (!chosen?.noReadNum || !stage.isVisible) return
     chosen.noReadNum = 0
     SendChat.__cs__p_chat_setprivatechatread({ roleID: chosen.partner.roleID })
+    this.event('CHAT_CHANGE')
   }
 
   recievePrivateChatSimdata({ simData }: PTCL_S_Chat_PrivateChatSimData): void {
