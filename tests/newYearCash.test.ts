@@ -31,6 +31,7 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
 
   await tap(game, 'entrance_newYearCash', 'btn_go_to')
   expect(listed()).toEqual([1, 2, 3, 6])
+  await game.see('list_task', '¥0.5-0.8')
   did(role, 'won', { fightType: 1, count: 3 })
   await tap(game, 'ViewQQNewYear > btn_close')
   await game.findEntrance('entrance_newYearCash')

@@ -1,6 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { chests } from '../chests'
-import type { Activity, EventTask, GameEvent } from '../gameEvent'
+import { type Activity, type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 import { WANTED } from '../saleIcons'
@@ -95,6 +95,7 @@ export const godVsDemon = {
     ['balance-scale', 'god_vs_demon_rule_teams'],
     ['glowing-star', 'god_vs_demon_rule_points'],
     ['trophy', 'god_vs_demon_rule_rank'],
+    newStartNextTime,
   ],
   parts: [packs, tasks, exchange],
 } satisfies GameEvent

@@ -14,13 +14,14 @@ const events = [NEW_YEAR_CASH, CASH_TRIAL]
 export const taskRows = rows(
   QQNewYearCashActivityTableData,
   events.flatMap(activityid =>
-    cashTasksOf(activityid).map(({ id, group, renews, pays: [, most] }, at, all) => ({
+    cashTasksOf(activityid).map(({ id, group, renews, pays: [least, most] }, at, all) => ({
       activityid,
       taskid: id,
       isdayrefresh: renews ? 1 : 0,
       groupType: group,
       showSort: at + 1,
       islast: all[at + 1]?.group !== group,
+      minMoney: String(least),
       maxMoney: most,
       prize: [item(LUCKY_MONEY, most)],
     })),

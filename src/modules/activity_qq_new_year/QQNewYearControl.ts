@@ -1,10 +1,13 @@
 import { word } from '@/globals/word'
 import { UI_ViewQQNewYear } from '@/guicode/viewuicode/activity_qq_new_year'
+import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { withWay } from '@/modules/activitys/kit/taskList'
 import { hint } from '@/modules/hint/hint'
+import { showItem } from '@/modules/panels/drops'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import type { QQNewYearCashActivityTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
 import { yuan } from './cash'
 import { RedPacketDetailedControl } from './panel_detail/RedPacketDetailedControl'
@@ -13,13 +16,28 @@ import { newYearScenes } from './scenes'
 import { canShowOff, showOff } from './showOff'
 import { type CashTask, VoQQNewYearControl } from './VoQQNewYearControl'
 
-function shown({ taskData, tableData }: CashTask): ShownTask {
+interface ShownPacket extends ShownTask {
+  readonly packet: QQNewYearCashActivityTableData
+}
+
+function shown({ taskData, tableData }: CashTask): ShownPacket {
   return {
     ...withWay(taskData),
-    rewards: tableData.prize,
+    rewards: [],
+    packet: tableData,
     // Only the reply to a batch tells what chance has put into the packet.
     claim: () => ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize([taskData.id]),
   }
+}
+
+/** As a count of the item, "x80" would read as eighty packets. */
+function showPacket(row: UI_ItemTask, task: ShownPacket): void {
+  const { prize, minMoney, maxMoney } = task.packet
+  showTask(row, task)
+  row.m_list_reward.fill(prize, (cell, money) => {
+    const goods = showItem(cell, money)
+    if (goods) goods.renderSelf.m_txt_num.text = `¥${Number(minMoney) / 100}-${maxMoney / 100}`
+  })
 }
 
 /** The money that the player has saved, and the tasks that bring more. */
@@ -45,8 +63,9 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
     view.m_txt_task_num.text = word('qq_new_year_task_num', t_continuedTaskNum - t_lastTaskNum)
     // Nobody is told that money keeps while they can still withdraw it.
     const kept = this.obstacle ? word('qq_new_year_kept') : ''
-    view.m_txt_task_money.text = t_lastMoneyNum ? word('qq_new_year_task_money', yuan(t_lastMoneyNum)) : kept
-    view.m_list_task.fill(inTaskOrder(store.getTaskList().map(shown)), showTask)
+    view.m_txt_task_money.text =
+      t_lastMoneyNum && store.threshold ? word('qq_new_year_task_money', yuan(t_lastMoneyNum)) : kept
+    view.m_list_task.fill(inTaskOrder(store.getTaskList().map(shown)), showPacket)
   }
 
   /** Why nothing can be withdrawn. */
