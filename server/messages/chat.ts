@@ -177,8 +177,9 @@ function welcome(role: Role): void {
   )
   tell(role, chat.Chat_PrivateChatSimData, { simData: mapOf(simData) })
   tell(role, chat.Chat_Notice, { noticeMsg: 'chat_welcome' })
-  const openRooms = worldRooms(role).filter(line => findRoom(role, { longRoomID: line.chatText }))
-  const publicLines = [...worldLines(role), ...openRooms].sort((a, b) => a.chatTime - b.chatTime)
+  const publicLines = [...worldLines(role), ...worldRooms(role)]
+    .filter(({ room, chatText }) => !room || findRoom(role, { longRoomID: chatText }))
+    .sort((a, b) => a.chatTime - b.chatTime)
   for (const line of publicLines)
     if (!findAll(role, [line.from]).some(sender => blocks(role, sender))) tellLine(role, line)
   const match = openMatchOf(role)
