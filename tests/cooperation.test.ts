@@ -143,6 +143,9 @@ test('beyond the day’s rewards a battle promises only medals, also after midni
   await partner.play(100_000)
   expect(await game.sees('rewardPreview')).toBe(false)
   await partner.giveUp()
+  // The party's stones, which every battle brings, don't hide why there is nothing else.
+  await game.see('ViewPvpEndCoopration > list_reward', 'x3')
+  await game.see('ViewPvpEndCoopration > txt_limit', word('coop_only_chests'))
   await partner.goHome()
 
   takeRewards()

@@ -36,7 +36,8 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
   private fightType = 0
   private blockView: Component | undefined
   private announcedWave = 0
-  private isRewarded = true
+  /** The battle is one of those that the day pays for. */
+  isRewarded = true
   private readonly giveUpQuestion = new GiveUpQuestion()
 
   override initOnceWhenOnShow(): void {

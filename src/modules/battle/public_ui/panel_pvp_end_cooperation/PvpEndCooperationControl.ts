@@ -7,6 +7,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { single } from '@/utils/single'
 import { FIGHT_RULES, FightType } from '../../base/fightTypes'
+import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFightCooperationControl'
 import { EndSound } from '../end_parts/endScreen'
 import { checkGoldPig } from '../end_parts/goldPig'
 import { paidPrize } from '../end_parts/prizeMedals'
@@ -64,7 +65,9 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
   private showRewards(): void {
     const { view, balance } = this
     const prize = this.prize()
-    const isExplained = !prize.length && WITH_DAILY_PRIZES.includes(balance.type)
+    // What an event adds to each battle comes all the same.
+    const isPaid = prize.length && GameFightCooperationControl.getInstance().isRewarded
+    const isExplained = !isPaid && WITH_DAILY_PRIZES.includes(balance.type)
     view.c_rewards.page = !isExplained ? 'rewards' : balance.round ? 'none left today' : 'round too low'
     const { whatStillComes, whatStillComesInEvent } = VOMatchLimitControl.getInstance()
     view.m_txt_limit.text =
