@@ -8,9 +8,10 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
+import { item } from '../content/rows'
 import { SEASON_MAIL } from '../content/seasons'
 import { attribute, setAttribute } from '../server/attributes'
-import { countOf } from '../server/bag'
+import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { taskOf } from '../server/tasks'
@@ -105,6 +106,13 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   await game.taps('tab_exchange', 'good_823503 > btn_cost', 'btn_type')
   await game.see('good_823503', '2/3')
   expect(countOf(role, Honour.coin)).toBe(120)
+  give(role, [item(Honour.coin, 1000)])
+  await game.scroll('list_goods', 500)
+  await game.taps('good_823506 > btn_cost', 'ViewChestInfo > btn_confirm_cost', 'btn_skip')
+  await game.see('ViewOpenCompensateRewardInfo')
+  // The season has no second one.
+  expect(await game.sees('ViewOpenCompensateRewardInfo > btn_buy')).toBe(false)
+  await takeRewards()
 })
 
 test('a pack sells out for the season; top-up tasks begin again once all are taken', async () => {

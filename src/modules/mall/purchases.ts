@@ -46,10 +46,10 @@ export function canPay(price: readonly Drop[], times = 1): boolean {
 
 /** Whether level and limits allow so many more. */
 export function mayExchange(record: ExchangeRecord, count = 1): boolean {
-  const { conditionLevel, conditionTotleNum, conditionWeekNum, conditionDayNum } = record.exchangeData
+  const { conditionLevel, conditionWeekNum, conditionDayNum } = record.exchangeData
   const exceeded = (
     [
-      ['common_convert_limit', conditionTotleNum, record.totleNum],
+      ['common_convert_limit', record.limitInAll, record.totleNum],
       ['mall_limit_each_week', conditionWeekNum, record.weekNum],
       ['mall_limit_each_day', conditionDayNum, record.dayNum],
     ] as const

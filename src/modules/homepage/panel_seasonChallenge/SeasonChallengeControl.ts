@@ -156,12 +156,12 @@ function showGift(row: UI_ItemGiftPack, gift: RechargeTableData): void {
   showDrops(row.m_list_item, gift.prize)
 }
 
-function showExchange(row: UI_ItemListConvert, { exchangeData, totleNum }: VOExchange): void {
-  const { id, exchangeItem, commonCost, condSeasonNum } = exchangeData
-  const left = Math.max(0, condSeasonNum - totleNum)
+function showExchange(row: UI_ItemListConvert, record: VOExchange): void {
+  const { id, exchangeItem, commonCost } = record.exchangeData
+  const left = record.getTotleLeftExchangeNum()
   row.name = `good_${id}`
   row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
-  row.m_txt_sale.text = word('new_hero_acitivity_buyCount', left, condSeasonNum)
+  row.m_txt_sale.text = word('new_hero_acitivity_buyCount', left, record.limitInAll)
   row.c_buy_condition.page = 'limited'
   row.c_state.pageIf('on sale', left)
   showCost(row.m_btn_cost, commonCost[0])

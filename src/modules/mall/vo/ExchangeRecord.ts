@@ -33,8 +33,13 @@ export class ExchangeRecord<Row extends ExchangeRow = ExchangeRow> implements Ex
     Object.assign(this, { totleNum, dayNum, weekNum })
   }
 
+  /** How often it may be made in all; 0 without a limit. */
+  get limitInAll(): number {
+    return this.exchangeData.conditionTotleNum
+  }
+
   getTotleLeftExchangeNum(): number {
-    return leftOf(this.exchangeData.conditionTotleNum, this.totleNum)
+    return leftOf(this.limitInAll, this.totleNum)
   }
 
   getDayLeftExchangeNum(): number {

@@ -7,4 +7,9 @@ export class VOExchange extends ExchangeRecord<ExchangeTableData> {
   weight = 0
   /** For a page's own state. */
   param = 0
+
+  /** A new season begins to count anew. */
+  override get limitInAll(): number {
+    return this.exchangeData.condSeasonNum || super.limitInAll
+  }
 }
