@@ -78,7 +78,10 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   }
 
   const before = diamonds()
-  await tap(game, 'tab_levels', 'level_1 > btn_level_up', 'ViewAlert > btn_cost')
+  await tap(game, 'tab_levels', 'level_1 > btn_level_up')
+  // Whoever comes daily needs to buy none.
+  await game.see('ViewAlert', word('activitywinter_buy_exp', 20))
+  await tap(game, 'ViewAlert > btn_cost')
   await game.see('txt_level', '1')
   expect(diamonds()).toBe(before - 50)
 

@@ -139,10 +139,10 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
   }
 
   private offerLevel(): void {
-    const { nextLevel, activityId: activityID, risesByTasks } = this.pass
+    const { nextLevel, activityId: activityID, risesByTasks, levelsByTasks } = this.pass
     if (risesByTasks) return void hint('winter_tasks_first')
     const buy = (): void => SendActivity.__cs__p_activity_battlepasslevelup({ activityID })
-    if (nextLevel)
-      AlertControl.getInstance().alertTextAndBtnCost(word('activitywinter_buy_exp'), nextLevel.upCost[0], buy)
+    const question = word('activitywinter_buy_exp', levelsByTasks)
+    if (nextLevel) AlertControl.getInstance().alertTextAndBtnCost(question, nextLevel.upCost[0], buy)
   }
 }

@@ -1,4 +1,5 @@
 import { tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_BattlePassSyncData } from '@/modules/protocol/activity'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -7,6 +8,7 @@ import type {
   ActivityBattlePassLevelRewardTableData,
   ActivityBattlePassLevelTableData,
 } from '@/staticdata/activityMatches'
+import { DAY_SECONDS } from '@/utils/localDay'
 
 export type LevelReward = ActivityBattlePassLevelRewardTableData
 
@@ -101,6 +103,19 @@ export class VoActivityWinterData {
   get risesByTasks(): boolean {
     const waiting = this.tasksToTake.reduce((sum, { taskExp }) => sum + taskExp, 0)
     return !!this.nextLevel && this.curExp + waiting >= this.nextLevel.maxExp
+  }
+
+  /** So many levels can still be had without diamonds, by doing its tasks on each day that is left. */
+  get levelsByTasks(): number {
+    const { activityId } = this
+    const daysToCome = VOActivityControl.getInstance().getVOActivityInfo(activityId)?.daysToCome ?? 0
+    let exp = this.totolExp
+    for (const { id, state, tableData } of tasksOf(activityId)) {
+      const row = Tables.getTaskInfoByID(activityId, id)
+      const times = Number(state !== TaskState.taken) + (tableData.cdTime === DAY_SECONDS ? daysToCome : 0)
+      if (row && this.isOpen(row)) exp += times * row.taskExp
+    }
+    return (Tables.getCurrentLevelData(activityId, exp)[0]?.level ?? 0) - this.level
   }
 
   private get tasksToTake() {
