@@ -121,7 +121,7 @@ function takePageSwitches(): void {
   GameConfig.isShowRotateTip = turnsWithThePhone()
   StateGameLaunch.m_show_gm = PageGlobals.getShowGm()
   SoundControl.getInstance().isSound = PageGlobals.isSound()
-  // Hosts on phones grant little memory. A browser has enough, and would show the reloading.
+  // Hosts on phones grant little memory. In a browser `freeOldPictures` is enough, and nobody sees the reloading.
   ResManager.isResClear = () => PageGlobals.isWeChatGame() || browser.isConchApp
   const isSecure = PageGlobals.isWeChatGame() || browser.isConchApp || browser.protocol === 'https:'
   const scheme = isSecure ? 'wss' : 'ws'

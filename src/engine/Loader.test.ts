@@ -145,7 +145,7 @@ test('a picture that a broken line kept back comes into what shows a part of it'
   // It is drawn while the line is still broken. What stands still asks again only when all is drawn anew.
   const time = new TestTime()
   const drawnAnew = vi.fn()
-  part.whole.uploaded = { free() {}, changed: drawnAnew }
+  part.whole.uploaded = { drawnAt: 0, free() {}, changed: drawnAnew }
   expect(part.picture).toBeUndefined()
   await vi.waitFor(() => {
     time.pass(5000)

@@ -20,6 +20,8 @@ export interface TexturePart {
 
 /** The renderer's copy of a whole picture, as far as its texture needs to know it. */
 export interface UploadedPicture {
+  /** When the picture was shown last, by the frame loop's clock. */
+  readonly drawnAt: number
   /** Frees the copy; a later use asks the texture for its picture again. */
   free(): void
   /** The picture came back. */

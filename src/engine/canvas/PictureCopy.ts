@@ -38,7 +38,6 @@ let movedAt = 0
 
 /** The graphics chip's copy of a whole picture: on a sheet with others if it is small, else alone. */
 export class PictureCopy implements UploadedPicture {
-  /** When it was shown last. */
   drawnAt = 0
   private home: Drawable | undefined
   private isAlone = false
@@ -80,9 +79,10 @@ export class PictureCopy implements UploadedPicture {
     this.isAlone = false
   }
 
-  /** The next drawing takes it anew. */
+  /** The next drawing takes it anew. Whoever asked for it is about to show it, so it is none of the old ones. */
   changed(): void {
     this.free()
+    this.drawnAt = frameLoop.now
     drawing.repaintAll()
   }
 }

@@ -1,3 +1,5 @@
+import { freeOldPictures } from '@/common/assets/oldPictures'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { sceneHooks } from '@/common/scene/sceneHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { go } from '@/modules/utils/go'
@@ -11,6 +13,10 @@ export function plugIn(): void {
   states.add(GameState.home, home)
   states.on(GameStateControl.EVENT_WHEN_SWITCH, home, state => {
     if (state === GameState.launch) SubloadingHome.fetchAhead()
+  })
+  // A battle takes pictures as they are, and frees its own.
+  SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, home, () => {
+    if (states.getTypeStateCurrent() === GameState.home) freeOldPictures()
   })
   sceneHooks.addUIToHome = view => home.addUIToHome(view)
   sceneHooks.updateHome = hideButton => home.updateHome(hideButton)
