@@ -213,6 +213,10 @@ test('each pointer stops on the sector that the server has drawn, also when the 
   await tap(game, 'btn_odds')
   expect(await game.see('ViewSkinCommonInfo')).toContain(word('event_odds_each'))
   await tap(game, 'ViewSkinCommonInfo > btn_close')
+  // Only these heroes' cards can come, which whoever buys coins has to know.
+  await tap(game, 'prize_1')
+  await game.see('ViewAlert', word('list_comma'))
+  await tap(game, 'ViewAlert > btn_ensure')
   const wheel = ActivityLuckyTurnTableControl.getInstance().view.m_wheel
   for (const taps of [['btn_ten'], ['btn_once'], ['check_box', 'btn_ten']]) {
     await draw(...taps)

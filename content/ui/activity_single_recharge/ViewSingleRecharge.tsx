@@ -6,7 +6,7 @@ export const ViewSingleRecharge = eventPage(
   {
     face: { colour: '#2fa84f', picture: 'money-with-wings', motif: ['gem-stone', 'coin'] },
     title: 'event_51003',
-    line: ['钻石照给，每一档还能再领一份好礼！', 'Get your diamonds, then claim a gift on top!'],
+    line: ['在这里充值，每一档都多送一份好礼！', 'Top up here, and claim a gift on top!'],
     alone: true,
   },
   <GearShelf name="recharge_list" />,

@@ -19,7 +19,7 @@ export class ActivityBraveTreasureHelpControl extends EventPage<UI_ViewActivityB
     const { view } = this
     const groups = groupsOf(this.activityID)
     const grand = groups.filter(({ pool }) => pool.length)
-    const others = groups.flatMap(({ pool, tabledata }) => (pool.length ? [] : tabledata))
+    const others = groups.filter(({ pool }) => !pool.length)
     const grandRate = grand.reduce((sum, { tabledata }) => sum + tabledata.rate, 0)
     view.m_txt_rate.text = word('common_rate', percent(grandRate))
     showDrops(
@@ -27,10 +27,11 @@ export class ActivityBraveTreasureHelpControl extends EventPage<UI_ViewActivityB
       grand.flatMap(({ pool }) => pool),
     )
     view.m_list_goods.fill(
-      others.sort((a, b) => a.order - b.order),
-      (cell, row) => {
-        showGroup(cell.m_group, row)
-        cell.m_txt_rate.text = row.rate > 0 ? percent(row.rate) : ''
+      others.sort((a, b) => a.tabledata.order - b.tabledata.order),
+      (cell, group) => {
+        const { rate } = group.tabledata
+        showGroup(cell.m_group, group)
+        cell.m_txt_rate.text = rate > 0 ? percent(rate) : ''
       },
     )
   }

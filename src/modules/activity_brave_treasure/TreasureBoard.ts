@@ -47,7 +47,7 @@ export class TreasureBoard extends PartControl<UI_ItemBraveTreasureBoard> {
 
   show(groups: readonly PrizeGroup[]): void {
     this.groups = groups
-    for (const [at, cell] of this.cells.entries()) showGroup(cell, groups[at].tabledata)
+    for (const [at, cell] of this.cells.entries()) showGroup(cell, groups[at])
     if (!this.view.t_change.playing) this.showcase(0)
   }
 

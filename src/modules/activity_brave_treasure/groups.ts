@@ -25,9 +25,10 @@ export const groupsOf = (activityID: number): PrizeGroup[] =>
     return { tabledata, pool: pool ?? [] }
   })
 
-/** What a tap on a group does. */
-export function tellOfGroup({ dropItem, desc }: ActivityBraveTreasurePoolTableData, group: UIObject): void {
+/** What a tap on a group does. The text of a grand one may name its prizes. */
+export function tellOfGroup({ tabledata: { dropItem, desc }, pool }: PrizeGroup, cell: UIObject): void {
   const item = dropItem.dropID && itemOfDrop(dropItem)
-  if (item) tapCell(item, group)
-  else if (desc) AlertControl.getInstance().alertOnlyText(word(desc), AlertButtons.confirm)
+  if (item) return void tapCell(item, cell)
+  const names = pool.map(prize => itemOfDrop(prize)?.getName()).join(word('list_comma'))
+  if (desc) AlertControl.getInstance().alertOnlyText(word(desc, names), AlertButtons.confirm)
 }

@@ -63,10 +63,11 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
 
   protected override draw(): void {
     const { view, store, activityID } = this
-    groupsOf(activityID).forEach(({ tabledata: group }, at) => {
+    groupsOf(activityID).forEach((group, at) => {
+      const { groupIcon, dropItem } = group.tabledata
       const prize = this.prizeAt(at)
-      prize.m_loader_icon.url = group.groupIcon
-      prize.m_txt_num.text = group.dropItem.dropNum ? `x${group.dropItem.dropNum}` : ''
+      prize.m_loader_icon.url = groupIcon
+      prize.m_txt_num.text = dropItem.dropNum ? `x${dropItem.dropNum}` : ''
       prize.setClick(prize, () => tellOfGroup(group, prize))
     })
     view.m_txt_times.text = word('event_draws_made', store.totalTimes(activityID))
