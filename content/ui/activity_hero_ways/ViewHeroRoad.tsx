@@ -11,7 +11,8 @@ export const ViewHeroRoad = eventPage(
       motif: ['triangular-flag', 'evergreen-tree'],
     },
     title: 'event_51009',
-    line: ['一步一个脚印，走完一程就有大奖！', 'One step after the other, and a big prize for each leg!'],
+    // Nobody should save chests or upgrades for a task that is still locked.
+    line: ['后面的任务已在计数，走完一程有大奖！', 'Later steps count already. A big prize for each leg!'],
     time: false,
     head: <TimeLeft name="txt_period" picture="triangular-flag" sample={['第1/3程', 'Leg 1 of 3']} />,
     alone: true,

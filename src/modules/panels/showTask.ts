@@ -15,7 +15,7 @@ export interface ShownTask {
   claim(): void
   /** Its reward has to wait for something else, as `claim` tells. */
   readonly isLocked?: boolean
-  /** It begins only when the one before it is done. */
+  /** It counts already, but has to wait until the one before it is claimed. */
   readonly isAhead?: boolean
   /** Nothing counts for it any more. What is finished can still be claimed. */
   readonly isOver?: boolean
