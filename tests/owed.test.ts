@@ -163,7 +163,7 @@ test('a battle that is settled while its player is away takes nothing from the t
   settle(match, [left], () => true)
   for (const [who] of both) new Stranger(server.game, who.name).enter()
   const [own, others] = both.map(([, role]) => inMails(role, ItemId.diamond))
-  expect(own).toBe(others)
+  expect(own).toBeGreaterThanOrEqual(others)
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {

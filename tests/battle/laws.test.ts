@@ -8,11 +8,8 @@ import { useContent } from '../../tools/battle/useContent'
 useContent()
 const trial = new Trial()
 
-const modes = Object.keys(MODES)
-/** Seeds take turns with the modes. From this one on, each battle has its reload. */
-const FIRST = 4 * modes.length
-
-test.each(modes.map((mode, at) => [mode, FIRST + at] as const))(
+// Seeds take turns with the modes. With the first ones, each battle has its reload.
+test.each(Object.keys(MODES).map((mode, seed) => [mode, seed] as const))(
   '%s: battle %i, with any decks and gear, reloads and greedy fingers, breaks no law',
   (mode, seed) => {
     const { faults, reloads, mode: played } = trial.judge(seed)

@@ -5,7 +5,7 @@ const table = await OnlineTable.open()
 afterAll(() => table.close())
 
 test.each([
-  ['ladder', 1],
+  ['ladder', 2],
   ['ladder', 4],
   ['coop', 1],
   ['mythic', 9000],

@@ -28,7 +28,11 @@ export const MODES: Readonly<Record<string, (dice: Dice, players: Players) => Pa
   ladder: () => ({}),
   quick: () => ({ fightType: FightType.kingsLeague, campaignId: 821003 }),
   gods: () => ({ fightType: FightType.godVsDemon }),
-  streak: () => ({ fightType: FightType.winStreak, sceneBuffs: Object.values(SceneBuff) }),
+  // Summons that bring only the featured hero need decks that have it.
+  streak: () => ({
+    fightType: FightType.winStreak,
+    sceneBuffs: Object.values(SceneBuff).filter(buff => buff !== SceneBuff.call),
+  }),
   coop: dice => ({
     ...partners,
     fightType: FightType.cooperation,
