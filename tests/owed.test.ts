@@ -154,7 +154,7 @@ test('who stays away over the end of a season is ranked by the trophies that it 
 
 test('a battle that is settled while its player is away takes nothing from the tasks that were finished before', () => {
   const both = [newcomer(), newcomer()]
-  for (const [, role] of both) did(role, 'won', { fightType: FightType.ladder, count: 3 })
+  for (const [, role] of both) did(role, 'won', { fightType: FightType.ladder, count: 20 })
   const [[, left]] = both
   const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
   const match = startMatch([{ role: left, wish }])
@@ -163,7 +163,7 @@ test('a battle that is settled while its player is away takes nothing from the t
   settle(match, [left], () => true)
   for (const [who] of both) new Stranger(server.game, who.name).enter()
   const [own, others] = both.map(([, role]) => inMails(role, ItemId.diamond))
-  expect(own).toBeGreaterThanOrEqual(others)
+  expect(own).toBe(others)
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {
