@@ -154,13 +154,14 @@ test('who stays away over the end of a season is ranked by the trophies that it 
 
 test('a battle that is settled while its player is away takes nothing from the tasks that were finished before', () => {
   const both = [newcomer(), newcomer()]
-  for (const [, role] of both) did(role, 'won', { fightType: FightType.ladder, count: 20 })
+  for (const [, role] of both) did(role, 'won', { fightType: FightType.ladder, count: 3 })
   const [[, left]] = both
   const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
   const match = startMatch([{ role: left, wish }])
   for (const [who] of both) who.player.leave()
   time.skip(DAY_MS)
-  settle(match, [left], () => true)
+  // A victory would bring goods of its own.
+  settle(match, [left], () => false)
   for (const [who] of both) new Stranger(server.game, who.name).enter()
   const [own, others] = both.map(([, role]) => inMails(role, ItemId.diamond))
   expect(own).toBe(others)
