@@ -409,7 +409,7 @@ export const changelings = {
       })
       k.passive(row)
       k.tell(
-        `全场星级之和即士气。每${spirit.p1}点使伤害提高${spirit.structTower.paramAbs}%，每${row.p1}点让一名鼓手改为范围攻击。`,
+        `己方星级之和即士气。每${spirit.p1}点使伤害提高${spirit.structTower.paramAbs}%，每${row.p1}点让一名鼓手改为范围攻击。`,
         `All stars on the board are morale: +${spirit.structTower.paramAbs}% damage for every ${spirit.p1}, and every ${row.p1} give one drummer area hits.`,
       )
       awakens(k, kinship, () => {

@@ -61,7 +61,7 @@ export const fighters = {
     shot: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
     skills(k) {
       k.attack({ ...thrown, ...around(60, 4), ...fire })
-      k.tell('投出火球，灼伤落点周围的怪物。', 'Throws fireballs that hit the monsters near where they land.')
+      k.tell('投出火球，炸伤落点周围的怪物。', 'Throws fireballs that hit the monsters near where they land.')
       awakens(k, veteran, () => {
         const spark = k.shot({ ...atOnce, ...around(60, 4), ...fire, ...dealing(0.5) })
         const ember = k.shot({ ...falling, ...around(70, 4), ...fire })

@@ -264,7 +264,7 @@ export const formations = {
       })
       k.every(8000, {}, row)
       k.tell(
-        `每个阴阳师使同伴攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚提高${valueIn(runes[0])}%攻击，最多${runes.length}枚。`,
+        `每个阴阳师使所有阴阳师攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚使他们攻击提高${valueIn(runes[0])}%，最多${runes.length}枚。`,
         `Each sage makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack, up to ${runes.length}.`,
       )
       awakens(
