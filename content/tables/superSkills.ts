@@ -42,7 +42,6 @@ export const battleSkills = rows(
       typeSkillMove: 2,
       targetType: 3,
       cdTime: fixed(1000 * seconds),
-      cdTimeInit: fixed(1000 * seconds),
       cdTimeMax: 1000,
       skillDamage: ofAttack((percent * (gained + 2)) / 100),
       ...strikes[name],
