@@ -57,10 +57,12 @@ const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
 export const pairsOf = (role: Role): Pair[] =>
   pairs(role).filter(({ master, apprentice }) => master === role.id || apprentice === role.id)
 
-export const pairOf = (role: Role): Pair | undefined => pairsOf(role).find(({ until }) => !until)
-
-/** Residents have time for everybody: a player who stays away would else keep one of them from all others for good. */
-export const isTaken = (role: Role): boolean => !isResident(role) && !!pairOf(role)
+/**
+ * The one in which a player is now. No pair ties a resident: they have time for everybody, or else a player who stays away would
+ * keep one of them from all others for good.
+ */
+export const pairOf = (role: Role): Pair | undefined =>
+  isResident(role) ? undefined : pairsOf(role).find(({ until }) => !until)
 
 export const otherIn = ({ master, apprentice }: Pair, role: Role): Role | undefined =>
   worldOf(role).find(master === role.id ? apprentice : master)
@@ -171,19 +173,16 @@ export function withdraw(role: Role): void {
   }
 }
 
-/** A role as the messages of this feature carry it. Of a resident's pairs, only the one that is named is told. */
-export function baseOf(
-  role: Role,
-  pair = isResident(role) ? undefined : pairOf(role),
-): Given<PTCL_T_Apprentice_Base> {
+/** A role as the messages of this feature carry it. */
+export function baseOf(role: Role, pair = pairOf(role)): Given<PTCL_T_Apprentice_Base> {
   const { message, timepos, activeLeave, passiveLeave, lostTime } = enrolment(role)
   const identity = identityOf(role)
-  const isGraduate = identity === Identity.apprentice && hasGraduated(role)
+  const hasPassed = pair ? pair.isGraduated : identity === Identity.apprentice && hasGraduated(role)
   return {
     ...cardOf(role),
     ...{ activeLeave, passiveLeave, lostTime },
     apprenticeIdentity: identity,
-    apprenticeState: pair ? Relation.together : isGraduate ? Relation.graduated : Relation.none,
+    apprenticeState: hasPassed ? Relation.graduated : pair ? Relation.together : Relation.none,
     apprenticeStudentIdentity: pair?.apprentice === role.id ? recruitOf(role) : 0,
     apprenticeDataInfo: { message, timepos, becomeTime: pair?.since, ...(pair && lessonsOf(pair, role)) },
   }

@@ -9,7 +9,6 @@ import {
   isLongAway,
   LONGEST_MESSAGE,
   Recruit,
-  Relation,
   RelieveRefusal,
   relieveLockEnd,
 } from '@/modules/game_apprentice/apprenticeRules'
@@ -32,7 +31,6 @@ import {
   graduatesOf,
   hasGraduated,
   identityOf,
-  isTaken,
   otherIn,
   type Pair,
   pairOf,
@@ -233,7 +231,7 @@ function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number 
   const isWaiting = (one: Role): boolean => now() < enrolment(one).activeLeave
   if (!areOpposite(role, other) || areAtOdds(role, other) || hasGraduated(pupil, master))
     return AgreeRefusal.unfit
-  if (isTaken(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
+  if (pairOf(other)) return other === master ? AgreeRefusal.otherHasApprentice : AgreeRefusal.otherHasMaster
   if (pairOf(role)) return Refusal.notAllowed
   if (!isResident(master) && graduatesOf(master).length >= settings.apprentice_total_max_num.value)
     return AgreeRefusal.allGraduated
@@ -246,7 +244,7 @@ function apply(player: Player, other: Role | undefined): number {
   if (!other) return ApplyRefusal.nobody
   if (now() < enrolment(role).activeLeave) return ApplyRefusal.waiting
   if (pairOf(role)) return ApplyRefusal.busy
-  if (isTaken(other)) return ApplyRefusal.taken
+  if (pairOf(other)) return ApplyRefusal.taken
   if (!identityOf(other)) return ApplyRefusal.unregistered
   if (isMaster(role) && !isMaster(other) && hasGraduated(other, role)) return ApplyRefusal.graduated
   const refusal = refusalOfPair(role, other)
@@ -324,13 +322,9 @@ const historyOf = (role: Role, some: readonly Pair[]) =>
     some.flatMap(pair => {
       const other = otherIn(pair, role)
       const times = { joinUTC: int64Of(pair.since * 1000), exitUTC: int64Of((pair.until ?? 0) * 1000) }
-      if (!other) return []
-      // A resident who learns from others too is no longer looking for this master.
-      const base = {
-        ...baseOf(other, pair),
-        ...(pair.isGraduated && { apprenticeState: Relation.graduated }),
-      }
-      return [[int64Of(other.id), { ...times, base, identity: identityOf(other) }] as const]
+      return other
+        ? [[int64Of(other.id), { ...times, base: baseOf(other, pair), identity: identityOf(other) }] as const]
+        : []
     }),
   )
 
