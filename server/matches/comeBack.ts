@@ -50,21 +50,15 @@ const isCutOff = ({ pause }: World, { seen }: Match): boolean =>
 const isForsaken = (world: World, match: Match): boolean =>
   now() - (isCutOff(world, match) ? world.pause.until : match.seen) > KEPT_SECONDS
 
-/**
- * The server has broken it off, so nobody loses a duel, or what pays only to the end, by coming back too late. After a long pause,
- * rivals won't come at the same time either, and one would have won against nobody. A verdict stands.
- */
+/** The server has broken it off before its verdict, and nobody is to lose by that. */
 function isUndone(world: World, match: Match): boolean {
   const { mode, paysToTheEnd } = FIGHT_RULES[match.fightType] ?? {}
   const isDuel = mode === 'versus'
-  const isLongGone = world.pause.until - world.pause.since > KEPT_SECONDS
-  return (
-    isCutOff(world, match) &&
-    match.seats.every(({ isWon }) => isWon === undefined) &&
-    (isForsaken(world, match)
-      ? isDuel || !!paysToTheEnd
-      : isDuel && isLongGone && match.seats.every(isPerson))
-  )
+  if (!isCutOff(world, match) || match.seats.some(({ isWon }) => isWon !== undefined)) return false
+  // Whoever comes back too late can't go on, and would have lost. Partners are paid for what they had done.
+  if (isForsaken(world, match)) return isDuel || !!paysToTheEnd
+  // After a long pause rivals come back at different times, and the first would win against nobody.
+  return isDuel && match.seats.every(isPerson) && world.pause.until - world.pause.since > KEPT_SECONDS
 }
 
 const fightFor = (role: Role, match: Match): Fight | undefined =>
