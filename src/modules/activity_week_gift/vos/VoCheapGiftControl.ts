@@ -17,10 +17,10 @@ export class VoCheapGiftControl {
 
   /** The tabs that run and have packs. Those that are sold once for good don't come back. */
   get activityData(): number[] {
-    const hasPacks = (tab: number): unknown =>
+    const hasPacks = (tab: number): boolean =>
       tab === GiftTab.once
-        ? gearsOf(tab).some(({ leftNum }) => leftNum)
-        : game.mayRecharge() || gearsOf(tab).length
+        ? gearsOf(tab).some(({ leftNum }) => leftNum > 0)
+        : game.mayRecharge() || gearsOf(tab).length > 0
     return Object.values(GiftTab).filter(tab => VOActivityControl.getInstance().running(tab) && hasPacks(tab))
   }
 

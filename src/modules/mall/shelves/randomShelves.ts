@@ -63,18 +63,18 @@ function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
   if (!row) return { key, goods: NOTHING, price: 'free', closed: word(emptyText), tap() {} }
   const [goods] = row.give
   const [price] = row.cost
-  const isOwned = hasNoRoomFor(goods)
   const isGone = isBoughtOut(place)
+  const isOwned = !isGone && hasNoRoomFor(goods)
   const gone = price ? 'UI_describe_59' : 'legend_gem_get_today'
-  const closed = isGone ? word(gone) : isOwned ? word('mall_owned') : undefined
   const buy = (): void => {
     if (canPay(row.cost)) take(place)
   }
   const tap = (): void => {
-    if (closed) hint(isGone ? gone : 'mall_already_owned')
+    if (isGone) hint(gone)
+    else if (isOwned) hint('mall_already_owned')
     else if (price) confirmGoods(goods, price, buy)
     else buy()
   }
   const limit = row.buyNum > 1 ? word('common_limit_buy', row.buyNum - place.buyNum, row.buyNum) : ''
-  return { key, goods, price: price ?? 'free', closed, limit, tap }
+  return { key, goods, price: price ?? 'free', closed: isGone ? word(gone) : undefined, isOwned, limit, tap }
 }

@@ -64,9 +64,7 @@ const skinExchange: Shelf = ({ activityID }) => {
       const { exchangeID } = record.exchangeData
       const ware = exchangeWare(record, exchangeID, () => buyActivityExchange(activityID, exchangeID))
       const isOwned = isPerpetualSkin(ware.goods.dropID) && !!game.ownItem(ware.goods.dropID)
-      return isOwned
-        ? { ...ware, closed: word('mall_owned'), tap: () => hint('hero_skin_shop_already_had') }
-        : ware
+      return isOwned ? { ...ware, isOwned, tap: () => hint('hero_skin_shop_already_had') } : ware
     })
   return shelfOf({ picture: 'silk', title: 'mall_row_18', ends: runningActivity(activityID)?.endTime }, wares)
 }

@@ -38,6 +38,8 @@ export interface Ware {
   readonly price: Drop | number | 'free' | 'video'
   /** Why it can't be had: stands in place of the price. */
   readonly closed?: string
+  /** The player has it for good, and is told so there. */
+  readonly isOwned?: boolean
   /** Closed until then. */
   readonly opensAt?: number
   readonly limit?: string
@@ -52,7 +54,8 @@ export const holds = ({ dropID, dropType, dropNum }: Drop): boolean =>
   game.ownCount(dropID, dropType) >= dropNum
 
 export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
-  const { key, goods, name, icon, price, closed, opensAt, limit = '', tag, isBest } = ware
+  const { key, goods, name, icon, price, isOwned, opensAt, limit = '', tag, isBest } = ware
+  const closed = isOwned ? word('mall_owned') : ware.closed
   const item = itemOfDrop(goods)
   cell.name = `ware_${key}`
   cell.m_txt_name.text = name ?? item?.getName() ?? ''
@@ -94,9 +97,9 @@ const ON_TOP: readonly number[] = [ItemId.gold, ItemId.diamond]
 const purseFor = (wares: readonly Ware[]): Drop | undefined =>
   wares.flatMap(({ price }) => (typeof price === 'object' && !ON_TOP.includes(price.dropID) ? price : []))[0]
 
-/** Wares under their heading. Without wares, or when the player has all of them for good, it would only be in the way. */
+/** Wares under their heading. Without any that the player lacks, it would only be in the way. */
 export function shelfOf(head: Heading, wares: readonly Ware[]): Line[] {
-  if (wares.every(({ closed }) => closed === word('mall_owned'))) return []
+  if (wares.every(({ isOwned }) => isOwned)) return []
   const lines = Array.from({ length: Math.ceil(wares.length / PER_LINE) }, (_, at) =>
     line(UI_ItemMallWares, (view, page) =>
       view.m_list_wares.fill(wares.slice(at * PER_LINE, (at + 1) * PER_LINE), (cell, ware) =>
@@ -128,9 +131,8 @@ export function confirmGoods(goods: Drop, price: Drop, buy: () => void): void {
 }
 
 /** What the player has bought, or their level, may stand in the way. */
-function whyClosed({ exchangeData, isOwned, isSoldOut }: ExchangeRecord): string | undefined {
+function whyClosed({ exchangeData, isSoldOut }: ExchangeRecord): string | undefined {
   const { conditionLevel: level } = exchangeData
-  if (isOwned) return word('mall_owned')
   if (isSoldOut) return word('UI_describe_53')
   return game.level() < level ? word('event_good_level', level) : undefined
 }
@@ -159,6 +161,7 @@ export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void
     price: price ?? 'free',
     limit: bonus ? word('closet_crit', bonus / 100) : isOwned ? '' : limitOf(record),
     closed: whyClosed(record),
+    isOwned,
     tap() {
       if (isOwned) return hint('mall_already_owned')
       if (!mayExchange(record)) return
