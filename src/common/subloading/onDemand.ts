@@ -46,6 +46,8 @@ export function onDemand<Script>(load: () => Promise<Script>): OnDemand<Script> 
   let isAsked = false
 
   let failures = 0
+  /** After an update, this build's scripts are gone. */
+  let isOutdated = false
   let box: Sprite | undefined
 
   async function fetchScript(): Promise<void> {
@@ -65,14 +67,13 @@ export function onDemand<Script>(load: () => Promise<Script>): OnDemand<Script> 
     PanelSubloadingControl.getInstance().begin(load)
     timer.once(PAUSE_MS, load, fetchScript)
     box = askAgain(() => {
-      if (failures > MOST_TRIES) return browser.reload()
+      if (isOutdated || failures > MOST_TRIES) return browser.reload()
       timer.clear(load, fetchScript)
       void fetchScript()
     })
     box.centerY = BELOW_SIGN
-    void browser.isOutdated().then(isOld => {
-      // After an update, this build's scripts are gone.
-      if (isOld) failures = MOST_TRIES + 1
+    void browser.isOutdated().then(answer => {
+      isOutdated = answer
     })
   }
 

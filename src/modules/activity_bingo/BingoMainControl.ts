@@ -6,7 +6,7 @@ import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
-import { offerMore } from '@/modules/activitys/kit/offerMore'
+import { offerMore, tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { waitsInTasks } from '@/modules/activitys/tasks'
@@ -14,7 +14,6 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
-import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
@@ -72,7 +71,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
 
   private leadToFree(bingo: VOActivityInfo, ball: Drop): void {
     const place = whereFree(bingo, ball.dropID)
-    hint('event_coins_wait', itemOfDrop(ball)?.getName())
+    tellOfWaiting(ball)
     if (bingo.clientType !== this.activity.clientType) {
       this.hideScene()
       openEvent(bingo.clientType)

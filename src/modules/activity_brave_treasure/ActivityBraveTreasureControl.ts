@@ -7,11 +7,12 @@ import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { holds, itemOfDrop } from '@/modules/mall/shelves/wares'
+import { holds } from '@/modules/mall/shelves/wares'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
 import {
   ActivityBraveTreasureTableDataUtils,
@@ -108,7 +109,7 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     const cost = this.costOf(drawNum)
     const lacking = cost.find(price => !holds(price))
     if (lacking && waitsInMilestones(store.milestones(activityID), lacking.dropID))
-      return void hint('event_coins_wait', itemOfDrop(lacking)?.getName())
+      return void tellOfWaiting(lacking)
     DrawCourse.getInstance().start(this, {
       message: messages.Activity_BraveTreasure_LuckDraw,
       request: { activityID, drawNum },

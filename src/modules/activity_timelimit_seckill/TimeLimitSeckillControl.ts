@@ -47,13 +47,11 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     const { view, store } = this
     const bags = store.m_timeLimitSeckillData.toReversed()
     if (!bags.length) return void this.hideScene()
-    const at = Math.max(
-      0,
-      bags.findIndex(({ bagID }) => bagID === this.bagID),
-    )
-    this.bagID = bags[at].bagID
-    storage.setItem(String(bags[at].bagID), '')
-    this.showBag(bags[at])
+    const bag = bags.find(({ bagID }) => bagID === this.bagID) ?? bags[0]
+    const at = bags.indexOf(bag)
+    this.bagID = bag.bagID
+    storage.setItem(String(bag.bagID), '')
+    this.showBag(bag)
     this.showNeighbour(view.m_btn_left_bag, bags, at - 1)
     this.showNeighbour(view.m_btn_right_bag, bags, at + 1)
     for (const { group } of bags) store.refreshFirstShowSeckill(group.clientID)

@@ -58,11 +58,8 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
   }
 
   private showEntry(cell: UI_ItemSeckillGiftNode, { name, offers }: VoTimeLimitGroupData): void {
-    const at = Math.max(
-      0,
-      offers.findIndex(({ rechargeID }) => rechargeID === this.chosen.get(name)),
-    )
-    const offer = offers[at]
+    const offer = offers.find(({ rechargeID }) => rechargeID === this.chosen.get(name)) ?? offers[0]
+    const at = offers.indexOf(offer)
     const product = RechargeTableData.getData(offer.rechargeID)!
     cell.name = name
     cell.c_bg_type.page = offer.look

@@ -5,12 +5,12 @@ import { hasFreeGear } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { waitsInTasks } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { counters, middleOf } from '@/modules/gameItems/flyItem/counters'
 import { FlyItemControl } from '@/modules/gameItems/flyItem/FlyItemControl'
-import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
@@ -92,7 +92,7 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
   private leadToFeathers([feather]: readonly Drop[]): boolean {
     const inTasks = waitsInTasks(qixiPart('tasks')?.m_atyID ?? 0, feather.dropID)
     if (ownedOf(feather) >= feather.dropNum || !(inTasks || hasFreeGear(Qixi.gifts))) return false
-    hint('event_coins_wait', itemOfDrop(feather)?.getName())
+    tellOfWaiting(feather)
     if (inTasks) this.openTasks()
     return true
   }

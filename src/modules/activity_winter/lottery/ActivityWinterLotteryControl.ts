@@ -6,11 +6,11 @@ import { UI_ItemLotteryAward, type UI_ViewActivityWinterLottery } from '@/guicod
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
+import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
-import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
 import { PassPart } from '../PassPart'
@@ -77,7 +77,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     if (pass.raffleRound > pass.maxRound) return void hint('activity_battle_pass_word_max')
     if (pass.receiveAll) return void hint('activity_battle_pass_word_receive_all')
     if (!cost || ownedOf(cost) < cost.dropNum) {
-      if (cost && pass.hasToClaim(cost.dropID)) hint('event_coins_wait', itemOfDrop(cost)?.getName())
+      if (cost && pass.hasToClaim(cost.dropID)) tellOfWaiting(cost)
       else hint('activity_battle_pass_word_lack_ticket')
       return
     }

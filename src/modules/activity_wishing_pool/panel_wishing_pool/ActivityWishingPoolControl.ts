@@ -11,9 +11,9 @@ import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
+import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
-import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { wishingpool } from '@/modules/protocol/wishingpool'
 import { single } from '@/utils/single'
@@ -101,7 +101,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
     }
     // Their button is on this page. Where no video can be had for them, the packs are offered.
     if (!store.canWish(activityID) && store.freeGear?.leftNum && VideoAdControl.getInstance().canReward)
-      return void hint('event_coins_wait', itemOfDrop(round.row.costItem[0])?.getName())
+      return void tellOfWaiting(round.row.costItem[0])
     DrawCourse.getInstance().start(this, {
       message: wishingpool.Activity_ActivityWishingPoolInput,
       request: { activityID },

@@ -7,6 +7,9 @@ import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { game } from '@/modules/utils/game'
 
+/** For who lacks a coin, while their event has some that only need to be claimed. */
+export const tellOfWaiting = (coin: Drop): void => hint('event_coins_wait', itemOfDrop(coin)?.getName())
+
 /**
  * Asks who can't pay a draw whether they want to buy more. Where no money is taken, they just hear what they lack, and see
  * the shop if it has some for nothing. The coin's name fills each "%s" of the question.
