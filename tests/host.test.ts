@@ -147,7 +147,7 @@ test('an ad in a browser counts as watched, after the call has returned', async 
 test('whose share brought the player is told to the server, unless it was their own', () => {
   const own = BigInt(game.onServer.role.id)
   const sent = watchSent()
-  const [room, master] = [vi.spyOn(go, 'sharedRoom'), vi.spyOn(go, 'bindMaster')]
+  const [room, master] = [vi.spyOn(go, 'sharedRoom').mockReturnValue(), vi.spyOn(go, 'bindMaster')]
   // As numbers, these two ids would be the same.
   const neighbour = String(own - 1n)
   for (const [__intoGameType, id] of ['0', String(own), me.voRole.strId, neighbour].entries()) {

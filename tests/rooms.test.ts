@@ -7,6 +7,7 @@ import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { circle } from '../server/people'
 import { anotherVeteran, openAnother, reload } from './play/anotherPlayer'
+import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
 import { Partner } from './play/Partner'
 import type { Player } from './play/Player'
@@ -144,6 +145,16 @@ test('a link leads into a duel, and only once', async () => {
   expect(await guest.sees(word('room_refused_none'))).toBe(false)
   const { browser } = await guest.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
   expect(browser.address).not.toContain('intoGameType')
+})
+
+test("a link to an event's room waits on a slow line until the event is known", async () => {
+  await new ModePlayer(ann).enter(Mode.coop)
+  await ann.taps('btn_friend', 'ViewRoomMain > btn_create')
+  await ann.until('a room', () => roomOf(ann.onServer.role))
+  const { longRoomID } = roomOf(ann.onServer.role)!
+  ben = await reload(ann, ben, `?${linkTo(Object.assign(new VOMatchRoom(), { fightType: 9, longRoomID }))}`)
+  ben.lagMs = 500
+  await meetOnField(ann, ben)
 })
 
 test.each([

@@ -40,6 +40,12 @@ const FIRST_DAY = new Date(2026, 11, 26, 12).getTime()
 
 const later = (answer: () => void, ms = 1): void => void timer.once(ms, answer, answer)
 
+function delay(socket: WebSocket, ms: number): void {
+  const hear = (listener: (event: MessageEvent) => void): void =>
+    socket.addEventListener('message', event => later(() => listener(event), ms))
+  Object.defineProperty(socket, 'onmessage', { set: hear })
+}
+
 const fieldsIn = (sprite: Sprite): InputSprite[] =>
   sprite instanceof InputSprite ? [sprite] : sprite.drawOrder.flatMap(fieldsIn)
 
@@ -52,6 +58,8 @@ export class NodeGame extends Player {
   readonly asked: string[] = []
   /** On: neither the web service nor the game server can be reached. */
   isOffline = false
+  /** What the servers say comes so much later, on connections that are opened from now on. */
+  lagMs = 0
   /** Only in a game that was opened in a simulated host. */
   host!: SimulatedHost
   /** On: no frame runs, as on a hidden page, while time passes for everybody else. */
@@ -225,6 +233,7 @@ export class NodeGame extends Player {
       // The local server has no certificate. A path that it doesn't know is refused.
       const socket = nodeSocket(url.replace(/^wss:/, 'ws:') + (this.isOffline ? '/nowhere' : ''), protocols)
       this.sockets.push(socket)
+      if (this.lagMs) delay(socket, this.lagMs)
       return socket
     }
   }

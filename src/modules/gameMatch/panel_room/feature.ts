@@ -1,7 +1,9 @@
+import { MessageManager } from '@/common/net/MessageManager'
 import { TypeMatching } from '@/consts/TypeMatching'
 import type { WordKey } from '@/globals/words'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { isRefused } from '@/modules/panels/replies'
+import { login, SendLogin } from '@/modules/protocol/login'
 import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -19,13 +21,23 @@ const REFUSALS: Record<number, WordKey> = {
   [MatchRefusal.otherMode]: 'room_refused_mode',
 }
 
+/**
+ * Whoever comes by a link may be home before what the login asks for. Without it, an event would pass for closed. The server
+ * answers in order, so its next word comes behind all that.
+ */
+function onceAnswered(then: () => void): void {
+  MessageManager.getInstance().settled.once(String(login.Role_ModifyTime.id), onceAnswered, then)
+  SendLogin.__cs__p_login_ping({})
+}
+
 export function plugIn(): void {
   const service = ServiceMatchControl.getInstance()
   readLinkOfPage()
   taskJumpHooks.roomMenu = () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE)
   go.sharedRoom = () => {
     const isGuided = game.guide.forced && !game.guide.allDone
-    if (!isGuided) joinSharedRoom(invitationOfPage())
+    const invitation = invitationOfPage()
+    if (!isGuided) onceAnswered(() => joinSharedRoom(invitation))
   }
 
   RecieveMatch.handle({
