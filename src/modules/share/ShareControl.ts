@@ -92,9 +92,10 @@ export class ShareControl {
   /** A plain page has no share screen, so words and link are copied, and a setting says how it went. */
   private endOnPage(title: string, query: string): void {
     const isDone = Number(settingOf('browser_share_result')) === 1
-    const zone = `${FRIENDS_ZONE}=${VOServeControl.getInstance().m_zone}`
-    const link = new URL(`?${query}&${zone}`, browser.address).href
-    if (isDone) void copyText([title, link].filter(Boolean).join('\n'), 'share_link_copied')
+    const link = new URL(`?${query}`, browser.address)
+    // This also escapes the rest: for many chats a link ends at a brace.
+    link.searchParams.set(FRIENDS_ZONE, String(VOServeControl.getInstance().m_zone))
+    if (isDone) void copyText([title, link.href].filter(Boolean).join('\n'), 'share_link_copied')
     else hint('share_hint_fail_word_1')
     this.onShareMessageFinish(isDone)
   }
