@@ -5,6 +5,7 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage, panel, popView, type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
+import { Wish } from '@/common/scene/Wish'
 import { report } from '@/engine/report'
 import { GUIResources } from '@/guicode/GUIResources'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -202,6 +203,20 @@ test('a scene that is closed while its files are on their way stays closed', asy
   expect(open()).toEqual([])
   await game.wait(100)
   expect(open()).toEqual([908])
+})
+
+test('whoever opens something else while the server is asked is not called back', () => {
+  const [below, page, other] = ([1, 1, 0] as const).map((coexist, at) => screen({ id: 921 + at, coexist }))
+  below.scene.showScene()
+  page.scene.showScene()
+  const [awaited, forgotten, late] = [new Wish(), new Wish(), new Wish()]
+  page.hideScene()
+  expect(awaited.end()).toBe(true)
+  other.scene.showScene()
+  expect(forgotten.end()).toBe(false)
+  other.hideScene()
+  scenes.removePanels()
+  expect(late.end()).toBe(false)
 })
 
 test('who goes back to the login finds no panel there, but the notice that says why', async () => {

@@ -1,3 +1,4 @@
+import { Wish } from '@/common/scene/Wish'
 import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import type { KnownPlayer } from '@/modules/panels/playerHooks'
@@ -11,6 +12,7 @@ const withGone = onDemand(() => import('./panel_roleInfo_null/RoleInfoNullContro
 
 interface LookUp {
   readonly showID: string
+  readonly wish: Wish
   found(player: PTCL_T_Role_Abstract): void
   missing(): void
 }
@@ -23,7 +25,8 @@ export function lookUp(
   found: LookUp['found'],
   missing = () => hint('friend_sreach_error'),
 ): void {
-  pending = { showID, found, missing }
+  pending?.wish.end()
+  pending = { showID, found, missing, wish: new Wish() }
   SendRole.__cs__p_role_getrolesimpleinfo({ showID })
 }
 
@@ -31,6 +34,7 @@ export function receiveSimpleInfo({ errorcode, showID, roleAbstract }: PTCL_S_Ro
   const asked = pending
   if (asked?.showID !== showID) return
   pending = undefined
+  if (!asked.wish.end()) return
   if (errorcode) asked.missing()
   else asked.found(roleAbstract)
 }

@@ -1,3 +1,4 @@
+import { Wish } from '@/common/scene/Wish'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { type SharedTeam, VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -11,22 +12,35 @@ export const Purpose = { own: 0, lookUp: 1, show: 2 } as const
 
 const MOST_ID = 2 ** 31 - 1
 
+interface Question {
+  readonly sociatyID: number
+  readonly purpose: number
+  readonly wish: Wish | undefined
+}
+
 /** The guild's requests that are more than a message. */
 export class UnionRequestControl {
   static readonly getInstance = single(() => new UnionRequestControl())
 
-  private readonly role = perRole(() => ({ asked: [] as { sociatyID: number; purpose: number }[] }))
+  private readonly role = perRole(() => ({ asked: [] as Question[] }))
 
   request_C_Sociaty_RoleGetSociatyData(sociatyID: number, purpose: number = Purpose.own): void {
-    this.role.asked.push({ sociatyID, purpose })
+    const wish = purpose === Purpose.own ? undefined : new Wish()
+    this.role.asked.push({ sociatyID, purpose, wish })
     SendSociaty.__cs__p_sociaty_rolegetsociatydata({ sociatyID })
   }
 
-  /** Replies come in the order of their requests, but a request may have been lost. A refusal names no guild. */
+  /**
+   * What the data were asked for. Replies come in the order of their requests, but a request may have been lost. A refusal
+   * names no guild.
+   */
   takePurpose(sociatyID: number): number | undefined {
     const { asked } = this.role
     const at = sociatyID ? asked.findIndex(each => each.sociatyID === sociatyID) : 0
-    return asked.splice(0, at + 1).at(-1)?.purpose
+    const answered = asked.splice(0, at + 1)
+    const isWanted = answered.map(({ wish }) => wish?.end()).at(-1)
+    const purpose = answered.at(-1)?.purpose
+    return purpose === Purpose.show && !isWanted ? Purpose.lookUp : purpose
   }
 
   /** By the number that the player has typed. Whether it was asked for; if not, they are told why. */

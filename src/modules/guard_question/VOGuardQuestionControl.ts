@@ -1,5 +1,6 @@
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneId } from '@/common/scene/sceneKinds'
+import { Wish } from '@/common/scene/Wish'
 import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -22,12 +23,18 @@ export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD
 
   /** Since the last right answer. */
   private m_falseNum = 0
+  private wish: Wish | undefined
 
   requestGuardQuestion(fightType: number): void {
+    this.wish?.end()
+    this.wish = new Wish()
     SendRole.__cs__p_role_guardquestion({ fightType })
   }
 
   receiveGuardQuestion({ questionID }: PTCL_S_Role_GuardQuestion): void {
+    const isWanted = this.wish?.end()
+    this.wish = undefined
+    if (!isWanted) return
     if (!questionID) openSelectMatch()
     else withPanel(({ GuardQuestionControl }) => GuardQuestionControl.getInstance().ask(questionID))
   }
