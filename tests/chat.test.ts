@@ -172,7 +172,7 @@ test('a private line waits for one who is away, with the new name, head and bubb
   await ann.until('the unread line', () => store().isPrivateChatList())
   await taps(ann, 'ViewChatEntrance')
   await ann.see('list_chat', 'psst')
-  expect(store().m_privateChatList[0].data).toMatchObject({
+  expect(store().m_privateChatList?.[0].data).toMatchObject({
     nickName: 'Robert',
     headID: portraits.fox[0],
     chatBubbleID: bubbles[2].id,

@@ -92,7 +92,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     return this.store.m_saveChoosePrivateObj ?? rows.find(({ id }) => id === this.childChannel) ?? rows[0]
   }
 
-  private linesOf(entry: Entry): readonly VOChatItem[] {
+  private linesOf(entry: Entry): readonly VOChatItem[] | undefined {
     if ('partner' in entry) return this.store.m_privateChatList
     const lines = this.store.getChatList(entry.id)
     return entry.id === SubChannel.mythicPlus

@@ -21,12 +21,14 @@ export class ChatLines {
     this.isFresh = true
   }
 
-  show(lines: readonly VOChatItem[]): void {
+  /** Those that are still on their way are absent. */
+  show(coming: readonly VOChatItem[] | undefined): void {
+    const lines = coming ?? []
     const newest = lines.at(-1)
     const follows = this.isFresh || this.pane.isAtBottom || (newest !== this.newest && newest?.self)
     Object.assign(this, { lines, newest, isFresh: false })
     this.view.m_list_chat.fillMixed(lines, rowOfLine, showLine)
-    this.view.c_empty.pageIf('none', !lines.length)
+    this.view.c_empty.pageIf('none', coming?.length === 0)
     if (follows) this.toBottom()
     else this.showUnreadTip()
   }

@@ -59,7 +59,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   private readonly role = perRole(() => ({
     world: [] as VOChatItem[],
     subChannels: new Map<number, VOChatItem[]>(),
-    private: [] as VOChatItem[],
+    private: undefined as VOChatItem[] | undefined,
     battle: [] as VOChatItem[],
     /** By the digits of the partner's id. */
     conversations: new Map<string, VOChatPrivateChatSimData>(),
@@ -153,7 +153,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     const { data, self } = line
     const conversation = self ? this.conversationWith(data.receiveRoleID) : this.beginConversation(data)
     if (!conversation) return
-    if (conversation === this.role.chosen) this.role.private.push(line)
+    if (conversation === this.role.chosen) this.role.private?.push(line)
     if (!self) conversation.noReadNum++
     this.readChosen()
     this.event('CHAT_CHANGE')
@@ -217,7 +217,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   /** It counts as read, and its lines are fetched. */
   choose(conversation: VOChatPrivateChatSimData | undefined): void {
     this.role.chosen = conversation
-    this.role.private = []
+    this.role.private = undefined
     if (conversation) {
       const { roleID } = conversation.partner
       conversation.noReadNum = 0
@@ -246,7 +246,8 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     return subChannels.get(childChannel)!
   }
 
-  get m_privateChatList(): VOChatItem[] {
+  /** Of the conversation in view; absent until they have come. */
+  get m_privateChatList(): VOChatItem[] | undefined {
     return this.role.private
   }
 
