@@ -244,7 +244,7 @@ export const apprenticesystem = {
     PTCL_C_Apprentice_GetApprentice,
     PTCL_S_Apprentice_GetApprentice,
   ),
-  Apprentice_GetApprenticeSimpleInfo: request(
+  Apprentice_GetApprenticeSimpleInfo: action(
     15000003,
     PTCL_C_Apprentice_GetApprenticeSimpleInfo,
     PTCL_S_Apprentice_GetApprenticeSimpleInfo,
@@ -283,7 +283,7 @@ export const apprenticesystem = {
     PTCL_S_Apprentice_ApprenticeGraduation,
   ),
   Apprentice_BeApprenticeGraduation: push(15000017, PTCL_S_Apprentice_BeApprenticeGraduation),
-  Apprentice_GetRecommendApprentice: request(
+  Apprentice_GetRecommendApprentice: action(
     15000018,
     PTCL_C_Apprentice_GetRecommendApprentice,
     PTCL_S_Apprentice_GetRecommendApprentice,
