@@ -5,6 +5,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendLogin } from '@/modules/protocol/login'
 import { SendThemeBox } from '@/modules/protocol/themebox'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { GOLDEN_KEY } from '../content/chests'
 import { settings } from '../content/settings'
@@ -134,6 +135,8 @@ test('chests in reserve outlast the luxury card, which is then no longer said to
 test('a week card that is bought after the day’s co-op battles has all its days from the next one on', async () => {
   coopToday(role).used = settings.match_cooperation_day_give_num.value
   did(role, 'recharged', { recharge: 814_501, count: 1200 })
+  await game.wait(200)
+  expect(VoNewMonthCardControl.getInstance().weeksCardDaysLeft).toBe(settings.week_card_day.value)
   await game.passDays(settings.week_card_day.value)
   expect(holdsWeekCard(role)).toBe(true)
   await game.passDays(1)

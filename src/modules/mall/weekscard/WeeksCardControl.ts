@@ -22,9 +22,8 @@ export class WeeksCardControl extends PanelControl<UI_ViewWeedsCard> {
     const { view } = this
     const row = RechargeControl.getInstance().weeksCardRechargeTableData
     if (!row) return
-    view.m_txt_info.text = [weeksCardInfo(), ...(canDouble() ? [] : [word('mall_card_week_tomorrow')])].join(
-      '\n',
-    )
+    const whenLater = canDouble() ? '' : `\n${word('mall_card_week_tomorrow')}`
+    view.m_txt_info.text = weeksCardInfo() + whenLater
     showDrops(view.m_list_reward, row.prize)
     view.m_btn_get.title = priceText(row.money)
     view.m_btn_get.setClick(this, () => RechargeControl.getInstance().buy(row.id))

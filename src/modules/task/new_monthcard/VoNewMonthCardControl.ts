@@ -84,9 +84,9 @@ export class VoNewMonthCardControl {
 
   get weeksCardDaysLeft(): number {
     const { weeksCardTime } = role()
-    return (
-      weeksCardTime && Math.max(0, Math.ceil(Number(settingOf('week_card_day')) - daysSince(weeksCardTime)))
-    )
+    // Its first day may be tomorrow.
+    const passed = Math.max(0, daysSince(weeksCardTime))
+    return weeksCardTime && Math.max(0, Number(settingOf('week_card_day')) - passed)
   }
 
   /** A card is held, or something waits to be taken. */
