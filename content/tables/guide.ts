@@ -325,12 +325,13 @@ const forced: Record<number, Step[]> = {
     tapOnly('btn_information'),
     tap(`${HERO_INFO}-btn_upgrade`, says('level', -160)),
     pass(1500),
-    tap('ViewHeroUpgrade'),
+    // The finger stands below the figures and the words, not on them.
+    tap('ViewHeroUpgrade', { customClickRect: '0,0,0,770' }),
     tapOnly(`${HERO_INFO}-btn_close`),
   ],
   [Trip.lineUp]: [
     tap(HEROES_TAB),
-    tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', -300)),
+    tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', 457)),
     tapOnly(`${HERO_INFO}-btn_use`),
     // The rabbit's place: a beginner's team can do without him, but hardly wins without the penguin.
     tap(`${HERO_PAGE}-slot_5`, says('slot', 352)),

@@ -2,4 +2,4 @@ import { icon } from '../../art/icons'
 import { toolButton } from '../theme/battle'
 
 /** Opens the emotes and quick words. */
-export const ButtonExpression = toolButton('blue', icon('speech-balloon', 32))
+export const ButtonExpression = toolButton('blue', icon('beaming-face-with-smiling-eyes', 36))

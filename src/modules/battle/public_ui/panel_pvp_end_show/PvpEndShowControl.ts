@@ -16,12 +16,12 @@ export class PvpEndShowControl extends PanelControl<UI_ViewPvpEndShow> {
 
   private readonly emblems = new ResultEmblems()
   private m_isWin = false
-  private closingWord: string | undefined
+  private level: ReturnType<VOGuideLevelControl['getCurrentVoGuideLevel']>
 
   /** After the reward hero the won level may be the current one no longer. */
   showPvpEndShow(isWin: boolean, level = VOGuideLevelControl.getInstance().getCurrentVoGuideLevel()): void {
     this.m_isWin = isWin
-    this.closingWord = level?.tableData[isWin ? 'winWordVec' : 'lostWordVec'][0]
+    this.level = level
     this.scene.showScene()
   }
 
@@ -30,12 +30,15 @@ export class PvpEndShowControl extends PanelControl<UI_ViewPvpEndShow> {
   }
 
   override updateOnShow(): void {
-    const { view } = this
+    const { view, level } = this
+    const closingWord = level?.tableData[this.m_isWin ? 'winWordVec' : 'lostWordVec'][0]
     SoundControl.getInstance().playSoundById(SOUND)
     view.c_state_result.pageIf('won', this.m_isWin)
     view.m_item_banner.c_result.pageIf('won', this.m_isWin)
     view.m_item_banner.t_show.play()
-    view.m_text_word.text = this.closingWord ? word(this.closingWord) : ''
+    view.m_text_word.text = closingWord ? word(closingWord) : ''
+    // The first level brings a hero, who has a screen of their own.
+    view.c_prize.selectedIndex = this.m_isWin && level ? level.tableData.guideID - 1 : 0
     this.emblems.show(view.m_item_banner.m_itemResult, this.m_isWin)
     view.t_show.play()
   }
