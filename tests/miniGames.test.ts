@@ -149,6 +149,11 @@ test('the tower is lost against a stronger one; won, it pays once', async () => 
 
 test('pieces swap by a drag or two taps; a swap without a run costs its step too', async () => {
   await game.tap('英雄消消乐')
+  // A thumb that rolls over the edge of a piece still taps that piece.
+  const [x, y] = await game.placeOf('item0')
+  await game.drag([x + 50, y], [x + 60, y])
+  await game.see('txt_step', '5')
+  await game.tap('item0')
   for (const step of [4, 3, 2, 1, 0]) {
     const [one, other] = boardOf(1).pieces.flatMap((hero, at, all) => (hero === all[0] ? at : []))
     await game.drag(`item${one}`, `item${other}`)

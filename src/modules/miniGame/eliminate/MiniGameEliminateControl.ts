@@ -28,6 +28,9 @@ const ATTACK_MS = 1200
 /** From the attack's start until it strikes. */
 const STRIKE_MS = 700
 
+/** A finger that rolls no further, in points, taps the piece that it pressed, also at the edge of another one. */
+const TAP_REACH = 24
+
 const slotOf = (row: UI_card_group_hero, at: number) => row.getChild<UI_card_group_item>(`showItem${at}`)!
 
 /** The eliminate game. Two taps swap two pieces, and so does a drag from one to the other. */
@@ -42,6 +45,8 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
   private selected: number | undefined
   /** The piece under the finger. */
   private held: number | undefined
+  /** Where the finger came down; none once it drags the piece. */
+  private pressed: StageEvent | undefined
   /** The board takes no touches while something moves on it. */
   private m_maskState = false
 
@@ -79,9 +84,10 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
 
   // --- the finger ---
 
-  private onPress(place: number): void {
+  private onPress(place: number, event: StageEvent): void {
     if (this.m_maskState || !this.board.m_step) return
     this.held = place
+    this.pressed = event
     // The finger may leave the page, and is lifted anywhere.
     stage
       .on('mousemove', this, this.onMove)
@@ -91,17 +97,24 @@ export class MiniGameEliminateControl extends MiniGamePanel<UI_ViewMiniGameElimi
   }
 
   private onMove(event: StageEvent): void {
-    if (this.held === undefined) return
+    if (this.held === undefined || !this.isDrag(event)) return
     const { x, y } = this.pointOf(event)
     const piece = this.pieces[this.held]
     piece.setXY(x - piece.width / 2, y - piece.height / 2)
+  }
+
+  private isDrag({ stageX, stageY }: StageEvent): boolean {
+    const { pressed } = this
+    if (pressed && Math.hypot(stageX - pressed.stageX, stageY - pressed.stageY) > TAP_REACH)
+      this.pressed = undefined
+    return !this.pressed
   }
 
   private onRelease(event: StageEvent): void {
     const { held, selected } = this
     if (held === undefined) return
     this.letGo()
-    const under = this.placeAt(this.pointOf(event))
+    const under = this.isDrag(event) ? this.placeAt(this.pointOf(event)) : held
     const other = under === held ? selected : under
     if (other !== undefined && other !== held) this.swap(held, other)
     else {
