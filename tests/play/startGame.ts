@@ -41,9 +41,13 @@ const FIRST_DAY = new Date(2026, 11, 26, 12).getTime()
 const later = (answer: () => void, ms = 1): void => void timer.once(ms, answer, answer)
 
 function delay(socket: WebSocket, ms: number): void {
-  const hear = (listener: (event: MessageEvent) => void): void =>
-    socket.addEventListener('message', event => later(() => listener(event), ms))
-  Object.defineProperty(socket, 'onmessage', { set: hear })
+  let listener: WebSocket['onmessage'] = null
+  socket.addEventListener('message', event => later(() => listener?.call(socket, event), ms))
+  Object.defineProperty(socket, 'onmessage', {
+    set(given: WebSocket['onmessage']) {
+      listener = given
+    },
+  })
 }
 
 const fieldsIn = (sprite: Sprite): InputSprite[] =>

@@ -35,7 +35,13 @@ export const WORDS = {
     [Code.noticeWords]: 'creat_sociaty_error9',
     [Refusal.taken]: 'union_name_taken',
   },
-  join: { ...full, ...waits, [Code.score]: 'sociaty_no_enter_score', [Code.closed]: 'sociaty_forbid_enter' },
+  join: {
+    ...full,
+    ...waits,
+    [Code.noGuild]: 'union_dissolved',
+    [Code.score]: 'sociaty_no_enter_score',
+    [Code.closed]: 'sociaty_forbid_enter',
+  },
   application: {
     ...full,
     [Code.noRightToAdmit]: 'union_no_right',

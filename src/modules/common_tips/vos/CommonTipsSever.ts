@@ -37,7 +37,7 @@ export class CommonTipsSever {
   }
 
   recieveFightReportMsg(reply: PTCL_S_Role_Fight_Report): void {
-    if (isRefused(reply, { [Refusal.limit]: 'report_none_left' })) return
+    if (isRefused(reply, { [Refusal.limit]: 'report_none_left', [Refusal.invalid]: 'player_gone' })) return
     hint('report_success_tips')
     CommonTipsControl.getInstance().hideScene()
     this.sendReportMsg()
