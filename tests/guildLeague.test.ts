@@ -185,7 +185,11 @@ test('players of two guilds meet, and each is scored for their own', async () =>
   await rival.surrender()
   await game.see('result_me', '+25')
   await game.see('result_other', 'Night Watch')
-  expect(await game.see('result_other > txt_foreveResound_sorce')).toBe('0')
+  for (const [side, guild] of [
+    ['result_me', guildOf(role)!],
+    ['result_other', guildOf(ben.onServer.role)!],
+  ] as const)
+    expect(await game.see(`${side} > txt_foreveResound_sorce`)).toBe(String(scoreOfGuild(guild)))
   for (const [each, finger, score] of [
     [game, player, '50'],
     // Nothing consoles whoever gives up, so there is no page of prizes either.

@@ -22,8 +22,8 @@ import {
   leagueTeams,
   phase,
   pointsFor,
-  pointsOfResident,
   rivalsOf,
+  scoreOfGuild,
   teamPositions,
 } from '../guildLeague'
 import { type Guild, guildOf, membersOf } from '../guilds'
@@ -42,9 +42,6 @@ import { mapOf } from '../wire'
 const fightType = FightType.foreverResound
 const MOST_LOGS = 200
 
-const pointsOf = (role: Role, guild: Guild): number =>
-  leagueOf(worldOf(role)).points[guild.id]?.[role.id] ?? 0
-
 /** Adds to the role's points for its guild. */
 function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
   const { logs } = leagueOf(worldOf(role))
@@ -59,7 +56,7 @@ function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
     tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
 }
 
-/** What the end screen shows of the rival, who may be scored a moment later. */
+/** The end screen shows each guild's points beside its name. The rival may be scored a moment later. */
 function rivalSide(role: Role, { fighter, hasGivenUp, isSettled, token }: Seat, hasWon: boolean) {
   const season = currentSeason()
   const person = token ? worldOf(role).find(fighter.id) : undefined
@@ -67,8 +64,7 @@ function rivalSide(role: Role, { fighter, hasGivenUp, isSettled, token }: Seat, 
   const guild = rival && guildOf(rival)
   if (!season || !guild) return {}
   const addScore = hasWon || !hasGivenUp ? pointsFor(season, hasWon) : 0
-  if (person) return { addScore, score: pointsOf(person, guild) + (isSettled ? 0 : addScore) }
-  return { addScore, score: pointsOfResident(guild, rival) }
+  return { addScore, score: scoreOfGuild(guild) + (person && !isSettled ? addScore : 0) }
 }
 
 export default {
@@ -125,7 +121,7 @@ export default {
     const prize = summed([...loot.flatMap(drop => roll(drop)), ...prizes])
     if (counts) score(role, guild, other!.fighter, addScore)
     give(role, prize)
-    const own = { prize, addScore, score: counts ? pointsOf(role, guild) : 0 }
+    const own = { prize, addScore, score: guild ? scoreOfGuild(guild) : 0 }
     const rival = counts ? rivalSide(role, other!, !isWon) : {}
     return {
       foreverResound: mapOf([[0, isWon ? { winner: own, loser: rival } : { winner: rival, loser: own }]]),
