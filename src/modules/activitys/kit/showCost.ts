@@ -1,3 +1,4 @@
+import { Rectangle } from '@/engine/Rectangle'
 import type { UI_ButtonCost } from '@/guicode/viewuicode/basic_component'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -19,10 +20,16 @@ export function showCost(button: UI_ButtonCost, cost: Drop | undefined): void {
   button.c_show_num.pageIf('lacking', cost && ownedOf(cost) < cost.dropNum)
 }
 
+/** Icon and number are smaller than a finger, which may miss them by so much. */
+const REACH = 12
+
 /** How much the player has of a currency. A tap tells where more of it comes from. */
 export function showPurse(icon: LoaderBase, count: TextField, currency: Drop | undefined): void {
   const item = currency && VODropItemControl.getInstance().getVoItemByDropItem(currency)
   icon.url = item?.getIcon(true) ?? ''
   count.text = currency ? ownedOf(currency) : ''
-  for (const part of [icon, count]) part.setClick(icon, () => item && tapCell(item, icon))
+  for (const part of [icon, count]) {
+    const { displayObject: sprite, width, height } = part.setClick(icon, () => item && tapCell(item, icon))
+    sprite.hitArea = new Rectangle(-REACH, -REACH, width + 2 * REACH, height + 2 * REACH)
+  }
 }
