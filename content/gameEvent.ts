@@ -62,8 +62,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
   /** The paragraphs of its rules, each with the name of a drawing. */
   readonly rules?: readonly (readonly [icon: string, text: WordKey])[]
   readonly gears?: readonly Gear[]
-  /** Its gears are there again every day. */
-  readonly daily?: boolean
+  /** Its gears are there again every day: the server's, or the channel's. */
+  readonly daily?: boolean | "the channel's"
   readonly goods?: readonly Offer[]
   readonly tasks?: readonly EventTask[]
   /** What each battle that is won adds while it runs, so many times a day: its tokens. */

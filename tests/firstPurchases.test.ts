@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
+import { channelMidnight } from '@/modules/activity_first_charge/offers'
 import { VoSevenDayLegendControl } from '@/modules/activity_sevenday_legend/vos/VoSevenDayLegendControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -100,6 +102,23 @@ test('only the first tier asks before it is bought, and the page opens on the lo
   await takeRewards(game)
   expect(held(ItemId.diamond) - before).toBe(shown(ItemId.diamond))
   await tap(game, 'ViewUserNewFirstCharge > btn_close')
+})
+
+test("the channel's pack comes again when its clock says, whatever the server's day", async () => {
+  startEvent(game.onServer.role, 10041)
+  await openInHub(game, 10041)
+  await pay(game, 'btn_buy')
+  await takeRewards(game)
+  expect(isOnSale(851_006)).toBe(false)
+  const seconds = game.date / 1000
+  await game.hide((channelMidnight(seconds) - seconds) * 1000 - 2000)
+  await game.see('txt_day_time', word('event_renews_in', ''))
+  expect(isOnSale(851_006)).toBe(false)
+  await game.wait(3000)
+  expect(isOnSale(851_006)).toBe(true)
+  await game.see('ViewFirstRechargeForTovrel > btn_buy')
+  endEvent(game.onServer.role, 10041)
+  go.homeTab(HomeTab.home)
 })
 
 test('a single recharge has a bonus to claim once; one that is left comes by mail', async () => {

@@ -47,7 +47,7 @@ export default [
     kind: 'RECHARGE',
     clientType: 10041,
     when: firstDays(7),
-    daily: true,
+    daily: "the channel's",
     summonerLv: 4,
     hub: { icon: 'comet', order: 13 },
     gears: [

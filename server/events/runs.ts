@@ -82,18 +82,19 @@ export function runsDuring(role: Role, begun = now(), kind?: Kind): Run[] {
 }
 
 /**
- * Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too. `owes` says who
+ * Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too, or other days. `owes` says who
  * gives what a player hasn't claimed when the round is over: the `ended` of its kind, or nobody, since nothing waits in it.
  */
 export function keptForRun<T>(
   name: string,
   make: (run: Run) => T,
   _owes: NoInfer<Owes<T, 'by its kind' | 'it lasts'>>,
-  isDaily = (_run: Run) => false,
+  dayIn: (run: Run) => boolean | number = () => false,
 ) {
   const all = kept(name, (): Record<number, { period: string; data: T }> => ({}))
   return (role: Role, run: Run): T => {
-    const period = `${run.begin} ${isDaily(run) ? run.day : 0}`
+    const day = dayIn(run)
+    const period = `${run.begin} ${day === true ? run.day : Number(day)}`
     const held = all(role)[run.id]
     const data = heldOrMade(held?.period === period ? held.data : undefined, () => make(run))
     if (held?.data !== data) all(role)[run.id] = { period, data }

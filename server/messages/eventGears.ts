@@ -1,3 +1,4 @@
+import { channelDay } from '@/modules/activity_first_charge/offers'
 import { activityrecharge } from '@/modules/protocol/activityrecharge'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -11,6 +12,7 @@ import type { Feature } from '../features'
 import { mailOwed } from '../owed'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
+import { now } from '../time'
 import { mapOf } from '../wire'
 
 // Shelves of packs. The till delivers those that cost money; here they are counted and limited.
@@ -20,7 +22,7 @@ const taken = keptForRun(
   'event gears',
   (): Record<number, number> => ({}),
   'nothing',
-  run => !!run.declared.daily,
+  ({ declared }) => (declared.daily === "the channel's" ? channelDay(now()) : !!declared.daily),
 )
 
 function leftOf(role: Role, run: Run, { id, times = 1, showLimit = 0, bundles = [] }: Gear): number {

@@ -9,11 +9,9 @@ export const ViewFirstRechargeForTovrel = eventPage(
   {
     face: { colour: '#4456d6', picture: 'comet', motif: ['star', 'crescent-moon'] },
     title: 'event_10041',
-    // Its clock runs to the next pack, not to the end of the offer.
     line: ['每天可买一份！', 'One pack a day!'],
     lineName: 'txt_info',
-    time: false,
-    head: <TimeLeft name="txt_day_time" show={{ clock: 'runs' }} />,
+    head: <TimeLeft name="txt_day_time" picture="sunrise" width={280} show={{ clock: 'runs' }} />,
     controllers: { bought: ['no', 'yes'], clock: ['runs', 'none'] },
   },
   <column grow={1} justify="center" gap={48}>

@@ -1,3 +1,5 @@
+import { DAY_SECONDS } from '@/utils/localDay'
+
 /** Client types. */
 export const FirstOffer = {
   firstCharge: 11,
@@ -9,3 +11,11 @@ export const FirstOffer = {
 
 /** The product of the one-yuan offer. */
 export const ONE_YUAN_OFFER = 10
+
+const CHANNEL_AHEAD = 8 * 3600
+
+/** The number of the channel's day at a time in UTC seconds. It begins at midnight in UTC+8, wherever server and player are. */
+export const channelDay = (time: number): number => Math.floor((time + CHANNEL_AHEAD) / DAY_SECONDS)
+
+/** When the channel's next day begins, in UTC seconds. */
+export const channelMidnight = (time: number): number => (channelDay(time) + 1) * DAY_SECONDS - CHANNEL_AHEAD

@@ -1,34 +1,33 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { UI_ViewFirstRechargeForTovrel } from '@/guicode/viewuicode/activity_first_charge'
-import { gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
+import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
+import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ActivityInfoTableData } from '@/staticdata/activities'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
+import { channelMidnight } from '../offers'
 import { firstChargeScenes } from '../scenes'
 
 const PICTURES = 3
-const UTC_PLUS_8 = 8 * 3600
 
-/** This channel counts its days in UTC+8, wherever the player is. */
-function secondsToMidnight(): number {
-  const now = Math.floor(serverSeconds())
-  return DAY_SECONDS - ((now + UTC_PLUS_8) % DAY_SECONDS)
-}
-
-/** A channel's own first purchase: a pack a day. */
+/** A channel's own first purchase: a pack on each of its days. */
 export class FirstRechargeForTovrelControl extends EventPage<UI_ViewFirstRechargeForTovrel> {
   static readonly getInstance = single(
     () => new FirstRechargeForTovrelControl(UI_ViewFirstRechargeForTovrel, firstChargeScenes.channel),
   )
 
+  /** Its day may have begun since the game's own did. */
+  override updateOnShow(): void {
+    this.askForPack()
+  }
+
   protected override draw(): void {
     const { view } = this
-    const { clientType } = this.activity
+    const { clientType, endTime } = this.activity
     const gear = gearsOf(clientType).at(0)
     view.c_bought.pageIf('yes', gear?.m_isReceive)
     view.m_btn_buy.title = priceText(gear?.product?.money ?? 0)
@@ -37,11 +36,18 @@ export class FirstRechargeForTovrelControl extends EventPage<UI_ViewFirstRecharg
       showItem(cell, prize)
       cell.m_txt_name.text = ItemTableDataUtils.getName(prize.dropID)
     })
-    const isLastBought = !!gear?.m_isReceive && !renewsTomorrow(gear)
-    const hasClock = !isLastBought && !ActivityInfoTableData.getData(clientType)?.qq_Little_Game
-    const secondsLeft = () => Math.min(secondsToMidnight(), this.activity.leftSeconds)
-    view.m_txt_info.visible = !isLastBought
+    const midnight = channelMidnight(serverSeconds())
+    const comesAgain = midnight < endTime
+    const hasClock = comesAgain && !ActivityInfoTableData.getData(clientType)?.qq_Little_Game
+    view.m_txt_info.visible = comesAgain || !gear?.m_isReceive
     view.c_clock.page = hasClock ? 'runs' : 'none'
-    this.countdown(view.m_txt_day_time, hasClock ? secondsLeft : undefined)
+    this.countdown(view.m_txt_day_time, hasClock ? midnight : undefined, {
+      word: 'event_renews_in',
+      ended: () => this.askForPack(),
+    })
+  }
+
+  private askForPack(): void {
+    VOActivityRechargeControl.getInstance().requestC_Activity_GetRechargeData(this.activityID)
   }
 }
