@@ -4,6 +4,10 @@ import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
+import { single } from '@/utils/single'
+
+/** One for all: whoever has heard that the line is slow, and buys again, gets one till. */
+const theRequest = single(() => new HttpRequest())
 
 function failed(): void {
   hint('recharge_failure')
@@ -27,7 +31,7 @@ export function requestPayPre(address: string, parameters: string): void {
     risk_control_info: JSON.stringify(order.risk_control_info),
     trade_type: order.trade_type,
   }
-  const request = new HttpRequest()
+  const request = theRequest().offAll()
   const wait = GameSubloadingHttpControl.getInstance()
   for (const end of ['complete', 'error']) request.once(end, wait, wait.hide)
   request.once('error', request, failed)
