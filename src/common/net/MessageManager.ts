@@ -29,6 +29,8 @@ export class MessageManager {
   private readonly clients = [new SocketClient(SocketType.logic), new SocketClient(SocketType.fight)] as const
   /** Ids of the messages whose replies the player waits for. They are the game server's to give. */
   private readonly awaited = new Set<number>()
+  /** Ids of all messages whose replies have yet to come. */
+  private readonly unanswered = new Set<number>()
 
   constructor() {
     for (const client of this.clients) client.on(SocketClient.EVENT_REFUSED, this, this.onRefused)
@@ -48,7 +50,10 @@ export class MessageManager {
       return
     }
     // What the fight server gets is for the other player.
-    if (message.reply && client.type === SocketType.logic) client.expectWord()
+    if (message.reply && client.type === SocketType.logic) {
+      client.expectWord()
+      this.unanswered.add(message.id)
+    }
     if (message.awaited) this.await(message.id)
   }
 
@@ -84,9 +89,15 @@ export class MessageManager {
     for (const client of this.clients) if (!client.isBroken) client.renew()
   }
 
+  /** The server has been asked, and has not answered yet. */
+  isUnanswered({ id }: Message): boolean {
+    return this.unanswered.has(id)
+  }
+
   /** The player goes on, whether the replies still come or not. */
   stopWaiting(): void {
     this.awaited.clear()
+    this.unanswered.clear()
     this.goOn()
     this.settled.event(MessageManager.EVENT_GIVEN_UP)
   }
@@ -104,6 +115,7 @@ export class MessageManager {
   }
 
   private settle(id: number): void {
+    this.unanswered.delete(id)
     if (this.awaited.delete(id) && !this.awaited.size) this.goOn()
     this.settled.event(String(id))
   }

@@ -4,7 +4,8 @@ import type { UI_ViewApprenticeMain } from '@/guicode/viewuicode/game_apprentice
 import { searchFrom } from '@/modules/game_social/people'
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
-import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { isComing } from '@/modules/panels/replies'
+import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { type Offer, showCandidate } from './cards'
 import {
   REFRESH_COUNTDOWN,
@@ -40,7 +41,10 @@ export class ApprenticePageMainControl extends PartControl<UI_ViewApprenticeMain
       run: () => store.change({ isEditing: true }),
     })
     view.c_state.page = found ? 'found' : isLocked ? 'locked' : 'suggested'
-    view.c_empty.pageIf('people', people.length)
+    view.c_empty.pageIf(
+      'people',
+      people.length || isComing(apprenticesystem.Apprentice_GetRecommendApprentice),
+    )
     view.m_tital.text = word(found ? 'apprentice_title_found' : `apprentice_title_${store.isMaster ? 2 : 1}`)
     view.m_item_list.fill(people, (row, player) => showCandidate(row, player, this.offerFor(player)))
     this.countdown(view.m_txt_cd_time, REFRESH_COUNTDOWN, {

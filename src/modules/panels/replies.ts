@@ -1,8 +1,13 @@
+import type { Message } from '@/common/net/Message'
+import { MessageManager } from '@/common/net/MessageManager'
 import type { WordKey } from '@/globals/words'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
+
+/** Until a list has come, it is empty: that is no reason to say so. */
+export const isComing = (message: Message): boolean => MessageManager.getInstance().isUnanswered(message)
 
 // Handlers for replies that only say how it went.
 

@@ -1,7 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewApprenticeHistory } from '@/guicode/viewuicode/game_apprentice'
-import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { isComing } from '@/modules/panels/replies'
+import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { DateUtils } from '@/utils/DateUtils'
 import { single } from '@/utils/single'
 import { showCandidate } from '../cards'
@@ -23,7 +24,10 @@ export class ApprenticeHistoryControl extends PanelControl<UI_ViewApprenticeHist
 
   protected override draw(): void {
     const { history } = this.store.role
-    this.view.c_list_state.pageIf('people', history.length)
+    this.view.c_list_state.pageIf(
+      'people',
+      history.length || isComing(apprenticesystem.Apprentice_GetHistoryApprentice),
+    )
     this.view.m_list_people.fill(history, (row, { base, exitUTC }) => {
       const day = DateUtils.formater(exitUTC.toNumber(), DateUtils.DATE_FORMAT_6)
       showCandidate(

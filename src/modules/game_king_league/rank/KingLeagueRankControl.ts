@@ -4,7 +4,9 @@ import { type UI_ItemKingLeagueRank, UI_ViewKingLeagueRank } from '@/guicode/vie
 import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage } from '@/modules/panels/pages'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
+import { kingsleague } from '@/modules/protocol/kingsleague'
 import { KingsLeagueGroupRankPrizeTableDataUtils } from '@/modules/utils/leagues'
 import { KingsLeagueGroupTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
@@ -44,7 +46,7 @@ export class KingLeagueRankControl extends PanelControl<UI_ViewKingLeagueRank> {
     const { view, store } = this
     const { roleVec = [], page = 1, maxPage = 1, myRank = 0 } = store.pageOf(this.rankType) ?? {}
     view.m_txt_zone.text = store.zoneText
-    view.c_null.pageIf('ranked', roleVec.length)
+    view.c_null.pageIf('ranked', roleVec.length || isComing(kingsleague.KingsLeague_GetPlayerRankInfo))
     fillPage(
       view.m_list_rank,
       roleVec,

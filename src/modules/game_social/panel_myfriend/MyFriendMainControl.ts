@@ -5,13 +5,16 @@ import { mayInvite, openBondedFriends } from '@/modules/deedfriend/deedFriendWay
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { lookUp } from '@/modules/gameRole/profileWays'
 import { PartControl } from '@/modules/panels/PartControl'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendFightLog } from '@/modules/protocol/fightlog'
-import { PTCL_T_Friend_Base, SendMyFriend } from '@/modules/protocol/myfriend'
+import { myfriend, PTCL_T_Friend_Base, SendMyFriend } from '@/modules/protocol/myfriend'
 import { searchFrom } from '../people'
 import { FriendApplyControl } from './FriendApplyControl'
 import { type Standing, showFriend } from './showFriend'
 import { type VOFriendBaseInfo, VOFriendControl } from './vos/VOFriendControl'
+
+const LISTS = [myfriend.Friend_GetGoodFriend, myfriend.Friend_GetApplyData, myfriend.Friend_GetBlackList]
 
 /** Friends, the search for new ones, and the black list. */
 export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
@@ -64,7 +67,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
       store.isBlocked(showID) ? 'blocked' : store.getGoodFriendByID(showID) ? 'friend' : 'stranger'
     view.m_txt_friend_num.text = `${store.getGoodFriendLength()}/${settingOf('friend_max_friend_list_num')}`
     view.m_list_people.fill(people, (row, one) => showFriend(row, one, standingOf(one)))
-    view.c_empty.pageIf('people', people.length)
+    view.c_empty.pageIf('people', people.length || LISTS.some(isComing))
     view.m_txt_null.text = word(`friend_empty_${this.tabs.current}`)
   }
 

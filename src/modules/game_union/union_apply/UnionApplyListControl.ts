@@ -1,7 +1,8 @@
 import { UI_ViewApplyToJoinUnion } from '@/guicode/viewuicode/game_union'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
@@ -29,7 +30,7 @@ export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
 
   protected override draw(): void {
     const { applications } = this.guilds
-    this.view.c_state.pageIf('some', applications.length)
+    this.view.c_state.pageIf('some', applications.length || isComing(sociaty.Sociaty_RoleGetSociatyApplyData))
     this.view.m_list.fill(applications, (row, applicant) => {
       showPlayer(row, applicant)
       row.m_txt_score.text = applicant.score

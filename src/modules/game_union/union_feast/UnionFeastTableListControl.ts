@@ -1,6 +1,7 @@
 import { type UI_ItemUnionFeastTableItem, UI_ViewUnionFeastTableList } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
 import { SeatDialog } from './FeastPanel'
@@ -28,7 +29,7 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
   protected drawDialog(): void {
     const { view } = this
     const { tablelist, tableInfo } = this.feast
-    view.c_tables.pageIf('some', tablelist.length)
+    view.c_tables.pageIf('some', tablelist.length || isComing(sociaty.Sociaty_Dinner_Table_List))
     view.c_state.pageIf('seated', tableInfo && tableInfo.tableState !== TableState.over)
     view.m_txt_receive_num.text = rewardsLeftText()
     view.m_list_table.fill(tablelist, (row, table) => this.drawTable(row, table))

@@ -1,7 +1,8 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionBorrowHero } from '@/guicode/viewuicode/game_union'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
@@ -25,7 +26,7 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
 
   protected override draw(): void {
     const loans = this.store.m_unionBorrowHeros
-    this.view.c_state.pageIf('heroes', loans.length)
+    this.view.c_state.pageIf('heroes', loans.length || isComing(sociaty.Sociaty_War_RoleGetSociatyBorrowHero))
     this.view.m_hero_list.fill(
       loans,
       (cell, { heroData, borrowNum, borrowMaxNum, m_playerID, m_playerNickName }) => {

@@ -12,7 +12,8 @@ import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showGender } from '@/modules/panels/players'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyShopBoxTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
 import { GUILD_COIN } from '../guildKinds'
@@ -65,7 +66,7 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     view.c_reward_state.pageIf('full', luck() >= mostLuck())
     view.m_txt_coin_num.text = VOItemControl.getInstance().getCountByStaticId(GUILD_COIN)
     view.m_list_box.fill(Object.values(SociatyShopBoxTableData.parseAllData()), showBox)
-    view.c_msg_state.pageIf('winners', log.length)
+    view.c_msg_state.pageIf('winners', log.length || isComing(sociaty.Sociaty_RoleGetShopOpenBoxLog))
     view.m_item_info_list.fill(log, (row, { nickName, sex, prizes: [prize] }) => {
       showGender(row.m_item_gender, sex)
       row.m_loader_icon.url = ItemTableData.getData(prize.dropID)?.icon_small ?? ''

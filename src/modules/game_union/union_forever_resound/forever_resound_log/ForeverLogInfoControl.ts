@@ -1,5 +1,7 @@
 import { UI_ViewForeverLog } from '@/guicode/viewuicode/game_union_war'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
+import { sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { LeaguePanel } from '../LeaguePanel'
 import { LogOf } from '../leagueRules'
@@ -37,7 +39,7 @@ export class ForeverLogInfoControl extends LeaguePanel<UI_ViewForeverLog> {
   protected override draw(): void {
     const type = LogOf[this.tabs.current]
     const logs = this.league.logOf(type)
-    this.view.c_state.pageIf('some', logs.length)
+    this.view.c_state.pageIf('some', logs.length || isComing(sociaty.Sociaty_ForeverResoundLog))
     this.view.m_list.fill(logs, (row, log) => {
       row.m_txt_info.text = logText(type, log)
     })

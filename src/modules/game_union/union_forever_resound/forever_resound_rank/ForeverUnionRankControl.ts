@@ -4,7 +4,9 @@ import type { RankEntry } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage, pageOf } from '@/modules/panels/pages'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
+import { sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { ownGuild, type RankedGuild, showGuildRank } from '../../union_battle/showWar'
 import { ForeverRankPrizeControl } from '../forever_resound_prize/ForeverRankPrizeControl'
@@ -90,7 +92,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
       this.m_myCurPage = to
       this.redraw()
     }
-    view.c_state.pageIf('some', records.length)
+    view.c_state.pageIf('some', records.length || isComing(sociaty.Sociaty_ForeverResoundRankList))
     fillPage(view.m_list_union_in_rank, records, { page, pages, turnTo }, (row, member) =>
       showLeagueRank(
         row,
