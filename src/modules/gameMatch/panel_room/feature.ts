@@ -3,8 +3,8 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import type { WordKey } from '@/globals/words'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { isRefused } from '@/modules/panels/replies'
-import { login, SendLogin } from '@/modules/protocol/login'
 import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
+import { reportmsg, SendReportMsg } from '@/modules/protocol/reportmsg'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
@@ -23,11 +23,11 @@ const REFUSALS: Record<number, WordKey> = {
 
 /**
  * Whoever comes by a link may be home before what the login asks for. Without it, an event would pass for closed. The server
- * answers in order, so its next word comes behind all that.
+ * answers in order, so the reply to any further question comes behind all that.
  */
 function onceAnswered(then: () => void): void {
-  MessageManager.getInstance().settled.once(String(login.Role_ModifyTime.id), onceAnswered, then)
-  SendLogin.__cs__p_login_ping({})
+  MessageManager.getInstance().settled.once(String(reportmsg.Role_ReportData.id), onceAnswered, then)
+  SendReportMsg.__cs__p_role_reportdata({})
 }
 
 export function plugIn(): void {
