@@ -18,7 +18,7 @@ export const ViewUserNewFirstCharge = eventPage(
     <TabList titles={['¥6', '¥30', '¥68']} />
     <DayGiftList />
     <Foot live margin={[0, 0, 70, 0]}>
-      <ButtonSecond name="btn_one_key" width={300} sample={{ title: ['全部 ¥88', 'All three ¥88'] }} />
+      <ButtonSecond name="btn_one_key" width={300} sample={{ title: ['三档全买 ¥88', 'All tiers ¥88'] }} />
       <ButtonMain name="btn_buy" width={260} sample={{ title: '¥6' }} />
     </Foot>
   </>,
