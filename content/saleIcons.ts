@@ -11,7 +11,6 @@ export const saleDrawings = [
   'pig-face',
   'pig',
   'fire',
-  'new-button',
 ] as const
 
 export const saleIcon = (drawing: (typeof saleDrawings)[number]): string => `ui/icon/sale/${drawing}.png`
@@ -20,7 +19,7 @@ export const saleIcon = (drawing: (typeof saleDrawings)[number]): string => `ui/
 export const WANTED = saleIcon('fire')
 
 /** On the packs of an event's first day. */
-export const NEW = saleIcon('new-button')
+export const NEW = 'ui/icon/sale/new.png'
 
 /** The paper of a pack, by what it costs at least, in hundredths. */
 const papers = [

@@ -123,7 +123,7 @@ export default [
     tasks: welcomeTasks,
     rules: [
       ['spiral-calendar', 'welcome_rule_days'],
-      ['name-badge', 'welcome_rule_badges'],
+      ['carousel-horse', 'welcome_rule_badges'],
     ],
   },
   { id: HERO_ROAD, kind: 'EMPTY', clientType: 51009, when: always, tasks: road },

@@ -10,7 +10,7 @@ import { TabDay } from './TabDay'
 /** The first week: tasks by the day, and prizes for the badges that they bring. */
 export const ViewActivityCreateRole = eventPage(
   {
-    face: { colour: '#ee6a2c', picture: 'circus-tent', motif: ['name-badge', 'balloon'] },
+    face: { colour: '#ee6a2c', picture: 'circus-tent', motif: ['carousel-horse', 'balloon'] },
     title: 'event_51008',
     line: ['做任务集徽章，赢取传说英雄！', 'Tasks bring badges, and badges a legend!'],
     time: false,
@@ -21,7 +21,7 @@ export const ViewActivityCreateRole = eventPage(
           held
           width={170}
           icon="loader_score"
-          picture={icon('name-badge', 44)}
+          picture={icon('carousel-horse', 44)}
           text="txt_score"
           sample="120"
         />

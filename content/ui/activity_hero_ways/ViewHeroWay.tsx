@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { groove } from '../../art/frames'
-import { icon } from '../../art/icons'
+import { star } from '../../art/marks'
 import { ItemMilestone } from '../basic_component/ItemMilestone'
 import { ItemTask } from '../basic_component/ItemTask'
 import { TimeLeft } from '../theme/lists'
@@ -24,7 +24,7 @@ export const ViewHeroWay = component(
     <row padding={[14, 6, 8, 6]}>
       <image fill src={groove()} />
       <column width={84} align="center">
-        <image src={icon('eight-pointed-star', 72)} />
+        <image src={star('blue', 72)} />
         <Title name="start_num" sample="56" width={80} height={50} />
       </column>
       <list

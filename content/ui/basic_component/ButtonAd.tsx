@@ -19,7 +19,7 @@ export const ButtonAd = captionButton({
   ),
   over: (
     <>
-      <Count name="txt_num" sample="3/5" fit="grow" right={10} top={-8} />
+      <Count name="txt_num" sample="3/5" fit="grow" right={10} top={-16} />
       <Count name="txt_time" sample="" size={18} align="center" left={0} right={0} bottom={-4} />
     </>
   ),

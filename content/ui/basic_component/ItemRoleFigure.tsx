@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { roleFigure } from '../../art/roleFigure'
+import { HEAD_HEIGHT, roleBody, roleHead } from '../../art/roleFigure'
 import { wiggle } from '../theme/motion'
 
 /** The player's figure. Each loader shows the piece that is worn at its position. */
@@ -13,10 +13,18 @@ export const ItemRoleFigure = component(
   },
   <>
     <loader name="loader_6" left={-8} top={118} width={52} height={52} />
-    <image fill src={roleFigure('man')} on={{ sex: { woman: { src: roleFigure('woman') } } }} />
+    <image fill src={roleBody('man')} on={{ sex: { woman: { src: roleBody('woman') } } }} />
     <loader name="loader_4" left={42} top={150} width={32} height={32} />
     <loader name="loader_4_other" left={66} top={150} width={32} height={32} />
-    <loader name="loader_3" left={39} top={96} width={62} height={58} />
+    <loader name="loader_3" left={32} top={84} width={76} height={76} />
+    <image
+      left={0}
+      top={0}
+      width={140}
+      height={HEAD_HEIGHT}
+      src={roleHead('man')}
+      on={{ sex: { woman: { src: roleHead('woman') } } }}
+    />
     <loader name="loader_2" left={36} top={37} width={68} height={68} />
     <loader name="loader_1" left={32} top={-16} width={76} height={76} />
     <loader name="loader_5" left={92} top={92} width={50} height={50} />

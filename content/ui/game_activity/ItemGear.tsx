@@ -3,6 +3,7 @@ import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { packBox } from '../../art/packBox'
+import { newTag } from '../../art/priceTag'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
@@ -79,7 +80,7 @@ export const gearCard = (before?: Children) =>
         </stack>
       </column>
       <BargainTag right={6} top={-8} />
-      <loader name="loader_new" left={2} top={-7} width={34} height={34} sample={icon('new-button', 34)} />
+      <loader name="loader_new" left={-6} top={-10} width={62} height={34} sample={newTag()} />
     </Card>,
   )
 
