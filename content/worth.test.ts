@@ -12,6 +12,8 @@ import {
 } from '@/staticdata/activityStages'
 import { ExchangeTableData } from '@/staticdata/events'
 import {
+  MonthSignPrizeTableData,
+  MonthSignTableData,
   NewGrowthFundGroupTableData,
   NewGrowthFundTableData,
   RandRechargeTableData,
@@ -43,6 +45,12 @@ test('no place asks much more for a good than the others, be it in gold, diamond
     })),
     ...rowsOf(RandShopItemTableData).map(row => ({ ...row, goods: row.give, price: centsOf(row.cost) })),
     ...rowsOf(RechargeTableData).map(row => ({ ...row, goods: row.prize, price: row.money })),
+    // A missed day of the calendar, at the price that lasts.
+    ...rowsOf(MonthSignPrizeTableData).map(({ turn, day, prize }) => ({
+      id: day,
+      goods: prize,
+      price: centsOf([rowOf(MonthSignTableData, turn)!.repairCost.at(-1)!]),
+    })),
   ]
   const tooDear = offers.filter(({ goods, price }) => {
     const worth = centsOf(goods)

@@ -160,20 +160,20 @@ test('a good gift waits two days, and five of them earn the final prize', async 
   await tap(game, 'ViewActivity > btn_close')
 })
 
-test('repairs of a month cost 10, 20, 30 and 30, and so many days have a prize of their own', async () => {
+test('repairs of a month cost 10, 15, 20 and 20, and so many days have a prize of their own', async () => {
   await game.passDays(7 - new Date(game.date).getDate())
   await tap(game, 'entrance_monthSignIn')
   expect(await paidFor('day_7')).toBe(0)
   const costs = []
   for (const day of [1, 2, 3, 4]) costs.push(await paidFor(`day_${day}`, 'btn_sign_cost'))
-  expect(costs).toEqual([10, 20, 30, 30])
+  expect(costs).toEqual([10, 15, 20, 20])
   // Who holds the month card is not asked, so the prices stand where they tap.
-  await game.see('day_5', '30')
-  await game.see('btn_repair', '60')
+  await game.see('day_5', '20')
+  await game.see('btn_repair', '40')
   await tap(game, 'btn_repair')
-  await game.see('ViewCommonTips', '60')
+  await game.see('ViewCommonTips', '40')
   // The fifth day brings 20 of them back.
-  expect(await paidFor('btn_sign_cost')).toBe(40)
+  expect(await paidFor('btn_sign_cost')).toBe(20)
   expect(await game.sees('btn_repair')).toBe(false)
   expect(await paidFor('milestone_3')).toBe(-30)
   await game.see('txt_days', '7')

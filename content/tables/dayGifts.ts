@@ -94,7 +94,7 @@ export const extra = drops([{ id: EXTRA, sure: [item(Good.adTicket)] }])
 
 export const repairs = rows(
   MonthSignTableData,
-  TURNS.map(id => ({ id, repairCost: [10, 20, 30].map(diamonds), maxRepairTimes: 0 })),
+  TURNS.map(id => ({ id, repairCost: [10, 15, 20].map(diamonds), maxRepairTimes: 0 })),
 )
 
 export const monthDays = rows(
