@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Job } from '@/modules/game_union/guildKinds'
+import { ForeverResoundMainControl } from '@/modules/game_union/union_forever_resound/ForeverResoundMainControl'
 import { LeagueRefusal } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
@@ -50,6 +51,9 @@ const player = new ModePlayer(game)
 const PAGE = 'ViewForeverResoundMain'
 const END = 'ViewPvpEndForeverResound'
 
+const markedTab = (): number =>
+  ForeverResoundMainControl.getInstance().view.m_item_team.m_list_select_team.selectedIndex
+
 const refusalOf = (position: number): number =>
   askServer(game, match.Match_Fight, { fightType: FightType.foreverResound, params: [position] }).errorcode
 
@@ -96,10 +100,12 @@ test('a win against another guild brings points, locks the team for the day, and
   await player.goBack(END, PAGE)
   await game.see('txt_me_score', '25')
   await game.see(word('union_forever_match_times', 2))
+  expect(markedTab()).toBe(1)
   await tap(game, 'btn_match')
   await game.see(word('union_forever_war_match_team_heros_not_enough'))
   await tap(game, 'item_team > team_1', 'btn_match')
   await game.see(word('union_forever_war_cur_team_is_locked'))
+  expect(markedTab()).toBe(0)
   expect([1, 2, 4].map(refusalOf)).toEqual([Refusal.limit, LeagueRefusal.tooFewHeroes, Refusal.invalid])
   // Whoever changes their line-up now can't field the same heroes once more in another team.
   expect([2, 1].map(firstTeamWith)).toEqual([1, 1].map(id => lineUpOf(role, id)))

@@ -101,7 +101,7 @@ export const ViewForeverResoundMain = component(
             height={112}
             sample={2}
           />
-          <ItemBattleSpeed name="item_battleSpeed" />
+          <ItemBattleSpeed name="item_battleSpeed" width={388} />
         </row>
         <stack height={44} align="stretch">
           <Caption

@@ -170,5 +170,6 @@ export function showTeamTabs(
     tab.c_set.pageIf('hero or gem missing', !team.locked && lacks(team))
     tab.setClick(tab, () => choose(team.teamPostion))
   })
-  list.selectedIndex = teams.indexOf(shown)
+  // Some stores make their teams anew at each question.
+  list.selectedIndex = teams.findIndex(({ teamPostion }) => teamPostion === shown.teamPostion)
 }
