@@ -97,7 +97,10 @@ const isOutlasted = (role: Role, id: number): boolean =>
 /** Adds rewards. What goes beyond an item's limit is turned into its compensation. */
 export function give(role: Role, rewards: readonly Drop[]): void {
   // Nothing is given unless all of it can be.
-  const items = sums(rewards, DropType.item).map(([id, count]) => [rowFor(id), count] as const)
+  const items = sums(rewards, DropType.item)
+    .map(([id, count]) => [rowFor(id), count] as const)
+    // Trials come last: what comes for good beside them outlasts them.
+    .sort(([one], [other]) => Number(!!one.expiryTime) - Number(!!other.expiryTime))
   removeExpired(role)
   const bag = bagOf(role)
   const changed: Stack[] = []

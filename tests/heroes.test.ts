@@ -200,6 +200,8 @@ describe('growth', () => {
     const silk = countOf(role(), SILK)
     give(role(), [item(skins[4].trial)])
     expect([stack(skins[4].trial).expires, countOf(role(), SILK)]).toEqual([expires, silk + 30])
+    give(role(), [item(skins[5].trial), item(skins[5].id)])
+    expect([countOf(role(), skins[5].trial), countOf(role(), SILK)]).toEqual([0, silk + 60])
   })
 
   test('after its trial a bought skin stays on', async () => {
