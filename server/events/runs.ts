@@ -82,8 +82,9 @@ export function runsDuring(role: Role, begun = now(), kind?: Kind): Run[] {
 }
 
 /**
- * Like `kept`, for each activity by itself, and made anew for each of its rounds; or on each of its days too, or other days. `owes` says who
- * gives what a player hasn't claimed when the round is over: the `ended` of its kind, or nobody, since nothing waits in it.
+ * Like `kept`, for each activity by itself, and made anew for each of its rounds. `dayIn` makes it anew on each of its days too, or
+ * whenever the number changes that it gives. `owes` says who gives what a player hasn't claimed when the round is over: the `ended`
+ * of its kind, or nobody, since nothing waits in it.
  */
 export function keptForRun<T>(
   name: string,
