@@ -252,6 +252,11 @@ test('where no money is taken, shops offer what can be had, and an event that on
   for (const _ of [1, 2]) await takeRewards(game)
   await game.seeNo('tab_once')
   await tap(game, 'ViewActivity > btn_close')
+  // The VIP gifts that are open stay, without a word of points for money.
+  await tap(game, 'entrance_privilege')
+  await game.see('ViewActivityPrivilege > btn_free')
+  expect(await game.sees('progress_vip')).toBe(false)
+  await tap(game, 'ViewActivityPrivilege > btn_close')
 })
 
 test('offers that the player has not seen greet them once, from the second day on', async () => {
