@@ -87,7 +87,10 @@ test('its end closes the page and mails place and unclaimed task; the others fol
   give(role, [item(101, 7)])
   await game.see('txt_exp', '7')
   await game.see('txt_rank', '1')
-  await game.passDays(3)
+  // Whoever unlocks their phone on this page sees who has passed them by.
+  await game.passDays(1)
+  await game.see('txt_over_value')
+  await game.passDays(2)
   await game.closeGreetings()
   expect(await game.hasEntrance('entrance_ranks')).toBe(true)
 })

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { UI_ViewPlayerCompletitionMain } from '@/guicode/viewuicode/activity_player_completition'
 import { showTasks } from '@/modules/activitys/kit/taskList'
@@ -78,6 +79,8 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     this.hear(store(), 'GROUP_MATCH_CHANGE', () =>
       store().currentGroupID === this.groupID ? this.redraw() : this.hideScene(),
     )
+    // The rivals go on while the player's phone is locked.
+    this.hear(stage, 'visibilitychange', () => stage.isVisible && this.askAgain())
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
@@ -111,7 +114,11 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
   private followMeasure(measure: number): void {
     const before = this.measured
     this.measured = measure
-    if (before !== undefined && before !== measure) store().requestGroupMatchGetRoomInfo(store().room?.page)
+    if (before !== undefined && before !== measure) this.askAgain()
+  }
+
+  private askAgain(): void {
+    store().requestGroupMatchGetRoomInfo(store().room?.page)
   }
 
   private showAwards(): void {
