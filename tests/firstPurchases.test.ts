@@ -171,9 +171,11 @@ test('days of purchases earn the hero that was chosen last', async () => {
   }
   await game.seeNo('ViewActivityTotalDayGift')
   await openInHub(game, 10600)
+  await game.see('event_10600 > img_point')
   await tap(game, 'btn_get')
   await takeRewards(game)
   expect(held(106) - before).toBe(3)
+  await game.seeNo('event_10600 > img_point')
   await game.passDays(1)
   await game.see('hero_card_add')
 })
