@@ -63,10 +63,11 @@ export const Medals = (props: CommonProps) => (
       bottom={6}
       show={{ theme_max: 'medal limit reached' }}
     />
+    {/* Before the number: behind it, it would read as still to be doubled. */}
     <Count
       text={['x2', 'x2']}
       color={theme.tints.gold[0]}
-      right={12}
+      left={12}
       top={3}
       show={{ show_medal: 'double-medal card in force', theme_max: 'medals shown' }}
     />
