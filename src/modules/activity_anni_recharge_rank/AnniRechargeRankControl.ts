@@ -59,7 +59,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
     item.c_rank.selectedIndex = place - 1
     item.c_is_rank.pageIf('taken', role)
     item.c_condition.pageIf('too little', role && !this.qualifies(score))
-    item.m_txt_name.text = role?.nickname ?? word('anni_recharge_rank_text')
+    item.m_txt_name.text = role?.nickname ?? (this.firstPage ? word('anni_recharge_rank_text') : '')
     item.m_txt_sociaty.text = inBrackets(role?.sociatyname)
     item.m_txt_score.text = role ? this.amountOf(role, place, score) : ''
     this.showPrize(item.m_btn_box, place, role ? score : Number.POSITIVE_INFINITY)
