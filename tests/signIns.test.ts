@@ -214,6 +214,7 @@ test('only who was away for more than two weeks is welcomed back', async () => {
 
 test('whoever was away is greeted by the welcome page, then by the calendar, and by no offer for money', async () => {
   const again = await reload(game, game as OtherGame)
+  again.lagMs = 300
   await again.reachHome()
   await tap(again, 'ViewRegression > btn_close', 'btn_sign')
   await takeRewards(again)

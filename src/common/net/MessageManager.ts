@@ -94,6 +94,11 @@ export class MessageManager {
     return this.unanswered.has(id)
   }
 
+  /** Some of what the client knows may still be on its way. */
+  get isAnythingUnanswered(): boolean {
+    return this.unanswered.size > 0
+  }
+
   /** The player goes on, whether the replies still come or not. */
   stopWaiting(): void {
     this.awaited.clear()

@@ -1,6 +1,8 @@
+import { MessageManager } from '@/common/net/MessageManager'
 import { SceneControl } from '@/common/scene/SceneControl'
 import type { SceneEntry } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -24,6 +26,8 @@ interface Turn {
 
 /** Within this a panel has closed, and what follows it has been asked for. */
 const PAUSE_MS = 200
+/** On a slow line home shows before what the login asks for. So long the chain waits for it: without it no event's greeting is due. */
+const PATIENCE_MS = 3000
 
 /** A panel or a chest is on its way to the screen. */
 const isAwaited = (): boolean =>
@@ -43,6 +47,7 @@ export class PopSceneControl {
     shown: [] as Turn[],
     /** The last one is on its way to the screen. */
     isLoading: false,
+    patientUntil: 0,
   }))
 
   constructor() {
@@ -60,7 +65,12 @@ export class PopSceneControl {
   /** Starts the chain anew. What else an arrival at home brings comes first. */
   showPopScene(): void {
     const waiting = [...this.turns.values()].sort((a, b) => a.row.id - b.row.id)
-    Object.assign(this.chain, { waiting, shown: [], isLoading: false })
+    Object.assign(this.chain, {
+      waiting,
+      shown: [],
+      isLoading: false,
+      patientUntil: clock.now() + PATIENCE_MS,
+    })
     this.goOnSoon()
   }
 
@@ -71,10 +81,11 @@ export class PopSceneControl {
 
   /** Goes on, unless the tutorial runs or the player has something else before their eyes, or soon will. */
   nextPopScene(): void {
-    const { waiting, shown, isLoading } = this.chain
+    const { waiting, shown, isLoading, patientUntil } = this.chain
     if (!waiting.length || game.guide.isRunning() || isLoading) return
     if (!SceneControl.getInstance().isCheckNoSceneOpened()) return
-    if (isAwaited()) return void this.goOnSoon()
+    const isIgnorant = clock.now() < patientUntil && MessageManager.getInstance().isAnythingUnanswered
+    if (isIgnorant || isAwaited()) return void this.goOnSoon()
     for (let turn = waiting.shift(); turn; turn = waiting.shift()) {
       const { mutexType } = turn.row
       if (shown.some(({ row }) => mutexType.includes(row.type)) || !turn.popUp.isDue()) continue
