@@ -36,7 +36,9 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
   protected override draw(): void {
     const { view, record } = this
     if (!record) return
-    const { next, prizeLastNum } = record
+    const { prizeLastNum } = record
+    // Where no money is taken, nothing unlocks another one.
+    const next = prizeLastNum || game.mayRecharge() ? record.next : undefined
     view.c_state.page = !next ? 'all opened' : prizeLastNum ? 'unlocked' : 'locked'
     view.m_loader_stake.url = next ? iconOf(next.cost[0]) : ''
     view.m_txt_stake.text = next?.cost[0].dropNum ?? ''
