@@ -101,7 +101,8 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   await game.see('tab_levels > img_point')
   const mailed = inMails(role, ItemId.diamond)
   endEvent(role, ANNIVERSARY)
-  expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(60)
+  // The advanced task that was left unclaimed still raises the pass, by a level with 100.
+  expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(300)
 })
 
 test('the next round may begin at once: the page closes, and what it asked', async () => {

@@ -45,6 +45,12 @@ const ringOf = (run: Run, round: number) =>
 const taskRowOf = (taskID: number) =>
   rowsOf(ActivityBattlePassTaskInfoTableData).find(row => row.taskID === taskID)
 
+/** Also while its end is being settled: what the mail takes from its tasks still raises the pass. */
+function joinedRun(role: Role, id: number): Run | undefined {
+  const round = joined(role)[id]
+  return round && runOf(id, round)
+}
+
 const soldAs = (rechargeID: number) =>
   allActivities.find(({ kind, param1 }) => kind === 'BATTLEPASS' && param1 === rechargeID)
 
@@ -142,13 +148,13 @@ export const feature: Feature = {
   },
   withholdsPrize(role, { id }) {
     const row = taskRowOf(id)
-    const round = row && joined(role)[row.activityID]
-    return !!row?.needRecharge && !(round && passes(role, runOf(row.activityID, round)).isBought)
+    const run = row && joinedRun(role, row.activityID)
+    return !!row?.needRecharge && !(run && passes(role, run).isBought)
   },
   deed(role, deed) {
     const task = deed.name === 'tookTask' ? taskRowOf(deed.task) : undefined
     const id = deed.name === 'recharged' ? soldAs(deed.recharge)?.id : task?.activityID
-    const run = id && running(role, id)
+    const run = id && joinedRun(role, id)
     if (!run) return
     if (task) passes(role, run).exp += task.taskExp
     else passes(role, run).isBought = true
