@@ -1,6 +1,5 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
-import { done } from '../../art/marks'
 import { ButtonDropDown } from '../basic_component/ButtonDropDown'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { Card } from '../theme/Panel'
@@ -26,6 +25,5 @@ export const ItemMatchGuessPanelStage = component(
     </column>
     <ButtonDropDown name="combobox" right={128} top={8} width={170} height={54} show={{ group: 'several' }} />
     <ItemRewardCell name="click" />
-    <image right={10} bottom={16} src={done(44)} touchable={false} show={{ reward_state: 'taken' }} />
   </Card>,
 )

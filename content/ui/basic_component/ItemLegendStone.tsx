@@ -55,6 +55,16 @@ export const ItemLegendStone = component(
         on={{ set: { 'gem missing': { alpha: 0.6 } } }}
       />
       <image center src={mark('plus', 48)} show={{ gem: 'empty slot' }} />
+      {/* Beside five heroes a mere plus looks like room for a sixth. */}
+      <Caption
+        text={['宝石', 'Gem']}
+        size={22}
+        left={4}
+        right={4}
+        bottom={10}
+        height={28}
+        show={{ gem: 'empty slot' }}
+      />
       <QualityFrame pages={allQualities} show={{ ...set, background: 'shown' }} />
       <loader
         name="loader_shadow"

@@ -12,7 +12,7 @@ export const ViewUnionWarPrize = listDialog(ItemUnionBattleRank, {
   head: (
     <column>
       <Heading name="txt_room_rank" sample="Place 2 in the war zone" size={30} align="center" height={42} />
-      <Note name="txt_grade_rank" sample="Gold · Place 2 in the tier" align="center" height={30} />
+      <Note name="txt_grade_rank" sample="Gold · Place 2 of the whole tier" align="center" height={30} />
     </column>
   ),
   foot: (

@@ -44,8 +44,9 @@ export const Medals = (props: CommonProps) => (
   <stack width={170} height={40} show={{ show_theme: 'medals count' }} {...props}>
     <image fill src={plate('purple')} />
     <Amount
-      fill
-      bottom={4}
+      left={0}
+      right={0}
+      top={2}
       picture={icon('sports-medal', 28)}
       text="txt_boss"
       sample="10"

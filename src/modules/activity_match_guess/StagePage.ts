@@ -1,3 +1,4 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import type { ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
 import type { UI_ItemMatchGuessPanelStage } from '@/guicode/viewuicode/activity_match_guess'
@@ -94,10 +95,13 @@ export abstract class StagePage<
   }
 
   private drawPresent(panel: UI_ItemMatchGuessPanelStage): void {
-    const task = this.store.m_dailyTask
+    const { m_dailyTask: task, everyDayRedPoint: waits } = this.store
     panel.m_click.visible = !!task
+    panel.m_click.c_state.page =
+      task?.state === TaskState.taken ? 'claimed' : waits ? 'can be claimed' : 'plain'
+    showRedPoint(panel.m_click, waits)
     panel.m_txt_refresh.visible = !!task && (task.state !== TaskState.taken || !this.store.isLastDay)
     panel.c_reward_state.selectedIndex = task?.state ?? 0
-    if (task) showItem(panel.m_click, itemsOf(task.tableData.prizeID)[0], task.state !== TaskState.finished)
+    if (task) showItem(panel.m_click, itemsOf(task.tableData.prizeID)[0], !waits)
   }
 }

@@ -74,7 +74,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   protected override draw(): void {
     const { view, isWaiting } = this
     view.m_group_send.visible = view.m_btn_model.visible = !PageGlobals.isShieldShareAndChat()
-    view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter())
+    view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter() && this.mythicRooms.length > 0)
     view.c_room.pageIf('waiting', isWaiting)
     view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)
     this.countdown(view.m_txt_time, isWaiting ? ROOM_CD : undefined, {
@@ -96,17 +96,24 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     const { c_room, c_mythic, m_item_chat: lines, m_mythic_fight, m_card_waiting } = this.view
     const bar = c_room.page === 'waiting' ? m_card_waiting : c_mythic.page === 'filters' && m_mythic_fight
     const top = bar ? bar.height + GAP : 0
+    if (lines.y === top) return
     lines.height += lines.y - top
     lines.y = top
+    // A lower list would lose sight of its end, and take the player for one who reads further up.
+    this.lines.begin()
+  }
+
+  /** Without any, the filters would seem to be for what people say. */
+  private get mythicRooms(): VOChatItem[] {
+    return this.store.vecUnionChatData.filter(({ fightType }) => fightType === FightType.mythicPlus)
   }
 
   /** While a filter is set, only the mythic-plus rooms that pass it. */
   private get shownLines(): VOChatItem[] {
-    const all = this.store.vecUnionChatData
     const { wanted } = this.filters
-    if (this.view.c_mythic.page === 'none' || !Object.values(wanted).some(Boolean)) return all
-    const rooms = all.filter(({ fightType }) => fightType === FightType.mythicPlus)
-    return VOChatControl.getInstance().getChatChannelMythicPlusDataByElements(rooms, wanted)
+    if (this.view.c_mythic.page === 'none' || !Object.values(wanted).some(Boolean))
+      return this.store.vecUnionChatData
+    return VOChatControl.getInstance().getChatChannelMythicPlusDataByElements(this.mythicRooms, wanted)
   }
 
   private showModes(isOpen: boolean): void {

@@ -44,12 +44,15 @@ export function showBar(bar: UI_ProgressNum, value: number, max: number, text = 
 
 const seats = (count: number, guild: VOSociatyData): string => `${count}/${guild.levelRow?.maxPlayerNum ?? 0}`
 
+/** What a guild asks of newcomers, so that it isn't taken for its own trophies. */
+export const trophiesNeeded = ({ enterScore }: VOSociatyData): string => `${enterScore}+`
+
 /** A row of a list; a tap tells all about the guild. */
 export function showGuildRow(row: UI_ItemCheckUnion, guild: VOSociatyData): void {
   showFlag(row.m_item_loder_union, guild)
   row.m_txt_name.text = guild.sociatyName
   row.m_txt_people.text = seats(guild.currPlayerNum, guild)
-  row.m_txt_score.text = guild.enterScore
+  row.m_txt_score.text = trophiesNeeded(guild)
   row.c_state.pageIf('applied', VOUnionControl.getInstance().hasAppliedTo(guild.sociatyID))
   row.setClick(row, () =>
     UnionRequestControl.getInstance().request_C_Sociaty_RoleGetSociatyData(guild.sociatyID, Purpose.show),

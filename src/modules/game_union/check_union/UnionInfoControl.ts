@@ -4,7 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
-import { enterTypeName, showGuildCard, showMember } from '../showGuild'
+import { enterTypeName, showGuildCard, showMember, trophiesNeeded } from '../showGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
 
 /** Any guild with its members. Whoever has none may join it here. */
@@ -32,7 +32,7 @@ export class UnionInfoControl extends PanelControl<UI_ViewUnionInfo> {
       return void this.hideScene()
     }
     showGuildCard(view.m_item_info, guild)
-    view.m_txt_score.text = guild.enterScore
+    view.m_txt_score.text = trophiesNeeded(guild)
     view.m_txt_enter_type.text = enterTypeName(guild.enterType)
     view.m_btn_apply.visible = !this.store.isMember
     view.m_list_member.fill(
