@@ -1,13 +1,15 @@
-import { afterAll, expect, test } from 'vitest'
-import { tellPage } from '@/globals/PageGlobals'
+import { afterAll, expect, test, vi } from 'vitest'
+import { callPage, tellPage } from '@/globals/PageGlobals'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { eventNews, hasRedPoint, markSeen } from '@/modules/activitys/events'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
 import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarBossInfoControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
-import { give } from '../server/bag'
+import { give, take } from '../server/bag'
+import { startEvent } from '../server/events/course'
 import { join } from './play/guild'
 import { veteran } from './play/startGame'
 
@@ -43,4 +45,28 @@ test.each<[string, Record<string, unknown>, () => unknown, string]>([
   }
   tellPage(usual)
   expect(offers).toEqual([true, false])
+})
+
+test('what is free for a video calls only who can have one', async () => {
+  const { role } = game.onServer
+  const ticket = [item(AD_TICKET)]
+  const [RAFFLE, TREASURE, SHELLS] = [15404, 10801, 10906]
+  const events = [RAFFLE, TREASURE, SHELLS]
+  const calling = async () => {
+    await game.wait(500)
+    return events.filter(hasRedPoint)
+  }
+  for (const event of events) startEvent(role, event)
+  await game.wait(1000)
+  events.forEach(markSeen)
+  expect(await calling()).toEqual(events)
+  tellPage({ __videoAdEnable: false })
+  expect(await calling()).toEqual(events)
+  take(role, ticket)
+  expect(await calling()).toEqual([])
+  const news = vi.fn()
+  eventNews.on('EVENT_NEWS', news, news)
+  callPage('loadVideoADOver')
+  expect(await calling()).toEqual(events)
+  expect(news).toHaveBeenCalled()
 })

@@ -2,6 +2,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
+import { Dispatcher } from '@/engine/Dispatcher'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
@@ -19,7 +20,7 @@ import { single } from '@/utils/single'
 const OPENING_MS = 2000
 
 /** Shows one rewarded video at a time, or takes a ticket for it. */
-export class VideoAdControl {
+export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   static readonly getInstance = single(() => new VideoAdControl())
 
   /** Home has asked the host for the first video. */
@@ -34,7 +35,7 @@ export class VideoAdControl {
   init(): void {
     tellPage({
       loadVideoADOver: (isReady = true) => {
-        this.isLoaded = !!isReady
+        this.noteLoaded(!!isReady)
       },
       // The adapters of mini-game hosts call it without a value, and only for a video that was seen to its end.
       closeVideoAD: (result: unknown = true) => {
@@ -53,7 +54,10 @@ export class VideoAdControl {
     return this.isLoaded || PageGlobals.hasVideoAds() || this.isAdFree
   }
 
-  /** Whether what a video brings can be had now: for a video, or for a ticket that the player holds. */
+  /**
+   * Whether what a video brings can be had now: for a video, or for a ticket that the player holds. What is free but for a
+   * video asks this for its red point.
+   */
   get canReward(): boolean {
     return this.getVideoAdEnable() || (MeControl.getInstance().voRole.GMOpenAdTicks && this.hasTicket)
   }
@@ -113,6 +117,12 @@ export class VideoAdControl {
     this.finish(false, false)
   }
 
+  private noteLoaded(isLoaded: boolean): void {
+    if (isLoaded === this.isLoaded) return
+    this.isLoaded = isLoaded
+    this.event('VIDEO_CHANGE')
+  }
+
   private finish(isWatched: boolean, isRealPlay: boolean): void {
     const { pending } = this.role
     if (!pending) return
@@ -122,7 +132,7 @@ export class VideoAdControl {
       if (isRealPlay) TalkingDataControl.getInstance().sendTalkingDataByAd(TalkingEvent.adWatched)
     } else if (isRealPlay && clock.now() < (pending.opensUntil ?? 0)) {
       // Nobody has seen and closed one so soon: the host had none.
-      this.isLoaded = false
+      this.noteLoaded(false)
       tellNotReady()
     } else if (isRealPlay) {
       hint('advert_broken_off')

@@ -5,8 +5,6 @@ import { single } from '@/utils/single'
 import { BoxBoard } from './BoxBoard'
 import { blindBoxScenes } from './scenes'
 
-const COIN_ADVERT = 41
-
 /** The boxes of the first series inside the hub, where their packs have their icon. Both take turns on this page. */
 export class BlindBoxInnerControl extends BoxBoard<UI_ViewBlindBoxInner> {
   static readonly getInstance = single(
@@ -28,7 +26,7 @@ export class BlindBoxInnerControl extends BoxBoard<UI_ViewBlindBoxInner> {
 
   protected override draw(): void {
     super.draw()
-    showGears(this.view.m_list_gear, this.gears(), { advert: COIN_ADVERT })
+    showGears(this.view.m_list_gear, this.gears())
   }
 
   protected override openShop(): void {

@@ -1,5 +1,6 @@
 import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
 import { addEvent, shownEvent } from '@/modules/activitys/events'
+import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
 import { BLIND_BOX, PACKS, VoBlindBoxControl } from './vos/VoBlindBoxControl'
@@ -16,6 +17,7 @@ export function plugIn(): void {
     redPoint: () => store.hasUnseen || store.hasFreeCoins,
     changes: [[store, 'FIGURE_CHANGE']],
   })
+  giveForVideo(COIN_ADVERT, PACKS)
   addEvent(PACKS, {
     page: async () => (await import('./BlindBoxInnerControl')).BlindBoxInnerControl,
     redPoint: () => store.hasFreeCoins,

@@ -1,3 +1,4 @@
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { tasksOf } from '@/modules/activitys/tasks'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -25,6 +26,9 @@ export class VOActivityChristmasControl {
 
   static checkRedPointRefresh(activityID: number): boolean {
     const states = tasksOf(activityID).map(VOActivityChristmasControl.stateOf)
-    return states.includes('can be claimed') || states.includes('can be doubled')
+    return (
+      states.includes('can be claimed') ||
+      (states.includes('can be doubled') && VideoAdControl.getInstance().canReward)
+    )
   }
 }

@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { hasFreeGear } from '@/modules/activitys/gears'
+import { COIN_ADVERT, giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
@@ -8,7 +8,8 @@ import { VoLuckyStarControl } from './vos/VoLuckyStarControl'
 
 export function plugIn(): void {
   const store = VoLuckyStarControl.getInstance()
-  for (const [type, { packs, firstLook }] of Object.entries(halls))
+  for (const [type, { packs, firstLook }] of Object.entries(halls)) {
+    giveForVideo(COIN_ADVERT, packs)
     addEvent(Number(type), {
       page: async () =>
         (await import('./panel_lucky_star_hall/ActivityLuckyStarHallControl')).ActivityLuckyStarHallControl,
@@ -18,6 +19,7 @@ export function plugIn(): void {
         chestOf(clientType)?.isExchangeStatus() || store.canDraw(m_atyID) || hasFreeGear(packs),
       changes: [[store, 'FLOOR_CHANGE']],
     })
+  }
 
   // Also for the train and the blind boxes.
   RecieveLuckyStar.handle({

@@ -1,10 +1,14 @@
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { addEvent } from '@/modules/activitys/events'
+import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
 import { SendActivity } from '@/modules/protocol/activity'
+
+const TURNTABLE = 10903
 
 /** Its messages and its store are those of the brave treasure. */
 export function plugIn(): void {
-  addEvent(10903, {
+  giveForVideo(COIN_ADVERT, TURNTABLE)
+  addEvent(TURNTABLE, {
     page: async () =>
       (await import('./panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'))
         .ActivityLuckyTurnTableControl,

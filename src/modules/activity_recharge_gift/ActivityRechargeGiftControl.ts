@@ -3,7 +3,7 @@ import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
-import { GIFT_ADVERT, RECHARGE_GIFT } from './gift'
+import { RECHARGE_GIFT } from './gift'
 import { rechargeGiftScenes } from './scenes'
 
 /** The packs that sell the shells of the ocean adventure. */
@@ -15,6 +15,6 @@ export class ActivityRechargeGiftControl extends EventPage<UI_ViewActivityRechar
   protected override draw(): void {
     const gears = gearsOf(RECHARGE_GIFT)
     this.view.c_isOver.pageIf('packs', gears.length)
-    showGears(this.view.m_list_gift, gears, { advert: GIFT_ADVERT })
+    showGears(this.view.m_list_gift, gears)
   }
 }

@@ -1,3 +1,2 @@
 /** The client type of the page; its parts sell the packs. */
 export const RECHARGE_GIFT = 10906
-export const GIFT_ADVERT = 60

@@ -17,7 +17,6 @@ import { treasureHuntScenes } from './scenes'
 import { TreasureHuntDrawControl } from './TreasureHuntDrawControl'
 import { TREASURE_HUNT, VoTreasureHuntControl } from './VoTreasureHuntControl'
 
-const ADVERT = 41
 /** Tasks of this type count money, in hundredths. */
 const PAYING = 51
 
@@ -63,7 +62,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
   protected override draw(): void {
     const { view, tabs } = this
     showPurse(view.m_loader_coin, view.m_txt_coin_num, this.store.price)
-    if (tabs.current === 'shop') showGears(view.m_list_gear, this.packs(), { advert: ADVERT })
+    if (tabs.current === 'shop') showGears(view.m_list_gear, this.packs())
     if (tabs.current === 'tasks') this.drawTasks()
   }
 

@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { hasFreeGear } from '@/modules/activitys/gears'
+import { COIN_ADVERT, giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -17,6 +17,7 @@ export function plugIn(): void {
     entrance: EntranceId.treasureBingo,
     changes: [[store, 'HUNT_CHANGE']],
   })
+  giveForVideo(COIN_ADVERT, TREASURE_HUNT)
   RecieveActivity.handle({
     __sc__p_activity_layerdraw_getdata: data => store.receiveData(data),
     __sc__p_activity_layerdraw_luckdraw: drawn(({ rewards }) => rewards),

@@ -1,9 +1,11 @@
 import { addEvent, hasRedPoint } from '@/modules/activitys/events'
-import { hasFreeGear } from '@/modules/activitys/gears'
+import { giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveWishingPool, SendWishingPool } from '@/modules/protocol/wishingpool'
 import { POOLS, VoWishingPoolControl } from './vos/VoWishingPoolControl'
+
+const WISH_ADVERT = 40
 
 export function plugIn(): void {
   const store = VoWishingPoolControl.getInstance()
@@ -15,6 +17,7 @@ export function plugIn(): void {
         SendWishingPool.__cs__p_activity_syncactivitywishingpooldata({ activityID }),
       redPoint: ({ m_atyID }) => store.canWish(m_atyID) || hasRedPoint(shelf),
     })
+    giveForVideo(WISH_ADVERT, shelf)
     addEvent(shelf, {
       page: async () =>
         (await import('./panel_wishing_pool_recharge/ActivityWishingPoolRechargeControl'))

@@ -1,4 +1,5 @@
 import { PageGlobals } from '@/globals/PageGlobals'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardHooks'
 import { onChanges } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -39,6 +40,7 @@ export function plugIn(): void {
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
       [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
       [me, MeControl.ADD_MAXSCORE],
+      [VideoAdControl.getInstance(), 'VIDEO_CHANGE'],
       [rewardEvents, REWARDS_CLOSED],
       // The clock here may come to midnight a moment after the server has told of the new day.
       [ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH],

@@ -1,9 +1,27 @@
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import type { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
 import { game } from '@/modules/utils/game'
 import { VOActivityControl } from './vos/VOActivityControl'
 
 export type Gear = VOActivityRoleRechargeGearData
+
+/** The advert for the coins of most boards. */
+export const COIN_ADVERT = 41
+
+/** By client type. */
+const adverts = new Map<number, number>()
+
+/** The packs of these client types, and of their parts, that cost nothing are had for a video of this advert. */
+export function giveForVideo(advert: number, ...clientTypes: readonly number[]): void {
+  for (const clientType of clientTypes) adverts.set(clientType, advert)
+}
+
+/** For a pack that is had for a video. */
+export function advertOf({ isFree, m_activityID }: Gear): number | undefined {
+  const clientType = VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.clientType ?? 0
+  return isFree ? (adverts.get(clientType) ?? adverts.get(Math.floor(clientType / 100))) : undefined
+}
 
 /** Where no money is taken, what costs some is not offered; what was bought elsewhere stays. */
 const isOffered = ({ product, m_rechargeNum }: Gear): boolean =>
@@ -31,7 +49,9 @@ export const isNew = ({ m_activityID }: Gear): boolean =>
 
 /** Those that can be had for nothing now. Where two events take the same coins, each also offers the other's. */
 export const freeOf = (gears: readonly Gear[]): Gear[] =>
-  gears.filter(({ isFree, leftNum }) => isFree && leftNum)
+  gears.filter(
+    gear => gear.isFree && gear.leftNum && (!advertOf(gear) || VideoAdControl.getInstance().canReward),
+  )
 
 export const hasFree = (gears: readonly Gear[]): boolean => freeOf(gears).length > 0
 

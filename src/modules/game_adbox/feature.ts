@@ -27,7 +27,10 @@ export function plugIn(): void {
     wanted: () => isOffered() || store.getRedPointState(),
     redPoint: () => store.getRedPointState(),
     progress: () => store.progress,
-    changes: [[store, 'adbox_change']],
+    changes: [
+      [store, 'adbox_change'],
+      [VideoAdControl.getInstance(), 'VIDEO_CHANGE'],
+    ],
   })
 
   RecieveADBox.handle({

@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { hasDueMilestone, type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -46,6 +47,9 @@ export class VoBraveTreasureControl extends Dispatcher<'TREASURE_CHANGE' | 'NOTI
   }
 
   checkRedPoint(activity: VOActivityInfo): boolean {
-    return this.freeLeft(activity) > 0 || hasDueMilestone(this.milestones(activity.m_atyID))
+    return (
+      (this.freeLeft(activity) > 0 && VideoAdControl.getInstance().canReward) ||
+      hasDueMilestone(this.milestones(activity.m_atyID))
+    )
   }
 }

@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { hasDueMilestone } from '@/modules/activitys/milestones'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_LuckRaffle_GetData } from '@/modules/protocol/activity'
@@ -23,6 +24,9 @@ export class VoActivityLuckRallfeControl extends Dispatcher<'RAFFLE_CHANGE'> {
 
   updateRedPoint(): boolean {
     const { record } = this.role
-    return !!record && (record.freeLeft > 0 || hasDueMilestone(record.totalNumInfo))
+    if (!record) return false
+    return (
+      (record.freeLeft > 0 && VideoAdControl.getInstance().canReward) || hasDueMilestone(record.totalNumInfo)
+    )
   }
 }

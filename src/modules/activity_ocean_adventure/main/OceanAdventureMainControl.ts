@@ -4,7 +4,7 @@ import {
   UI_ViewOceanAdventureMain,
 } from '@/guicode/viewuicode/activity_ocean_adventure'
 import { LuckySatrRechargeControl } from '@/modules/activity_lucky_star/panel_lucky_star_recharge/LuckySatrRechargeControl'
-import { GIFT_ADVERT, RECHARGE_GIFT } from '@/modules/activity_recharge_gift/gift'
+import { RECHARGE_GIFT } from '@/modules/activity_recharge_gift/gift'
 import { gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { Cues } from '@/modules/activitys/kit/Cues'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
@@ -91,8 +91,9 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
   }
 
   private openShop(): void {
-    const gears = () => gearsOf(RECHARGE_GIFT)
-    LuckySatrRechargeControl.getInstance().openLuckyStarRechargeToPup(this.activity, gears, GIFT_ADVERT)
+    LuckySatrRechargeControl.getInstance().openLuckyStarRechargeToPup(this.activity, () =>
+      gearsOf(RECHARGE_GIFT),
+    )
   }
 
   private chooseWish(): void {

@@ -12,7 +12,6 @@ import { GiftTab, VoCheapGiftControl } from '../vos/VoCheapGiftControl'
 
 type TabName = keyof typeof GiftTab
 
-const ADVERT = 54
 const TIPS = {
   once: 'gift_shop_once_tips',
   day: 'activity_cheap_gift_day_tips',
@@ -57,7 +56,7 @@ export class CheapGiftControl extends EventPage<UI_ViewCheapGift> {
     view.c_show_time.pageIf('no end', name === 'once')
     view.c_package_rmb.pageIf('on offer', dayPackage)
     view.m_btn_recharge.title = word('gift_shop_all', priceText(dayPackage?.money ?? 0))
-    showGears(view.m_item_list, store.getActivityData(GiftTab[name]), { advert: isDay ? undefined : ADVERT })
+    showGears(view.m_item_list, store.getActivityData(GiftTab[name]))
     this.countdown(view.m_text_time, () =>
       isDay
         ? TimeUtils.getVoActivityLeftTime(GiftTab.day)

@@ -18,7 +18,7 @@ import { showItem } from '@/modules/panels/drops'
 import { wishingpool } from '@/modules/protocol/wishingpool'
 import { single } from '@/utils/single'
 import { wishingScenes } from '../scenes'
-import { COIN_ADVERT, POOLS, VoWishingPoolControl } from '../vos/VoWishingPoolControl'
+import { POOLS, VoWishingPoolControl } from '../vos/VoWishingPoolControl'
 import { ActivityWishingPoolChoiceControl } from './ActivityWishingPoolChoiceControl'
 import { ActivityWishingPoolRewardControl } from './ActivityWishingPoolRewardControl'
 import { showCard } from './showCard'
@@ -49,7 +49,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
     )
     view.m_btn_free.onClick(this, () => {
       const { freeGear } = store
-      if (freeGear?.leftNum) buyGear(freeGear, { advert: COIN_ADVERT })
+      if (freeGear?.leftNum) buyGear(freeGear)
       else hint(freeGear && renewsTomorrow(freeGear) ? 'wish_pool_ad_refresh_time_tips' : 'refusal_limit')
     })
     view.t_wish.hook('splash', () => playDrawSound('splash'))

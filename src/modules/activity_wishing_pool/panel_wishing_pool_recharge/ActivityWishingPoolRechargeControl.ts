@@ -4,7 +4,6 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
 import { wishingScenes } from '../scenes'
-import { COIN_ADVERT } from '../vos/VoWishingPoolControl'
 
 /** Sells the coins of a pool. */
 export class ActivityWishingPoolRechargeControl extends EventPage<UI_ViewActivityWishingPoolRecharge> {
@@ -19,6 +18,6 @@ export class ActivityWishingPoolRechargeControl extends EventPage<UI_ViewActivit
   }
 
   protected override draw(): void {
-    showGears(this.view.m_list_gear, gearsOf(this.activity.clientType), { advert: COIN_ADVERT })
+    showGears(this.view.m_list_gear, gearsOf(this.activity.clientType))
   }
 }

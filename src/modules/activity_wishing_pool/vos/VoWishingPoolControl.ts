@@ -14,8 +14,6 @@ export const POOLS: Readonly<Record<number, { shelf: number; firstLook: ClientSl
   10028: { shelf: 10026, firstLook: 34 },
 }
 
-export const COIN_ADVERT = 40
-
 export interface Round {
   readonly number: number
   readonly row: ActivityWishingPoolTableData

@@ -10,13 +10,11 @@ import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import { type Gear, isNew, renewsTomorrow } from '../gears'
+import { advertOf, type Gear, isNew, renewsTomorrow } from '../gears'
 import { showPack, stockText } from './packRow'
 
 /** In what one shelf differs from the next. */
 export interface Shelf {
-  /** Its free packs are had for a video of this advert. */
-  readonly advert?: number
   /** False: purchases may follow each other at once. */
   readonly guard?: boolean
   /** What the help button of a pack does that holds no chest. Without an answer the pack has none. */
@@ -31,9 +29,9 @@ export function showGears(list: UIList<UI_ItemGear>, gears: readonly Gear[], she
 
 export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void {
   const { product, leftNum, maxNum, m_tabledata: table } = gear
-  const free = shelf.advert ? 'for a video' : 'free'
+  const free = advertOf(gear) ? 'for a video' : 'free'
   // Of a daily pack that can be bought, the player first wants to know how many are left.
-  const tellsReturn = (!leftNum || (shelf.advert && gear.isFree)) && renewsTomorrow(gear)
+  const tellsReturn = (!leftNum || advertOf(gear)) && renewsTomorrow(gear)
   showPack(row, {
     id: gear.m_gearID,
     title: word(product?.name ?? table.txt_recharge_name),
@@ -60,11 +58,12 @@ function chestInfo({ product }: Gear): (() => void) | undefined {
 }
 
 /** Buys or claims a pack, as it is to be had. One that is gone does nothing. */
-export function buyGear(gear: Gear, { advert, guard = true }: Shelf = {}): void {
+export function buyGear(gear: Gear, { guard = true }: Shelf = {}): void {
   if (!gear.leftNum || !canPay(gear.m_tabledata.cost) || (guard && !passesClickGuard())) return
+  const advert = advertOf(gear)
   const claim = (): void => claimGear(gear)
   if (gear.product) RechargeControl.getInstance().requestRecharge(gear.product)
-  else if (advert && gear.isFree) watchAd(advert, claim)
+  else if (advert) watchAd(advert, claim)
   else claim()
 }
 

@@ -1,3 +1,4 @@
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { PTCL_S_Activity_CoinRecharge_SyncData } from '@/modules/protocol/activity'
 import { ActivityCoinRechargeTableDataUtils } from '@/modules/utils/funds'
@@ -45,9 +46,12 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
 
   /** A pack waits that costs nothing. */
   getRedPointState(activityID: number): boolean {
+    const canBeFree = ({ type, nowPrice }: ActivityCoinRechargeTableData): boolean =>
+      type === PositionType.video
+        ? VideoAdControl.getInstance().canReward
+        : type === PositionType.items && nowPrice <= 0
     return this.getServerData(activityID).some(
-      ({ cfgData, isSaleOut, islock }) =>
-        !isSaleOut && !islock && cfgData.type !== PositionType.money && cfgData.nowPrice <= 0,
+      ({ cfgData, isSaleOut, islock }) => !isSaleOut && !islock && canBeFree(cfgData),
     )
   }
 }

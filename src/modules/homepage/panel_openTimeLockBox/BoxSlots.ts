@@ -1,6 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/game_homepage'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_TimeLockBox } from '@/modules/protocol/timelockbox'
@@ -51,8 +52,9 @@ export class BoxSlots {
     slot.c_box_state.selectedIndex = state
     const isPointedAt = box === store().quickBox
     slot.c_guide.pageIf('hand', isPointedAt)
+    const canSkip = !lifeTimeCard && store().hasFreeSkip(box) && VideoAdControl.getInstance().canReward
     // The hand stands where its sign is.
-    slot.c_video.pageIf('video', !isPointedAt && !lifeTimeCard && store().hasFreeSkip(box))
+    slot.c_video.pageIf('video', !isPointedAt && canSkip)
     slot.m_loader_icon.url = ItemTableData.getData(box.boxID)?.icon ?? ''
     slot.m_txt_time.text = TimeUtils.formater3(left)
     slot.m_txt_unlock.text = wholeTime(left)

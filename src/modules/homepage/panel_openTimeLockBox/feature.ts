@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { UI_ItemHomeBoxes } from '@/guicode/viewuicode/game_homepage'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
@@ -27,7 +28,10 @@ export function plugIn(): void {
   }
   HomePageControl.getInstance().addPart('boxes', {
     view: UI_ItemHomeBoxes,
-    changes: [[store, 'TIME_LOCK_CHANGE']],
+    changes: [
+      [store, 'TIME_LOCK_CHANGE'],
+      [VideoAdControl.getInstance(), 'VIDEO_CHANGE'],
+    ],
     init(view) {
       slots = new BoxSlots(view)
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
