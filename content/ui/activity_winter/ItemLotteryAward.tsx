@@ -1,6 +1,5 @@
 import { component } from '#views'
 import { cellHighlight } from '../../art/frames'
-import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ClaimedMark, ItemSlot, paleWhenClaimed } from '../theme/cells'
@@ -23,7 +22,6 @@ export const ItemLotteryAward = component(
     <graph name="light" fill radius={24} color={theme.tints.gold[0]} alpha={0} touchable={false} />
     <ItemSlot on={paleWhenClaimed} />
     <image center width={theme.cell.size} height={theme.cell.size} src={cellHighlight()} show={special} />
-    <image left={2} top={-6} rotation={-18} src={icon('crown', 40)} show={special} />
     <ClaimedMark />
     <ItemBoneBase name="bonebase" center touchable={false} />
   </stack>,

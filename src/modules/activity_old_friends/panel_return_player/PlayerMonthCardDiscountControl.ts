@@ -43,7 +43,7 @@ function cardLines(card: MonthlyCard): Line[] {
       key,
       icon: pictureOf(key),
       title: word(row.name),
-      info: word('old_friends_card_info', row.prize[0]?.dropNum, days, days * daily) + gemShare(card, daily),
+      info: word('mall_card_gives', row.prize[0]?.dropNum, days) + gemShare(card, daily),
       prize,
       isPrecious: isOnOffer,
       formerMoney: usual?.money,
