@@ -35,7 +35,7 @@ export const ItemEquipmentUpgrade = component(
       <graph fill color={theme.colours.paperEdge} radius={18} />
       <Note
         name="txt_level"
-        sample="Ring: Unlocks at total level 30"
+        sample="Ring: Works from total level 30"
         height={30}
         on={{ lock: { 'in effect': { color: theme.tints.green[2] } } }}
       />
@@ -49,7 +49,7 @@ export const ItemEquipmentUpgrade = component(
     </column>
     <row gap={10} height={38}>
       <Heading name="txt_name" sample="Frost Bell Lv.3" size={26} width={290} height={38} />
-      <ProgressCommon name="bar" grow={1} width={160} sample={{ title: '13/40' }} />
+      <ProgressCommon name="bar" grow={1} width={160} sample={{ title: 'Total 13/40' }} />
     </row>
     <list name="attr_list" of={ItemAttr} stretch scroll={false} height={132} sample={3} />
     <row gap={4} height={58} show={levelling}>

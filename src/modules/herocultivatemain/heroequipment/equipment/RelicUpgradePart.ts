@@ -74,7 +74,8 @@ export class RelicUpgradePart extends PartControl {
     const next = Levels.getHeroItemLevelTableData(id, level + 1) ?? row
     this.drawRelics(record)
     block.m_txt_name.text = `${ItemTableDataUtils.getName(id)} ${word('common_level', level)}`
-    showProgress(block.m_bar, record.m_totalLevel, record.m_heroAttrInfoTab.itemLevelNum.at(-1)!)
+    const [total, most] = [record.m_totalLevel, record.m_heroAttrInfoTab.itemLevelNum.at(-1)!]
+    showProgress(block.m_bar, total, most, word('relic_total', total, most))
     block.m_attr_list.fill(gainLines(row.attr, next.attr), showAttribute)
     block.c_state.pageIf('all done', state === RelicState.complete)
     if (state !== RelicState.complete) this.updateUpgradeBtn(currentRelic(record))
