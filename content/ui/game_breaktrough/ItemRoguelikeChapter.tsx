@@ -47,7 +47,7 @@ export const ItemRoguelikeChapter = component(
     <image src={done(56)} right={22} top={16} show={{ lock: 'cleared' }} />
     <Caption
       name="txt_tip"
-      sample={['通关第1章', 'Clear chapter 1']}
+      sample={['通关烈日沙漠', 'Clear Scorching Dunes']}
       center="x"
       bottom={24}
       width={460}

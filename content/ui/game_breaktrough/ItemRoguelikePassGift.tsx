@@ -9,7 +9,7 @@ import { Heading } from '../theme/texts'
 export const ItemRoguelikePassGift = component(
   { width: 540, height: 168, controllers: { state: ['for sale', 'claimed'] } },
   <Card fill gap={6} padding={[12, 16, 18, 16]}>
-    <Heading name="txt_title" sample={['通关第1章', 'Clear chapter 1']} size={24} height={38} />
+    <Heading name="txt_title" sample={['通关烈日沙漠', 'Clear Scorching Dunes']} size={24} height={38} />
     <row gap={12} grow={1}>
       <DropList grow={1} on={paleWhenClaimed} />
       <stack width={170}>

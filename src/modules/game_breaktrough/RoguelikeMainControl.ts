@@ -127,7 +127,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
       cell.m_loader_chapter.url = tabledata.icon
       cell.m_txt_title.text = word(tabledata.title)
       cell.m_txt_max_survival.text = word('roguelike_word_max_survival', TimeUtils.formater10(maxFightTime))
-      cell.m_txt_tip.text = before ? word('roguelike_word_complete', word(before.number)) : ''
+      cell.m_txt_tip.text = before ? word('roguelike_word_complete', word(before.title)) : ''
     })
   }
 

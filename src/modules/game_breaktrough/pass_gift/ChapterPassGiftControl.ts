@@ -45,7 +45,7 @@ export class ChapterPassGiftControl extends PanelControl<UI_ViewRoguelikePassGif
       const product = RechargeTableData.getData(gift.rechargeID)!
       const chapter = chapterOf(gift)
       row.c_state.pageIf('claimed', till.isSoldOut(product))
-      row.m_txt_title.text = chapter ? word('roguelike_word_complete', word(chapter.tabledata.number)) : ''
+      row.m_txt_title.text = chapter ? word('roguelike_word_complete', word(chapter.tabledata.title)) : ''
       row.m_btn_buy.title = priceText(product.money)
       row.m_btn_buy.c_state.pageIf('open', isOffered(gift))
       row.m_btn_buy.setClick(row, () => (isOffered(gift) ? till.buy(product.id) : hint('refusal_notReached')))
