@@ -13,7 +13,14 @@ export const trackStates = ['not reached', 'can be claimed', 'claimed'] as const
 
 /** Light behind a reward that waits, shown while it can be claimed. */
 export const ClaimGlow = (props: LayoutProps & Pick<CommonProps, 'show'>) => (
-  <image center src={glow()} width={150} height={150} show={{ state: 'can be claimed' }} {...props} />
+  <image
+    center
+    src={glow(theme.tints.gold[1])}
+    width={150}
+    height={150}
+    show={{ state: 'can be claimed' }}
+    {...props}
+  />
 )
 
 /** A tick over a reward that was taken. */
