@@ -19,7 +19,7 @@ export const ViewLuckyTime = component(
       <image right={130} bottom={10} src={icon('four-leaf-clover', 48)} rotation={18} />
       <ButtonIcon
         name="btn_luxury_card"
-        title={['买钻石', 'Diamonds']}
+        title={['买钻石', 'Top up']}
         icon={icon('gem-stone', 76)}
         right={8}
         top={0}

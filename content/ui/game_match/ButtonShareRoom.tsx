@@ -11,7 +11,7 @@ export const ButtonShareRoom = captionButton({
     <>
       <Caption
         name="title"
-        sample={['发到聊天', 'To the chat']}
+        sample={['发到聊天', 'Post in chat']}
         size={28}
         show={{ countdown: 'ready' }}
         on={pressed}

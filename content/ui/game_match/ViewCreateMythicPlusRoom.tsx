@@ -52,8 +52,8 @@ export const ViewCreateMythicPlusRoom = component(
       />
       <column gap={8} align="center" show={made}>
         <row gap={16}>
-          <ButtonShareRoom name="btn_chat" title={['发到聊天', 'To the chat']} />
-          <ButtonShareRoom name="btn_union_chat" title={['发到公会', 'To the guild']} />
+          <ButtonShareRoom name="btn_chat" title={['发到聊天', 'Post in chat']} />
+          <ButtonShareRoom name="btn_union_chat" title={['发到公会', 'Post in guild']} />
         </row>
         <ButtonShareRoom name="btn_share" title={['邀请好友', 'Invite friends']} />
       </column>

@@ -31,7 +31,7 @@ export const ViewCreateRoom = component(
       </Card>
       <Body name="txt_info" sample="UI_describe_62" align="center" width={500} height={76} />
       <row live gap={16} width={516} justify="center">
-        <ButtonShareRoom name="btn_share_chat" title={['发到聊天', 'To the chat']} />
+        <ButtonShareRoom name="btn_share_chat" title={['发到聊天', 'Post in chat']} />
         <ButtonShareRoom name="btn_share_friend" title={['邀请好友', 'Invite friends']} />
       </row>
     </column>
