@@ -153,8 +153,8 @@ export const feature: Feature = {
   },
   deed(role, deed) {
     const task = deed.name === 'tookTask' ? taskRowOf(deed.task) : undefined
-    const id = deed.name === 'recharged' ? soldAs(deed.recharge)?.id : task?.activityID
-    const run = id && joinedRun(role, id)
+    const pass = deed.name === 'recharged' ? soldAs(deed.recharge) : undefined
+    const run = task ? joinedRun(role, task.activityID) : pass && running(role, pass.id)
     if (!run) return
     if (task) passes(role, run).exp += task.taskExp
     else passes(role, run).isBought = true
