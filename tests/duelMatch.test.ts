@@ -14,6 +14,7 @@ import { roomOf } from '../server/matches/rooms'
 import { now } from '../server/time'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
+import { scroll } from './play/guild'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
 import { rewardsShown } from './play/prizes'
@@ -68,6 +69,23 @@ test('a team joins the round; a duel beside a robot takes a ticket, feeds the sp
   await tap(ann, 'btn_rank')
   await ann.see('itemMe > txt_score', score)
   await ann.see('itemMe > txt_fighting', String(power + 100))
+  await host.confirm('ViewDuelMatchRank', 'btn_close')
+})
+
+test('after hours away the ranking and the page behind it ask once, for the page that is being read', async () => {
+  await tap(ann, 'btn_rank')
+  for (let turn = 0; turn < 6; turn++) await scroll(ann, 750, 300)
+  // A list that still glides takes no tap.
+  await ann.wait(2000)
+  await tap(ann, 'ViewDuelMatchRank > btn_right')
+  await ann.wait(2000)
+  const asked = ann.asked.length
+  for (const minutes of [1, 8 * 60]) {
+    await ann.hide(minutes * 60_000)
+    await ann.wait(2000)
+  }
+  const questions = ann.asked.slice(asked).filter(address => address.includes('rankType'))
+  expect(questions).toEqual([expect.stringContaining('page=2&')])
   await host.confirm('ViewDuelMatchRank', 'btn_close')
 })
 

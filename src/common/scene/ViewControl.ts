@@ -2,6 +2,7 @@ import type { Handler } from '@/engine/Callback'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
+import { Aging } from '../time/Aging'
 import { type CountdownStyle, Countdowns, type Deadline } from './Countdowns'
 import { showRedPoint } from './showRedPoint'
 
@@ -46,6 +47,12 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
   hear<Type extends string>(store: Dispatcher<Type>, type: NoInfer<Type>, fn: Handler): void {
     store.on(type, this, fn)
     this.heard.push(() => store.off(type, this, fn))
+  }
+
+  /** Asks the server for what only it knows: now, and again when that may have become old, until it closes. */
+  keepFresh(question: () => void): void {
+    question.call(this)
+    this.hear(Aging.getInstance(), 'OLD', question)
   }
 
   /** All calls of one frame make one drawing, at its end. */

@@ -5,6 +5,7 @@ import { TestTime } from '@/engine/node/TestTime'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
 import { WeeklyTimeRefreshControl } from '@/utils/WeeklyTimeRefreshControl'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { Aging } from './Aging'
 import { GameTimeControl } from './GameTimeControl'
 import { ServerTimeControl } from './ServerTimeControl'
 import { TimeDoClockControl } from './TimeDoClockControl'
@@ -145,4 +146,21 @@ test("the server's time goes on when the device's clock is set back", () => {
   time.pass(66, 33)
   expect(server.serverUtcTime - at('2024-05-01T12:00:00')).toBeGreaterThanOrEqual(33)
   back.mockRestore()
+})
+
+test("the server's answers are old after minutes away or a midnight, and once after both", () => {
+  time.pass(100)
+  Aging.getInstance().on('OLD', told, () => told.push('old'))
+  for (const [now, awayMs, news] of [
+    ['2024-03-12T22:00:00', 60_000, []],
+    ['2024-03-12T22:00:00', 600_000, ['old']],
+    ['2024-03-12T23:59:59', 16, ['day', 'old']],
+    ['2024-03-12T23:00:00', 7_200_000, ['day', 'old']],
+  ] as const) {
+    serverTime(now)
+    told.length = 0
+    time.pass(awayMs, awayMs)
+    time.pass(30_000)
+    expect(told).toEqual(news)
+  }
 })

@@ -47,7 +47,7 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
   }
 
   override updateOnShow(): void {
-    this.watch(this.ranks, 'RANK_CHANGE')
+    this.ranks.shownOn(this)
     this.hear(this.store, 'RECORD_CHANGE', this.turnTo)
     this.turnTo()
   }

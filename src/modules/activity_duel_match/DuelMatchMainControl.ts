@@ -81,7 +81,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   override updateOnShow(): void {
     store().curActivity = this.activity
     watchHeroes(this)
-    this.watch(ranks(), 'RANK_CHANGE')
+    ranks().shownOn(this)
     this.askForRank()
     if (store().getData(this.activityID).runeChg) tellOfRuneChange()
     if (this.opensOnShop) timer.atFrameEnd(this, this.offerTickets)

@@ -59,7 +59,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   override updateOnShow(): void {
     store().curActivity = this.activity
     watchHeroes(this)
-    this.watch(ranks(), 'RANK_CHANGE')
+    ranks().shownOn(this)
     this.askForRank()
   }
 

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { stage } from '@/engine/Stage'
+import { Aging } from '@/common/time/Aging'
 import { word } from '@/globals/word'
 import { UI_ViewPlayerCompletitionMain } from '@/guicode/viewuicode/activity_player_completition'
 import { showTasks } from '@/modules/activitys/kit/taskList'
@@ -80,7 +80,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
       store().currentGroupID === this.groupID ? this.redraw() : this.hideScene(),
     )
     // The rivals go on while the player's phone is locked.
-    this.hear(stage, 'visibilitychange', () => stage.isVisible && this.askAgain())
+    this.hear(Aging.getInstance(), 'OLD', this.askAgain)
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')

@@ -76,7 +76,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   override updateOnShow(): void {
     store().curActivity = this.activity
     watchHeroes(this)
-    this.requestData()
+    this.keepFresh(this.requestData)
     if (store().getData(this.activityID).isRuneChange) tellOfRuneChange()
   }
 

@@ -63,7 +63,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
 
   /** The other's presence is asked for anew. */
   override updateOnShow(): void {
-    SendApprenticeSystem.__cs__p_apprentice_getapprentice({})
+    this.keepFresh(() => SendApprenticeSystem.__cs__p_apprentice_getapprentice({}))
   }
 
   protected override draw(): void {

@@ -64,10 +64,8 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
 
   override updateOnShow(): void {
     store().curActivity = this.activity
-    this.known.clear()
-    this.neighbours = []
     this.hear(ranks(), 'RANK_CHANGE', this.refreshRank)
-    ranks().requestRankData(HUNT_RANKS, 1, this.activityID)
+    this.keepFresh(this.askForTeams)
     if (this.record.isRuneChange) tellOfRuneChange()
   }
 
@@ -105,6 +103,14 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
 
   private claim({ need: prizeID }: Step): void {
     SendActivity.__cs__p_activity_receivehuntingmatchprize({ activityID: this.activityID, prizeID })
+  }
+
+  private askForTeams(): void {
+    // Whoever reads the ranking stays on its page, which has the own place too.
+    if (HuntingMatchListControl.getInstance().isOnStage) return
+    this.known.clear()
+    this.neighbours = []
+    ranks().requestRankData(HUNT_RANKS, 1, this.activityID)
   }
 
   private refreshRank(): void {

@@ -67,7 +67,7 @@ export abstract class KingLeaguePage<
     // On its last day the league is played until another hour.
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.hear(this.store, 'kings_league_state_change', this.requestAll)
-    this.requestAll()
+    this.keepFresh(this.requestAll)
   }
 
   protected override draw(): void {
@@ -96,7 +96,9 @@ export abstract class KingLeaguePage<
 
   private requestAll(): void {
     this.store.requestGetKingLeagueData()
-    this.store.requestGetPlayerRankInfo(1, RankType.world, true)
+    // Whoever reads the ranking stays on its page.
+    if (!KingLeagueRankControl.getInstance().isOnStage)
+      this.store.requestGetPlayerRankInfo(1, RankType.world, true)
   }
 
   private showWhatTheBattleDid(): void {

@@ -107,7 +107,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     if (data.isRuneChange)
       AlertControl.getInstance().alertOnlyText(word('common_show_rune_change_tips'), AlertButtons.confirm)
     this.openWantedTeam()
-    store.requestSyncMythicPlusData()
+    this.keepFresh(() => store.requestSyncMythicPlusData())
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe(FEED_SUBSCRIPTION)
   }

@@ -5,7 +5,6 @@ import { UI_ViewUnionMain } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { single } from '@/utils/single'
-import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { CreateUnionControl } from './create_union/CreateUnionControl'
 import { guildHooks } from './guildHooks'
 import { JoinUnionSuccessfulControl } from './JoinUnionSuccessfulControl'
@@ -54,12 +53,9 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     this.watch(store, 'CHANGE_UNION_INVITE_LIST', 'CHANGE_UNION_APPLY_LIST', 'CHANGE_UNION_CHAT')
     this.hear(store, 'UNION_LOST', () => tabs.setUnionTabState('chat'))
     this.hear(store, 'UNION_JOINED', this.popUpCreateUnionSuccessful)
-    // A war that ends at midnight has prizes.
-    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, () =>
-      store.refresh(),
-    )
     store.markChatRead()
-    store.refresh()
+    // A war that ends at midnight has prizes.
+    this.keepFresh(() => store.refresh())
     for (const hook of guildHooks.pageShown) hook()
   }
 

@@ -51,7 +51,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.lending, 'LOAN_CHANGE')
-    this.war.requestC_Sociaty_War_RoleGetData()
+    this.keepFresh(() => this.war.requestC_Sociaty_War_RoleGetData())
     this.lending.requestRoleGetBorrowOutHero()
   }
 

@@ -56,7 +56,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     const { store } = this
     this.isLadderPlaced = false
     this.watch(store, 'GOLD_LEAGUE_CHANGE')
-    this.watch(RankListRequestControl.getInstance(), 'RANK_CHANGE')
+    RankListRequestControl.getInstance().shownOn(this)
     this.watch(VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE)
     this.hear(store, 'STEP_TAKEN', () => this.traceNextPosition(true))
     this.hear(store, 'GOLD_LEAGUE_OVER', this.closeAll)

@@ -20,7 +20,6 @@ import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
-import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { MallTab, mallOnStage } from './mallTabs'
 import { openMonthCards } from './mallWays'
 import { firstRowOf, isTabOpen, tabRedPoints } from './redPoints'
@@ -79,14 +78,9 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     this.watch(VoFirstRechargeResetControl.getInstance(), 'RESET_CHANGE')
     this.watch(VoMallScoreRechargeControl.getInstance(), 'CHANGE_SCORE_RECHARGEDATA')
     this.watch(eventNews, 'EVENT_NEWS')
-    this.hear(
-      ZeroTimeRefreshControl.getInstance(),
-      ZeroTimeRefreshControl.ZERO_TIME_REFRESH,
-      this.askForCounts,
-    )
     this.hear(rewardEvents, REWARDS_HIDDEN, this.disable)
     VoMallScoreRechargeControl.getInstance().requestC_Role_GetScoreRecharge()
-    this.askForCounts()
+    this.keepFresh(this.askForCounts)
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe(FEED_SUBSCRIPTION)
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_VIEW_CONTENT_MALL)

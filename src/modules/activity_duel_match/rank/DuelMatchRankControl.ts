@@ -22,7 +22,7 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
   override updateOnShow(): void {
     this.view.m_list_rank.clear()
     this.view.m_itemMe.visible = false
-    this.watch(ranks(), 'RANK_CHANGE')
+    ranks().shownOn(this)
     this.turnTo(1)
   }
 

@@ -61,7 +61,7 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
 
   override updateOnShow(): void {
     this.tabs.open('world')
-    this.watch(ranks(), 'RANK_CHANGE')
+    ranks().shownOn(this)
   }
 
   override updateOnHide(): void {

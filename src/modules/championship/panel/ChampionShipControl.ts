@@ -24,7 +24,7 @@ export class ChampionShipControl extends PanelControl<UI_ViewChampionShip> {
 
   override updateOnShow(): void {
     this.watch(store(), 'CHAMPIONSHIP_CHANGE')
-    store().requestGetChampionshipData()
+    this.keepFresh(() => store().requestGetChampionshipData())
   }
 
   protected override draw(): void {

@@ -71,7 +71,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     this.watch(championship, 'CHAMPIONSHIP_CHANGE')
     this.watch(this.multiple, 'MULTIPLE_CHANGE')
     this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.doubleAtOnce)
-    championship.requestGetChampionshipData()
+    this.keepFresh(() => championship.requestGetChampionshipData())
   }
 
   protected override draw(): void {

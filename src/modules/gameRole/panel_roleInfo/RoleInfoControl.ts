@@ -52,7 +52,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     this.watch(this.me, MeControl.RESORCE_CHANGE)
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(this.store, 'HONOUR_CHANGE')
-    this.store.requestC_Role_GetCountryProvinceRankInfo(this.me.voRole.strId)
+    this.keepFresh(() => this.store.requestC_Role_GetCountryProvinceRankInfo(this.me.voRole.strId))
     this.view.c_show_gender.page = 'shut'
     this.isLadderPlaced = false
     this.setWeChat_BTN()

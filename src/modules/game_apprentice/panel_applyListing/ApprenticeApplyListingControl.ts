@@ -25,7 +25,7 @@ export class ApprenticeApplyListingControl extends PanelControl<UI_ViewApplyList
 
   override updateOnShow(): void {
     this.watch(this.store, 'MENTORSHIP_PAGE_CHANGE')
-    Send.__cs__p_apprentice_getapplydata({})
+    this.keepFresh(() => Send.__cs__p_apprentice_getapplydata({}))
   }
 
   protected override draw(): void {

@@ -30,7 +30,7 @@ export class MythicPlusRankControl extends MythicPanel<UI_ViewMythicPlusRank> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    this.watch(lists(), 'RANK_CHANGE')
+    lists().shownOn(this)
     this.turnTo(this.data.currKey, 1)
   }
 

@@ -23,7 +23,7 @@ export class RoleClosetRankControl extends PanelControl<UI_ViewRoleClosetRank> {
   private readonly ranks = RankListRequestControl.getInstance()
 
   override updateOnShow(): void {
-    this.watch(this.ranks, 'RANK_CHANGE')
+    this.ranks.shownOn(this)
     this.turnTo(1)
   }
 

@@ -50,7 +50,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
   }
 
   override updateOnShow(): void {
-    this.watch(this.store, 'RANK_CHANGE')
+    this.store.shownOn(this)
     this.watch(this.hall, 'HALL_CHANGE')
     this.tabs.open('hall')
   }

@@ -23,7 +23,7 @@ export class FriendApplyControl extends PanelControl<UI_ViewFriendApply> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'FRIEND_APPLY_LIST_CHANGE')
-    SendMyFriend.__cs__p_friend_getapplydata({})
+    this.keepFresh(() => SendMyFriend.__cs__p_friend_getapplydata({}))
   }
 
   protected override draw(): void {

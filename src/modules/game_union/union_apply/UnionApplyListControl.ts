@@ -25,7 +25,7 @@ export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.guilds, 'CHANGE_UNION_APPLY_LIST')
-    SendSociaty.__cs__p_sociaty_rolegetsociatyapplydata({})
+    this.keepFresh(() => SendSociaty.__cs__p_sociaty_rolegetsociatyapplydata({}))
   }
 
   protected override draw(): void {

@@ -43,7 +43,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     this.hasCut = false
     this.watch(this.store, 'BARGAIN_CHANGE')
     this.watch(this.guilds, 'CHANGE_UNION_DATA')
-    SendSociaty.__cs__p_sociaty_getbargainirgdata({})
+    this.keepFresh(() => SendSociaty.__cs__p_sociaty_getbargainirgdata({}))
   }
 
   protected override drawPage(): void {

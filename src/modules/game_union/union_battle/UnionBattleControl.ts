@@ -5,7 +5,6 @@ import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { PTCL_S_Sociaty_War_RoleGetData } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
-import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { GuildTabPage } from '../GuildPanel'
 import { showBar, showFlag } from '../showGuild'
 import { UnionPrincesWarMainControl } from '../UnionPrincesWarMainControl'
@@ -58,9 +57,8 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     this.watch(this.war, 'WAR_CHANGE')
     this.watch(this.lending, 'LOAN_CHANGE')
     this.watch(this.guilds, 'CHANGE_UNION_DATA')
-    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.refresh)
     this.lending.requestRoleGetBorrowOutHero()
-    this.refresh()
+    this.keepFresh(this.refresh)
   }
 
   protected override drawPage(): void {

@@ -4,7 +4,6 @@ import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
-import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
 import { UnionDanBoxControl } from '../union_box/UnionDanBoxControl'
@@ -49,9 +48,8 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.members.m_sort_type = SortType.first
     this.watch(this.guilds, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_APPLY_LIST')
     this.watch(this.boxes, 'BOX_CHANGE')
-    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.requestAll)
     this.hear(GameCDControl.getInstance(), SEASON_CD, this.followSeason)
-    this.requestAll()
+    this.keepFresh(this.requestAll)
   }
 
   /** Whichever tab is open, all that it shows belongs to the season. */

@@ -6,7 +6,6 @@ import { openRules } from '@/modules/activity_common_info/openInfo'
 import { hint } from '@/modules/hint/hint'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { guildScenes } from '../scenes'
 import { FeastPanel } from './FeastPanel'
 import { FEAST_RULES, feastHours } from './feastRules'
@@ -42,8 +41,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.sync)
-    this.sync()
+    this.keepFresh(this.sync)
   }
 
   override updateOnHide(): void {

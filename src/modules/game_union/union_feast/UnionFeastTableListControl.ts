@@ -23,7 +23,7 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
 
   override updateOnShow(): void {
     super.updateOnShow()
-    this.feast.requestSociatyDinnerTableList()
+    this.keepFresh(() => this.feast.requestSociatyDinnerTableList())
   }
 
   protected drawDialog(): void {

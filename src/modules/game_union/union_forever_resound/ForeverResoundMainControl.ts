@@ -106,7 +106,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     this.hear(this.league, 'LEAGUE_NEWS', this.playLogAnimontion)
     this.m_choose_team_pos = 0
     this.view.m_txt_log.text = ''
-    this.league.__refresh_synData_request()
+    this.keepFresh(() => this.league.__refresh_synData_request())
   }
 
   protected override draw(): void {

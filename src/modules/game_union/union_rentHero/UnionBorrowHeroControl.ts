@@ -21,7 +21,7 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
     super.updateOnShow()
     this.watch(this.store, 'BORROW_LIST_CHANGE')
     this.hear(this.store, 'HERO_BORROWED', this.hideScene)
-    this.store.requestGetUnionHerosData()
+    this.keepFresh(() => this.store.requestGetUnionHerosData())
   }
 
   protected override draw(): void {

@@ -38,7 +38,7 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.store, 'LOAN_CHANGE')
-    this.store.requestRoleGetBorrowOutHero()
+    this.keepFresh(() => this.store.requestRoleGetBorrowOutHero())
   }
 
   protected override draw(): void {

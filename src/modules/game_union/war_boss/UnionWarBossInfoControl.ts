@@ -86,7 +86,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     watchHeroes(this)
     this.watch(this.squads, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
     this.hear(this.service, 'ROOM_MADE', this.share)
-    this.war.requestC_Sociaty_War_RoleGetData()
+    this.keepFresh(() => this.war.requestC_Sociaty_War_RoleGetData())
   }
 
   override updateOnHide(): void {

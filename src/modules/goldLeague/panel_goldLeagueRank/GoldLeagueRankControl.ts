@@ -37,7 +37,7 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
   private readonly untilClosed = { text: '' }
 
   override updateOnShow(): void {
-    this.watch(RankListRequestControl.getInstance(), 'RANK_CHANGE')
+    RankListRequestControl.getInstance().shownOn(this)
     this.countdown(this.untilOwnRanking, () => VOGoldLeagueControl.getInstance().secondsToOwnRanking, {
       ended: () => requestRanking(),
     })

@@ -1,7 +1,10 @@
+import type { ViewControl } from '@/common/scene/ViewControl'
+import { Aging } from '@/common/time/Aging'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import type { RankPage } from './rankList'
 import { WebQuestion } from './WebQuestion'
@@ -12,6 +15,7 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
 
   private readonly role = perRole(() => ({
     last: undefined as RankPage | undefined,
+    asked: undefined as Readonly<Record<string, number>> | undefined,
     byType: new Map<number, RankPage>(),
   }))
   private readonly question = new WebQuestion<RankPage>(page => {
@@ -24,7 +28,19 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
 
   /** Pages count from 1. What `activityID` and `value` mean is the list's own business: `value` often is a guild's id. */
   requestRankData(rankType: number, page = 1, activityID = 0, value = 0): void {
-    this.question.ask(PageGlobals.getRankUrl(), { rankType, page, activityID, value })
+    this.role.asked = { rankType, page, activityID, value }
+    this.question.ask(PageGlobals.getRankUrl(), this.role.asked)
+  }
+
+  /** The panel is drawn after each reply, and what it shows stays true while it is open. */
+  shownOn(panel: ViewControl<Component>): void {
+    panel.watch(this, 'RANK_CHANGE')
+    panel.hear(Aging.getInstance(), 'OLD', this.askAgain)
+  }
+
+  /** For the same page, which somebody may be reading. A ranking and the page behind it both ask. */
+  readonly askAgain = (): void => {
+    if (this.role.asked && !this.isWaiting) this.question.ask(PageGlobals.getRankUrl(), this.role.asked)
   }
 
   /** The last reply. */

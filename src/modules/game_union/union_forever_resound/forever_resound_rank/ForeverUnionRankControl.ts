@@ -50,7 +50,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
     super.updateOnShow()
     this.watch(this.ranks, 'RANK_CHANGE')
     // Another day, or another season. The league's page asks for the members.
-    this.hear(this.league, 'LEAGUE_SYNCED', () => this.requestGuilds(1))
+    this.hear(this.league, 'LEAGUE_SYNCED', this.ranks.askAgain)
     this.m_myCurPage = 1
     this.tabs.open('guilds')
     this.league.requestForeverRankList()
