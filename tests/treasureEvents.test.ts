@@ -18,7 +18,7 @@ import { tickets, VAULT_TICKET } from '../content/events/braveTreasure'
 import { JIGSAW, layers } from '../content/events/jigsaw'
 import { NEW_YEAR_CASH } from '../content/events/newYearCash'
 import { shells } from '../content/events/train'
-import { coins } from '../content/events/wishingPool'
+import { coins, WISHING_COIN } from '../content/events/wishingPool'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
@@ -329,6 +329,22 @@ test('Christmas: the visit is reported once, and a video pays a task once more',
   await game.seeNo('event_15402 > img_point')
   expect(held(ItemId.gold)).toBe(gold + shown(ItemId.gold))
   expect(reports.mock.calls.filter(([, id]) => id === 854_601)).toHaveLength(1)
+})
+
+test('wishing pool: whoever has bought all packs is not asked to buy one', async () => {
+  const role = await open(10028)
+  await tap(game, 'hero_card', 'choice_105', 'btn_conform', 'btn_packs')
+  await win('gear_854822 > btn_ad')
+  for (const id of [854_823, 854_823, 854_823, 854_824, 854_824, 854_825]) {
+    await game.wait(3000)
+    await pay(game, `gear_${id} > btn_buy`)
+    await takeRewards(game)
+  }
+  await tap(game, 'ViewActivityWishingPoolRecharge > btn_close')
+  take(role, [coins(held(WISHING_COIN))])
+  await tap(game, 'btn_gowish')
+  await game.see('ViewHintItem', word('utils_notEnough', '许愿币'))
+  expect(await game.sees('ViewAlert')).toBe(false)
 })
 
 test('captain: where no money is taken, the chest is seen to open before the event goes', async () => {

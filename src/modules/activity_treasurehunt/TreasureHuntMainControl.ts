@@ -1,5 +1,5 @@
 import { UI_ViewTreasureHuntMain } from '@/guicode/viewuicode/activity_treasurehunt'
-import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasFreeGear, hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
@@ -34,7 +34,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
     const waits = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
     const shop = {
       open: () => this.tabs.open(waits() ? 'tasks' : 'shop'),
-      hasFree: () => waits() || hasFreeGear(TREASURE_HUNT),
+      hasStock: () => waits() || hasStock(this.packs()),
     }
     this.tabs = new Tabs(
       this,

@@ -47,11 +47,16 @@ export function renewsTomorrow({ m_activityID }: Gear): boolean {
 export const isNew = ({ m_activityID }: Gear): boolean =>
   VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.day === 1
 
+/** Now, for a video or for money, where there are such. */
+const canBeHad = (gear: Gear): boolean =>
+  gear.leftNum > 0 &&
+  (gear.product ? game.mayRecharge() : !advertOf(gear) || VideoAdControl.getInstance().canReward)
+
+/** Whether a shelf still has something for this player. */
+export const hasStock = (gears: readonly Gear[]): boolean => gears.some(canBeHad)
+
 /** Those that can be had for nothing now. Where two events take the same coins, each also offers the other's. */
-export const freeOf = (gears: readonly Gear[]): Gear[] =>
-  gears.filter(
-    gear => gear.isFree && gear.leftNum && (!advertOf(gear) || VideoAdControl.getInstance().canReward),
-  )
+export const freeOf = (gears: readonly Gear[]): Gear[] => gears.filter(gear => gear.isFree && canBeHad(gear))
 
 export const hasFree = (gears: readonly Gear[]): boolean => freeOf(gears).length > 0
 

@@ -18,8 +18,8 @@ const PATIENCE_MS = 20_000
 
 export interface CoinShop {
   open(): void
-  /** Whether some are to be had there without money. */
-  hasFree?(): boolean
+  /** Whether some are to be had there now. */
+  hasStock(): boolean
   /** In place of the usual question. */
   readonly question?: WordKey
 }
@@ -124,7 +124,7 @@ export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
     lacking,
     shop.question ?? 'activity_turntable_txt_not_enough_draw',
     () => shop.open(),
-    shop.hasFree?.(),
+    shop.hasStock(),
   )
   return false
 }

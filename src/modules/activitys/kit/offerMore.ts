@@ -12,15 +12,17 @@ export const tellOfWaiting = (coin: Drop): void => hint('event_coins_wait', item
 
 /**
  * Asks who can't pay a draw whether they want to buy more. Where no money is taken, they just hear what they lack, and see
- * the shop if it has some for nothing. The coin's name fills each "%s" of the question.
+ * the shop; where it has nothing left, they only hear. The coin's name fills each "%s" of the question.
  */
-export function offerMore(coin: Drop, question: WordKey, openShop: () => void, hasFree = false): void {
+export function offerMore(coin: Drop, question: WordKey, openShop: () => void, hasStock: boolean): void {
   if (leadToPrize(coin.dropID, coin.dropNum)) return
   const name = itemOfDrop(coin)?.getName()
-  if (!game.mayRecharge()) {
-    hint('utils_notEnough', name)
-    if (hasFree) openShop()
-    return
-  }
-  AlertControl.getInstance().alertOnlyText(word(question, name, name), AlertButtons.both, openShop)
+  if (hasStock && game.mayRecharge())
+    return void AlertControl.getInstance().alertOnlyText(
+      word(question, name, name),
+      AlertButtons.both,
+      openShop,
+    )
+  hint('utils_notEnough', name)
+  if (hasStock) openShop()
 }
