@@ -6,7 +6,7 @@ import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
-import { weeksCardInfo } from '@/modules/task/new_monthcard/cardLines'
+import { weeksCardInfo, withGoodsAtOnce } from '@/modules/task/new_monthcard/cardLines'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
 
@@ -23,7 +23,7 @@ export class WeeksCardControl extends PanelControl<UI_ViewWeedsCard> {
     const row = RechargeControl.getInstance().weeksCardRechargeTableData
     if (!row) return
     const whenLater = canDouble() ? '' : `\n${word('mall_card_week_tomorrow')}`
-    view.m_txt_info.text = weeksCardInfo() + whenLater
+    view.m_txt_info.text = withGoodsAtOnce(weeksCardInfo() + whenLater)
     showDrops(view.m_list_reward, row.prize)
     view.m_btn_get.title = priceText(row.money)
     view.m_btn_get.setClick(this, () => RechargeControl.getInstance().buy(row.id))

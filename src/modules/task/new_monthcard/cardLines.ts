@@ -112,6 +112,9 @@ function bothCardsLines(): Line[] {
   return [giftLine({ ...look, prize: task.tableData.prizeID, button: word('mall_claim'), isDue, tap })]
 }
 
+/** Leads over to the goods below: beside cards that pay daily, they would seem to come every day. */
+export const withGoodsAtOnce = (info: string): string => `${info} · ${word('mall_card_once')}`
+
 function onceLines(
   key: 'lifetimeCard' | 'weekCard' | 'vipCard',
   row: RechargeTableData | undefined,
@@ -119,10 +122,9 @@ function onceLines(
   held: string,
 ): Line[] {
   if (!row || !(held || game.mayRecharge())) return []
-  const look = { key, icon: pictureOf(key), title: word(row.name), info, prize: row.prize }
-  return [
-    giftLine(held ? { ...look, button: held } : { ...look, button: priceText(row.money), tap: buying(row) }),
-  ]
+  const look = { key, icon: pictureOf(key), title: word(row.name), prize: row.prize }
+  const offer = { info: withGoodsAtOnce(info), button: priceText(row.money), tap: buying(row) }
+  return [giftLine({ ...look, ...(held ? { info, button: held } : offer) })]
 }
 
 function lifetimeLines(): Line[] {
