@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { ShopType } from '@/modules/activity_anniversary_elfshop/elfShopKinds'
 import { VoActivityElfShopControl } from '@/modules/activity_anniversary_elfshop/VoActivityElfShopControl'
@@ -237,6 +238,18 @@ test('every entry of the hub leads to its page', async () => {
     await openAnniversary(`entry_${entry}`)
     await game.see(page)
   }
+})
+
+test('where no money is taken, the hub names no ranking by top-ups', async () => {
+  await openAnniversary()
+  await game.see('entry_annRecharge')
+  tellPage({ __iosShieldingRecharge: 1 })
+  go.homeTab(HomeTab.home)
+  await game.wait(500)
+  await openAnniversary()
+  await game.see('entry_annPass')
+  expect(await game.sees('entry_annRecharge')).toBe(false)
+  tellPage({ __iosShieldingRecharge: 0 })
 })
 
 test('feathers build the bridge to its end, one for two quick taps, and each reward is taken once', async () => {

@@ -5,13 +5,14 @@ import { Foot } from '../theme/Page'
 import { Quiet } from '../theme/texts'
 import { ItemAnnEntry } from './ItemAnnEntry'
 
+/** The last one hides where no money is taken. */
 const ENTRIES = [
   ['annSkinShop', 'performing-arts'],
   ['annBlindBox', 'teddy-bear'],
   ['annDailyGift', 'shopping-bags'],
-  ['annRecharge', 'trophy'],
   ['annPass', 'snowman'],
   ['annSignIn', 'tear-off-calendar'],
+  ['annRecharge', 'trophy'],
 ] as const
 
 /** The anniversary's hub. */

@@ -11,6 +11,7 @@ import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { iconOf } from '@/modules/activitys/kit/showCost'
 import { ItemType } from '@/modules/item_datas/itemKinds'
+import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -38,6 +39,7 @@ export class AnnControl extends EventPage<UI_ViewAnniversaryCelebration> {
     view.m_txt_period.text = word('common_activity_time', begin, end)
     view.m_btn_elf_shop.visible = !!shownEvent(ELF_SHOP)
     for (const entry of ENTRIES) this.showEntry(view[`m_entry_${entry}`], entry)
+    view.m_entry_annRecharge.visible = game.mayRecharge() || !!activityOf('annRecharge')
   }
 
   private showEntry(tile: UI_ItemAnnEntry, entry: Entry): void {
