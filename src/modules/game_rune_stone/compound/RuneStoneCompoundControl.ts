@@ -40,6 +40,8 @@ export class RuneStoneCompoundControl extends PanelControl<UI_ViewRuneStoneCompo
     view.m_txt_info.text = word('rune_stone_compound_info', each, all / each)
     view.m_list_rune_Stone.fill(stones, (cell, some) => {
       showStones(cell, some)
+      // Only spare copies are used up, and its tick would say that the inlaid one is.
+      cell.c_inBattleArray.page = 'nowhere'
       cell.setClick(cell, () => go.itemInfo(some.row.id))
     })
   }
