@@ -19,8 +19,15 @@ export const ViewMyFriend = component(
     <TabList titles={['friend_tab_list', 'friend_tab_add', 'friend_tab_black']} />
     <stack height={76} align="stretch">
       <row fill gap={10} show={{ btn_state: ['list', 'black'] }}>
-        <image src={icon('handshake', 48)} />
-        <Caption name="txt_friend_num" sample="12/100" align={undefined} grow={1} height={44} />
+        <image src={icon('handshake', 48)} show={{ btn_state: 'list' }} />
+        <Caption
+          name="txt_friend_num"
+          sample="12/100"
+          align={undefined}
+          grow={1}
+          height={44}
+          show={{ btn_state: 'list' }}
+        />
         <ButtonSecond name="btn_invite" title={['邀请有礼', 'Invite']} width={180} height={70} />
         <ButtonSecond name="btn_friend_request" title={['好友申请', 'Requests']} width={190} height={70} />
       </row>
