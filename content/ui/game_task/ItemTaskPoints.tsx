@@ -22,6 +22,6 @@ export const ItemTaskPoints = component(
       />
     </column>
     <ItemTaskStep name="item_reward" />
-    <ButtonSecond name="btn_look" title={['全部', 'All']} width={120} />
+    <ButtonSecond name="btn_look" title={['一览', 'See all']} width={120} />
   </Card>,
 )

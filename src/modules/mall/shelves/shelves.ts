@@ -51,7 +51,7 @@ function timeBoxWare(box: VoTimeBox): Ware {
     name: word('mall_time_box'),
     icon: pictureOf('timeBox'),
     price: 'free',
-    limit: `${ready}/${row.maxNum}`,
+    limit: word('common_limit_buy', ready, row.maxNum),
     ...(!ready && { closed: '', opensAt: box.nextTime }),
     tap: () => (box.m_boxNum ? VoTimeBoxControl.getInstance().claim(box) : hint('common_prompt_box_cooling')),
   }
