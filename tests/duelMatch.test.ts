@@ -86,6 +86,13 @@ test('after hours away the ranking and the page behind it ask once, for the page
   }
   const questions = ann.asked.slice(asked).filter(address => address.includes('rankType'))
   expect(questions).toEqual([expect.stringContaining('page=2&')])
+
+  // A phone that wakes up may have no network yet. Nobody has asked, so nobody is told.
+  ann.isOffline = true
+  await ann.hide(3_600_000)
+  await ann.wait(2000)
+  expect(await ann.sees(word('rank_not_loaded'))).toBe(false)
+  ann.isOffline = false
   await host.confirm('ViewDuelMatchRank', 'btn_close')
 })
 

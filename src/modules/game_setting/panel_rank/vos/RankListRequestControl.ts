@@ -16,20 +16,22 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
   private readonly role = perRole(() => ({
     last: undefined as RankPage | undefined,
     asked: undefined as Readonly<Record<string, number>> | undefined,
+    /** The player hasn't asked, and needn't hear that a phone which wakes up has no network yet. */
+    isQuiet: false,
     byType: new Map<number, RankPage>(),
   }))
   private readonly question = new WebQuestion<RankPage>(page => {
     if (Array.isArray(page?.ranklist)) {
       this.role.last = page
       this.role.byType.set(page.rankType, page)
-    } else hint('rank_not_loaded')
+    } else if (!this.role.isQuiet) hint('rank_not_loaded')
     this.event('RANK_CHANGE')
   })
 
   /** Pages count from 1. What `activityID` and `value` mean is the list's own business: `value` often is a guild's id. */
   requestRankData(rankType: number, page = 1, activityID = 0, value = 0): void {
     this.role.asked = { rankType, page, activityID, value }
-    this.question.ask(PageGlobals.getRankUrl(), this.role.asked)
+    this.send(false)
   }
 
   /** The panel is drawn after each reply, and what it shows stays true while it is open. */
@@ -40,7 +42,12 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
 
   /** For the same page, which somebody may be reading. A ranking and the page behind it both ask. */
   readonly askAgain = (): void => {
-    if (this.role.asked && !this.isWaiting) this.question.ask(PageGlobals.getRankUrl(), this.role.asked)
+    if (this.role.asked && !this.isWaiting) this.send(true)
+  }
+
+  private send(isQuiet: boolean): void {
+    this.role.isQuiet = isQuiet
+    this.question.ask(PageGlobals.getRankUrl(), this.role.asked)
   }
 
   /** The last reply. */
