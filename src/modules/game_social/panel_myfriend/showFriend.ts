@@ -22,9 +22,10 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   row.c_apprentice.page = VoApprenticePageControl.getInstance().relationTo(player.roleID)
   row.m_txt_cup_of_number.text = player.score
   row.m_txt_state_time.text = lastSeen(player, MOST_DAYS_AWAY)
-  row.m_btn_chat.visible = !PageGlobals.isShieldShareAndChat()
+  const hasChat = !PageGlobals.isShieldShareAndChat()
+  row.m_btn_chat.visible = hasChat
   for (const one of [row.m_dragmask, row.m_btn_chat])
-    one.setClick(row, () => standing === 'friend' && openPrivateChat(player))
+    one.setClick(row, () => standing === 'friend' && hasChat && openPrivateChat(player))
   row.m_btn_add_friend.setClick(row, () => store.requestC_Friend_ApplyFriend(showID))
   decideOnce(row.m_btn_remove, row, () => SendMyFriend.__cs__p_friend_delblacklist({ showID }))
   decideOnce(row.m_btn_agree, row, () => SendMyFriend.__cs__p_friend_agreeapply({ showID }))
