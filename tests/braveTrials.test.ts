@@ -239,9 +239,13 @@ test('stamina comes back by the clock, and is sold up to the limit of the day; a
 
   await survivor.confirm('ViewArtifactInfo', 'btn_close')
   await survivor.confirm('ViewArtifactPreview', 'btn_close')
-  await survivor.confirm('ViewRoguelikeMain', 'btn_close')
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERLASTTIME, now())
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWER, 0)
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERDAYFREEBUYNUM, 2)
+  await game.tap('ViewRoguelikeMain > btn_pk')
+  await game.see('ViewHintItem', word('utils_notEnough', '体力'))
+  expect(await game.sees('ViewBuyPower'), 'all that the day sells is bought').toBe(false)
+  await survivor.confirm('ViewRoguelikeMain', 'btn_close')
   await game.see(word('roguelike_power_cd_time', '05:57'))
 })
 

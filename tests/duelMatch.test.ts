@@ -109,8 +109,19 @@ test("without a ticket, the day's task gives one; then the shop opens in place o
   await ann.see('txt_tickets', '0')
   await tap(ann, 'btn_fight', 'ViewDuelMatchShop > btn_free')
   await takeRewards(ann)
+  for (const buy of [...Array(3).fill(['gear_855002 > btn_cost']), ['gear_855003 > btn_buy', 'btn_ensure']]) {
+    await ann.wait(3000)
+    await tap(ann, ...buy)
+    await takeRewards(ann)
+  }
   await host.confirm('ViewDuelMatchShop', 'btn_close')
-  await ann.see('txt_tickets', '1')
+
+  take(role, [item(DUEL_TICKET, tickets())])
+  await ann.see('txt_tickets', '0')
+  await tap(ann, 'btn_fight')
+  await ann.see('ViewHintItem', word('utils_notEnough', '对决战书'))
+  expect(await ann.sees('ViewDuelMatchShop'), 'nothing is left there').toBe(false)
+  give(role, [item(DUEL_TICKET)])
 })
 
 test('an invitation leads a newcomer to the page; then both see one spirit, also after a reload', async () => {

@@ -2,6 +2,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
+import { hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask, waitsInTasks } from '@/modules/activitys/tasks'
@@ -47,14 +48,14 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     return word('duel_match_txt_rank', place || word('UI_describe_97'))
   }
 
-  /** Opens what brings tickets over the page, now or as soon as that is there. */
+  /** Opens what still brings tickets over the page, now or as soon as that is there. */
   offerTickets(): void {
     this.opensOnShop = !this.isOnStage
     if (!this.isOnStage) return
     const { activityID, activity } = this
     const isFree = waitsInTasks(activityID, duelRowOf(activityID).cost[0].dropID)
-    const panel = isFree ? DuelMatchTaskControl : DuelMatchShopControl
-    panel.getInstance().showScene(activity)
+    if (isFree) DuelMatchTaskControl.getInstance().showScene(activity)
+    else if (hasStock(store().gearsOnSale(activity))) DuelMatchShopControl.getInstance().showScene(activity)
   }
 
   override initOnceWhenOnShow(): void {

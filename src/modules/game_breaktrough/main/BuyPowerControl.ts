@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewBuyPower } from '@/guicode/viewuicode/game_breaktrough'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -27,6 +27,15 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
 
   private get freeLeft(): number {
     return setting('roguelikepower_day_buy_free_max_num') - me().roguelikeFreeNum
+  }
+
+  /** Whether this player can still get some today. */
+  get hasStock(): boolean {
+    return this.paidLeft > 0 || (this.freeLeft > 0 && VideoAdControl.getInstance().canReward)
+  }
+
+  private get paidLeft(): number {
+    return this.paidLimit - me().roguelikeCostNum
   }
 
   private get paidLimit(): number {
@@ -60,10 +69,7 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
     view.m_txt_cost_power.text = `x${setting('roguelikepower_num')}`
     // The names of these two words are mixed up: the text of each fits its line here.
     view.m_txt_free_times.text = word('roguelike_buy_power_cost_count', Math.max(0, this.freeLeft))
-    view.m_txt_cost_times.text = word(
-      'roguelike_buy_power_free_count',
-      Math.max(0, this.paidLimit - me().roguelikeCostNum),
-    )
+    view.m_txt_cost_times.text = word('roguelike_buy_power_free_count', Math.max(0, this.paidLeft))
     showCostButton(view.m_btn_cost, price ?? { dropType: 0, dropID: 0, dropNum: 0 })
   }
 
@@ -74,7 +80,7 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
 
   private __on_btn_cost_clickHandler(): void {
     const { price } = this
-    if (me().roguelikeCostNum >= this.paidLimit) hint('roguelike_word_no_cost_time')
+    if (this.paidLeft <= 0) hint('roguelike_word_no_cost_time')
     else if (me().roguelikePower >= setting('roguelikepower_final_num')) hint('roguelike_word_max_power')
     // The next one is dearer.
     else if (price && canPay([price]) && passesClickGuard())

@@ -27,9 +27,9 @@ export function showRunCost(button: UI_ButtonRun, cost: Drop | undefined): void 
   button.m_txt_cost.text = cost ? `-${cost.dropNum}` : ''
 }
 
-/** A player who has too little is offered more. */
+/** A player who has too little is offered more, as long as the day has some. */
 export function mayRun(cost: Drop | undefined): boolean {
   const isEnough = hasPower(cost)
-  if (!isEnough) openBuyPower()
+  if (!isEnough && BuyPowerControl.getInstance().hasStock) openBuyPower()
   return isEnough
 }
