@@ -116,15 +116,18 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
 })
 
 test('a pack sells out for the season; top-up tasks begin again once all are taken', async () => {
-  await game.wait(3000)
-  await game.taps('tab_gifts', 'gift_823403 > btn_buy', 'ViewAlert > btn_ensure')
+  async function buyPack(id: number): Promise<void> {
+    await game.wait(3000)
+    await game.taps('tab_gifts', `gift_${id} > btn_buy`, 'ViewAlert > btn_ensure')
+    await game.wait(3000)
+    for (const name of ['btn_confirm', 'btn_skip', 'btn_confirm'])
+      if (await game.sees(name)) {
+        await game.taps(name)
+        await game.wait(3000)
+      }
+  }
+  await buyPack(823_403)
   await game.see('gift_823403', '0/1')
-  await game.wait(3000)
-  for (const name of ['btn_confirm', 'btn_skip', 'btn_confirm'])
-    if (await game.sees(name)) {
-      await game.taps(name)
-      await game.wait(3000)
-    }
   await game.taps('tab_recharge')
   async function takeAllAndReset(): Promise<void> {
     for (const _ of [1, 2, 3]) {
@@ -141,6 +144,12 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
   did(role, 'recharged', { recharge: 1, count: 12_800 })
   await takeAllAndReset()
   await game.see('list_task', '30/98')
+
+  // All packs together don't reach the last goal again.
+  for (const id of [823_401, 823_402, 823_402]) await buyPack(id)
+  await game.taps('tab_recharge')
+  await game.see('list_task', '96/98')
+  await game.taps('btn_goto', 'ViewMallQuickShop > btn_close')
 })
 
 test("the season's end resets the trophies, mails what was left, and begins all anew", async () => {

@@ -7,6 +7,7 @@ import { showCost } from '@/modules/activitys/kit/showCost'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { openDiamondTopUp } from '@/modules/mall/mallWays'
 import { buyExchange } from '@/modules/mall/purchases'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import type { VOExchange } from '@/modules/mall/vo/VOExchange'
@@ -131,8 +132,17 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
       goal: plain.goal / unit,
       // The first reward of a challenge is its honour, which the bar stands for.
       rewards: showType === SeasonTask.challenge ? itemsOf(prizeID).slice(1, 2) : prizeID,
-      go: showType === SeasonTask.recharge ? () => this.tabs.open('gifts') : undefined,
+      go: showType === SeasonTask.recharge ? () => this.leadToPurchases() : undefined,
     }
+  }
+
+  /** Diamonds count too, and are never sold out. */
+  private leadToPurchases(): void {
+    const isSoldOut = store()
+      .getSeasonChallengeGiftData()
+      .every(gift => till().isSoldOut(gift))
+    if (isSoldOut) openDiamondTopUp()
+    else this.tabs.open('gifts')
   }
 }
 
