@@ -17,7 +17,7 @@ export const ItemTopRank = component(
     height: 250,
     controllers: {
       rank: ranks,
-      null: ['player', 'nobody yet'],
+      null: ['player', 'nobody yet', 'not known yet'],
       look: ['head', 'figure'],
       has_sociaty: ['no guild', 'guild'],
       series_win: ['hidden', 'shown'],
@@ -47,7 +47,7 @@ export const ItemTopRank = component(
           top={-70}
           show={{ ...player, look: 'figure' }}
         />
-        <image src={icon('bust-in-silhouette', 80)} show={{ null: 'nobody yet' }} />
+        <image src={icon('bust-in-silhouette', 80)} show={{ null: ['nobody yet', 'not known yet'] }} />
         <image
           src={rankMedal(0, 50)}
           left={-24}

@@ -132,7 +132,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   private updateRankInfo(): void {
     const { view, store } = this
-    const { roleVec = [], page = 1, myRank = 0, rankType } = store.ownPage ?? {}
+    const { roleVec, page = 1, myRank = 0, rankType } = store.ownPage ?? {}
     const list = word(rankType === RankType.zone ? 'kings_league_tab_zone' : 'kings_league_tab_world')
     const place = myRank > 0 ? `${word('kings_league_txt_my_rank')} ${list} ${myRank} · ` : ''
     view.m_txt_zone.text = store.zoneText
@@ -140,7 +140,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     if (page <= 1)
       showPodium(
         view,
-        roleVec.map(player => ({ player, score: player.score, bestStreak: player.maxSeriesWinNum })),
+        roleVec?.map(player => ({ player, score: player.score, bestStreak: player.maxSeriesWinNum })),
       )
   }
 

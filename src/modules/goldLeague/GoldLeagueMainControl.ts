@@ -112,7 +112,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     this.view.m_txt_me.text = isLastLeagues
       ? word('goldLeague_last_place', place)
       : word('goldLeague_own_place', place, this.store.getGoldLeagueServerData().score)
-    if (!ranking || ranking.page === 1) showPodium(this.view, ranking?.ranklist.map(rankedOf) ?? [])
+    if (!ranking || ranking.page === 1) showPodium(this.view, ranking?.ranklist.map(rankedOf))
   }
 
   private drawTeam(): void {

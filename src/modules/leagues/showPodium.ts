@@ -18,12 +18,13 @@ export interface Ranked {
 
 type Podium = Record<'m_item_first' | 'm_item_second' | 'm_item_third', UI_ItemTopRank>
 
-/** The first three of a list; the places that nobody has stay open. Equal scores wear the same medal. */
-export function showPodium(view: Podium, ranked: readonly Ranked[]): void {
+/** The first three of a list, absent while it is on its way; the places that nobody has stay open. Equal scores wear the same medal. */
+export function showPodium(view: Podium, list: readonly Ranked[] | undefined): void {
+  const ranked = list ?? []
   const scores = ranked.map(each => each.score)
   for (const [at, item] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
     item.c_rank.selectedIndex = ranked[at] ? placeAmong(scores, scores[at]) - 1 : at
-    item.c_null.pageIf('player', ranked[at])
+    item.c_null.page = ranked[at] ? 'player' : list ? 'nobody yet' : 'not known yet'
     if (!ranked[at]) continue
     const { player, score, outfit, bestStreak, badge = factIcon('score') } = ranked[at]
     showPlayer(item, { ...player, sociatyName: inBrackets(player.sociatyName) })

@@ -75,7 +75,7 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
     const list = page <= 1 && this.tabs.current !== 'guilds' ? view.m_list_member : view.m_list_all
     view.c_total.pageIf('with podium', list === view.m_list_member)
     view.c_none.pageIf('empty', standings && !rows.length)
-    showPodium(view, rows)
+    showPodium(view, standings?.rows)
     fillPage(list, rows, paging, (row, entry) => this.showRow(row, entry))
     view.m_item_player.visible = !!standings
     if (standings) this.showRow(view.m_item_player, standings.own)

@@ -4,8 +4,9 @@ import { word } from '@/globals/word'
 import type { UI_ViewLiveTvClub } from '@/guicode/viewuicode/game_live_tv'
 import { liveHost } from '@/modules/live/liveHost'
 import { PartControl } from '@/modules/panels/PartControl'
+import { isComing } from '@/modules/panels/replies'
 import { showHead } from '@/modules/panels/showHead'
-import { SendRole } from '@/modules/protocol/role'
+import { role, SendRole } from '@/modules/protocol/role'
 import { setting, settingText } from '@/modules/utils/setting'
 import { VoLiveTvActivityControl } from '../VoLiveTvActivityControl'
 
@@ -47,7 +48,10 @@ export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
     view.c_state.pageIf('on air', isOn)
     view.m_txt_state.text = word(isOn ? 'live_tv_text11' : 'live_tv_text12')
     view.c_focus.page = !noticeId ? 'none' : reservable && !state ? 'open' : 'reserved'
-    view.c_nothing.pageIf('streamers', this.store.anchorInfoList.length)
+    view.c_nothing.pageIf(
+      'streamers',
+      this.store.anchorInfoList.length || isComing(role.Role_WeiXinGetAnchorData),
+    )
     view.m_list_players.fill(this.store.anchorInfoList, (row, { headUrl, title, name }) => {
       showHead(row.m_item_head, { headID: 0, headUrl })
       row.c_tag.selectedIndex = title >= 0 && title < TAGS ? title : 0

@@ -44,7 +44,7 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
     view.m_txt_union_signIn_hint.text = word('union_sigin_in', seriesSignInNum)
     view.m_btn_signIn.title = daySignInSociatyID ? word('已签到') : word('人气+') + next?.addSignInExp
     view.m_btn_signIn.grayed = !!daySignInSociatyID
-    view.c_today.pageIf('nobody', !signinPlayer.length)
+    view.c_today.pageIf('nobody', this.store.unionSignInData && !signinPlayer.length)
     view.m_list_union_people_signIn.fill(signinPlayer, (cell, player) => {
       showPlayer(cell, player)
       cell.m_txt_signin_num.text = word('union_sigin_in_num', player.seriesSignInNum)

@@ -59,7 +59,7 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     const listed = ranklist.filter(({ rankID }) => rankID > ON_PODIUM)
     view.c_rankType.pageIf('league', store.secondsToOwnRanking <= 0)
     view.c_null.pageIf('ranked', ranklist.length || RankListRequestControl.getInstance().isWaiting)
-    if (page === 1) showPodium(view, ranklist.map(rankedOf))
+    if (page === 1) showPodium(view, shownRanking()?.ranklist.map(rankedOf))
     fillPage(view.m_list_rank, listed, { page, pages: maxpage, turnTo: requestRanking }, (row, entry) =>
       showRow(row, rankedOf(entry), entry.rankData.realrank, entry.rankID === playerrank),
     )

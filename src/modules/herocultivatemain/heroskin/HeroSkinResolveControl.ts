@@ -2,7 +2,8 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewHeroSkinResolve } from '@/guicode/viewuicode/game_hero_cultivate'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
-import { SendMall } from '@/modules/protocol/mall'
+import { isComing } from '@/modules/panels/replies'
+import { mall, SendMall } from '@/modules/protocol/mall'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { single } from '@/utils/single'
 import { heroScenes } from '../scenes'
@@ -39,7 +40,7 @@ export class HeroSkinResolveControl extends PanelControl<UI_ViewHeroSkinResolve>
 
   protected override draw(): void {
     const spares = this.store.m_resolveData
-    this.view.c_state.pageIf('spares', spares.length)
+    this.view.c_state.pageIf('spares', spares.length || isComing(mall.Role_SyncItemHeroSkinDecomposeData))
     this.view.m_item_list.fill(spares, (row, { groupID, skinNum, prize }) => {
       showItem(row.m_item_skin, { dropType: DropType.item, dropID: skinOf(groupID), dropNum: skinNum })
       showItem(row.m_item_reward, prize[0])

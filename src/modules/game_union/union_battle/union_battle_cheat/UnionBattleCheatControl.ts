@@ -1,7 +1,8 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionBattleCheat } from '@/guicode/viewuicode/game_union_war'
 import { showPlayer } from '@/modules/panels/players'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from '../scenes'
 import { showTrophies } from '../showWar'
@@ -32,7 +33,7 @@ export class UnionBattleCheatControl extends WarPanel<UI_ViewUnionBattleCheat> {
     const { roleGetWarPrizeData, unionRoleGetSociatyWarPlayer } = this.war.data
     const players = this.isOfLastWar ? roleGetWarPrizeData?.players.values : unionRoleGetSociatyWarPlayer
     const barred = players?.filter(({ isForbid }) => isForbid) ?? []
-    this.view.c_state.pageIf('some', barred.length)
+    this.view.c_state.pageIf('some', barred.length || isComing(sociaty.Sociaty_War_RoleGetSociatyWarPlayer))
     this.view.m_list.fill(barred, (row, player, at) => {
       showPlayer(row, player)
       showTrophies(row, player.score)
