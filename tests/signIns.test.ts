@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -216,6 +217,8 @@ test('whoever was away is greeted by the welcome page, then by the calendar, and
   const again = await reload(game, game as OtherGame)
   again.lagMs = 300
   await again.reachHome()
+  // What the login's answers bring is there from the first moment.
+  expect(await again.see('btn_area')).toContain(word('entrance_comeback'))
   await tap(again, 'ViewRegression > btn_close', 'btn_sign')
   await takeRewards(again)
   await tap(again, 'ViewMonthSignIn > btn_close')

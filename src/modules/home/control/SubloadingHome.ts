@@ -1,8 +1,10 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
+import { MessageManager } from '@/common/net/MessageManager'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
+import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -15,6 +17,8 @@ import { SubloadingConfig } from './SubloadingConfig'
 
 /** The row of the event that tells how long home took to load. */
 const LOADTIME_HOME = 110
+/** So long home waits for what the login has asked for. Without it, offers would stand where events and leagues belong. */
+const PATIENCE_MS = 1000
 
 /** The one way to the home screen: after the login, after a battle, from everywhere. */
 export class SubloadingHome implements ISubloading {
@@ -35,6 +39,7 @@ export class SubloadingHome implements ISubloading {
 
   /** The files are there, and home will be made in the next frame. */
   private begins = false
+  private patientUntil = 0
 
   static show(): void {
     GameSubloadingControl.getInstance().start(SubloadingHome.guideBatch() ?? new SubloadingHome())
@@ -63,11 +68,13 @@ export class SubloadingHome implements ISubloading {
 
   onFilesLoaded(): void {
     this.begins = true
+    this.patientUntil = clock.now() + PATIENCE_MS
     timer.once(1, this, this.prepare)
   }
 
   isBusy(): boolean {
-    return this.begins || HomeControl.getInstance().isPreparing
+    const isIgnorant = clock.now() < this.patientUntil && MessageManager.getInstance().isAnythingUnanswered
+    return this.begins || HomeControl.getInstance().isPreparing || isIgnorant
   }
 
   onloadComplete(ms: number): void {
