@@ -18,7 +18,7 @@ export const ItemCaptainTreasureProgress = component(
       width={170}
       height={32}
       pages={{ tint: 'gold' }}
-      sample={{ title: ['再充20元', '+¥20'] }}
+      sample={{ title: ['再充20元', '¥20 to go'] }}
     />
     <Body name="txt_moneyNum" sample="¥30" align="center" width={170} height={36} />
   </column>,
