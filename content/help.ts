@@ -8,7 +8,7 @@ export const menuDrawings = {
   mail: 'envelope-with-arrow',
   notice: 'megaphone',
   setting: 'gear',
-  everyday_sign_in: 'spiral-calendar',
+  everyday_sign_in: 'sun',
   battleRank: 'trophy',
   cooprationRank: 'handshake',
   fightlog: 'crossed-swords',

@@ -13,7 +13,7 @@ export const ViewGameClub = component(
     <TabList titles={['gameclub_tab_gift', 'gameclub_tab_task']} />
     <Body text="txt_game_club_guide_tips" align="center" height={64} />
     <list name="list_task" of={ItemTask} grow={1} gap={8} stretch selection="none" sample={3} />
-    <Note text="txt_game_club_guide_tips_1" align="center" />
+    <Note name="txt_restar" text="txt_game_club_guide_tips_1" align="center" />
     <Foot>
       <ButtonMain name="btn_gameClub" title={['进入游戏圈', 'Visit the club']} width={300} />
     </Foot>

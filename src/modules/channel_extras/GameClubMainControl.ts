@@ -55,6 +55,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
   }
 
   protected override draw(): void {
+    this.view.m_txt_restar.visible = this.tabs.current === 'task'
     this.view.m_list_task.fill(inTaskOrder(clubTasks()[this.tabs.current].map(shownTask)), showTask)
   }
 }
