@@ -51,9 +51,9 @@ export const ItemElfShelves = component(
     <Foot>
       <Caption
         name="txt_number_of_times"
-        sample={['刷新 (3/3)', 'Refresh (3/3)']}
+        sample={['刷新 · 剩3/3', 'Refresh · 3/3 left']}
         size={28}
-        width={220}
+        width={260}
         height={44}
       />
       <stack>

@@ -22,7 +22,7 @@ export const ItemHeroCultivateHaveHero = component(
     <row height={106}>
       <ButtonIcon
         name="btn_cardgroup"
-        title="hero_team_ideas"
+        title={['推荐阵容', 'Ideas']}
         icon={icon('light-bulb', 76)}
         margin={[0, 6, 0, 2]}
       />

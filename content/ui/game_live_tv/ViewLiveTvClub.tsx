@@ -32,7 +32,7 @@ export const ViewLiveTvClub = component(
         <ButtonMain name="btn_watch" title={['观看', 'Watch']} width={240} />
         <ButtonSecond
           name="btn_focus"
-          title={['预约下一场', 'Remind me']}
+          title={['预约下一场', 'Remind me next time']}
           width={240}
           show={{ focus: 'open' }}
         />

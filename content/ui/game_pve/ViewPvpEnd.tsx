@@ -139,7 +139,7 @@ export const ViewPvpEnd = component(
       <PigButton />
       <ButtonIcon
         name="btn_share_record"
-        title={['分享录像', 'Clip']}
+        title={['分享录像', 'Share clip']}
         icon={icon('movie-camera', 76)}
         left={8}
         top={70}

@@ -66,7 +66,7 @@ export const ViewUnionPrincesWarMain = component(
       </stack>
       <ButtonSecond
         name="btn_reset"
-        sample={{ title: 'Reset 2/2' }}
+        sample={{ title: 'Reset · 2/2 left' }}
         width={220}
         on={{ state: { 'nothing left': { grayed: true } } }}
       />

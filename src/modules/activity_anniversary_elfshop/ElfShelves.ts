@@ -117,7 +117,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const { view } = this
     const { isPaid, left, most } = this.refreshes
     view.c_refresh.pageIf('paid', isPaid)
-    view.m_txt_number_of_times.text = word('elf_shop_refresh', `(${left}/${most})`)
+    view.m_txt_number_of_times.text = word('button_times_left', word('elf_shop_refresh'), left, most)
     view.m_btn_refresh_1.grayed = !left
     showCost(view.m_btn_refresh, this.refreshCost)
   }

@@ -71,7 +71,12 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     this.setButtonScore(view.m_button_god, TeamType.god, godScore)
     this.setButtonScore(view.m_button_devail, TeamType.demon, demonScore)
     view.m_txt_score.text = store().totalScore(activityID)
-    view.m_btn_play.title = `${word('god_vs_demon_play')} ${left}/${godRowOf(activityID).dailyBattleTimes}`
+    view.m_btn_play.title = word(
+      'button_times_left',
+      word('god_vs_demon_play'),
+      left,
+      godRowOf(activityID).dailyBattleTimes,
+    )
     view.m_btn_play.grayed = !left
     view.m_btn_activity.visible = gearsOf(GodPart.packs).length > 0
     this.refreshDate()

@@ -73,7 +73,7 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
       format: TimeUtils.formater10,
       ended: () => this.redraw(),
     })
-    if (!record.cdTime) free.title = `${word('event_free')} (${freeLeft}/${tabledata.dayNum})`
+    if (!record.cdTime) free.title = word('button_times_left', word('event_free'), freeLeft, tabledata.dayNum)
   }
 
   private drawForFree(): void {

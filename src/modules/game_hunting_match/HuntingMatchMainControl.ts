@@ -76,7 +76,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     view.m_txt_score.text = String(record.score)
     const place = (this.known.size && ranks().pageOf(HUNT_RANKS)?.playerrank) || record.rank
     view.m_txt_rank.text = place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')
-    view.m_btn_match.title = `${word('hunt_match')}（${record.matchNum}/${row.matchNum}）`
+    view.m_btn_match.title = word('button_times_left', word('hunt_match'), record.matchNum, row.matchNum)
     view.m_btn_buy.visible = record.itemResetNum < row.itemNum
     view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().canReward
     const usedUp = this.activity.isLastDay ? 'goldLeague_last_match' : 'hunt_no_matches'

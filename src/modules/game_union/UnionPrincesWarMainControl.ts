@@ -71,7 +71,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
     })
     view.c_state.page = battlesLeft > 0 ? 'battles left' : resetsLeft > 0 ? 'reset left' : 'nothing left'
     view.m_txt_challenge_num.text = word('txt_union_war_challenge_num', battlesLeft, mostBattles())
-    view.m_btn_reset.title = word('union_war_resets', resetsLeft, mostResets())
+    view.m_btn_reset.title = word('button_times_left', word('union_war_reset'), resetsLeft, mostResets())
     view.m_btn_fight_details.visible = !!latest
     if (latest) showFight(view.m_btn_fight_details, latest)
     view.m_list_boss.fill(bosses, (tile, boss, at) => {
