@@ -1,16 +1,13 @@
 import { arriveInHost } from '../play/inHost'
-import { taps } from '../play/social'
 import type { Tour } from '../play/Tour'
 
 export const fromTheStart = true
 export const host = 'weChat'
 
 export default (async (game, station) => {
-  await arriveInHost(game)
+  // It greets at home if the host has loaded it by then.
+  await game.see('btn_create')
   await game.page.evaluate('onBannerAdLoad(true)')
-  await taps(game, 'btn_heros')
-  // The banner greets whoever comes back, so the home page must have gone first.
-  await game.seeNo('pvpModerl')
-  await taps(game, 'btn_pvp')
+  await arriveInHost(game)
   await station('banner', 'ViewLinkApp')
 }) satisfies Tour
