@@ -163,23 +163,23 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   const best: number[] = []
   const noteBest = () =>
     best.push(VoActivityElfShopControl.getInstance().getShopIDByType(ShopType.recommended)[0].shopID)
-  for (const left of ['(3/3)', '(2/3)', '(1/3)']) {
+  for (const left of ['剩3/3', '剩2/3', '剩1/3']) {
     await game.see('txt_number_of_times', left)
     noteBest()
     const button = await game.placeOf('btn_refresh')
     // Of two quick taps one pays.
     await game.tap(button)
     await game.wait(150)
-    if (left !== '(1/3)') await game.tap(button)
+    if (left !== '剩1/3') await game.tap(button)
     await game.wait(500)
   }
   vi.spyOn(dice, 'next').mockReturnValue(0)
-  for (const left of ['(2/2)', '(1/2)']) {
+  for (const left of ['剩2/2', '剩1/2']) {
     await game.see('txt_number_of_times', left)
     noteBest()
     await tap(game, 'btn_refresh_1')
   }
-  await game.see('txt_number_of_times', '(0/2)')
+  await game.see('txt_number_of_times', '剩0/2')
   noteBest()
   // Nobody pays for the ware that lies there already.
   expect(best.filter((ware, at) => ware === best[at - 1])).toEqual([])
@@ -201,7 +201,7 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   await game.passDays(1)
   await game.tap('btn_type')
   await seeHint(word('mall_restocked'))
-  await game.see('txt_number_of_times', '(3/3)')
+  await game.see('txt_number_of_times', '剩3/3')
   await game.seeNo('txt_bought')
 
   // The best ware costs both currencies, and one button pays them.
@@ -223,7 +223,7 @@ test("a midnight during the video doesn't turn a free refresh of the elf shop in
   await game.tap('btn_refresh_1')
   await game.hide(DAY_SECONDS * 1000)
   await game.wait(500)
-  await game.see('txt_number_of_times', '(3/3)')
+  await game.see('txt_number_of_times', '剩3/3')
   expect(diamonds()).toBe(before)
 })
 

@@ -190,7 +190,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
   await tap(game, 'btn_check')
   for (const left of [3, 2]) {
     await game.hide(61_000)
-    await game.see('btn_draw', `(${left}/4)`)
+    await game.see('btn_draw', `剩${left}/4`)
     await win('btn_draw')
   }
   await win('milestone_3')
@@ -198,7 +198,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
   await game.see('btn_sign > txt_name', '1')
   await win('btn_sign')
   await game.seeNo('btn_sign')
-  await game.see('btn_draw', '(4/4)')
+  await game.see('btn_draw', '剩4/4')
 })
 
 test('brave vault: full luck brings a piece of a suit, and the others hear of it', async () => {
