@@ -59,6 +59,7 @@ export const ModeButtons = (props: ListProps) => (
     name="list_button"
     of={ButtonIcon}
     layout="row"
+    gap={16}
     align="end"
     selection="none"
     right={-38}
