@@ -45,7 +45,7 @@ import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
  */
 const features = {
   playTime,
-  ...import.meta.glob<() => void>(['./modules/**/feature.ts', '!./modules/{activity,activty}_*/**'], {
+  ...import.meta.glob<() => void>(['./modules/**/feature.ts', '!./modules/**/{activity,activty}_*/**'], {
     eager: true,
     import: 'plugIn',
   }),

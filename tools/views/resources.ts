@@ -35,7 +35,7 @@ function resources(packages: readonly BuiltPackage[]): string {
       .flatMap(one => [`${one.name}.fui`, ...pagesOf(one, shown)].map(file => files.indexOf(file)))
       .join()
   }
-  const lines = packages.flatMap(one => {
+  const lines = packages.map(one => {
     const own = Object.keys(one.shows)
     // What no other component places is either a screen, or made by code for any screen of the package.
     const made = own.filter(address => !placed.has(address) && !one.screens.includes(address))
@@ -43,25 +43,32 @@ function resources(packages: readonly BuiltPackage[]): string {
     const usual = numbersOf(one.id, made)
     const special = one.screens.flatMap(address => {
       const numbers = numbersOf(one.id, [address, ...besides])
-      return numbers === usual ? [] : `  '${address.slice(5)}': '${numbers}',`
+      return numbers === usual ? [] : `${itemIdIn(address)}: '${numbers}'`
     })
-    return [`  '${one.id}': '${usual}',`, ...special]
+    return `  ['${one.id}', '${one.name}', ${one.atlas.length}, '${usual}', { ${special.join(', ')} }],`
   })
   return `// Written by the view compiler.
-const files = [
-${files.map(file => `  '${file}',`).join('\n')}
+type Package = [id: string, name: string, pages: number, needed: string, neededBy: Record<string, string>]
+
+/** The numbers of the files that its views need, and those of the views that need others. */
+const packages: readonly Package[] = [
+${lines.join('\n')}
 ]
 
-/** The numbers of the files that the views of a package need, by its id; of a view that needs others, by its address. */
-const needed: Record<string, string> = {
-${lines.join('\n')}
-}
+const byId = new Map(packages.map(one => [one[0], one]))
+const files = packages.flatMap(([, name, pages]) => [
+  \`\${name}.fui\`,
+  ...Array.from({ length: pages }, (_, page) => \`\${name}_atlas0\${page ? \`_\${page}\` : ''}.png\`),
+])
 
 export const GUIResources = {
   /** All packages and atlas pages. */
   files: files as readonly string[],
   /** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
-  getResUrlIds: (address: string): string | undefined => needed[address] ?? needed[address.slice(0, 8)],
+  getResUrlIds(address: string): string | undefined {
+    const [, , , needed, neededBy] = byId.get(address.slice(0, 8)) ?? []
+    return neededBy?.[address.slice(8)] ?? needed
+  },
   /** The file behind a number. */
   getResUrl: (id: number | string): string | undefined => files[Number(id)],
 }
