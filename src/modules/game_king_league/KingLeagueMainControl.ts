@@ -14,7 +14,6 @@ import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { getAllHeroVec, heldHero, heroAtLevel } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { HintControl } from '@/modules/hint/HintControl'
-import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -152,7 +151,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_txt_losses.text = word('league_losses', row.failNum ? `${failNum}/${row.failNum}` : failNum)
     view.m_txt_series.text = seriesWinNum ? word('league_streak', seriesWinNum) : ''
     view.m_txt_refresh_times.text = word('kings_league_txt_refresh_times', resetNum)
-    view.m_btn_refresh.grayed = resetNum <= 0 || !!this.store.checkTimeAndTeam()
+    view.m_btn_refresh.grayed = !!this.whyNoReset
     this.countdown(view.m_txt_reset, untilMidnight, {
       format: seconds =>
         isLastDay(row)
@@ -198,10 +197,15 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     })
   }
 
+  /** Empty if the run can be reset. Before its first match that would only use up the day's reset. */
+  private get whyNoReset(): string {
+    const { resetNum, winNum, failNum } = this.store.serverData
+    if (resetNum <= 0) return word('kings_league_no_resets')
+    return this.store.checkTimeAndTeam() || (winNum || failNum ? '' : word('kings_league_nothing_to_reset'))
+  }
+
   private askToReset(): void {
-    const refusal = this.store.checkTimeAndTeam()
-    if (this.store.serverData.resetNum <= 0) hint('kings_league_no_resets')
-    else if (refusal) HintControl.getInstance().hint(refusal)
+    if (this.whyNoReset) HintControl.getInstance().hint(this.whyNoReset)
     else
       AlertControl.getInstance().alertOnlyText(word('kings_league_ask_reset'), AlertButtons.both, () =>
         SendKingsLeague.__cs__p_kingsleague_resetdata({}),

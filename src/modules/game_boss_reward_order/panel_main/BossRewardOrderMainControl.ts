@@ -26,12 +26,16 @@ export class BossRewardOrderMainControl extends EventPage<UI_ViewBossRewardOrder
     return VOBossRewardOrderControl.getInstance().getData(this.activityID)
   }
 
+  private get areAllKilled(): boolean {
+    return this.order.killBossNum >= bountySetting('kill_num')
+  }
+
   override initOnceWhenOnShow(): void {
     this.view.m_btn_join.onClick(this, () =>
       JoinRoomControl.getInstance().showScene(TypeMatching.MATCH_TYPE_BOSS_REWARD_ORDER),
     )
     this.view.m_btn_match.onClick(this, () => {
-      if (this.order.killBossNum >= bountySetting('kill_num')) hint('bounty_all_killed')
+      if (this.areAllKilled) hint('bounty_all_killed')
       else BossRewardOrderDegreeControl.getInstance().showScene(this.activity)
     })
   }
@@ -48,6 +52,7 @@ export class BossRewardOrderMainControl extends EventPage<UI_ViewBossRewardOrder
       [view.m_item_help_kill_num, order.helpKillBossNum, bountySetting('help_kill_num')],
     ] as const)
       Object.assign(bar, { max: most, value: count, title: `${count}/${most}` })
+    view.m_btn_match.grayed = this.areAllKilled
     showSteps(view.m_list_prize, steps, kills => word('bounty_kills', kills))
   }
 }

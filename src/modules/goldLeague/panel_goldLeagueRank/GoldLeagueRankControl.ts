@@ -70,7 +70,11 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     }
     showRow(view.m_item_me, own, playerrank, true)
     this.countdown(view.m_txt_time, () => store.getGoldLeagueLeftTime(), {
-      format: seconds => word('goldLeague_word_6') + TimeUtils.formaterTwoUnit(seconds),
+      // Over the last league's ranking an end would be read as that league's.
+      format: seconds =>
+        store.secondsToOwnRanking > 0
+          ? store.countdownText
+          : word('goldLeague_word_6') + TimeUtils.formaterTwoUnit(seconds),
     })
   }
 }
