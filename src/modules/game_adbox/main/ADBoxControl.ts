@@ -49,7 +49,11 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
       MeControl.getInstance().voRole.lifeTimeCard
     view.m_progress_bar.max = store.progress.max
     view.m_progress_bar.value = store.progress.value
-    view.c_is_get.pageIf('claimable', store.getRedPointState())
+    view.c_is_get.page = store.voADBoxData.isReceive
+      ? 'claimed'
+      : store.getRedPointState()
+        ? 'claimable'
+        : 'not yet'
     view.m_btn_leave.visible = !hasCard && game.mayRecharge()
     const days = store.getADBoxReward()
     view.m_list_ad_reward.fillMixed(
