@@ -534,12 +534,15 @@ describe('draws', () => {
     await closeRewards()
   })
 
-  test('a ticket for gems lights their tab', async () => {
-    const isLit = () => game.sees('mall_tab_5 > img_point')
+  test.each([
+    ['gems', 5, Good.gemTicket],
+    ['runes', 6, Good.runeTicket],
+  ])('a ticket for %s lights their tab', async (_, tab, ticket) => {
+    const isLit = () => game.sees(`mall_tab_${tab} > img_point`)
     await goTo(Row.diamonds)
-    take(role, [item(Good.gemTicket, held(Good.gemTicket))])
+    take(role, [item(ticket, held(ticket))])
     await game.until('no light', async () => !(await isLit()))
-    give(role, [item(Good.gemTicket)])
+    give(role, [item(ticket)])
     await game.until('the light', isLit)
   })
 

@@ -26,7 +26,7 @@ const HABITS = [
   /Wishing.*(hero_card|choice_105|btn_conform|btn_gowish)$/,
   /ViewOceanAdventureMain.*(btn_draw|mask_stage_receive)$/,
   /ViewAdventureBigAwardChoose.*btn_choose$/,
-  /draw_(skin|gem)Draw > btn_extract$/,
+  /draw_(skin|gem|rune)Draw > btn_extract$/,
   /ViewChristmas.*(item_sign_up > mask|btn_ad)$/,
   /(ViewTreasureHuntMain.*btn_once|ViewCaptainTreasure.*btn_open)$/,
 ]

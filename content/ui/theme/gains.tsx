@@ -7,7 +7,7 @@ export const RewardGrid = (props: ListProps) => (
   <list
     of={ItemReward}
     layout="grid"
-    gap={[16, 6]}
+    gap={[26, 6]}
     align="center"
     selection="none"
     padding={[24, 24, 20, 24]}

@@ -8,7 +8,7 @@ import { MallClientTableData } from '@/staticdata/shop'
 import { runningOfType } from './mallHooks'
 import { MallTab } from './mallTabs'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
-import { GEM_DRAW, isSkinDraw, VoLuckDrawControl } from './vo/VoLuckDrawControl'
+import { GEM_DRAW, isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
@@ -57,6 +57,8 @@ export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>>
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affords(isSkinDraw),
   [MallTab.gem]: () =>
     isGemTabOpen() && areGemsOpen() && VoLuckDrawControl.getInstance().affords(type => type === GEM_DRAW),
+  [MallTab.rune]: () =>
+    isTabOpen(MallTab.rune) && VoLuckDrawControl.getInstance().affords(type => type === RUNE_DRAW),
 }
 
 export const isShowShopRedPoint = (): boolean => Object.values(tabRedPoints).some(isLit => isLit?.())

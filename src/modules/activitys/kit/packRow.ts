@@ -37,10 +37,11 @@ export const stockText = (left: number, most: number): string =>
 /** Where no money is taken, a page may still show it for the sake of prizes that wait there: then it names no price. */
 export function showPack(row: UI_ItemGear, pack: Pack): void {
   const { product, state, isLocked, info } = pack
+  const isForSale = state === 'for money' && game.mayRecharge()
   row.name = `gear_${pack.id}`
   row.c_state.page = state
   row.c_lock.pageIf('locked', isLocked)
-  row.c_money.pageIf('former price', state === 'for money' && product?.original_cost && game.mayRecharge())
+  row.c_money.pageIf('former price', isForSale && product?.original_cost)
   row.m_btn_buy.visible = game.mayRecharge()
   const picture = pack.picture || product?.icon_type_bg || ''
   row.m_loader_pack.url = picture
@@ -50,7 +51,7 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   row.m_txt_num.text = pack.note ?? ''
   row.m_btn_buy.title = priceText(product?.money ?? 0)
   row.m_txt_original_price.text = priceText(product?.original_cost ?? 0)
-  row.m_loader_bargain.url = product?.special_label ?? ''
+  row.m_loader_bargain.url = (isForSale && product?.special_label) || ''
   showCost(row.m_btn_cost, pack.cost)
   showDrops(row.m_list_reward, pack.prize)
   row.m_btn_info.setClick(row, () => info?.()).visible = !!info

@@ -31,6 +31,7 @@ import { ServiceMallControl } from './ServiceMallControl'
 const withSkinShow = onDemand(() => import('../SkinDrawAnimationControl'))
 
 export const GEM_DRAW = 10195
+export const RUNE_DRAW = 30003
 export const isSkinDraw = (clientType: number): boolean => clientType >= 10130 && clientType <= 10135
 const RUNE_SEGMENT = 1
 const RUNE_DRAW_ERRORS = 9
