@@ -49,6 +49,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     view.m_txt_round.text = word('winter_round', pass.raffleRound, pass.maxRound)
     view.c_show_reset.pageIf('shown', pass.needReset)
     showCost(view.m_btn_play, pass.raffleCost)
+    view.m_btn_play.grayed = pass.receiveAll
     showPurse(view.m_loader_icon, view.m_txt_tickets, pass.raffleCost)
   }
 

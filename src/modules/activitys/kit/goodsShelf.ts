@@ -27,7 +27,7 @@ export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): voi
   row.m_discount_icon.url = icon
   row.c_buy_condition.pageIf('limited', !good.isOwned && (limit || isTooEarly))
   row.c_state.pageIf('sold out', good.isSoldOut || good.isOwned)
-  row.m_text_sellout.text = word(good.isSoldOut ? 'UI_describe_53' : 'mall_owned')
+  row.m_text_sellout.text = word(good.isOwned ? 'mall_owned' : 'UI_describe_53')
   showCost(row.m_btn_cost, commonCost.at(0))
   for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))
 }

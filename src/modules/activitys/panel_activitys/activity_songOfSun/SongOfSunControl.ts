@@ -1,3 +1,4 @@
+import { word } from '@/globals/word'
 import { UI_ViewSongOfSun } from '@/guicode/viewuicode/activity_songofsun'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showItem } from '@/modules/panels/drops'
@@ -28,7 +29,9 @@ export class SongOfSunControl extends EventPage<UI_ViewSongOfSun> {
   protected override draw(): void {
     const { view, store, row } = this
     view.c_allow_charge.pageIf('buying open', store.checkCanRecharge(this.activity, false))
-    view.m_btn_buy.title = priceText(RechargeTableData.getData(row.rechargeID)!.money)
+    view.m_btn_buy.title = store.hasAll
+      ? word('UI_describe_53')
+      : priceText(RechargeTableData.getData(row.rechargeID)!.money)
     view.m_list_awards.fill(row.prize, (cell, prize, at) => {
       showItem(cell, prize)
       cell.c_get.pageIf('claimed', store.isTaken(at))

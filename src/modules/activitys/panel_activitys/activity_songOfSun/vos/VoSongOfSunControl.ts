@@ -23,14 +23,17 @@ export class VoSongOfSunControl extends Dispatcher<'SUN_CHANGE'> {
     return !!this.role.taken.get(position)
   }
 
+  get hasAll(): boolean {
+    const { taken } = this.role
+    return taken.size > 0 && [...taken.values()].every(Boolean)
+  }
+
   /** Whether a purchase can still win something. */
   checkCanRecharge(activity: VOActivityInfo, hints = true): boolean {
     const limitTime = ActivityRechargeRondomChooseTableData.getData(activity.m_atyID)?.limitTime ?? 0
-    const { taken } = this.role
     const isLate = activity.leftSeconds <= limitTime
-    const hasAll = taken.size > 0 && [...taken.values()].every(Boolean)
     if (hints && isLate) hint('activity_songofsun_text2', Math.trunc(limitTime / 60))
-    else if (hints && hasAll) hint('activity_songofsun_text3')
-    return !isLate && !hasAll
+    else if (hints && this.hasAll) hint('activity_songofsun_text3')
+    return !isLate && !this.hasAll
   }
 }
