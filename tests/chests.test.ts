@@ -18,6 +18,7 @@ import { seasons } from '../content/seasons'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { openChests } from '../server/chests'
 import { levelRowOf } from '../server/heroes'
+import { sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
 import { type NodeGame, newPlayer } from './play/startGame'
 
@@ -67,6 +68,23 @@ test('keys open a chest from its pop-up; the show is skipped, and the same is bo
   await tap('btn_skip')
   await tap('btn_confirm')
   expect([held(GOLDEN_KEY), held(chests.golden.id)]).toEqual([0, 0])
+})
+
+test('who is led from the offer of another chest to unclaimed diamonds sees what they claim there', async () => {
+  const { role } = game.onServer
+  gets(ItemId.diamond, 200 - held(ItemId.diamond))
+  await game.wait(100)
+  buyExchange(814013)
+  await tap('btn_skip')
+  take(role, [item(ItemId.diamond, held(ItemId.diamond))])
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [diamonds(250)] })
+  await tap('btn_buy')
+  await game.seeNo(REWARDS)
+  await tap('礼物')
+  await tap('btn_get')
+  await game.see(REWARDS, 'x250')
+  await tap('btn_confirm')
+  await tap('ViewEmail > btn_close')
 })
 
 test('ten chests for keys offer no further ten while nine are still to be opened', async () => {

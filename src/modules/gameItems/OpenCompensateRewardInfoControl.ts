@@ -5,6 +5,7 @@ import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -420,10 +421,13 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private ___on_btn_buy_clickHandler(): void {
     const { showing, price } = this
-    if (!price || !bag().checkEnoughItem(price.dropID, price.dropNum, Lack.hint)) return
+    if (!price) return
+    // What is claimed there would join these rewards, out of sight under that page.
+    const isLedAway = leadToPrize(price.dropID, price.dropNum)
+    if (!isLedAway && !bag().checkEnoughItem(price.dropID, price.dropNum, Lack.hint)) return
     if (rewardHooks.boxOpener) rewardHooks.boxOpener.isAutoOpen = true
-    showing.isBuyingAgain = true
-    tell('rewards', showing.m_buyHandler)
+    showing.isBuyingAgain = !isLedAway
+    if (!isLedAway) tell('rewards', showing.m_buyHandler)
     this.hideScene()
   }
 
