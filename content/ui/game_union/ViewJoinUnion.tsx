@@ -11,10 +11,10 @@ const waiting = { state: 'waiting' }
 
 /** For a player without a guild. */
 export const ViewJoinUnion = component(
-  { width: 608, height: 860, controllers: { state: ['free', 'waiting'] } },
+  { width: 608, height: 860, controllers: { state: ['free', 'waiting', 'none'] } },
   <column fill gap={12}>
     <SearchRow />
-    <row gap={10} padding={[0, 0, 0, 6]} show={{ state: 'free' }}>
+    <row gap={10} padding={[0, 0, 0, 6]} show={{ state: ['free', 'none'] }}>
       <Caption text={['推荐公会', 'Guilds for you']} size={30} align={undefined} grow={1} />
       <ButtonSecond name="btn_refresh" title={['换一批', 'Refresh']} width={170} height={58} />
     </row>
@@ -27,6 +27,14 @@ export const ViewJoinUnion = component(
       selection="none"
       sample={4}
     />
+    <column center gap={16} align="center" show={{ state: 'none' }}>
+      <image src={icon('castle', 160)} />
+      <Caption
+        text={['暂无适合你的公会，可以自己创建', 'No guild fits you yet. Found your own!']}
+        width={560}
+        height={44}
+      />
+    </column>
     <column center gap={16} align="center" show={waiting}>
       <image src={icon('hourglass-not-done', 160)} />
       <Caption

@@ -89,9 +89,10 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
   private drawJoinPage(): void {
     const join = this.view.m_item_join_union
     const { isWaiting } = this
-    join.c_state.pageIf('waiting', isWaiting)
+    const { recommended } = this.store
+    join.c_state.page = isWaiting ? 'waiting' : recommended?.length === 0 ? 'none' : 'free'
     join.m_btn_create.grayed = isWaiting
-    join.m_list_recommended_union.fill(isWaiting ? [] : this.store.recommended, showGuildRow)
+    join.m_list_recommended_union.fill((!isWaiting && recommended) || [], showGuildRow)
     this.countdown(join.m_txt_time, isWaiting ? EXIT_CD : undefined, {
       word: 'union_exit_time',
       ended: () => this.store.refresh(),

@@ -1,6 +1,7 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewForeverResoundMain } from '@/guicode/viewuicode/game_union_war'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -123,6 +124,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     this.refreshItemRoleInfo(season)
     this.refreshFightDuringCDTime(season)
     this.refreshTeamData()
+    view.m_btn_match.grayed = !!this.refusal
     if (season.m_state === Phase.rest) this.drawHall(season)
   }
 
@@ -232,14 +234,20 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     this.league.requestForeverRankList()
   }
 
-  private __on_btn_match_clickHandler(): void {
+  /** Why the shown team can't begin a match now. */
+  private get refusal(): WordKey | undefined {
     const { team } = this
     const season = this.league.serverData
-    if (!season || !team) return
-    if (!season.isWindowOpen) hint('union_forever_no_can_fight_time')
-    else if (!season.m_matchTimes) hint('union_forever_war_match_not_enough')
-    else if (team.locked) hint('union_forever_war_cur_team_is_locked')
-    else if (team.heros.includes(undefined)) hint('union_forever_war_match_team_heros_not_enough')
+    if (!season?.isWindowOpen) return 'union_forever_no_can_fight_time'
+    if (!season.m_matchTimes) return 'union_forever_war_match_not_enough'
+    if (team?.locked) return 'union_forever_war_cur_team_is_locked'
+    return !team || team.heros.includes(undefined)
+      ? 'union_forever_war_match_team_heros_not_enough'
+      : undefined
+  }
+
+  private __on_btn_match_clickHandler(): void {
+    if (this.refusal) hint(this.refusal)
     else MatchingControl.getInstance().showScene(SHOW_TYPE)
   }
 

@@ -58,7 +58,8 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     own: undefined as VOSociatyData | undefined,
     found: undefined as VOSociatyData | undefined,
     joined: undefined as VOSociatyData | undefined,
-    recommended: [] as VOSociatyData[],
+    /** Nothing until the server has been heard. */
+    recommended: undefined as VOSociatyData[] | undefined,
     invitations: [] as readonly PTCL_T_Sociaty_Invite[],
     applications: [] as readonly PTCL_T_Sociaty_ApplyPlayer[],
     signIn: undefined as PTCL_T_Sociaty_SignInData | undefined,
@@ -174,7 +175,13 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   }
 
   private delUnionData(): void {
-    const forgotten = { own: undefined, signIn: undefined, chat: [], applications: [], recommended: [] }
+    const forgotten = {
+      own: undefined,
+      signIn: undefined,
+      chat: [],
+      applications: [],
+      recommended: undefined,
+    }
     Object.assign(this.role, forgotten, { invitations: [], isRequestUnionChat: false, hasUnread: false })
     this.event('UNION_LOST')
     this.event('CHANGE_UNION_DATA')
@@ -204,7 +211,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   // Other guilds.
 
-  get recommended(): readonly VOSociatyData[] {
+  get recommended(): readonly VOSociatyData[] | undefined {
     return this.role.recommended
   }
 
