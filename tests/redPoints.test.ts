@@ -11,7 +11,7 @@ import { arranged } from '../server/events/calendar'
 import { claimable, followEvents } from '../server/events/course'
 import { addScore } from '../server/events/ranking'
 import { type Run, runsOf } from '../server/events/runs'
-import { hasPrize } from '../server/prizes'
+import { hasPrize, takeAll } from '../server/prizes'
 import { rowsOf } from '../server/tables'
 import { advance, taskRules } from '../server/tasks'
 import { deliver, maySell } from '../server/till'
@@ -63,4 +63,23 @@ test('whatever can be claimed in an event has a red point', async () => {
   const elsewhere = [...CALLED_ELSEWHERE, GODS_AND_DEMONS]
   const dark = waiting.filter(run => !isCalledTo(run) && !typesOf(run).some(type => elsewhere.includes(type)))
   expect(dark.map(({ declared }) => declared.clientType)).toEqual([])
+})
+
+test('an event in which all is done calls for no look on later days', async () => {
+  const { role } = game.onServer
+  const finished = [10013, 10014, 15401]
+  for (const run of runsOf(role).filter(({ declared }) => finished.includes(declared.clientType)))
+    for (let due = claimable(role, run).find(hasPrize); due; due = claimable(role, run).find(hasPrize))
+      takeAll(due)
+  await game.passDays(1)
+  go.login()
+  await game.tap('btn_begin')
+  await game.see('ViewGameHome')
+  await game.reachHome()
+  await game.wait(3000)
+
+  expect(finished.filter(clientType => VOActivityControl.getInstance().running(clientType))).toEqual(finished)
+  expect(finished.filter(hasRedPoint)).toEqual([])
+  // One that has new tasks on every day does.
+  expect(hasRedPoint(15402)).toBe(true)
 })

@@ -33,7 +33,6 @@ export function plugIn(): void {
       (await import('./panel_first_recharge_Tovrel/FirstRechargeForTovrelControl'))
         .FirstRechargeForTovrelControl,
     firstLook: FirstLook.channel,
-    isWorthALook: () => gearsOf(FirstOffer.channel).some(gear => gear.leftNum),
     isForMoney: true,
   })
 }

@@ -6,9 +6,13 @@ import { type Changes, onChanges } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import type { Entrance } from '@/modules/homepage/areabtn/Entrance'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { TaskState } from '@/modules/task/taskKinds'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
+import { gearsOf } from './gears'
+import { goodsOf } from './goods'
+import { tasksOf } from './tasks'
 import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
 import { VOActivityControl } from './vos/VOActivityControl'
 import type { VOActivityInfo } from './vos/VOActivityInfo'
@@ -27,7 +31,7 @@ export interface EventPlug {
   redPoint?(activity: VOActivityInfo): unknown
   /** A slot of the client data: its red point is also on until the page was looked at on that day. */
   readonly firstLook?: ClientSlot
-  /** Says no when that first look isn't worth a red point any more. */
+  /** Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks are left. */
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */
   wanted?(activity: VOActivityInfo): unknown
@@ -85,9 +89,19 @@ export function shownEvent(clientType: number): VOActivityInfo | undefined {
 
 export function hasRedPoint(clientType: number): boolean {
   const activity = shownEvent(clientType)
-  const { firstLook, isWorthALook = () => true, redPoint } = plugs.get(clientType) ?? {}
+  const { firstLook, isWorthALook = hasMore, redPoint } = plugs.get(clientType) ?? {}
   if (!activity) return false
   return !!((firstLook && checkFirstRedPoint(firstLook) && isWorthALook(activity)) || redPoint?.(activity))
+}
+
+/** Packs that come again tomorrow are left by then. */
+function hasMore({ clientType, m_atyID }: VOActivityInfo): boolean {
+  const left = [
+    ...gearsOf(clientType).map(({ leftNum }) => leftNum > 0),
+    ...goodsOf(m_atyID).map(good => !good.isSoldOut && !good.isOwned),
+    ...tasksOf(m_atyID).map(({ state }) => state !== TaskState.taken),
+  ]
+  return !left.length || left.includes(true)
 }
 
 /** Opens the page itself. `go.activity` also knows those that stand in the hub. */

@@ -11,6 +11,7 @@ export function plugIn(): void {
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_coinrecharge_syncdata({ activityID }),
       redPoint: ({ m_atyID }) => store.getRedPointState(m_atyID),
       firstLook,
+      isWorthALook: ({ m_atyID }) => store.getServerData(m_atyID).some(({ isSaleOut }) => !isSaleOut),
       // The stairs also sell for diamonds.
       isForMoney: layout !== 'stairs',
     })
