@@ -9,6 +9,6 @@ export const ItemHeroCultivateUse = component(
   <column padding={14} gap={8}>
     <image fill src={bubble('light')} />
     <ButtonSecond name="btn_information" title="UI_describe_136" width={150} height={64} />
-    <ButtonMain name="btn_use" title={['换位', 'Move']} width={150} height={64} />
+    <ButtonMain name="btn_use" title="hero_move" width={150} height={64} />
   </column>,
 )

@@ -5,6 +5,7 @@ import type { UI_ItemAwakeBtn, UI_ItemHeroInfoUpGrade } from '@/guicode/viewuico
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -17,6 +18,7 @@ import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoCont
 import { heroScenes } from '../../scenes'
 import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
 import { evolveStone, isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
+import { slotsOf } from '../../vos/VOHeroFightValueControl'
 import type { HeroCultivateInfoControl } from '../HeroCultivateInfoControl'
 import { HeroInfoChildAttrPreviewControl } from './HeroInfoChildAttrPreviewControl'
 
@@ -63,6 +65,8 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
       this.drawAwakening(button, awakening),
     )
     view.m_btn_use.visible = isOwnView && hero.isMe && isOverHeroPage
+    const fights = slotsOf(VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID).includes(hero)
+    view.m_btn_use.title = word(fights ? 'hero_move' : 'UI_describe_137')
     view.m_btn_upgrade.visible = isOwnView
     view.m_item_cost.visible = isOwnView && (hero.isMe || !!hero.m_mythHeroData)
     if (hero.isMe) this.drawNextLevel()
