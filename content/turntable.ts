@@ -17,7 +17,7 @@ export const turntable: GroupDraw = {
     },
     { rate: 2600, drawing: 'coin', prizes: [gold(300)] },
     { rate: 1400, drawing: 'gem-stone', prizes: [diamonds(20)] },
-    { rate: 2000, drawing: 'crystal-ball', prizes: [stones(8)] },
+    { rate: 2000, drawing: 'dna', prizes: [stones(8)] },
     { rate: 500, drawing: 'rainbow', prizes: [rainbows(15)] },
     { rate: 1300, drawing: 'money-bag', prizes: [gold(1000)] },
     { rate: 1000, drawing: 'scroll', prizes: [scrolls(1)] },

@@ -13,7 +13,7 @@ export default [
   { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },
   { id: 22, drawing: 'clapper-board', quality: 2, ...stacking },
   // Materials.
-  { id: settings.item_id_evolve_stone.value, drawing: 'crystal-ball', quality: 3, ...stacking },
+  { id: settings.item_id_evolve_stone.value, drawing: 'dna', quality: 3, ...stacking },
   { id: 300000, drawing: 'puzzle-piece', quality: 4, ...stacking },
   { id: 14, drawing: 'scroll', quality: 2, ...stacking },
   // Cards that work for a time.
