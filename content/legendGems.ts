@@ -105,7 +105,7 @@ export const legendGemWords: Record<string, Text> = Object.fromEntries([
     const percent = ATTACK_PER_STAR * (star - 1)
     return [
       `legend_gem_active_${star}`,
-      { ch: `佩戴时，星级使攻击共+${percent}%`, en: `While worn, its stars give ${percent}% more attack` },
+      { ch: `佩戴时，星级加成：攻击+${percent}%`, en: `While worn, its stars give ${percent}% more attack` },
     ]
   }),
 ])

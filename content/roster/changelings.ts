@@ -252,7 +252,7 @@ export const changelings = {
         }),
       )
       k.tell(
-        `合成时其他唐僧可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
+        `合成时其他唐三藏可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
         `When he merges, other monks may awaken with +${valueIn(might)}% attack; the first always does. +${kills.p2}% damage after ${kills.p1} kills.`,
       )
       awakens(k, comrades, () => {

@@ -20,7 +20,7 @@ export const ViewEquipmentPopTips = component(
     </row>
     <CheckBoxCommon
       name="btn_hook"
-      title={['今天不再提示', 'Not again today']}
+      title={['今日不再提示', "Don't ask again today"]}
       width={260}
       alignSelf="center"
     />
