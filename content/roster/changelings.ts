@@ -261,7 +261,7 @@ export const changelings = {
         )
         k.radiate(sermon)
         k.tell(
-          `相邻英雄的攻击提高${valueIn(sermon)}%，多个唐僧合计最多${100 * sermon.atMost!}%。`,
+          `相邻英雄的攻击提高${valueIn(sermon)}%，合计最多${100 * sermon.atMost!}%。`,
           `Heroes beside him have +${valueIn(sermon)}% attack; several monks give up to ${100 * sermon.atMost!}%.`,
         )
       })

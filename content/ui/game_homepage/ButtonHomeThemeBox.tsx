@@ -1,5 +1,5 @@
 import { button } from '#views'
-import { plate } from '../../art/frames'
+import { plate, roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { redPoint } from '../../art/marks'
 import { theme } from '../../theme'
@@ -20,15 +20,16 @@ export const ButtonHomeThemeBox = button(
   <>
     <HomePlate
       colour="purple"
-      picture={
-        <stack width={56} height={62}>
-          <loader name="icon" width={54} height={54} src={icon('sports-medal', 54)} />
-          <Caption name="txt_next_level" sample="12" size={22} right={0} bottom={-2} width={32} height={28} />
-        </stack>
-      }
+      picture={<loader name="icon" width={50} height={54} src={icon('sports-medal', 54)} />}
     >
       <Caption name="txt_medal" sample="100/100" size={20} height={30} />
-      <ProgressCommon name="progress" width={126} pages={{ tint: 'gold' }} />
+      <row gap={-4}>
+        <ProgressCommon name="progress" width={100} pages={{ tint: 'gold' }} />
+        <stack width={36} height={36}>
+          <image fill src={roundButton('gold', 36)} />
+          <Caption name="txt_next_level" sample="12" size={18} width={36} height={30} />
+        </stack>
+      </row>
     </HomePlate>
     <stack left={6} right={26} top={-17} height={26} show={{ countdown: 'countdown' }}>
       <graph fill radius={13} color={theme.colours.nightDeep} />
