@@ -71,6 +71,8 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
     view.m_txt_free_times.text = word('roguelike_buy_power_cost_count', Math.max(0, this.freeLeft))
     view.m_txt_cost_times.text = word('roguelike_buy_power_free_count', Math.max(0, this.paidLeft))
     showCostButton(view.m_btn_cost, price ?? { dropType: 0, dropID: 0, dropNum: 0 })
+    view.m_btn_free.grayed = this.freeLeft <= 0
+    view.m_btn_cost.grayed = this.paidLeft <= 0
   }
 
   private __on_btn_free_clickHandler(): void {

@@ -17,6 +17,7 @@ const rerollsLeft = (): number =>
 export function showReroll(button: Button, side: TreasureSide, then?: () => void): void {
   button.visible = !!store().privileges || game.mayRecharge()
   button.title = word('mythic_rerolls', rerollsLeft())
+  button.grayed = rerollsLeft() <= 0
   button.setClick(button, () => {
     // The second half of a double tap would replace a prize that nobody has seen yet.
     if (stage.pointer.isDoubleTap) return
