@@ -78,6 +78,11 @@ test('the open task of the hero road floats up when it moves on, and its end ope
   take(role, [item(102, countOf(role, 102))])
   give(role, [item(102)])
   await game.see('ViewHeroRoadTaskPopup', '29/30')
+  await game.seeNo('ViewHeroRoadTaskPopup')
+  // One that is only raised doesn't.
+  take(role, [item(104, countOf(role, 104) - 1)])
+  await game.wait(500)
+  expect(await game.sees('ViewHeroRoadTaskPopup')).toBe(false)
   give(role, [item(101)])
   await paidFor('btn_receive')
   await tap(game, 'btn_receive')

@@ -55,7 +55,12 @@ export class VoHeroRoadPopUp {
         itemLevel >= task.tableData.finishParam4 &&
         itemNum < 2,
     )
-    if (isHit) timer.once(COUNT_FOLLOWS_MS, this, this.refreshNewPlayerTaskChange, [task])
+    if (isHit) timer.once(COUNT_FOLLOWS_MS, this, this.showGain, [task, task.fenzi])
+  }
+
+  /** A hero whose cards were spent on a level comes in the same way, and counts for nothing. */
+  private showGain(task: VOTask, countBefore: number): void {
+    if (task.fenzi > countBefore) this.refreshNewPlayerTaskChange(task)
   }
 
   retry(): void {
