@@ -50,10 +50,11 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
 
 /**
  * The one weight of the display face stands for all, so that the browser thickens nothing by itself. Letters stand as far apart
- * as the table of advances says: Safari learns that only from the face.
+ * as the table of advances says: Safari learns that only from the face. Curly quotes stand in Chinese texts, and come from the device.
  */
 async function loadFont(): Promise<void> {
-  const looks = { weight: '100 900', featureSettings: '"kern" 0, "liga" 0' }
+  const unicodeRange = 'U+0-201B, U+201E-10FFFF'
+  const looks = { weight: '100 900', featureSettings: '"kern" 0, "liga" 0', unicodeRange }
   try {
     // Fetched by hand: a browser that fetches a face itself lets all other files go first, and every drawing waits for it.
     const face = await (await fetch(fontUrl)).arrayBuffer()
