@@ -86,9 +86,9 @@ async function find(fields?: object): Promise<void> {
 describe('the search', () => {
   test('asks after three seconds, shows the other side, and enters the battle after the versus show', async () => {
     await open()
-    await game.see('txt_timeCount', '0s')
+    await game.see('txt_timeCount', '0秒')
     await game.wait(2900)
-    expect([requests(), await game.see('txt_timeCount')]).toEqual([[], '2s'])
+    expect([requests(), await game.see('txt_timeCount')]).toEqual([[], '2秒'])
     await game.wait(150)
     expect(requests()).toEqual([{ fightType: 1, params: [], banPick: 0, arrayGroup: 0 }])
 
@@ -138,14 +138,14 @@ describe('the search', () => {
       false,
     ])
     await open()
-    expect(await game.see('txt_timeCount')).toBe('0s')
+    expect(await game.see('txt_timeCount')).toBe('0秒')
   })
 
   test('opened again while it runs, begins anew and still calls back', async () => {
     await open()
     await game.wait(2100)
     await open()
-    expect(await game.see('txt_timeCount')).toBe('0s')
+    expect(await game.see('txt_timeCount')).toBe('0秒')
     await game.wait(500)
     await game.tap('btn_cancel')
     expect(onCancel).toHaveBeenCalledOnce()

@@ -139,6 +139,8 @@ export const spiritSigns = rows(CSVBoneTableData, [
 export const wars = rows(ActivityGodDemonTableData, [
   {
     id: godVsDemon.id,
+    // Only with an end the hub's card calls it open all day.
+    fightEndTime: 2400,
     balanceBeginTime: 2 * HOUR,
     dailyBattleTimes: 5,
     winScore: 30,

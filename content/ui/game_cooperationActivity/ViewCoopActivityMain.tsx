@@ -65,7 +65,7 @@ export const ViewCoopActivityMain = modePage(
     <Actions>
       <Caption
         name="txt_num"
-        sample={['合作 3/3', 'Co-op 3/3']}
+        sample={['合作 · 剩3/3', 'Co-op · 3/3 left']}
         size={22}
         left={0}
         right={0}

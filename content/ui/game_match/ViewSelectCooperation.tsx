@@ -38,7 +38,7 @@ export const ViewSelectCooperation = component(
       <row width={576} height={72}>
         <Figure name="txt_best" picture="water-wave" text={['最佳波数', 'Best wave']} />
         <Figure name="txt_num" picture="handshake" text={['剩余次数', 'Battles left']} />
-        <Figure name="txt_reward_times" picture="wrapped-gift" text={['今日奖励', 'Rewards left']} />
+        <Figure name="txt_reward_times" picture="wrapped-gift" text={['剩余奖励', 'Rewards left']} />
       </row>
       <PanelFirstWin name="panel_firstWin" />
       <PanelChampionShip name="panel_championship" />

@@ -48,7 +48,7 @@ export const ViewMythicPlusGatePass = component(
     </row>
     <row gap={4}>
       <column width={96} height={124} justify="center" gap={2}>
-        <Caption text={['新的一周', 'New week']} size={18} align="center" width={96} height={30} />
+        <Caption text={['距新一周', 'Next week']} size={18} align="center" width={96} height={30} />
         <Caption
           name="txt_week"
           sample={['6天23小时', '6d 23h']}

@@ -162,7 +162,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
     const comesMore = view.c_state.page !== 'battles left' && !isLastDay
     this.countdown(view.m_txt_num, comesMore ? untilMidnight : undefined, { word: 'coop_event_next_day' })
-    if (!comesMore) view.m_txt_num.text = `${word('UI_describe_114')} ${left}/${daynum}`
+    if (!comesMore) view.m_txt_num.text = word('button_times_left', word('UI_describe_114'), left, daynum)
   }
 
   /** What one more battle brings, if it is less than usual. */

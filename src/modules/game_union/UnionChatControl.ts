@@ -78,7 +78,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     view.c_room.pageIf('waiting', isWaiting)
     view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)
     this.countdown(view.m_txt_time, isWaiting ? ROOM_CD : undefined, {
-      format: seconds => `${seconds}s`,
+      format: seconds => word('timeUtils_seconds', seconds),
       ended: () => this.nobodyCame(),
     })
     this.placeLines()

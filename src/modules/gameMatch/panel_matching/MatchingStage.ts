@@ -58,7 +58,10 @@ export class MatchingStage {
   }
 
   count(seconds: number): void {
-    this.view.m_txt_timeCount.text = this.view.m_item_role_info.m_txt_match_num.text = `${seconds}s`
+    this.view.m_txt_timeCount.text = this.view.m_item_role_info.m_txt_match_num.text = word(
+      'timeUtils_seconds',
+      seconds,
+    )
   }
 
   /** Gives the time that their entrance takes. */

@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { ViewControl } from '@/common/scene/ViewControl'
+import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ButtonShareRoom } from '@/guicode/viewuicode/game_match'
 import { hint } from '@/modules/hint/hint'
@@ -29,7 +30,10 @@ export class ShareButton {
   draw(): void {
     const { host, view } = this
     view.c_countdown.pageIf('counting down', this.secondsLeft)
-    host.countdown(view.m_txt_time, this.cd, { format: seconds => `${seconds}s`, ended: () => host.redraw() })
+    host.countdown(view.m_txt_time, this.cd, {
+      format: seconds => word('timeUtils_seconds', seconds),
+      ended: () => host.redraw(),
+    })
   }
 
   private get secondsLeft(): number {

@@ -102,7 +102,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     view.c_type_fight.page = room ? 'waiting' : this.m_roomid ? 'join' : 'challenge'
     this.countdown(view.m_txt_waiting, typeof room === 'object' ? ROOM_CD : undefined, {
       word: 'union_war_waiting',
-      format: seconds => `${seconds}s`,
+      format: seconds => word('timeUtils_seconds', seconds),
       ended: () => this.nobodyCame(),
     })
     view.m_txt_boss_lv_name.text = boss ? levelOfBoss(boss) : ''
