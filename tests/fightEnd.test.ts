@@ -302,7 +302,7 @@ describe('offers', () => {
     encouragement(game.onServer.role).isDue = true
     await reachRewards({ score: 200 })
     await game.see('panel_ad', '1\n/\n3')
-    await game.see('list_details', '鼓励奖')
+    await game.see('list_details', '额外奖励')
     const before = me().voRole.gold
     await tap('btn_ad')
     await game.see('ViewOpenCompensateRewardInfo', '100')

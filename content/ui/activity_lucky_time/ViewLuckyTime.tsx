@@ -33,7 +33,7 @@ export const ViewLuckyTime = component(
       <Heading name="txt_num" sample="3" />
     </Chip>
     <row justify="center" gap={16}>
-      <ButtonSecond name="btn_giveUp" title={['放弃', 'No, thanks']} width={210} />
+      <ButtonSecond name="btn_giveUp" title={['不用了', 'No, thanks']} width={210} />
       <ButtonAd name="btn_try" title={['领取', 'Take it']} width={280} />
     </row>
   </Panel>,

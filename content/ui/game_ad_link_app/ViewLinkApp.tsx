@@ -9,7 +9,7 @@ export const ViewLinkApp = component(
   <Panel fill title={['推荐', 'Recommended']}>
     <stack grow={1}>
       <image name="baseImg" src={card('dull')} left={8} right={8} top={0} bottom={0} />
-      <Note text={['马上就来…', 'On its way...']} align="center" center width={400} height={40} />
+      <Note text={['加载中…', 'Loading…']} align="center" center width={400} height={40} />
     </stack>
   </Panel>,
 )

@@ -23,7 +23,7 @@ export const ViewFiveStarRating = component(
       <DropList width={400} align="center" />
     </Message>
     <Foot live>
-      <ButtonSecond name="btn_repulse" title={['不了', 'No, thanks']} show={{ reward_state: 'not yet' }} />
+      <ButtonSecond name="btn_repulse" title={['不用了', 'No, thanks']} show={{ reward_state: 'not yet' }} />
       <ButtonMain name="btn_good_reputation" title={['去评分', 'Rate']} show={{ reward_state: 'not yet' }} />
       <ButtonMain name="btn_get" title={['领取', 'Claim']} width={280} show={{ reward_state: 'claimable' }} />
     </Foot>

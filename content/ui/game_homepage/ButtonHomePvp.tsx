@@ -27,7 +27,7 @@ export const ButtonHomePvp = captionButton({
     <>
       <ModeMark
         left={10}
-        text={['鼓励奖', 'Bonus']}
+        text={['额外奖励', 'Bonus']}
         tint="green"
         show={{ encourage: 'encouragement can be claimed with a video' }}
       />

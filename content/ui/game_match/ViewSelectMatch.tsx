@@ -85,13 +85,13 @@ export const ViewSelectMatch = component(
         <stack width={230} height={64}>
           <ButtonAd
             name="btn_encourage"
-            title={['鼓励奖', 'Win bonus']}
+            title={['额外奖励', 'Win bonus']}
             width={230}
             height={64}
             show={{ encourage: 'offered' }}
           />
           <Body
-            text={['下次获胜有鼓励奖', 'Your next win has a bonus']}
+            text={['下次获胜有额外奖励', 'Your next win has a bonus']}
             size={20}
             align="center"
             fill

@@ -9,10 +9,7 @@ export const ViewRoundsVipBuy = component(
   { width: 560, height: 560 },
   <Panel fill title="patrol_vip" tint="purple">
     <Message
-      text={[
-        '巡逻带回的金币和箱子永久翻倍，开箱直接见到英雄！',
-        'Twice the gold and boxes, forever, and each box goes straight to its heroes!',
-      ]}
+      text={['巡逻带回的金币和箱子永久翻倍！', 'Your patrol brings twice the gold and boxes, forever!']}
       over={<image src={icon('crown', 170)} />}
     />
     <Foot>

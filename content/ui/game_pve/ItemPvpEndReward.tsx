@@ -19,7 +19,7 @@ const named = { type: ['legend gem', 'partner'] }
 const SOURCES: readonly (readonly [type: string, picture: string, name: Label])[] = [
   ['win', 'crossed-swords', ['胜利奖励', 'Victory']],
   ['win streak', 'fire', ['连胜加成', 'Streak bonus']],
-  ['encouragement', 'clapper-board', ['鼓励奖', 'Win bonus']],
+  ['encouragement', 'clapper-board', ['额外奖励', 'Win bonus']],
   ['double reward', 'sparkles', ['双倍奖励', 'Doubled']],
   ['month card', 'credit-card', ['月卡', 'Card']],
 ]

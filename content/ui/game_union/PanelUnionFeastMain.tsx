@@ -55,7 +55,7 @@ export const PanelUnionFeastMain = component(
       />
     </row>
     <Foot>
-      <ButtonSecond name="btn_create" title={['开席', 'Open a table']} width={280} on={closed} />
+      <ButtonSecond name="btn_create" title={['开桌', 'Open a table']} width={280} on={closed} />
       <ButtonMain name="btn_list" title={['入座', 'Find a seat']} grow={1} on={closed} />
     </Foot>
   </column>,

@@ -45,7 +45,7 @@ export const ViewUnionChatMain = component(
     <row left={0} right={0} bottom={86} height={108} padding={[10, 16, 14, 16]} gap={12} show={open}>
       <image fill src={bubble('light')} />
       <ButtonMain name="btn_cooperation" title={['合作', 'Co-op']} icon={icon('handshake', 42)} grow={1} />
-      <ButtonSecond name="btn_advance" title={['活动合作', 'Event co-op']} grow={1} />
+      <ButtonSecond name="btn_advance" title={['合作活动', 'Event co-op']} grow={1} />
     </row>
     <ButtonSecond
       name="btn_model"

@@ -8,7 +8,7 @@ import { ItemTableType } from './ItemTableType'
 /** Opens a table. */
 export const ViewUnionFeastCreateTable = component(
   { width: 590 },
-  <Panel width={590} title={['开席', 'Open a table']} gap={12}>
+  <Panel width={590} title={['开桌', 'Open a table']} gap={12}>
     <list
       name="list_cost"
       of={ItemTableType}

@@ -21,12 +21,12 @@ export const ViewUnionFeastTableList = component(
     />
     <Note name="txt_receive_num" sample="Rewards left today: 3/3" align="center" height={30} />
     <stack height={76}>
-      <ButtonSecond name="btn_create" title={['开席', 'Open a table']} width={300} show={{ state: 'free' }} />
+      <ButtonSecond name="btn_create" title={['开桌', 'Open a table']} width={300} show={{ state: 'free' }} />
       <ProgressNum name="progressbar" width={500} show={{ state: 'seated' }} />
     </stack>
     <Empty
       picture="fork-and-knife-with-plate"
-      text={['还没有人开席', 'Nobody has opened a table']}
+      text={['还没有人开桌', 'Nobody has opened a table']}
       show={{ tables: 'none' }}
     />
   </Panel>,

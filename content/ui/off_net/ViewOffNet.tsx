@@ -32,7 +32,7 @@ export const ViewOffNet = component(
     <Message
       name="txt_content"
       text="off_net_txt_content"
-      on={{ state: { [CONNECTING]: { text: ['正在重新连接……', 'Connecting…'] } } }}
+      on={{ state: { [CONNECTING]: { text: ['正在重新连接…', 'Connecting…'] } } }}
       over={
         <stack width={150} height={130}>
           <image fill src={glow(theme.tints.blue[0])} />
