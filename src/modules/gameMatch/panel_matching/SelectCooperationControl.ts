@@ -35,7 +35,7 @@ import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { MatchingControl } from './MatchingControl'
-import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
+import { canMopUp, openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
 
 /** The row of the partners' drop table that tells of co-op. */
 const PARTNER_DROP = 2
@@ -79,6 +79,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     view.m_txt_best.text = String(bestRound())
     view.m_txt_num.text = String(today().cooperationDayLeftNum)
     view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
+    view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
     view.m_check_double.selected = today().cooperationExtra
     view.m_check_double.visible =
       VoNewMonthCardControl.getInstance().weeksCardDaysLeft > 0 || game.mayRecharge()

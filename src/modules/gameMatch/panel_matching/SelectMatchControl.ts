@@ -27,7 +27,7 @@ import { ENCOURAGE_ADVERT } from '../versusCodes'
 import { showBattleSpeed } from './battleSpeed'
 import { canEncourage } from './encourage'
 import { MatchingControl } from './MatchingControl'
-import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
+import { canMopUp, openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
 
 /** Between the versus button and the search. Its other form does the same for co-op, in short. */
 export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
@@ -73,6 +73,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const { view, isVersus } = this
     view.c_match_type.pageIf('versus', isVersus)
     view.m_panel_button.m_btn_mop_up.visible = !isVersus
+    view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
     view.m_panel_button.m_btn_live.visible = matchHooks.isLive()
     view.m_panel_button.m_btn_friend.visible = !matchHooks.isLive()
     showTeam(view.m_item_hero_list)

@@ -69,6 +69,9 @@ export function showSpeedUp(view: UI_PanelSpeedUp): void {
   })
 }
 
+export const canMopUp = (): boolean =>
+  bestRoundToday() >= setting('cooperation_today_max_round') && rewardsLeft() > 0
+
 export function openMopUp(): void {
   const needed = setting('cooperation_today_max_round')
   if (bestRoundToday() < needed) hint('match_mop_up_cooperate_count', needed)
