@@ -1,6 +1,6 @@
 /** The functions that a new level announces, each as a drawing with its name. */
 export const newFunctions = {
-  signIn: { drawing: 'calendar', ch: '每日签到', en: 'Daily gift' },
+  signIn: { drawing: 'sun', ch: '每日签到', en: 'Daily gift' },
   chat: { drawing: 'speech-balloon', ch: '聊天', en: 'Chat' },
   monthCard: { drawing: 'credit-card', ch: '月卡', en: 'Month card' },
 } as const
