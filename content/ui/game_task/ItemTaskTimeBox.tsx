@@ -15,7 +15,7 @@ export const ItemTaskTimeBox = component(
     <column grow={1} gap={2}>
       <row gap={6} height={34}>
         <image src={icon('toolbox', 32)} />
-        <Heading name="txt_title" text={['限时宝箱', 'Bonus chest']} size={24} grow={1} height={34} />
+        <Heading name="txt_title" text={['惊喜宝箱', 'Bonus chest']} size={24} grow={1} height={34} />
       </row>
       <stack height={30} align="stretch">
         <Note
