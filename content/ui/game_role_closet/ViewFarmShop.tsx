@@ -15,6 +15,7 @@ export const ViewFarmShop = component(
         <TimeLeft name="txt_refresh_time" />
       </group>
       <Quiet
+        name="txt_charm"
         text={['魅力越高，可买的时装越多', 'More charm opens finer fashion']}
         size={22}
         show={{ shop_type: 'fashions' }}

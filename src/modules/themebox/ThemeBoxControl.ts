@@ -91,7 +91,10 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     view.m_loader_exp.url = VOItemFactory.createItemDataBy(theme.virtualItemId, true, 0).getIcon()
     showExperience(view.m_item_exp, view.m_text_next_level)
     this.countdown(view.m_txt_end_time, box.boxEndTime, { word: 'themeboxtimeend' })
-    view.c_show_medal.pageIf('double medals', card)
+    // Behind the last level no battle brings medals.
+    const { leadsOn } = store()
+    view.m_txt_tip.visible = leadsOn
+    view.c_show_medal.pageIf('double medals', card && leadsOn)
     this.countdown(view.m_txt_time, card && `CD_ITEM_TYPE_TIME_DATA_${card.baseData.id}`, {
       word: 'txt_double_medal_time',
     })

@@ -75,7 +75,8 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     view.c_btn_state.pageIf('bought', fund.m_isRecharge)
     view.m_txt_title.text = word(product.name)
     view.m_btn_buy.title = priceText(product.money)
-    view.m_txt_line.visible = view.m_btn_buy.visible = game.mayRecharge()
+    view.m_btn_buy.visible = game.mayRecharge()
+    view.m_txt_line.visible = game.mayRecharge() && !fund.m_isRecharge
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
     view.m_list_reward.fill(free, (row, tier, at) => {
       row.name = `tier_${at + 1}`

@@ -64,6 +64,7 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
     const records = (group?.exchangeIDs ?? []).flatMap(id => this.exchanges.getExchange(id) ?? [])
     const { m_loader_icon: icon, m_txt_num: count } = view.m_item_currency
     showPurse(icon, count, records[0]?.getCostDropItem()[0])
+    view.m_txt_charm.visible = records.some(record => stateOf(record) === 'needs charm')
     this.countdown(view.m_txt_refresh_time, () => WeeklyTimeRefreshControl.getInstance().getLeftTime() / 1000)
     view.m_list_equipment.fill(
       records.toSorted((a, b) => placeOf(a) - placeOf(b)),

@@ -94,6 +94,7 @@ export class LegendStoneTradeControl extends PanelControl<UI_ViewLegendStoneTrad
       showItem(line.m_item_skin, manifold(commonCost))
       showItem(line.m_item_reward, manifold(exchangeItem))
       line.m_btn_reward.title = word(`legend_gem_${kind}`)
+      line.m_btn_reward.grayed = heldOf(commonCost[0]) < commonCost[0].dropNum
       line.m_btn_reward.setClick(line, () => buyExchange(id, times))
     })
   }
