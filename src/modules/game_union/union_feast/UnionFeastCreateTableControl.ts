@@ -51,5 +51,6 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
     view.m_txt_receive_num.text = rewardsLeftText()
     showDrops(view.m_list_reward, this.kind.drops)
     showCostButton(view.m_btn_open_table, this.kind.cost[0])
+    view.m_btn_open_table.grayed = this.feast.rewardsLeft <= 0
   }
 }

@@ -79,14 +79,10 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
       format,
       ended,
     })
+    const invitation =
+      this.feast.rewardsLeft > 0 ? 'union_feast_word_info_running' : 'union_feast_word_daily_reward_max_time'
     if (!isComing)
-      title.text = word(
-        isRunning
-          ? 'union_feast_word_info_running'
-          : hours
-            ? 'union_feast_ended'
-            : 'union_feast_word_info_closed',
-      )
+      title.text = word(isRunning ? invitation : hours ? 'union_feast_ended' : 'union_feast_word_info_closed')
     bar.visible = isRunning
     bar.max = isRunning ? hours.end - hours.begin : 1
     this.countdown(bar.m_txt_num, isRunning ? hours.end : undefined, {
