@@ -81,15 +81,10 @@ test("the club opens the official stream, and a streamer's head those of all fea
 
 test("viewers are invited into a room, which closes with the stream's end", async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 140)
-  await tap(
-    game,
-    'btn_display',
-    'ViewLiveTvActivity > btn_close',
-    'pvpModerl',
-    'btn_live',
-    'invite_versus',
-    'btn_share_live',
-  )
+  await tap(game, 'btn_display', 'ViewLiveTvActivity > btn_close', 'pvpModerl')
+  // Friends can still be met.
+  await game.see('btn_friend')
+  await tap(game, 'btn_live', 'invite_versus', 'btn_share_live')
   const { roomID, longRoomID } = roomOf(role)!
   const query = `fightType=3&roomID=${roomID}&longRoomID=${longRoomID}&intoGameType=3`
   expect(game.host.got('setActivityID')).toEqual([[expect.objectContaining({ query })]])

@@ -74,8 +74,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.c_match_type.pageIf('versus', isVersus)
     view.m_panel_button.m_btn_mop_up.visible = !isVersus
     view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
-    view.m_panel_button.m_btn_live.visible = matchHooks.isLive()
-    view.m_panel_button.m_btn_friend.visible = !matchHooks.isLive()
+    // It leads to co-op as well, whose form has no room for a fourth button.
+    view.m_panel_button.m_btn_live.visible = isVersus && matchHooks.isLive()
     showTeam(view.m_item_hero_list)
     this.refreshSeasonChallengeBtn()
     if (!isVersus) {
