@@ -1,10 +1,14 @@
 import { component } from '#views'
+import { FIGHT_RULES } from '../../../src/modules/battle/base/fightTypes'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { title } from '../../art/titles'
-import { fightTypes, pageLooks, partnerFights } from '../theme/pages'
+import { fightTypes, pageLooks } from '../theme/pages'
 import { ItemSubloadingPlayer } from './ItemSubloadingPlayer'
 import { ItemSubloadingRoleInfo } from './ItemSubloadingRoleInfo'
+
+/** Battles in which the other player is a partner. */
+const partnerFights = fightTypes.filter((_, type) => FIGHT_RULES[type]?.mode === 'cooperation')
 
 const versus = title('VS', 88, 'latin')
 

@@ -60,17 +60,6 @@ export const fightTypes = [
   'guild forever-resound war',
 ] as const
 
-/** Battles in which the other player is a partner. */
-export const partnerFights = [
-  'co-op',
-  'co-op guide',
-  'co-op activity',
-  'guild boss room',
-  'guild war boss',
-  'bounty boss',
-  'mythic plus',
-] as const satisfies readonly (typeof fightTypes)[number][]
-
 /** What the matching screen and the rooms are opened for, by its number. */
 export const matchTypes = [
   'versus',
