@@ -17,9 +17,11 @@ export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSettin
   private timeId = 0
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_confirm.onClick(this, () =>
-      SendSociaty.__cs__p_sociaty_dinner_setbegintime({ timeId: this.timeId }),
-    )
+    this.view.m_btn_confirm.onClick(this, () => {
+      // The day's one change isn't spent on the time that holds already.
+      if (this.timeId === this.feast.timeTableData.id) this.hideScene()
+      else SendSociaty.__cs__p_sociaty_dinner_setbegintime({ timeId: this.timeId })
+    })
   }
 
   override updateOnShow(): void {
