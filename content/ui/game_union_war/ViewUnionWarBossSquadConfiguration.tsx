@@ -10,7 +10,7 @@ import { TeamTabs } from '../theme/teams'
 /** Fills the three squads of the war. */
 export const ViewUnionWarBossSquadConfiguration = component(
   theme.stage,
-  <Page title={['队伍配置', 'Your squads']} gap={8}>
+  <Page title={['队伍配置', 'Your teams']} gap={8}>
     <TeamTabs name="list_team" />
     <ItemTeamPicker name="item_picker" grow={1} />
     <Foot>
