@@ -19,7 +19,7 @@ export const ViewActivityElfShop = component(
       <column grow={1} align="start">
         <Title text="event_10712" align={undefined} width={300} height={60} />
         <Caption
-          text={['每天都有新货！', 'New wares every day!']}
+          text={['今日新货已到！', "Today's wares are in!"]}
           align={undefined}
           width={300}
           height={36}

@@ -9,7 +9,7 @@ export const ViewElfShop = eventPage(
   {
     face,
     title: 'event_10712',
-    line: ['每天都有新货，每件只卖一次！', 'New wares every day,\nand one of each!'],
+    line: ['今日新货，每件只卖一次！', "Today's wares,\nand one of each!"],
     alone: true,
     head: (
       <row gap={8} width={328} height={48}>

@@ -10,7 +10,7 @@ export const ViewUserNewFirstCharge = eventPage(
   {
     face: { colour: '#12a594', picture: 'ribbon', motif: ['gem-stone', 'wrapped-gift'] },
     title: 'event_51002',
-    line: ['选一档，分三天领好礼！', 'Pick a tier and collect gifts on three days!'],
+    line: ['每一档都分三天领好礼！', 'Each tier brings gifts on three days!'],
     time: false,
     alone: true,
   },

@@ -16,7 +16,7 @@ export const ViewGroupFund = eventPage(
       { btn_state: ['on sale', 'bought'] },
     ),
     titleSample: 'event_10032',
-    line: ['购买一次，达成目标就有丰厚回报！', 'Buy it once, and every goal that you reach pays you back!'],
+    line: ['购买一次，达成目标就有丰厚回报！', 'Once bought, every goal that you reach pays you back!'],
     time: false,
     head: (
       <>

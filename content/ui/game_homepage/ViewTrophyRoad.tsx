@@ -19,6 +19,7 @@ export const ViewTrophyRoad = component(
       sample={4}
     />
     <Note
+      name="txt_pass"
       text={['下排奖励需要赛季通行证', 'The lower row needs the season pass']}
       align="center"
       height={32}

@@ -34,7 +34,12 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
     this.updateScrollPanel()
   }
 
+  private get hasPass(): boolean {
+    return !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
+  }
+
   protected override draw(): void {
+    this.view.m_txt_pass.visible = !this.hasPass
     this.view.m_list_achievement.fill(store().m_voItemAchievementList, (row, step) =>
       this.showStep(row, step),
     )
@@ -81,7 +86,7 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
       prize,
       isReached,
       isTaken: step[kind] === RewardCode.taken,
-      needsPass: type === PrizeKind.pass && !VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge,
+      needsPass: type === PrizeKind.pass && !this.hasPass,
       passNeeded: isReached ? 'trophy_road_pass' : 'track_step_and_pass',
       take() {
         store().m_moveStartPoint = middleOf(cell)
