@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
@@ -7,6 +7,7 @@ import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoo
 import { EquipOffer } from '@/modules/battle/battle_pve/equip/EquipOffer'
 import { VOPveEquipControl } from '@/modules/battle/battle_pve/equip/VOPveEquipControl'
 import { trialHud } from '@/modules/battle/battle_pve/vos/trialHud'
+import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -85,8 +86,11 @@ test('a chapter is won with chosen equipment, pays, opens the next one, and lead
   await game.taps('ViewPveSelectEquip > bag_1', 'offer_1')
   expect([await game.sees('ViewEquipInfo'), bag()]).toEqual([false, [second]])
 
+  // A streamer's tasks count it like any other battle.
+  const counted = vi.spyOn(endHooks, 'countBattle')
   await survivor.survive()
   await game.see('ViewPveFightOver > txt_time', '03:00')
+  expect(counted.mock.calls).toEqual([[true, 3]])
   expect(bag().length).toBeGreaterThan(3)
   await survivor.leave()
   expect(trialState(role, 2)).toBe(ChapterState.open)

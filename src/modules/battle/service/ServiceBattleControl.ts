@@ -20,7 +20,8 @@ import {
 import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
 import { single } from '@/utils/single'
 import { isOnline } from '../base/actions/acting'
-import { BattleState } from '../base/kinds'
+import { BattleState, Camp } from '../base/kinds'
+import { MonsterType } from '../base/monster/monsterKinds'
 import { FightSyncService } from '../base/net/FightSyncService'
 import { PveReconnectControl } from '../base/net/PveReconnectControl'
 import { PveControl } from '../base/PveControl'
@@ -221,7 +222,10 @@ export class ServiceBattleControl extends FightSyncService {
       outside.goHome()
       return
     }
-    VOPvpEndControl.getInstance().updateServiceData(balance)
+    const record = VOPvpEndControl.getInstance()
+    record.updateServiceData(balance)
+    const bosses = record.getRoleInfo(Camp.own).typeMonster.getObj(MonsterType.boss)
+    endHooks.countBattle(balance.bWin, bosses?.deathNum ?? 0)
     if (endHooks.roundPanelTakes(balance)) return
     if (!endHooks.isEndLeftToGuide()) PveControl.getInstance().showPveEnd(balance)
     outside.startGuide()

@@ -8,7 +8,6 @@ import type { ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
 import { hostButton } from '@/utils/hostButton'
-import { Camp } from '../../base/kinds'
 import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 import { reportOpponent } from './endScreen'
@@ -34,7 +33,6 @@ export interface Brag {
   readonly seriesWinNum?: number
 }
 
-const BOSS = 3
 const TO_CHAT = 1
 
 /** An end screen of one page, whose view has the `EndButtons`. */
@@ -77,10 +75,6 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
     this.updateShareRewardState()
     this.hear(game.taskEvents, 'TASK_CHANGE', this.updateShareRewardState)
     CommonTipsSever.getInstance().sendReportMsg()
-    endHooks.countBattle(
-      this.balance.bWin,
-      this.record.getRoleInfo(Camp.own).typeMonster.getObj(BOSS)?.deathNum ?? 0,
-    )
   }
 
   override updateOnHide(): void {

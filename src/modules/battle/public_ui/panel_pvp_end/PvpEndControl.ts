@@ -35,7 +35,6 @@ import { rewardDetails, showRewardDetail } from './rewardDetails'
 import { hasVideoBonus, showVideoBonus, watchVideo } from './videoBonus'
 
 const Page = { results: 0, rewards: 1 } as const
-const BOSS = 3
 /** The host's recording goes on until the verdict has been seen. */
 const RECORDS_ON_MS = 1200
 /** Seconds from the opening of the reward page until the first tile or row comes, and from one to the next. */
@@ -59,7 +58,6 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     this.m_isWin = won
     this.scene.showScene()
     CommonTipsSever.getInstance().sendReportMsg()
-    endHooks.countBattle(won, this.record.getRoleInfo(Camp.own).typeMonster.getObj(BOSS)?.deathNum ?? 0)
     if (battle.isBattleMod() && !battle.isGuideMod()) timer.once(RECORDS_ON_MS, host, host.endGameRecorder)
   }
 
