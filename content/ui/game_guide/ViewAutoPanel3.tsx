@@ -1,7 +1,7 @@
 import { lesson } from '../theme/lessons'
 
 export const ViewAutoPanel3 = lesson(
-  ['欢迎回到城堡！在这里变得更强', 'Welcome to your castle, where your heroes grow!'],
+  ['欢迎来到你的城堡！英雄在这里成长', 'Welcome to your castle, where your heroes grow!'],
   'castle',
   ['right'],
   'wrapped-gift',
