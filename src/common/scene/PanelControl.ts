@@ -1,5 +1,6 @@
 import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
 import { AbsScene, type ControlClass, type ViewClass } from './AbsScene'
@@ -36,19 +37,21 @@ export abstract class PanelControl<View extends Component> extends ViewControl<V
   }
 
   /**
-   * Nothing on the panel takes a tap until the server has answered this message, or can't any more. For requests that
-   * must not be sent twice, where no wait covers the whole screen anyway.
+   * Nothing on the panel takes a tap until the server has answered this message, or can't any more; a longer wait shows.
+   * For requests that must not be sent twice, where no wait covers the whole screen anyway.
    */
   lockUntil({ id }: Message): void {
     const { settled } = MessageManager.getInstance()
     this.unlock()
     this.scene.layerMask = true
+    PanelSubloadingControl.getInstance().begin(this)
     for (const type of [String(id), MessageManager.EVENT_GIVEN_UP]) settled.once(type, this, this.unlock)
     timer.once(PATIENCE_MS, this, this.unlock)
   }
 
   override onClosed(): void {
     super.onClosed()
+    PanelSubloadingControl.getInstance().end(this)
     this.heeded.clear()
   }
 
@@ -66,6 +69,7 @@ export abstract class PanelControl<View extends Component> extends ViewControl<V
   private unlock(): void {
     MessageManager.getInstance().settled.offAllCaller(this)
     timer.clear(this, this.unlock)
+    PanelSubloadingControl.getInstance().end(this)
     this.scene.layerMask = false
   }
 

@@ -14,7 +14,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { hint } from '@/modules/hint/hint'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showRival } from '@/modules/leagues/showRival'
-import { SendFight } from '@/modules/protocol/fight'
+import { fight, SendFight } from '@/modules/protocol/fight'
 import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { single } from '@/utils/single'
@@ -62,7 +62,10 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     this.view.m_btn_quit.onClick(this, () =>
       AlertControl.getInstance().alertGiveUp(
         `${word('pve_battle_giveUp_uncounted')}<br>${word('arrayGroup_select_giveUp')}`,
-        () => SendFight.__cs__p_fight_give_up({ type: 0 }),
+        () => {
+          SendFight.__cs__p_fight_give_up({ type: 0 })
+          this.lockUntil(fight.Fight_FightEnd)
+        },
       ),
     )
   }

@@ -7,6 +7,7 @@ import { Camp } from '@/modules/battle/base/kinds'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { fight } from '@/modules/protocol/fight'
 import { single } from '@/utils/single'
 import { VOBattlePveFigthControl } from '../../vos/VOBattlePveFigthControl'
 import { PveFightDamagePercentControl } from '../panel_pve_over/PveFightDamagePercentControl'
@@ -26,7 +27,10 @@ export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
       const isUnpaid = FIGHT_RULES[VOPveControl.getInstance().typeMod]?.paysToTheEnd
       AlertControl.getInstance().alertGiveUp(
         (isUnpaid ? `${word('pve_battle_giveUp_unpaid')}<br>` : '') + word('pve_fight_giveUp'),
-        () => VOBattlePveFigthControl.getInstance().fightGiveUp(),
+        () => {
+          VOBattlePveFigthControl.getInstance().fightGiveUp()
+          this.lockUntil(fight.Fight_FightEnd)
+        },
       )
     })
   }
