@@ -54,7 +54,10 @@ export function plugIn(): void {
     )
   RecieveFight.handle({
     __sc__p_role_fightbalance({ type }) {
-      if (type === FightType.unionWarBoss) comeBack()
+      if (type !== FightType.unionWarBoss) return
+      // By the time the player is back, the bosses and battles left are those after this battle.
+      war?.requestC_Sociaty_War_RoleGetData()
+      comeBack()
     },
   })
 }

@@ -115,8 +115,9 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     const season = league.serverData
     if (!season) return
     view.m_txt_title.text = word('union_forever_title', season.m_foreverTab.id)
-    view.m_txt_union_score.text = league.m_unionScore
-    view.m_txt_me_score.text = league.myUnionRankInfo.score
+    const { m_unionScore: points } = league
+    view.m_txt_union_score.text = points ?? ''
+    view.m_txt_me_score.text = points === undefined ? '' : league.myUnionRankInfo.score
     view.c_state.pageIf('hall of fame', season.m_state === Phase.rest)
     showBattleSpeed(view.m_item_battleSpeed)
     showPartnerOfDrop(view.m_item_partner, season.m_foreverTab.winCompanion)

@@ -51,7 +51,8 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
     /** The server has said that no season runs. */
     isOver: false,
     members: [] as readonly PTCL_T_ForeverResound_Rank[],
-    score: 0,
+    /** Of the guild; absent until the server has told it. */
+    score: undefined as number | undefined,
     /** By type, as the server has sent them. */
     logs: [[], []] as PTCL_T_ForeverResound_Log[][],
     /** The types whose next reply is the whole log. */
@@ -87,7 +88,7 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
     return score && placeAmong(scores, score)
   }
 
-  get m_unionScore(): number {
+  get m_unionScore(): number | undefined {
     return this.held.score
   }
 

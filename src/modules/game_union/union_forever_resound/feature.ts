@@ -1,7 +1,9 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
+import { RecieveFight } from '@/modules/protocol/fight'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
 import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
 import { guildHooks } from '../guildHooks'
@@ -36,6 +38,12 @@ export function plugIn(): void {
     }),
   )
   endHooks.backToGuildWars = wayBack(() => tabs.setUnionTabState('matchWar'))
+  // By the time the player is back, the team and match are shown as used.
+  RecieveFight.handle({
+    __sc__p_role_fightbalance({ type }) {
+      if (type === FightType.foreverResound) store?.__refresh_synData_request()
+    },
+  })
   // Guild mates' matches are told before the store is there, too.
   RecieveSociaty.handle({ __sc__p_sociaty_foreverresoundlog() {} })
 }

@@ -80,7 +80,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
         }),
     )
     // Of the others the list doesn't tell the level.
-    const own = { ...ownGuild(this.league.m_unionScore), sociatyLevel: undefined }
+    const own = { ...ownGuild(this.league.m_unionScore ?? 0), sociatyLevel: undefined }
     showGuildRank(view.m_item_union_myself, own, { rank: playerrank, isOwn: true })
   }
 

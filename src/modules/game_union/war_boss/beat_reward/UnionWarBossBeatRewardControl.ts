@@ -19,14 +19,16 @@ export class UnionWarBossBeatRewardControl extends WarPanel<UI_ViewUnionWarBossB
   }
 
   protected override draw(): void {
-    const { bossDeathNum: count = 0, taskData } = this.war.data.sociatyWarRoleGetTaskData ?? {}
+    const told = this.war.data.sociatyWarRoleGetTaskData
+    if (!told) return void this.view.m_list.fill([], showTask)
+    const { bossDeathNum: count, taskData } = told
     const tasks = SociatyWarTaskTableDataUtils.getAllVec().map(
       ({ id: taskID, condBossDeathNum: goal, prize }) => ({
         title: word('txt_union_war_boss_task_progress', goal, Math.min(count, goal), goal),
         count,
         goal,
         rewards: prize,
-        isClaimed: !!taskData?.tasks.containsKey(taskID),
+        isClaimed: taskData.tasks.containsKey(taskID),
         claim: () => SendSociaty.__cs__p_sociaty_war_rolereceivetaskprize({ taskID }),
       }),
     )
