@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { SendMatch } from '@/modules/protocol/match'
+import { isComing } from '@/modules/panels/replies'
+import { match, SendMatch } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
 import { matchHooks } from '../matchHooks'
 
@@ -28,7 +29,8 @@ export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'
     SendMatch.__cs__p_match_duel_cancel({ roomID, longRoomID })
   }
 
+  /** The answer to a second one would end the next search. */
   requestMatch_cancel(): void {
-    SendMatch.__cs__p_match_cancel({})
+    if (!isComing(match.Match_Cancel)) SendMatch.__cs__p_match_cancel({})
   }
 }
