@@ -76,7 +76,8 @@ export class ServiceBattleControl extends FightSyncService {
 
   requestFight_loading_ready(): void {
     LoginControl.getInstance().backInBattle()
-    if (!outside.isInBattle()) GameSubloadingControl.getInstance().showWaitOther()
+    const isAlone = VOGameMatchControl.getInstance().getMatchData()?.matchRoles.size === 1
+    if (!isAlone && !outside.isInBattle()) GameSubloadingControl.getInstance().showWaitOther()
     SendFight.__cs__p_fight_loading_ready({})
   }
 
