@@ -40,6 +40,9 @@ function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
   return limits().chekckIsMaxPrize() ? 'prizes of the day used up' : 'battles left'
 }
 
+/** Whoever still has a reward to take there may come all the same. */
+const isDayOver = (): boolean => stateNow() === "day's maximum reached" && !hasRoundReward()
+
 /** The tutorial leads into duels and their chests. */
 function knowsDuels(): boolean {
   const duels = me().getFightData(FightType.ladder)
@@ -60,7 +63,7 @@ export function enterCooperation(open: () => void): void {
     ServiceMatchControl.getInstance().requestMatch_fight(FightType.cooperationGuide, [
       setting('battle_cooperation_guide_robotGroup'),
     ])
-  else if (state === "day's maximum reached" && !hasRoundReward()) hint('match_cooperation_day_max')
+  else if (isDayOver()) hint('match_cooperation_day_max')
   else if (state === 'none left' && !hasRoundReward()) offerAnother()
   else {
     PlatformSdkControl.getInstance().authorizationApp()
@@ -98,6 +101,7 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     showRedPoint(button, hasRoundReward())
     button.c_limit_challenge.pageIf('limit challenge runs', isLimitChallengeDue())
     button.c_state_enough.page = stateNow()
+    button.grayed = isDayOver()
     // One hand at a time.
     const isHandFree = !VOTimeLockBoxControl.getInstance().quickBox
     const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && knowsDuels() && isHandFree

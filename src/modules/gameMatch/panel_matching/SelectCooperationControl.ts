@@ -30,7 +30,7 @@ import {
   rewardsPerDay,
   today,
 } from '../cooperation/coopDay'
-import { mayCooperate } from '../cooperation/mayCooperate'
+import { hasBattles, mayCooperate } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
@@ -80,7 +80,9 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     view.m_txt_num.text = String(today().cooperationDayLeftNum)
     view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
     view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
+    view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed = !hasBattles()
     view.m_check_double.selected = today().cooperationExtra
+    view.m_check_double.grayed = !today().cooperationExtra && !canDouble()
     view.m_check_double.visible =
       VoNewMonthCardControl.getInstance().weeksCardDaysLeft > 0 || game.mayRecharge()
     showRoundRewards(this, view.m_panel_firstWin)

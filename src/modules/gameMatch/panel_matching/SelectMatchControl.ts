@@ -18,7 +18,7 @@ import { setting } from '@/modules/utils/setting'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
-import { mayCooperate } from '../cooperation/mayCooperate'
+import { hasBattles, mayCooperate } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { matchHooks } from '../matchHooks'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
@@ -74,6 +74,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.c_match_type.pageIf('versus', isVersus)
     view.m_panel_button.m_btn_mop_up.visible = !isVersus
     view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
+    view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed =
+      !isVersus && !hasBattles()
     // It leads to co-op as well, whose form has no room for a fourth button.
     view.m_panel_button.m_btn_live.visible = isVersus && matchHooks.isLive()
     showTeam(view.m_item_hero_list)
