@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import type { UI_ViewUnionChatMain } from '@/guicode/viewuicode/game_union'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -117,27 +118,41 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   }
 
   private showModes(isOpen: boolean): void {
-    this.view.c_model.pageIf('open', isOpen)
+    const { view } = this
+    view.c_model.pageIf('open', isOpen)
+    view.m_btn_cooperation.grayed = !!this.whyNoCooperation
+    view.m_btn_advance.grayed = !!this.whyNoEvent
     this.input.showEmotes(false)
   }
 
-  private hostCooperation(): void {
+  private get whyNoCooperation(): WordKey | undefined {
     const { cooperationDayNum, cooperationDayLeftNum } = today()
-    if (cooperationDayLeftNum <= 0 || cooperationDayNum >= Number(settingOf('match_cooperation_day_max_num')))
-      hint('union_cooperation_max')
+    if (this.store.isAlone) return 'union_alone'
+    return cooperationDayLeftNum <= 0 ||
+      cooperationDayNum >= Number(settingOf('match_cooperation_day_max_num'))
+      ? 'union_cooperation_max'
+      : undefined
+  }
+
+  private get whyNoEvent(): WordKey | undefined {
+    if (this.store.isAlone) return 'union_alone'
+    const isOn = VOActivityControl.getInstance().isOn(Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_COOPERATION)
+    return isOn ? undefined : 'union_model_not_open'
+  }
+
+  private hostCooperation(): void {
+    if (this.whyNoCooperation) hint(this.whyNoCooperation)
     else cooperateWarned(() => this.host(FightType.cooperation, forOneReward()))
   }
 
   private hostEvent(): void {
     const mode = roomHooks.modes[FightType.cooperationActivity]
     const params = mode?.createParams?.() ?? []
-    if (!VOActivityControl.getInstance().isOn(Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_COOPERATION))
-      hint('union_model_not_open')
+    if (this.whyNoEvent) hint(this.whyNoEvent)
     else if (mode?.mayJoin?.(params) ?? true) this.host(FightType.cooperationActivity, params)
   }
 
   private host(fightType: number, params: number[]): void {
-    if (this.store.isAlone) return void hint('union_alone')
     this.closeUnionRoomFight()
     this.showModes(false)
     this.room = 'asked'

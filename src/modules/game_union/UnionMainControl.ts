@@ -1,4 +1,3 @@
-import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewUnionMain } from '@/guicode/viewuicode/game_union'
@@ -75,21 +74,15 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     else chat.onClosed()
   }
 
-  /** Who has left a guild can neither join nor found one for a while. */
-  private get isWaiting(): boolean {
-    return GameCDControl.getInstance().getLeftSecond(EXIT_CD) > 0
-  }
-
   /** Nobody fills in a form that would be refused. */
   private openFounding(): void {
-    if (!this.isWaiting) CreateUnionControl.getInstance().scene.showScene()
+    if (!this.store.isWaiting) CreateUnionControl.getInstance().scene.showScene()
     else hint(this.store.wasRemoved ? 'sociaty_active_passive_leave' : 'sociaty_active_leave')
   }
 
   private drawJoinPage(): void {
     const join = this.view.m_item_join_union
-    const { isWaiting } = this
-    const { recommended } = this.store
+    const { isWaiting, recommended } = this.store
     join.c_state.page = isWaiting ? 'waiting' : recommended?.length === 0 ? 'none' : 'free'
     join.m_btn_create.grayed = isWaiting
     join.m_list_recommended_union.fill((!isWaiting && recommended) || [], showGuildRow)

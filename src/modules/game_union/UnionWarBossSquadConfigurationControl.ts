@@ -1,4 +1,5 @@
 import { stage } from '@/engine/Stage'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionWarBossSquadConfiguration } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { type GemsChoice, pickGems } from '@/modules/common_choose_hero/pickers'
@@ -60,7 +61,7 @@ export class UnionWarBossSquadConfigurationControl
   }
 
   protected override draw(): void {
-    this.view.m_btn_borrow.grayed = !!this.store.borrowed || this.war.battlesLeft <= 0
+    this.view.m_btn_borrow.grayed = !!this.whyNoLoan
     showTeamTabs(this.view.m_list_team, this.store.squads, this.squad, position => {
       this.position = position
       this.redraw()
@@ -68,9 +69,13 @@ export class UnionWarBossSquadConfigurationControl
   }
 
   /** After the last battle a hero is of no use: the reset that frees the squads sends it home. */
+  private get whyNoLoan(): WordKey | undefined {
+    return this.store.borrowed ? 'union_borrow_hero_num_full' : this.war.whyNoBattle
+  }
+
   private borrow(): void {
-    if (this.store.borrowed) hint('union_borrow_hero_num_full')
-    else if (this.war.hasBattles()) openBorrowing()
+    if (this.whyNoLoan) hint(this.whyNoLoan)
+    else openBorrowing()
   }
 
   team(): Team {

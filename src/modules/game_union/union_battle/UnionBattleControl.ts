@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import { type UI_ItemUnionBattleRoom, UI_ViewUnionBattle } from '@/guicode/viewuicode/game_union_war'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { hint } from '@/modules/hint/hint'
 import type { PTCL_S_Sociaty_War_RoleGetData } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
@@ -45,9 +46,10 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     view.m_btn_cheat.onClick(this, () => UnionBattleCheatControl.getInstance().refreshMyUnionList())
     view.m_btn_prize.onClick(this, () => UnionWarPrizeControl.getInstance().scene.showScene())
     view.m_btn_union_enter_war.onClick(this, () => {
-      if (war.mayFight()) UnionPrincesWarMainControl.getInstance().scene.showScene()
+      if (!war.whyBarred) return void UnionPrincesWarMainControl.getInstance().scene.showScene()
+      hint(war.whyBarred)
       // A new war may have begun since the server last told of it.
-      else this.refresh()
+      this.refresh()
     })
     this.redPoint(view.m_btn_union_enter_war, () => war.hasPrizes)
   }
@@ -68,7 +70,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     view.c_prize.pageIf('waits', this.guilds.ServiceVOSociatyData?.m_canWarPrizeReceive)
     view.m_loader_dan.url = SociatyGradeTableData.getData(grade)?.dan_icon ?? ''
     view.m_txt_grade_rank.text = gradeAndRank(grade, this.war.gradeRank)
-    view.m_btn_union_enter_war.grayed = !this.war.isFighting
+    view.m_btn_union_enter_war.grayed = !!this.war.whyBarred
     this.drawStep(war)
     this.drawRoom(war)
   }

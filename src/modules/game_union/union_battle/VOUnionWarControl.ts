@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { settingOf } from '@/globals/settings'
+import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
 import { Enum_ErrorCode_Sociaty } from '@/modules/protocol/data/enum/errors'
@@ -95,20 +96,18 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return war?.warStep === WarStep.fight && !war.isForbid
   }
 
-  /** Whether the player may fight now. If not, they are told why. */
-  mayFight(): boolean {
+  /** Why the player may not fight now. */
+  get whyBarred(): WordKey | undefined {
     const war = this.data.unionWarRoleData
-    if (war && war.warStep !== WarStep.fight) hint('txt_union_war_no_fight')
-    else if (war?.isForbid) hint('txt_union_war_number_blocked')
-    else if (!war?.isPartake) hint('txt_union_war_no_entry')
-    else return true
-    return false
+    if (war && war.warStep !== WarStep.fight) return 'txt_union_war_no_fight'
+    if (war?.isForbid) return 'txt_union_war_number_blocked'
+    return war?.isPartake ? undefined : 'txt_union_war_no_entry'
   }
 
-  /** Whether the player has a battle left. If not, they are told why. */
-  hasBattles(): boolean {
-    if (this.battlesLeft <= 0) hint(this.resetsLeft > 0 ? 'union_war_no_battles' : 'refusal_limit')
-    return this.battlesLeft > 0
+  /** Why the player has no battle left. */
+  get whyNoBattle(): WordKey | undefined {
+    if (this.battlesLeft > 0) return undefined
+    return this.resetsLeft > 0 ? 'union_war_no_battles' : 'refusal_limit'
   }
 
   unionWarBossBeatRewardRedPoint(): boolean {

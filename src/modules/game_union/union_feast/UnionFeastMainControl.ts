@@ -57,6 +57,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     else this.table.onClosed()
     hall.c_state.pageIf('open', feast.serverdata.isOpen)
     hall.m_txt_days.text = word('union_feast_word_info_day', days.join(' '))
+    hall.m_btn_setting.grayed = !!this.whyFixed
     hall.m_btn_setting.title = word('union_feast_word_set_open_time', clockText(feast.timeTableData))
     hall.m_txt_feast_value.text = word('union_feast_word_value', feast.serverdata.dinnerValue)
     hall.m_txt_times.text = rewardsLeftText()
@@ -104,10 +105,13 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     return this.feast.serverdata.isOpen
   }
 
+  private get whyFixed(): WordKey | undefined {
+    if (this.feast.serverdata.memder) return 'union_feast_word_daily_setting'
+    return this.guilds.may('setDinnerTime') ? undefined : 'union_no_right'
+  }
+
   private openSetting(): void {
-    const { memder } = this.feast.serverdata
-    if (memder) hint('union_feast_word_daily_setting', memder)
-    else if (!this.guilds.may('setDinnerTime')) hint('union_no_right')
+    if (this.whyFixed) hint(this.whyFixed, this.feast.serverdata.memder)
     else UnionFeastSettingControl.getInstance().scene.showScene()
   }
 }

@@ -1,3 +1,4 @@
+import type { WordKey } from '@/globals/words'
 import { type UI_ItemUnionFeastTableItem, UI_ViewUnionFeastTableList } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { isComing } from '@/modules/panels/replies'
@@ -47,16 +48,21 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
     row.m_txt_title.text = titleOf(table)
     row.m_txt_addition.text = percent(table.additionValue)
     row.m_btn_join.visible = mayJoin
-    row.m_btn_join.grayed = feast.rewardsLeft <= 0
+    row.m_btn_join.grayed = !!this.whyNoSeat(table)
     row.m_btn_join.setClick(row, () => this.join(table))
     row.m_btn_info.setClick(row, () => UnionFeastJoinTableControl.getInstance().openScene(table, false))
     showGuests(row.m_list_member, table)
     showTableTime(this, row.m_progress, table, () => feast.requestSociatyDinnerTableList())
   }
 
+  private whyNoSeat({ isFull }: VoUnionFeastTableData): WordKey | undefined {
+    if (this.feast.rewardsLeft <= 0) return 'union_feast_word_daily_reward_max_time'
+    return isFull ? 'union_feast_word_errcode_21' : undefined
+  }
+
   private join(table: VoUnionFeastTableData): void {
-    if (this.feast.rewardsLeft <= 0) hint('union_feast_word_daily_reward_max_time')
-    else if (table.isFull) hint('union_feast_word_errcode_21')
+    const refusal = this.whyNoSeat(table)
+    if (refusal) hint(refusal)
     else if (this.feast.tableInfo) UnionFeastJoinTableControl.getInstance().openScene(table, true)
     else SendSociaty.__cs__p_sociaty_dinner_table_join({ tableId: table.tableUID })
   }

@@ -23,6 +23,10 @@ export class VOSociatyData extends WithFields {
     return SociatyLevelTableData.getData(this.sociatyLevel)
   }
 
+  get isFull(): boolean {
+    return !!this.levelRow && this.members.length >= this.levelRow.maxPlayerNum
+  }
+
   get president(): VOSociatyPlayer | undefined {
     return this.members.find(({ job }) => job === Job.president)
   }

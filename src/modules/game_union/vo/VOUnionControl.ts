@@ -20,7 +20,7 @@ import { SociatyJobTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
-import { Job, NO_WAIT, type Right } from '../guildKinds'
+import { EnterType, Job, NO_WAIT, type Right } from '../guildKinds'
 import { UnionRequestControl } from '../UnionRequestControl'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOSociatyData, type VOSociatyPlayer } from './VOSociatyData'
@@ -88,9 +88,17 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.role.own?.members.length === 1
   }
 
-  private get isFull(): boolean {
-    const { members = [], levelRow } = this.role.own ?? {}
-    return !!levelRow && members.length >= levelRow.maxPlayerNum
+  /** Who has left a guild can neither join nor found one for a while. */
+  get isWaiting(): boolean {
+    return GameCDControl.getInstance().getLeftSecond(EXIT_CD) > 0
+  }
+
+  /** It would refuse the player. Whoever is invited needs no trophies, and no open door. */
+  turnsAway(guild: VOSociatyData): boolean {
+    const isInvited = this.invitations.some(({ sociatyID }) => sociatyID === guild.sociatyID)
+    const isShut =
+      guild.enterType === EnterType.forbid || MeControl.getInstance().voRole.score < guild.enterScore
+    return this.isWaiting || guild.isFull || (isShut && !isInvited)
   }
 
   may(right: Right): boolean {
@@ -137,8 +145,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   /** Asks for the own guild; without one, for those that would take the player. */
   refresh(): void {
     if (this.isMember) this.requestServiceUnion()
-    else if (GameCDControl.getInstance().getLeftSecond(EXIT_CD) <= 0)
-      SendSociaty.__cs__p_sociaty_rolegetrecommendsociaty({})
+    else if (!this.isWaiting) SendSociaty.__cs__p_sociaty_rolegetrecommendsociaty({})
   }
 
   /** A login in the middle of a battle forgets nothing, but what was said meanwhile is fetched when the guild is looked at. */
@@ -272,7 +279,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   /** A full guild can only let them wait. */
   get unionApplyRedPoint(): boolean {
-    return this.may('dispossApplyList') && this.applications.length > 0 && !this.isFull
+    return this.may('dispossApplyList') && this.applications.length > 0 && !this.role.own?.isFull
   }
 
   // The chat.

@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionWarBossInfo } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -138,41 +139,43 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     })
     // The squad that waits in a room is the one that will fight.
     view.m_item_battle.touchable = !this.room
-    for (const button of [view.m_btn_one_on_one, view.m_btn_team_challenge, view.m_btn_confirm_to_join])
-      button.grayed = shown.locked || shown.heros.includes(undefined)
+    for (const button of [view.m_btn_one_on_one, view.m_btn_confirm_to_join]) button.grayed = !!this.refusal
+    view.m_btn_team_challenge.grayed = !!this.whyNoMate
   }
 
-  /** The parameters of a request; nothing if the player can't fight, and has been told why. */
-  private paramsIfReady(): number[] | undefined {
+  private get refusal(): WordKey | undefined {
     const { war, squad, boss } = this
-    if (!war.mayFight() || !war.hasBattles()) return undefined
-    if (squad.locked) hint('txt_union_war_boss_have_taken_fight')
-    else if (squad.heros.includes(undefined)) hint('union_forever_war_match_team_heros_not_enough')
-    else if (!boss?.bossHP.toNumber()) hint('txt_union_war_boss_is_death')
-    else return [this.m_bossid, squad.id]
-    return undefined
+    const barred = war.whyBarred ?? war.whyNoBattle
+    if (barred) return barred
+    if (squad.locked) return 'txt_union_war_boss_have_taken_fight'
+    if (squad.heros.includes(undefined)) return 'union_forever_war_match_team_heros_not_enough'
+    return boss?.bossHP.toNumber() ? undefined : 'txt_union_war_boss_is_death'
+  }
+
+  private get whyNoMate(): WordKey | undefined {
+    return this.guilds.isAlone ? 'union_alone' : this.refusal
+  }
+
+  private get params(): number[] {
+    return [this.m_bossid, this.squad.id]
   }
 
   private fightAlone(): void {
-    const params = this.paramsIfReady()
-    if (!params) return
-    this.service.requestMatch_fight(fightType, params)
+    if (this.refusal) return void hint(this.refusal)
+    this.service.requestMatch_fight(fightType, this.params)
     this.lockUntil(match.Match_Fight)
   }
 
   private callMate(): void {
-    if (this.guilds.isAlone) return void hint('union_alone')
-    const params = this.paramsIfReady()
-    if (!params) return
+    if (this.whyNoMate) return void hint(this.whyNoMate)
     this.room = 'asked'
-    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, params)
+    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, this.params)
     this.redraw()
   }
 
   private join(): void {
-    const params = this.paramsIfReady()
-    if (!params) return
-    this.service.requestMatch_duel_fight(fightType, '', this.m_roomid, BY_INVITATION, false, params)
+    if (this.refusal) return void hint(this.refusal)
+    this.service.requestMatch_duel_fight(fightType, '', this.m_roomid, BY_INVITATION, false, this.params)
     this.hideScene()
   }
 
