@@ -95,6 +95,7 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
     }
     view.m_btn_preview_buy.visible = game.mayRecharge()
+    view.m_btn_one_key.grayed = !this.refreshRedPoint()
     this.setProgressValue()
     view.m_list_level.fill(passLevels(), (row, level) => this.drawLevel(row, level))
     this.countdown(view.m_txt_time, data.endTime)

@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewMythicPlusKeyOption } from '@/guicode/viewuicode/game_mythic_plus'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
@@ -71,6 +72,7 @@ export class MythicPlusKeyOptionControl extends MythicPanel<UI_ViewMythicPlusKey
     view.m_loader_icon.url = iconOf(shard)
     view.m_txt_num.text = countOfItem(shard.dropID)
     if (cost) showCostButton(view.m_btn_ensure, cost)
+    for (const button of [view.m_btn_ensure, view.m_btn_lower]) button.grayed = !!this.refusal
   }
 
   private lowerTo(level: number): void {
@@ -78,14 +80,20 @@ export class MythicPlusKeyOptionControl extends MythicPanel<UI_ViewMythicPlusKey
     this.redraw()
   }
 
+  private get refusal(): WordKey | undefined {
+    const { isResting, currKey, keyLevel } = this.data
+    const way = this.tabs.current
+    // The next season begins with a new key.
+    if (isResting) return 'mythic_plus_resting'
+    if (way === 'wish' && this.wished === currKey) return 'mythic_key_own'
+    return way === 'lower' && this.lowered >= keyLevel ? 'mythic_key_lowest' : undefined
+  }
+
   private ask(): void {
     const { currKey, keyLevel } = this.data
     const way = this.tabs.current
     const key = { random: ANY_KEY, wish: this.wished, lower: currKey }[way]
-    // The next season begins with a new key.
-    if (this.data.isResting) hint('mythic_plus_resting')
-    else if (way === 'wish' && key === currKey) hint('mythic_key_own')
-    else if (way === 'lower' && this.lowered >= keyLevel) hint('mythic_key_lowest')
+    if (this.refusal) hint(this.refusal)
     else if (way === 'lower') this.askToLower()
     else if (canPay(this.cost))
       MythicPlusChangeKeyTipControl.getInstance().openScene(() => this.change(key, keyLevel))
