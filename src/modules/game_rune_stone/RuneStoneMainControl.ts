@@ -107,6 +107,9 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     if (view.c_transform.page === 'old runes') return
     dress(view.m_btn_closet.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     view.m_itemFightValue.m_txt_fighting.text = store.caculateBattleArrayRuneFightValue(arrayIdx)
+    view.m_btn_compound.grayed = !this.composite.length
+    view.m_btn_down.grayed = !this.filledSlots.length
+    view.m_btn_all_down.grayed = !this.isAnyInlaid
     this.drawTeams()
     view.m_list_part.fill(labels(StoneLabel.part), (row, { typeId, name }) => {
       row.m_txt_name.text = word(name)
@@ -168,6 +171,10 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     return checkCanCompound(this.arrayIdx, this.view.m_checkbox.selected)
   }
 
+  private get isAnyInlaid(): boolean {
+    return arrays().some(({ arrayID }) => this.store.stonesOf(arrayID).length)
+  }
+
   private get filledSlots(): number[] {
     return [...this.store.getRuneStoneMapByDefineID(this.arrayIdx).keys()]
   }
@@ -187,7 +194,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
 
   private takeAllDown(): void {
     const { store, arrayIdx } = this
-    if (!arrays().some(({ arrayID }) => store.stonesOf(arrayID).length)) hint('rune_stone_none_inlaid')
+    if (!this.isAnyInlaid) hint('rune_stone_none_inlaid')
     else askFirst('rune_stone_all_down_ensure', () => store.requestAllTeamDownRuneStone(arrayIdx))
   }
 

@@ -112,6 +112,8 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     view.m_btn_set.title = word(isWorn ? 'legend_gem_take_off' : 'legend_gem_wear')
     view.m_btn_compound.visible = gem.m_compound || isGemTabOpen()
     view.m_btn_compound.title = word(gem.m_compound ? 'legend_gem_compose' : 'legend_gem_go_get')
+    view.m_btn_strength.grayed = !gem.levelCost
+    view.m_btn_awaken.grayed = !gem.starCost
     showMaterial(view.m_item_fragment, gem.composeCost)
     showMaterial(view.m_item_star, gem.starCost)
     showMaterial(view.m_item_level, gem.levelCost, !!this.dustToBuy)

@@ -38,6 +38,8 @@ export class HeroInfoChildEquipPage extends PartControl<UI_ItemHeroInfoEquip> {
     this.view.m_btn_suit.title = pieces
       ? `${word(hero.getSuitTabOrderUpName())} (${word('common_pieces_num', pieces)})`
       : word('common_suit_effect')
+    this.view.m_btn_strip.grayed = !hero.wornPieces().length
+    this.view.m_btn_wear.grayed = !store().getEquipRedPoint(hero)
     this.view.m_list_equip.fill(store().getHeroEquipDataByHeroBase(hero), drawPosition)
   }
 }

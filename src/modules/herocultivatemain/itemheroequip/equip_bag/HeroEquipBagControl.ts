@@ -47,6 +47,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     view.m_txt_num.text = `${word('item_hero_equip_bag_has_info')}${usedRoom}/${room}`
     view.c_num_color.pageIf('full', usedRoom >= room)
     view.c_is_have.pageIf('pieces', listed.length)
+    view.m_btn_down.grayed = !this.isAnyDressed
     view.m_equip_list.fill(listed, (cell, item) => {
       showListed(cell, item, () => tellOf(item))
       cell.m_img_new.visible = bag().isNew(item)
@@ -62,11 +63,17 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     ] as const
   }
 
+  private get isAnyDressed(): boolean {
+    return VOItemControl.getInstance()
+      .getHerosArmedGeneral()
+      .some(hero => hero.wornPieces().length)
+  }
+
   /** Nobody would remember who wore what. */
   private undressAll(): void {
     const heroes = VOItemControl.getInstance().getHerosArmedGeneral()
     const undress = () => VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(heroes, 0)
-    if (!heroes.some(hero => hero.wornPieces().length)) undress()
+    if (!this.isAnyDressed) undress()
     else AlertControl.getInstance().alertOnlyText(word('equip_all_down_ensure'), AlertButtons.both, undress)
   }
 

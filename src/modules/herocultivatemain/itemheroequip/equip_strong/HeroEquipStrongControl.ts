@@ -86,6 +86,8 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
     view.m_forge_level_limit.text =
       isFull && nextStarOf(piece) ? word('hero_item_equip_forge_level_limit_tips') : ''
     view.c_is_have.pageIf('food', this.m_equipListData.length)
+    view.m_btn_auto.grayed = isFull || !this.m_equipListData.length
+    view.m_btn_strong.grayed = view.m_btn_auto.grayed && !meal.exp
     view.m_equip_list.fill(this.m_equipListData, (cell, food) => this.drawFood(cell, food))
   }
 
