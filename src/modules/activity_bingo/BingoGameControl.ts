@@ -61,6 +61,7 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     view.m_item_skip.selected = record.data.skipAnimation
     view.c_refresh.pageIf('offered', record.canRefresh)
     showCost(view.m_btn_draw, record.tabledata.commonCost[0])
+    view.m_btn_draw.grayed = !!record.obstacle
     this.showNextPrize(record)
   }
 

@@ -23,6 +23,9 @@ export function betterThan(id: number) {
 
 export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
 
+export const arePartnersOpen = (): boolean =>
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(PARTNERS)
+
 /** Tells a player who has to wait for them. */
 export const hasPartners = (): boolean => NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(PARTNERS)
 

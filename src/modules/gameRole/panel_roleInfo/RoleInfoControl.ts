@@ -5,7 +5,8 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { type UI_ItemRoleLevel, UI_ViewRoleInfo } from '@/guicode/viewuicode/game_role'
 import { openApprentices } from '@/modules/game_apprentice/apprenticeWays'
-import { openPartners } from '@/modules/game_partner/partnerWays'
+import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
+import { arePartnersOpen, openPartners } from '@/modules/game_partner/partnerWays'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -66,6 +67,8 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     const { view } = this
     const { voRole } = this.me
     const steps = VOItemRoleScoreControl.getInstance().getAllRoleScoreData()
+    view.m_btn_partner.grayed = !arePartnersOpen()
+    view.m_btn_apprentice.grayed = !VoApprenticePageControl.getInstance().isAvailable
     showOwnHead(view.m_itemHead)
     view.m_txt_name.text = voRole.playName
     view.m_txt_ID.text = idText(voRole.strId)
