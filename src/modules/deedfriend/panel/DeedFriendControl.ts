@@ -69,7 +69,11 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
       showBonded(
         slot,
         friend,
-        friend && { isTaken: friend.data.isSharePrize, take: () => store.requestGetSharePrize(friend.id) },
+        friend && {
+          isTaken: friend.data.isSharePrize,
+          waits: !store.mayTakeSharePrize,
+          take: () => store.requestGetSharePrize(friend.id),
+        },
         at + 1,
       ),
     )

@@ -16,6 +16,8 @@ function getNameString(name: string): string {
 /** What a friend has brought the player. */
 export interface Prize {
   readonly isTaken: boolean
+  /** The day's prizes are all taken. */
+  readonly waits?: boolean
   take(): void
 }
 
@@ -26,7 +28,8 @@ export function showBonded(
   prize?: Prize,
   place?: number,
 ): void {
-  slot.c_state.page = !friend ? 'empty' : !prize ? 'friend' : prize.isTaken ? 'claimed' : 'can be claimed'
+  const stateOfPrize = prize?.isTaken ? 'claimed' : prize && !prize.waits ? 'can be claimed' : 'friend'
+  slot.c_state.page = friend ? stateOfPrize : 'empty'
   slot.setClick(slot, () => (friend ? prize?.take() : invite()))
   if (!friend) return
   showHead(slot.m_item_head, friend.data)

@@ -147,7 +147,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     )
   }
 
-  private get mayTakeSharePrize(): boolean {
+  get mayTakeSharePrize(): boolean {
     return this.role.taken < Number(settingOf('share_prize_day_num'))
   }
 }

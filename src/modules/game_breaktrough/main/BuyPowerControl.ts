@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewBuyPower } from '@/guicode/viewuicode/game_breaktrough'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
@@ -72,7 +73,13 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
     view.m_txt_cost_times.text = word('roguelike_buy_power_free_count', Math.max(0, this.paidLeft))
     showCostButton(view.m_btn_cost, price ?? { dropType: 0, dropID: 0, dropNum: 0 })
     view.m_btn_free.grayed = this.freeLeft <= 0
-    view.m_btn_cost.grayed = this.paidLeft <= 0
+    view.m_btn_cost.grayed = !!this.whyNoneSold
+  }
+
+  private get whyNoneSold(): WordKey | undefined {
+    if (this.paidLeft <= 0) return 'roguelike_word_no_cost_time'
+    const isFull = me().roguelikePower >= setting('roguelikepower_final_num')
+    return isFull ? 'roguelike_word_max_power' : undefined
   }
 
   private __on_btn_free_clickHandler(): void {
@@ -82,8 +89,7 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
 
   private __on_btn_cost_clickHandler(): void {
     const { price } = this
-    if (this.paidLeft <= 0) hint('roguelike_word_no_cost_time')
-    else if (me().roguelikePower >= setting('roguelikepower_final_num')) hint('roguelike_word_max_power')
+    if (this.whyNoneSold) hint(this.whyNoneSold)
     // The next one is dearer.
     else if (price && canPay([price]) && passesClickGuard())
       VORoguelikeControl.getInstance().requestRoguelikeBuyPower()
