@@ -9,7 +9,7 @@ import { Dice } from './dice'
 import { sendMail } from './mailbox'
 import { kept, type Role, worldOf } from './roles'
 import { rowOf, rowsOf } from './tables'
-import { dayOf, mondayOf, weekOf } from './time'
+import { dayOf, mondayOf, startOf, weekOf } from './time'
 
 // A role has one championship at a time. A new player's begins on the day they have trophies enough; afterwards, each
 // week has one for victories in versus and one for the best round in co-op.
@@ -44,20 +44,30 @@ const closeOf = (contest: Contest): number =>
 export const kindOf = (contest: Contest): number => rowFor(contest).type
 export const isRunning = (contest: Contest): boolean => dayOf() < endOf(contest)
 
-/** The day on which it ends, or else on which the next one begins. */
-export const stateEndDay = (contest: Contest): number =>
-  isRunning(contest) ? endOf(contest) : closeOf(contest)
+/** The week's last one that has begun by this day. */
+function weeklyOn(day: number): Contest {
+  const monday = mondayOf(weekOf(startOf(day)))
+  return rowsOf(ChampionshipTableData)
+    .filter(({ type }) => type !== ChampionshipKind.newPlayer)
+    .map(({ id, beginTime }) => ({ id, day: monday + beginTime / DAY_SECONDS }))
+    .findLast(begun => begun.day <= day)!
+}
+
+/** The day on which it ends, or else on which the next one begins: a new player's may close between two of the week's. */
+export function stateEndDay(contest: Contest): number {
+  if (isRunning(contest)) return endOf(contest)
+  const day = closeOf(contest)
+  const next = weeklyOn(day)
+  return day < endOf(next) ? day : closeOf(next)
+}
 
 /** `trophies`: those by which a role that has never entered one counts as new. */
 export function contestOf(role: Role, trophies = trophiesOf(role)): Contest {
   const { entry } = last(role)
   if (entry && dayOf() < closeOf(entry)) return entry
-  const isNew = !entry && trophies < LEAST_TROPHIES
-  const first = isNew ? dayOf() : mondayOf(weekOf())
-  return rowsOf(ChampionshipTableData)
-    .filter(({ type }) => (type === ChampionshipKind.newPlayer) === isNew)
-    .map(({ id, beginTime }) => ({ id, day: first + beginTime / DAY_SECONDS }))
-    .findLast(({ day }) => day <= dayOf())!
+  if (entry || trophies >= LEAST_TROPHIES) return weeklyOn(dayOf())
+  const { id } = rowsOf(ChampionshipTableData).find(({ type }) => type === ChampionshipKind.newPlayer)!
+  return { id, day: dayOf() }
 }
 
 export function entryIn(role: Role, { id, day }: Contest): Entry | undefined {

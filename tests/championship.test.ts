@@ -4,7 +4,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ChampionshipTableDataUtils } from '@/modules/utils/leagues'
 import { setAttribute } from '../server/attributes'
-import { contestOf, entryIn, isRunning } from '../server/championship'
+import { contestOf, entryIn, isRunning, stateEndDay } from '../server/championship'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
@@ -61,6 +61,8 @@ test('a new player’s begins with the victory that brings the trophies, lasts t
   fight(1)
   await expectRanking(word('championship_victories', 13), word('championship_text_enter_over_time'))
   expect(paidRanks()).toEqual([1])
+  // It is Tuesday, and the week's next one begins on Thursday.
+  expect(stateEndDay(contestOf(role)) - dayOf()).toBe(2)
 })
 
 test('each week then counts victories in versus, and afterwards the best round in co-op', async () => {
