@@ -1,10 +1,12 @@
 import { afterAll, expect, test } from 'vitest'
+import { setServerTime } from '@/common/time/setServerTime'
 import { VoActivityMatchGuessControl } from '@/modules/activity_match_guess/vos/VoActivityMatchGuessControl'
 import { SendActivity } from '@/modules/protocol/activity'
 import { GUESS_COIN, GUESS_TICKET, MATCH_GUESS } from '../content/events/matchGuess'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
+import { dayOf, now, startOf } from '../server/time'
 import { takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 
@@ -93,4 +95,13 @@ test('winners move on, and the last day shows the champion and who went out when
   expect([17, 25, 29].map(posID => at(posID).player.nickName)).toEqual([1, 17, 25].map(winnerOf))
   await game.see('ItemChampion', winnerOf(29))
   expect(await game.sees('btn_stake')).toBe(false)
+})
+
+test('an event that begins while the game is open has its present at once, also by a clock that is a little slow', async () => {
+  await tap(game, 'ViewActivityMatchGuess > btn_close')
+  startEvent(role, 10500, { inSeconds: startOf(dayOf() + 1) - now() })
+  setServerTime(now() - 0.9)
+  await game.passDays(1)
+  await tap(game, 'entrance_matchGuess', 'btn_stake', 'panel_stage > click')
+  await takeRewards(game)
 })

@@ -77,10 +77,14 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
   receiveMatchGuessingSyncData(reply: PTCL_S_Activity_MatchGuessing_SyncData): void {
     if (reply.errCode) return
     this.role.data = new VoMatchGuessData(reply)
-    // Coming by is all that the day's task asks.
+    this.comeBy()
+    this.event('GUESS_CHANGE')
+  }
+
+  /** That is all that the day's task asks. */
+  comeBy(): void {
     const task = this.m_dailyTask
     if (task?.state === TaskState.open) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, task.id)
-    this.event('GUESS_CHANGE')
   }
 
   change(posID: number, how: (position: VoMatchGuessPlayer) => void): void {
