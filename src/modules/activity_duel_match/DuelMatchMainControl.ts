@@ -44,6 +44,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   }
 
   private get rankText(): string {
+    if (ranks().isComing(DUEL_RANKS)) return ''
     const place = this.record.totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
     return word('duel_match_txt_rank', place || word('UI_describe_97'))
   }

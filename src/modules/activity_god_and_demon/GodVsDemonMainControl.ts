@@ -110,10 +110,10 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   }
 
   private refreshRank(): void {
-    const place = ranks().pageOf(godRowOf(this.activityID).roleRankType)?.playerrank
-    this.view.m_txt_rank.text = place
-      ? word('god_vs_demon_text_world_rank_number', place)
-      : word('god_vs_demon_text_world_rank_none')
+    const { roleRankType: type } = godRowOf(this.activityID)
+    const place = ranks().pageOf(type)?.playerrank
+    if (place) this.view.m_txt_rank.text = word('god_vs_demon_text_world_rank_number', place)
+    else this.view.m_txt_rank.text = ranks().isComing(type) ? '' : word('god_vs_demon_text_world_rank_none')
   }
 
   private refreshHeros(): void {

@@ -63,4 +63,9 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
   get isWaiting(): boolean {
     return this.question.isOpen
   }
+
+  /** Until a list's first page has come, nobody is called unranked. */
+  isComing(rankType: number): boolean {
+    return this.isWaiting && !this.pageOf(rankType)
+  }
 }
