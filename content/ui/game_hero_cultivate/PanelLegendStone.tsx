@@ -93,7 +93,7 @@ export const PanelLegendStone = component(
           fill
           sample={6}
         />
-        <Quiet text={['这里没有宝石', 'No gems here']} size={26} show={{ empty: 'none' }} />
+        <Quiet text={['这里没有更多宝石', 'No more gems here']} size={26} show={{ empty: 'none' }} />
       </stack>
       <group name="panel_materials" center="x" top={124} show={{ show: 'materials' }}>
         <Sheet>

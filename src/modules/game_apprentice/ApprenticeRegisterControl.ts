@@ -37,10 +37,12 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     ]
     view.m_btn_student.selected = identity === Identity.apprentice
     view.m_btn_teacher.selected = identity === Identity.master
-    view.m_txt_need.text =
+    // Who has what a place needs would read it as a lock.
+    const need =
       identity === Identity.master
         ? word('apprentice_need_teacher', to)
         : word('apprentice_need_student', from, to)
+    view.m_txt_need.text = identity === this.store.standing ? '' : need
     view.m_list_time.fill(ACTIVE_TIMES, (button, pos) => {
       button.title = activeTimeText(pos)
       button.setClick(button, () => this.choose({ pos }))
