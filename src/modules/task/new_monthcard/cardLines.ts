@@ -122,9 +122,15 @@ function onceLines(
   held: string,
 ): Line[] {
   if (!row || !(held || game.mayRecharge())) return []
-  const look = { key, icon: pictureOf(key), title: word(row.name), prize: row.prize }
-  const offer = { info: withGoodsAtOnce(info), button: priceText(row.money), tap: buying(row) }
-  return [giftLine({ ...look, ...(held ? { info, button: held } : offer) })]
+  const look = { key, icon: pictureOf(key), title: word(row.name) }
+  const offer = {
+    info: withGoodsAtOnce(info),
+    prize: row.prize,
+    button: priceText(row.money),
+    tap: buying(row),
+  }
+  // Who holds it has had its goods.
+  return [giftLine({ ...look, ...(held ? { info, prize: [], button: held } : offer) })]
 }
 
 function lifetimeLines(): Line[] {
