@@ -104,6 +104,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     for (const name of GUILD_TABS) {
       bar[`m_btn_${name}`].visible = tabs.isOffered(name)
       bar[`m_btn_${name}`].selected = name === tabs.m_curSelect
+      bar[`m_btn_${name}`].grayed = !!tabs.whyShut(name)
     }
   }
 

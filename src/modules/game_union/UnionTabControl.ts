@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import { HintControl } from '@/modules/hint/HintControl'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { single } from '@/utils/single'
 
@@ -12,8 +13,8 @@ export interface GuildTab {
   /** It opens over the whole page, and the tab that was chosen stays so. */
   readonly isScreen?: boolean
   wanted?(): unknown
-  /** Asked at a tap. A hook that says no also tells the player why. */
-  mayOpen?(): boolean
+  /** As long as it gives a text the tab is grey, and a tap tells it. */
+  whyShut?(): string | undefined
   redPoint?(): unknown
   /** The events after which the bar asks again. */
   readonly changes?: Changes
@@ -54,10 +55,17 @@ export class UnionTabControl extends Dispatcher<'TAB_CHANGE'> {
     return this.isOffered(name) && !!this.tabs.get(name)!.redPoint?.()
   }
 
+  whyShut(name: GuildTabName): string | undefined {
+    return this.tabs.get(name)?.whyShut?.()
+  }
+
   /** While the page is open. */
   setUnionTabState(name: GuildTabName): void {
     const tab = this.tabs.get(name)
-    const opens = tab && this.role.isPageOpen && name !== this.role.chosen && tab.mayOpen?.() !== false
+    const isAsked = tab && this.role.isPageOpen && name !== this.role.chosen
+    const refusal = isAsked && this.whyShut(name)
+    const opens = isAsked && !refusal
+    if (refusal) HintControl.getInstance().hint(refusal)
     if (opens && !tab.isScreen) this.role.chosen = name
     this.event('TAB_CHANGE')
     if (opens) tab.open()

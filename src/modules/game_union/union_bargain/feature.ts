@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { TimeDoClockControl } from '@/common/time/TimeDoClockControl'
+import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
@@ -13,10 +14,7 @@ export function plugIn(): void {
   const store = VOUnionBargainControl.getInstance()
   UnionTabControl.getInstance().add('bargain', {
     open: () => withPage(({ UnionBargainControl }) => UnionBargainControl.getInstance().scene.showScene()),
-    mayOpen() {
-      if (!judgeIsOpen()) hint('union_bargain_tips', `${bargainHours()[0]}:00`)
-      return judgeIsOpen()
-    },
+    whyShut: () => (judgeIsOpen() ? undefined : word('union_bargain_tips', `${bargainHours()[0]}:00`)),
     redPoint: () => store.bargainRedPoint(),
     changes: [[store, 'BARGAIN_CHANGE']],
   })
