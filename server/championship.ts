@@ -7,6 +7,7 @@ import { attribute } from './attributes'
 import { bestWave } from './cooperation'
 import { Dice } from './dice'
 import { sendMail } from './mailbox'
+import { grownIn } from './ranks'
 import { kept, type Role, worldOf } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { dayOf, mondayOf, startOf, weekOf } from './time'
@@ -91,9 +92,11 @@ export function standingsOf(role: Role, contest: Contest) {
   const division = divisionOf(role, contest)
   const least = kindOf(contest) === ChampionshipKind.cooperation ? LEAST_ROUND : 1
   const dice = new Dice(`championship ${world.zone} ${contest.day} ${division}`)
-  const residents = dice
-    .someOf(world.residents, RESIDENTS)
-    .map(resident => ({ role: resident, score: dice.between(least, least + 11 * (division % 10)) }))
+  const grown = grownIn({ begin: startOf(contest.day), end: startOf(endOf(contest)) })
+  const residents = dice.someOf(world.residents, RESIDENTS).map(resident => ({
+    role: resident,
+    score: least + Math.ceil(grown * dice.between(0, 11 * (division % 10))),
+  }))
   const players = world.players.flatMap(player => {
     const entry = entryIn(player, contest)
     return entry?.division === division ? [{ role: player, score: entry.score }] : []

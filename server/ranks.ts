@@ -52,18 +52,25 @@ const PLACES = 100
 const PER_PAGE = 10
 const HALL_PLACES = 10
 
+/** In UTC seconds. */
+interface Round {
+  readonly begin: number
+  readonly end: number
+}
+
 interface Invented {
   readonly best: number
   readonly seed: string
   readonly unit?: number
-  /** In UTC seconds: so long the scores grow, from a small start. */
-  readonly during?: { readonly begin: number; readonly end: number }
+  /** So long the scores grow. */
+  readonly during?: Round
 }
 
 const START = 0.1
 
-function grownBy(time: number, { begin, end }: Required<Invented>['during']): number {
-  const passed = Math.min(1, Math.max(0, (time - begin) / (end - begin)))
+/** The share of their scores that residents have by now, from a small start. */
+export function grownIn({ begin, end }: Round): number {
+  const passed = Math.min(1, Math.max(0, (now() - begin) / (end - begin)))
   return START + (1 - START) * passed
 }
 
@@ -72,7 +79,7 @@ export function ofRoles(world: World, scoreOf: (role: Role) => number, invented?
   const { residents } = world
   const dice = new Dice(`${world.zone} ${invented?.seed}`)
   const unit = invented?.unit ?? 1
-  const grown = invented?.during ? grownBy(now(), invented.during) : 1
+  const grown = invented?.during ? grownIn(invented.during) : 1
   const invent = (role: Role, best: number): number =>
     Math.ceil(
       grown * best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()),

@@ -4,7 +4,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ChampionshipTableDataUtils } from '@/modules/utils/leagues'
 import { setAttribute } from '../server/attributes'
-import { contestOf, entryIn, isRunning, stateEndDay } from '../server/championship'
+import { contestOf, entryIn, isRunning, standingsOf, stateEndDay } from '../server/championship'
 import { did } from '../server/deeds'
 import { mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
@@ -69,6 +69,8 @@ test('each week then counts victories in versus, and afterwards the best round i
   await game.passDays(mondayOf(weekOf() + 1) - dayOf())
   reach(70)
   await expectRanking(word('championship_fight_rule'))
+  // Nobody has won much on the first morning.
+  expect(standingsOf(role, contestOf(role))[0].score).toBeLessThan(5)
   expect(ChampionshipTableDataUtils.getNextId()).toBe(861003)
   fight(1)
   await game.passDays(3)
