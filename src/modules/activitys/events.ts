@@ -10,7 +10,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
-import { gearsOf } from './gears'
+import { gearsOf, hasStock } from './gears'
 import { goodsOf } from './goods'
 import { tasksOf } from './tasks'
 import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
@@ -97,7 +97,7 @@ export function hasRedPoint(clientType: number): boolean {
 /** Packs that come again tomorrow are left by then. */
 function hasMore({ clientType, m_atyID }: VOActivityInfo): boolean {
   const left = [
-    ...gearsOf(clientType).map(({ leftNum }) => leftNum > 0),
+    ...gearsOf(clientType).map(gear => hasStock([gear])),
     ...goodsOf(m_atyID).map(good => !good.isSoldOut && !good.isOwned),
     ...tasksOf(m_atyID).map(({ state }) => state !== TaskState.taken),
   ]

@@ -13,11 +13,11 @@ import { taskHooks } from '@/modules/task/taskHooks'
 import { matchHooks } from '../matchHooks'
 import { roomHooks } from '../panel_room/roomHooks'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
-import { rewardsByCard, today } from './coopDay'
+import { rewardsByCard } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
 import { isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
 import { openCooperation } from './coopWays'
-import { cooperateWarned } from './mayCooperate'
+import { cooperateWarned, hasBattles } from './mayCooperate'
 import { RewardMultiple } from './RewardMultiple'
 
 const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/OpenMopUpRewardInfoControl'))
@@ -29,8 +29,7 @@ export function plugIn(): void {
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
   // The event's battles count for tasks too: nobody is sold another one while those wait.
   taskJumpHooks.cooperation = () => {
-    const hasBattles = today().cooperationDayLeftNum > 0
-    if (hasBattles || !taskJumpHooks.freeEventBattle?.()) startCooperation()
+    if (hasBattles() || !taskJumpHooks.freeEventBattle?.()) startCooperation()
   }
   // Its list stands in the place of the first wins, once these are taken.
   taskHooks.withholds.push(task => limitChallengeTasks().includes(task) && !isLimitChallengeDue())
@@ -39,9 +38,8 @@ export function plugIn(): void {
     createParams: ofRoom,
     joinParams: ofRoom,
     mayJoin() {
-      const hasBattles = today().cooperationDayLeftNum > 0
-      if (!hasBattles) hint('share_room_fight_cooperation_number_not_enough')
-      return hasBattles
+      if (!hasBattles()) hint('share_room_fight_cooperation_number_not_enough')
+      return hasBattles()
     },
     warnGuest([, rewards], join) {
       // Who types a number has chosen them on co-op's own page.

@@ -1,10 +1,21 @@
+import type { WordKey } from '@/globals/words'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
+import { setting } from '@/modules/utils/setting'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
-import { today } from './coopDay'
+import { bestRoundToday, rewardsLeft, today } from './coopDay'
 import { RewardMultiple } from './RewardMultiple'
 
 export const hasBattles = (): boolean => today().cooperationDayLeftNum > 0
+
+/** Why a sweep would bring nothing now. */
+export function whyNoSweep(): WordKey | undefined {
+  if (!rewardsLeft()) return 'match_mop_up_upper_limit'
+  if (!hasBattles()) return 'match_mop_up_lack_cooperation_num'
+  return bestRoundToday() < setting('cooperation_today_max_round')
+    ? 'match_mop_up_cooperate_count'
+    : undefined
+}
 
 /** Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are told. */
 export function mayCooperate(): boolean {

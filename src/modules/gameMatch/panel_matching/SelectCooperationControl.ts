@@ -30,12 +30,12 @@ import {
   rewardsPerDay,
   today,
 } from '../cooperation/coopDay'
-import { hasBattles, mayCooperate } from '../cooperation/mayCooperate'
+import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { MatchingControl } from './MatchingControl'
-import { canMopUp, openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
+import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
 
 /** The row of the partners' drop table that tells of co-op. */
 const PARTNER_DROP = 2
@@ -79,7 +79,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     view.m_txt_best.text = String(bestRound())
     view.m_txt_num.text = String(today().cooperationDayLeftNum)
     view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
-    view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
+    view.m_panel_button.m_btn_mop_up.grayed = !!whyNoSweep()
     view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed = !hasBattles()
     view.m_check_double.selected = today().cooperationExtra
     view.m_check_double.grayed = !today().cooperationExtra && !canDouble()

@@ -18,7 +18,7 @@ import { setting } from '@/modules/utils/setting'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
-import { hasBattles, mayCooperate } from '../cooperation/mayCooperate'
+import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { matchHooks } from '../matchHooks'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
@@ -27,7 +27,7 @@ import { ENCOURAGE_ADVERT } from '../versusCodes'
 import { showBattleSpeed } from './battleSpeed'
 import { canEncourage } from './encourage'
 import { MatchingControl } from './MatchingControl'
-import { canMopUp, openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
+import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
 
 /** Between the versus button and the search. Its other form does the same for co-op, in short. */
 export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
@@ -73,10 +73,10 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const { view, isVersus } = this
     view.c_match_type.pageIf('versus', isVersus)
     view.m_panel_button.m_btn_mop_up.visible = !isVersus
-    view.m_panel_button.m_btn_mop_up.grayed = !canMopUp()
+    view.m_panel_button.m_btn_mop_up.grayed = !!whyNoSweep()
     view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed =
       !isVersus && !hasBattles()
-    // It leads to co-op as well, whose form has no room for a fourth button.
+    // Viewers are asked to co-op from here too: its own form has no room for a fourth button.
     view.m_panel_button.m_btn_live.visible = isVersus && matchHooks.isLive()
     showTeam(view.m_item_hero_list)
     this.refreshSeasonChallengeBtn()

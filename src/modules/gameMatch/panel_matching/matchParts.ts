@@ -15,13 +15,14 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
-import { bestRound, bestRoundToday, rewardsLeft } from '../cooperation/coopDay'
+import { bestRound } from '../cooperation/coopDay'
 import {
   firstWinTasks,
   isLimitChallengeDue,
   LIMIT_CHALLENGE,
   limitChallengeTasks,
 } from '../cooperation/coopTasks'
+import { whyNoSweep } from '../cooperation/mayCooperate'
 import { CoopRechargeControl } from '../panel_coop_recharge/CoopRechargeControl'
 import { MopUpControl } from '../panel_mop_up/MopUpControl'
 
@@ -69,12 +70,8 @@ export function showSpeedUp(view: UI_PanelSpeedUp): void {
   })
 }
 
-export const canMopUp = (): boolean =>
-  bestRoundToday() >= setting('cooperation_today_max_round') && rewardsLeft() > 0
-
 export function openMopUp(): void {
-  const needed = setting('cooperation_today_max_round')
-  if (bestRoundToday() < needed) hint('match_mop_up_cooperate_count', needed)
-  else if (!rewardsLeft()) hint('match_mop_up_upper_limit')
+  const refusal = whyNoSweep()
+  if (refusal) hint(refusal, setting('cooperation_today_max_round'))
   else MopUpControl.getInstance().scene.showScene()
 }

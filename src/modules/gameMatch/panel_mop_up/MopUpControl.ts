@@ -10,7 +10,8 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
-import { bestRoundToday, paidBattlesLeft, rewardsLeft, today } from '../cooperation/coopDay'
+import { bestRoundToday, paidBattlesLeft } from '../cooperation/coopDay'
+import { whyNoSweep } from '../cooperation/mayCooperate'
 import { matchScenes } from '../scenes'
 
 /** Takes the reward of today's best round once more, without the battle. It counts as one. */
@@ -43,6 +44,7 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
     showDrops(view.m_list_reward, row.sweepPrize)
     showCostButton(view.m_btn_consume_money, row.sweepCost1[0])
     showCostButton(view.m_btn_consume_props, ticket)
+    for (const button of [view.m_btn_consume_money, view.m_btn_consume_props]) button.grayed = !!whyNoSweep()
   }
 
   private get row(): CoopRationRoundTableData | undefined {
@@ -51,8 +53,8 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
 
   private mopUp(costType: 1 | 2): void {
     const row = this.row!
-    if (!rewardsLeft()) hint('match_mop_up_upper_limit')
-    else if (today().cooperationDayLeftNum <= 0) hint('match_mop_up_lack_cooperation_num')
+    const refusal = whyNoSweep()
+    if (refusal) hint(refusal)
     else if (canPay(row[`sweepCost${costType}`]))
       SendRole.__cs__p_role_cooperationmopup({ round: row.id, costType })
   }

@@ -18,7 +18,6 @@ import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoCont
 import { heroScenes } from '../../scenes'
 import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
 import { evolveStone, isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
-import { slotsOf } from '../../vos/VOHeroFightValueControl'
 import type { HeroCultivateInfoControl } from '../HeroCultivateInfoControl'
 import { HeroInfoChildAttrPreviewControl } from './HeroInfoChildAttrPreviewControl'
 
@@ -65,8 +64,8 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
       this.drawAwakening(button, awakening),
     )
     view.m_btn_use.visible = isOwnView && hero.isMe && isOverHeroPage
-    const fights = slotsOf(VOItemControl.getInstance().voHeroBattleArrayIDData.m_defineID).includes(hero)
-    view.m_btn_use.title = word(fights ? 'hero_move' : 'UI_describe_137')
+    const isInLineUp = VOItemControl.getInstance().getDefaultHeros().includes(hero)
+    view.m_btn_use.title = word(isInLineUp ? 'hero_move' : 'UI_describe_137')
     view.m_btn_upgrade.visible = isOwnView
     view.m_item_cost.visible = isOwnView && (hero.isMe || !!hero.m_mythHeroData)
     if (hero.isMe) this.drawNextLevel()
