@@ -60,7 +60,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     view.m_txt_recharge_num.text = offer.currPrice
     view.m_txt_original_price.text = word('union_bargain_original_price', row.cost[0].dropNum)
     view.m_txt_total_bargain.text = word('union_bargain_total', store.getTotalBargain())
-    view.m_txt_haggleCount.text = word('union_bargain_count', store.cuts.length, store.cutLimit)
+    view.m_txt_haggleCount.text = word('union_bargain_count', store.cuts.length, store.possibleCuts)
     showDrops(view.m_list_reward, row.prize)
     showCostButton(view.m_btn_buy, price)
     view.m_btn_buy.setClick(this, () => this.buy(price))
@@ -83,7 +83,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
   /** Whoever has just cut may tap on to cut more, and whoever waits may pay less. */
   private buy(price: Drop): void {
     const { store } = this
-    const mayFall = store.cuts.length < store.cutLimit && store.getCurNoneBargain().length > 0
+    const mayFall = store.cuts.length < store.possibleCuts
     const send = () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({})
     const ask = (question: string) => AlertControl.getInstance().alertTextAndBtnCost(question, price, send)
     if (timer.now - this.turnedAt <= NOTICE_MS) return

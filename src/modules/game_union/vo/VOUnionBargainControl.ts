@@ -45,6 +45,11 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
     )
   }
 
+  /** A small guild has fewer members than its level allows cuts. */
+  get possibleCuts(): number {
+    return Math.min(this.cutLimit, this.cuts.length + this.getCurNoneBargain().length)
+  }
+
   /** Without the line of a player who has bought, but came too late for a cut. */
   get cuts(): readonly PTCL_T_Sociaty_Bargainirg_Log[] {
     return this.held.offer?.log.filter(({ bargainirgValue }) => bargainirgValue) ?? []
