@@ -108,13 +108,16 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const isOpen = state !== SkillState.closed
     const isOn = state === SkillState.equipped
     // How far another player has brought it is not told.
-    const level = isOpen && this.hero.isMe ? ` ${word('common_level', row.skillLevel)}` : ''
+    const reached = isOpen && this.hero.isMe ? row.skillLevel : 0
+    const level = reached ? ` ${word('common_level', reached)}` : ''
     card.c_icon_type.page = isOn ? 'equipped' : isOpen ? 'open' : 'closed'
     card.m_loader_icon.url = row.iconUrl
     card.m_txt_title.text = word(row.skillNameUrl) + level
     card.m_txt_info.text = skillText(row)
     card.m_txt_level.text = word('open_super_skill_level', skill.m_openLevel)
-    card.m_btn_info.setClick(this, () => AwakenSkillStepInfoControl.getInstance().openSkillLevels(row))
+    card.m_btn_info.setClick(this, () =>
+      AwakenSkillStepInfoControl.getInstance().openSkillLevels(row, reached),
+    )
     card.m_btn_equip.visible = this.mayChange
     card.m_btn_equip.title = word(isOn ? 'super_skill_take_off' : 'super_skill_equip')
     decideOnce(card.m_btn_equip, card, () =>

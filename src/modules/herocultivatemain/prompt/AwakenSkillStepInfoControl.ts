@@ -33,11 +33,15 @@ export class AwakenSkillStepInfoControl extends PanelControl<UI_ViewAwakeSkillIn
     this.scene.showScene()
   }
 
-  openSkillLevels({ heroskillID, skillLevel, skillNameUrl }: ItemHeroSkillLevelUpTableData): void {
+  /** `reached` is 0 for a skill that isn't open yet. */
+  openSkillLevels(
+    { heroskillID, skillLevel, skillNameUrl }: ItemHeroSkillLevelUpTableData,
+    reached: number,
+  ): void {
     const rows = ItemHeroSkillTableDataUtils.getSkillItemUpLevelBySkillID(heroskillID)
     const rungs = rows.map(row => ({ level: row.skillLevel, title: '', text: skillText(row) }))
     this.title = word(skillNameUrl)
-    this.ladder = { rungs, reached: skillLevel, inView: skillLevel }
+    this.ladder = { rungs, reached, inView: skillLevel }
     this.scene.showScene()
   }
 
