@@ -3,6 +3,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { hint } from '@/modules/hint/hint'
 import { setting } from '@/modules/utils/setting'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
+import { offerAnother } from './anotherBattle'
 import { bestRoundToday, rewardsLeft, today } from './coopDay'
 import { RewardMultiple } from './RewardMultiple'
 
@@ -17,10 +18,13 @@ export function whyNoSweep(): WordKey | undefined {
     : undefined
 }
 
-/** Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are told. */
+/**
+ * Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are
+ * offered another battle, or told.
+ */
 export function mayCooperate(): boolean {
   const canPay = RewardMultiple.getInstance().luxuryMonthCardDiamondEnough()
-  if (!hasBattles()) hint('match_mop_up_lack_cooperation_num')
+  if (!hasBattles()) offerAnother()
   else if (!canPay) hint('cooperation_multiple_diamond_not_enought')
   return hasBattles() && canPay
 }
