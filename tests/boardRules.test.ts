@@ -261,6 +261,8 @@ test('the walker stops on the drawn cell, signposts lead inwards, and the treasu
     await takeRewards(game)
   }
   expect([...rings]).toEqual([1, 2])
+  // What is left pays for the next round: the entrance still calls.
+  expect(store.canDraw).toBe(true)
   const diamonds = held(ItemId.diamond)
   await tap(game, 'btn_enter')
   await draw('round_1 > item_prize')

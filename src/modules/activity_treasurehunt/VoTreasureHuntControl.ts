@@ -88,8 +88,9 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
     return this.rounds.some(({ round }) => this.stateOf(round) === 'can be claimed')
   }
 
+  /** Also while the next round is still to be entered. */
   get canDraw(): boolean {
     const { price } = this
-    return !!price && !this.isDrawComplete && ownedOf(price) >= price.dropNum
+    return !!price && !this.isOver && ownedOf(price) >= price.dropNum
   }
 }

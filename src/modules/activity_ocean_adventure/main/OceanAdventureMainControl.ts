@@ -83,7 +83,7 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
     showItem(view.m_item_stage, stage.prize[0], false)
     view.m_item_stage.c_state.page = stage.state === 'not reached' ? 'plain' : stage.state
     view.m_pro_stage.max = stage.totalNum
-    view.m_pro_stage.value = ocean.costNum
+    view.m_pro_stage.value = Math.min(ocean.costNum, stage.totalNum)
   }
 
   private cellAt(layer: number, pos: number): UI_ItemTroupeReward | undefined {
