@@ -9,7 +9,7 @@ export const drawings = {
   gold: 'coin',
   diamonds: 'gem-stone',
   heads: 'cat-face',
-  materials: 'crystal-ball',
+  materials: 'dna',
   armoury: 'crossed-swords',
   tickets: 'ticket',
   rainbow: 'rainbow',
