@@ -28,7 +28,7 @@ export const ViewRuneStoneMain = component(
   {
     width: 640,
     height: 1136,
-    controllers: { transform: ['stones', 'old runes'], empty: ['stones', 'none'] },
+    controllers: { transform: ['stones', 'old runes'], empty: ['stones', 'none such', 'none yet'] },
   },
   <Page
     title="rune_stone_title"
@@ -89,7 +89,12 @@ export const ViewRuneStoneMain = component(
           fill
           sample={14}
         />
-        <Quiet text={['没有这样的符石', 'No such stones']} size={26} show={{ empty: 'none' }} />
+        <Quiet text={['没有这样的符石', 'No such stones']} size={26} show={{ empty: 'none such' }} />
+        <Quiet
+          text={['还没有符石，去抽取吧', 'No stones yet. Draw some']}
+          size={26}
+          show={{ empty: 'none yet' }}
+        />
       </stack>
       <Foot justify="between">
         <CheckBoxCommon

@@ -24,7 +24,7 @@ import { RuneStoneInfoControl } from './RuneStoneInfoControl'
 import { RuneStoneWordsControl } from './RuneStoneWordsControl'
 import { runeStoneScenes } from './scenes'
 import { iconOf, showStones } from './showStone'
-import { checkCanCompound, getRunesByCondition, type Stones } from './vos/stoneLists'
+import { checkCanCompound, getRunesByCondition, heldStones, type Stones } from './vos/stoneLists'
 import { isSlotOpen, qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
 
 /** The shop's row that draws stones. */
@@ -118,7 +118,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
       )
     })
     const stones = getRunesByCondition(arrayIdx, view.m_combox_part.value, view.m_combox_attr.value)
-    view.c_empty.pageIf('stones', stones.length)
+    view.c_empty.page = stones.length ? 'stones' : heldStones(arrayIdx).length ? 'none such' : 'none yet'
     view.m_list_rune_stone.fill(stones, (cell, each) => {
       showStones(cell, each)
       cell.c_is_new.pageIf('new', store.isNew(each.row.id))

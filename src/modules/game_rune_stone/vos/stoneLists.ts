@@ -23,7 +23,7 @@ const heaviestFirst = (a: Stones, b: Stones): number =>
   b.item.m_sortWeight - a.item.m_sortWeight || a.row.id - b.row.id
 
 /** All held stones, as they stand to one array. */
-function heldStones(arrayID: number): Stones[] {
+export function heldStones(arrayID: number): Stones[] {
   return VOItemControl.getInstance()
     .getItemsByType(ItemType.runeStone)
     .flatMap(item => {
