@@ -33,8 +33,9 @@ export function showKey(view: UI_ItemMythicPlusKey, key: number, level: number):
   const { icon, name } = lookOfKey(key, level || 1)
   view.name = `key_${key}`
   view.m_loader_key.url = icon
+  view.m_loader_key.grayed = !level
   view.m_txt_name.text = name
-  view.m_txt_level.text = level ? word('mythic_plus_key_level', level) : '-'
+  view.m_txt_level.text = level ? word('mythic_plus_key_level', level) : ''
 }
 
 export function showKeyTabs(
