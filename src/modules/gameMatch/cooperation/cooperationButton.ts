@@ -1,18 +1,23 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
+import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
 import { setting } from '@/modules/utils/setting'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
-import { isDayFull, offerAnother } from './anotherBattle'
 import { isGuidedFirst, today } from './coopDay'
 import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { openCooperation } from './coopWays'
@@ -20,6 +25,8 @@ import { openCooperation } from './coopWays'
 const COOPERATION = 1017
 /** The client value that tells that the button has been used. */
 const WAS_USED = 39
+/** Whoever would pay so shortly before midnight is told when the free battles come. */
+const SOON_SECONDS = 3600
 /** After so many the button is pointed at. */
 const FIRST_DUELS = 3
 
@@ -28,7 +35,7 @@ const limits = VOMatchLimitControl.getInstance
 
 function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
   if (isGuidedFirst()) return 'guided first co-op'
-  if (isDayFull()) return "day's maximum reached"
+  if (today().cooperationDayNum >= limits().m_cooperation_daily_max) return "day's maximum reached"
   if (today().cooperationDayLeftNum <= 0) return 'none left'
   return limits().chekckIsMaxPrize() ? 'prizes of the day used up' : 'battles left'
 }
@@ -62,6 +69,21 @@ export function enterCooperation(open: () => void): void {
     PlatformSdkControl.getInstance().authorizationApp()
     open()
   }
+}
+
+function offerAnother(): void {
+  const { cooperationDayBuyNum, cooperationDayGiveNum } = today()
+  const price = FightBuyCooperationTableDataUtils.getBuyCooperationDataByNum(cooperationDayBuyNum + 1)
+    ?.cost[0]
+  if (!price) return
+  const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
+  const text = limits().chekckIsMaxPrize() ? `${limits().whatStillComes}\n${offer}` : offer
+  const buy = (): void => void (canPay([price]) && SendRole.__cs__p_role_addcooperationnum({}))
+  const wait = ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
+  const alerts = AlertControl.getInstance()
+  if (wait > SOON_SECONDS) return void alerts.alertOnlyText(text, AlertButtons.both, buy)
+  const midnight = serverSeconds() + wait
+  alerts.alertTextAndTimer(text, AlertButtons.both, buy, null, midnight, word('coop_free_soon'))
 }
 
 export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {

@@ -3,7 +3,6 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { hint } from '@/modules/hint/hint'
 import { setting } from '@/modules/utils/setting'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
-import { offerAnother } from './anotherBattle'
 import { bestRoundToday, rewardsLeft, today } from './coopDay'
 import { RewardMultiple } from './RewardMultiple'
 
@@ -18,13 +17,10 @@ export function whyNoSweep(): WordKey | undefined {
     : undefined
 }
 
-/**
- * Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are
- * offered another battle, or told.
- */
+/** Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are told. */
 export function mayCooperate(): boolean {
   const canPay = RewardMultiple.getInstance().luxuryMonthCardDiamondEnough()
-  if (!hasBattles()) offerAnother()
+  if (!hasBattles()) hint('match_mop_up_lack_cooperation_num')
   else if (!canPay) hint('cooperation_multiple_diamond_not_enought')
   return hasBattles() && canPay
 }

@@ -22,7 +22,6 @@ import { setting } from '@/modules/utils/setting'
 import { SeasonOpenTableData } from '@/staticdata/leagues'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
-import { isDayFull } from '../cooperation/anotherBattle'
 import {
   bestRound,
   canDouble,
@@ -31,7 +30,7 @@ import {
   rewardsPerDay,
   today,
 } from '../cooperation/coopDay'
-import { mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
+import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
@@ -81,7 +80,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     view.m_txt_num.text = String(today().cooperationDayLeftNum)
     view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
     view.m_panel_button.m_btn_mop_up.grayed = !!whyNoSweep()
-    view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed = isDayFull()
+    view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed = !hasBattles()
     view.m_check_double.selected = today().cooperationExtra
     view.m_check_double.grayed = !today().cooperationExtra && !canDouble()
     view.m_check_double.visible =

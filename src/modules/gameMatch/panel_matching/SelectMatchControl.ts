@@ -17,9 +17,8 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
-import { isDayFull } from '../cooperation/anotherBattle'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
-import { mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
+import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { matchHooks } from '../matchHooks'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
@@ -76,7 +75,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.m_panel_button.m_btn_mop_up.visible = !isVersus
     view.m_panel_button.m_btn_mop_up.grayed = !!whyNoSweep()
     view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed =
-      !isVersus && isDayFull()
+      !isVersus && !hasBattles()
     // Viewers are asked to co-op from here too: its own form has no room for a fourth button.
     view.m_panel_button.m_btn_live.visible = isVersus && matchHooks.isLive()
     showTeam(view.m_item_hero_list)
