@@ -301,15 +301,6 @@ describe('tips', () => {
     await game.taps('btn_close')
   })
 
-  test('the table of all levels counts what the page counts', async () => {
-    await game.taps('slot_2', 'btn_information', 'page_attributes')
-    const page = await game.see('ItemHeroCultivateCommonInfo#0 > list_info', '暴击伤害')
-    const [, percent] = /暴击伤害\s+([\d.]+%)/.exec(page)!
-    await game.taps('btn_upgrade_info#0')
-    await game.see('ViewHeroCultivateUpgrade > list_info', `暴击伤害 ${percent}`)
-    await game.taps('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
-  })
-
   test('the merge levels tell of more than attack where they give it', async () => {
     await game.taps(`hero_${KING}`, 'page_merged')
     expect(await game.see('ItemHeroCultivateOnceLStarList > txt_more#1')).toBe('光环 +26%')

@@ -16,7 +16,7 @@ import { watchHeroes } from './plugParts'
 import { AwakenSkillStepInfoControl } from './prompt/AwakenSkillStepInfoControl'
 import { showLadder } from './prompt/showLadder'
 import { heroScenes } from './scenes'
-import { attributesOf, linesOf } from './vos/heroAttributes'
+import { attributesAt, linesOf } from './vos/heroAttributes'
 import { stepTitle } from './vos/VOAwakeInfoData'
 import {
   equippedSkills,
@@ -70,7 +70,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const rungs = ItemHeroLevelTableDataUtils.getVecHeroInfoAttr(hero.id).map(({ m_heroLv: level }) => ({
       level,
       title: stepTitle(hero, level),
-      text: linesOf(hero, attributesOf(hero, level), undefined, withElement)
+      text: linesOf(hero, attributesAt(hero, level), undefined, withElement)
         .filter(({ value }) => Number.parseFloat(value))
         .map(({ name, value }, at) => `${at === ON_FIRST_LINE ? '\n' : ''}${name} ${value}`)
         .join('   '),

@@ -9,7 +9,7 @@ import { heroHooks } from '../heroHooks'
 import { VOHeroSkinControl } from './VOHeroSkinControl'
 
 /** What a hero is born with and what a level adds. */
-const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
+export const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
   summed(heroData?.baseAttr, ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr)
 
 /** What the server sends into a battle for this hero, if it stands in the default array. */
