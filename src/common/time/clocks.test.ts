@@ -8,7 +8,6 @@ import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { Aging } from './Aging'
 import { GameTimeControl } from './GameTimeControl'
 import { ServerTimeControl } from './ServerTimeControl'
-import { followServerDay } from './setServerTime'
 import { TimeDoClockControl } from './TimeDoClockControl'
 
 process.env.TZ = 'Europe/Berlin'
@@ -55,14 +54,6 @@ test('a countdown runs over the midnight that ends the week', () => {
   expect(told.filter(one => one.length > 1)).toEqual(['day', 'week'])
   expect(day.getLeftTime()).toBe(at('2024-03-12T00:00:00') - server.serverUtcTime)
   expect(week.getLeftTime()).toBe(at('2024-03-18T00:00:00') - server.serverUtcTime)
-})
-
-test("the server's midnight is ours, also if our clock is a little slow, and is told once", () => {
-  serverTime('2024-03-10T23:59:57')
-  followServerDay(at('2024-03-11T00:00:00') / 1000)
-  expect([told, server.getDay()]).toEqual([['day', 'week'], 20240311])
-  time.pass(5000)
-  expect(told).toEqual(['day', 'week'])
 })
 
 test('after a long gap a countdown tells every second once, and its end once', () => {

@@ -20,18 +20,9 @@ export function setServerTime(seconds: number): void {
   TimeDoClockControl.getInstance().updateNowAndStart()
 }
 
-/** A midnight that the clock jumps over is still told. */
-function jumpTo(seconds: number): void {
-  ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
-  ZeroTimeRefreshControl.getInstance().tellIfOver()
-  WeeklyTimeRefreshControl.getInstance().tellIfOver()
-}
-
-/** The server has told when its day has begun, in UTC seconds: ours begin with it, also if our clock is a little slow. */
+/** The server has told when its day has begun, in UTC seconds: ours begin with it. */
 export function followServerDay(midnight: number): void {
-  const server = ServerTimeControl.getInstance()
-  if (followCalendar(midnight * 1000)) setServerTime(server.serverUtcTime / 1000)
-  if (server.serverUtcTime < midnight * 1000) jumpTo(midnight)
+  if (followCalendar(midnight * 1000)) setServerTime(ServerTimeControl.getInstance().serverUtcTime / 1000)
 }
 
 /** A message takes its time, and tells whole seconds. */
@@ -40,14 +31,16 @@ const TOLERANCE = 5
 const MOST_WRONG = 60
 
 /**
- * The server has told its time to a player who is in the game. Gives whether the device's clock was to blame: somebody has set it,
- * countdowns have run with it, and many may have ended before their time.
+ * The same for a player who is in the game: a midnight that the correction jumps over is still told. Gives whether the device's
+ * clock was to blame: somebody has set it, countdowns have run with it, and many may have ended before their time.
  */
 export function correctServerTime(seconds: number): boolean {
   const ahead = ServerTimeControl.getInstance().serverUtcTime / 1000 - seconds
   const setAhead = (clockSetting() - knownSetting) / 1000
   if (Math.abs(ahead) < TOLERANCE) return false
-  jumpTo(seconds)
+  ServerTimeControl.getInstance().updateLocalTime(seconds * 1000)
+  ZeroTimeRefreshControl.getInstance().tellIfOver()
+  WeeklyTimeRefreshControl.getInstance().tellIfOver()
   setServerTime(seconds)
   return Math.min(ahead, setAhead) > MOST_WRONG || Math.max(ahead, setAhead) < -MOST_WRONG
 }

@@ -3,6 +3,7 @@ import { addEvent } from '@/modules/activitys/events'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { isRefused, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity } from '@/modules/protocol/activity'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { guessScenes } from './scenes'
 import { GuessType, VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
 
@@ -35,6 +36,9 @@ export function plugIn(): void {
     entrance: EntranceId.matchGuess,
     changes: [[store, 'GUESS_CHANGE']],
   })
+
+  // The server's midnight, with which a new event begins, may come a little before ours.
+  ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, store, store.comeBy)
 
   RecieveActivity.handle({
     __sc__p_activity_matchguessing_syncdata: reply => store.receiveMatchGuessingSyncData(reply),
