@@ -258,6 +258,7 @@ describe('for what is in the bag', () => {
   })
 
   test('the free box fills up to its limit, however long it stands', async () => {
+    await game.passDays()
     await goTo(Row.chests)
     await game.see('ware_timeBox', '2/2')
     for (const _ of [1, 2]) await game.taps('ware_timeBox').then(() => closeRewards())
