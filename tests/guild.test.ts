@@ -81,6 +81,10 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await ann.see('txt_null')
   await ann.tap('ViewApplyToJoinUnion > btn_close')
   await ann.see('txt_people', word('sociaty_info_people', '3/20'))
+  // The resident has signed in already.
+  await ann.tap('tab_sign_in')
+  await ann.see('txt_signin_num')
+  await ann.tap('tab_members')
 })
 
 test('settings leave what another officer has saved since they were opened', async () => {

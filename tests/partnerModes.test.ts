@@ -133,8 +133,9 @@ test('a room of the co-op event can be made by who has never opened its page; wh
   const { voRole } = MeControl.getInstance()
   const { score } = voRole
   expect(mode.createParams!()[0]).toBe(coopEvent.id)
-  expect(mode.mayJoin!(mode.createParams!())).toBe(true)
+  expect([mode.mayJoin!(mode.createParams!()), mode.isPlayable!()]).toEqual([true, true])
   voRole.score = coopRowOf(coopEvent.id).neednum - 50
+  expect(mode.isPlayable!()).toBe(false)
   expect(mode.mayJoin!(mode.createParams!())).toBe(false)
   await game.see(word('random_arena_not_enough_cup', 50))
   voRole.score = score

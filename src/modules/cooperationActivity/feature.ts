@@ -43,17 +43,15 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
   }
 }
 
+const isPlayable = (activity: VOActivityInfo): boolean =>
+  store().countsOf(activity.m_atyID).cooperationLeftNum > 0 &&
+  !scoreLock(coopRowOf(activity.m_atyID).neednum) &&
+  isOpenNow(activity)
+
 function leadToFreeBattle(): boolean {
   const free = clientTypesOf(EntryGroup.cooperation)
     .flatMap(clientType => VOActivityControl.getInstance().running(clientType) ?? [])
-    .find(activity => {
-      const { m_atyID: id } = activity
-      return (
-        store().countsOf(id).cooperationLeftNum > 0 &&
-        !scoreLock(coopRowOf(id).neednum) &&
-        isOpenNow(activity)
-      )
-    })
+    .find(isPlayable)
   return !!free && VOPlayAssemble.getInstance().leadInto(free)
 }
 
@@ -72,6 +70,10 @@ function plugInMatches(): void {
     createParams: roomParams,
     joinParams: roomParams,
     extra: () => store().createRoomString,
+    isPlayable() {
+      const activity = VOActivityControl.getInstance().getVOActivityInfo(store().currentID)
+      return !!activity && isPlayable(activity)
+    },
     mayJoin([activityID]) {
       const activity = VOActivityControl.getInstance().getVOActivityInfo(activityID)
       if (!activity?.m_bBegin || !store().has(activityID)) hint('refusal_closed')

@@ -121,7 +121,8 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     const { view } = this
     view.c_model.pageIf('open', isOpen)
     view.m_btn_cooperation.grayed = !!this.whyNoCooperation
-    view.m_btn_advance.grayed = !!this.whyNoEvent
+    view.m_btn_advance.grayed =
+      !!this.whyNoEvent || !roomHooks.modes[FightType.cooperationActivity]?.isPlayable?.()
     this.input.showEmotes(false)
   }
 

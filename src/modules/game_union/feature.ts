@@ -18,7 +18,7 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { closeProfiles, guildActions } from './guildActions'
-import { Answer, GuildRefusal } from './guildKinds'
+import { Answer, GuildRefusal, LogType } from './guildKinds'
 import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
 import { guildScenes } from './scenes'
@@ -139,6 +139,9 @@ export function plugIn(): void {
     __sc__p_sociaty_sociatyaddlog({ log }) {
       store.addUnionChat(entryOfLog(log))
       if (store.ServiceVOSociatyData) store.requestServiceUnion()
+      // Residents have signed in as soon as they are let in.
+      if (log.logType === LogType.joined && store.unionSignInData)
+        SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
     },
     __sc__p_sociaty_sendfightlog: ({ log }) => store.addUnionChat(entryOfFight(log)),
   })

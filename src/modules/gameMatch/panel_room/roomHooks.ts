@@ -8,6 +8,8 @@ export interface RoomMode {
   joinParams?(): number[]
   /** What an invitation carries besides the room: a JSON object, or numbers between commas. */
   extra?(): string
+  /** Whether a room could lead to a battle now. It says nothing: without it, a button that makes one is grey. */
+  isPlayable?(): boolean
   /** Whether the invited player may come; who says no tells why. It gets the parameters of their request. */
   mayJoin?(params: readonly number[]): boolean
   /** Tells a guest what they may regret, and lets them in if they agree. Who types a number has only the `joinParams`. */
