@@ -87,8 +87,9 @@ test('winnings that wait in an earlier stage and its second group are the first 
   await game.seeNo('tab_me > img_point')
 })
 
-test('winners move on, and the last day shows the champion and who went out when', async () => {
-  await game.passDays(4)
+test('winners move on, and the final once played shows the champion and who went out when', async () => {
+  await game.passDays(3)
+  await game.hide(21.5 * HOUR)
   await tap(game, 'tab_main')
   const at = (posID: number) => store.serverdata!.m_guessMap.get(posID)!
   const winnerOf = (left: number) => (at(left).status === 1 ? at(left) : at(left + 1)).player.nickName

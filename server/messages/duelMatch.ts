@@ -1,6 +1,6 @@
 import { battleBonus, DUEL_FUNCTION, windowOf } from '@/modules/activity_duel_match/duelRules'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { scoreOf } from '@/modules/game_hunting_match/huntRules'
+import { LEAST_POINTS, scoreOf } from '@/modules/game_hunting_match/huntRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -83,6 +83,7 @@ function tellData(role: Role, run: Run) {
 const scoresIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT, {
     during: { begin: run.begin, end: run.end - rowFor(run.id).balanceBeginTime },
+    unit: LEAST_POINTS,
   })
 
 /** Residents have entered nothing, and stand there with their usual line-up. */

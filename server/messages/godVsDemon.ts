@@ -84,6 +84,7 @@ const guildIdOf = (role: Role, run: Run): number | undefined =>
 const playersIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
     during: { begin: run.begin, end: battlesEnd(run) },
+    unit: rowFor(run.id).loseScore,
   }).filter(({ roles: [role] }) => guildIdOf(role, run))
 
 /** The best first. */

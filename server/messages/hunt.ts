@@ -1,5 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { Renewal, scoreOf } from '@/modules/game_hunting_match/huntRules'
+import { LEAST_POINTS, Renewal, scoreOf } from '@/modules/game_hunting_match/huntRules'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -89,7 +89,7 @@ function tellData(role: Role, run: Run): object {
 /** Residents hunt in pairs. Two players whose best battle is the same one share a place. */
 function pairsIn(world: World, run: Run): Standing[] {
   const { residents } = world
-  const singles = ofRound(world, run, role => scoreIn(role, run), BEST_RESIDENT)
+  const singles = ofRound(world, run, role => scoreIn(role, run), BEST_RESIDENT, { unit: LEAST_POINTS })
   return singles.flatMap(({ roles: [role], score }) => {
     if (isResident(role)) {
       const at = residents.indexOf(role)

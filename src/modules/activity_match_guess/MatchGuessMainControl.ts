@@ -133,14 +133,14 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
 
   private drawStanding(data: VoMatchGuessData): void {
     const { view } = this
-    const { isShowResult } = this.store
+    const isPlayedOut = this.store.isShowResult || data.hasChampion
     const group = data.currentGroup
     view.m_btn_stake.visible = group?.stage === GroupStage.guessing
     view.m_btn_check.visible = !view.m_btn_stake.visible
     if (!group) return
     view.m_txt_stage.text = groupName(group)
     showTime(this, view.m_txt_leftTime, group)
-    showLines(view.m_list_result, isShowResult ? results(data) : contenders(data, group.row.state))
+    showLines(view.m_list_result, isPlayedOut ? results(data) : contenders(data, group.row.state))
   }
 
   private drawStages(data: VoMatchGuessData): void {

@@ -1,7 +1,7 @@
 import type { PTCL_S_Activity_MatchGuessing_SyncData } from '@/modules/protocol/activity'
 import { ActivityMatchGuessingTableDataUtils } from '@/modules/utils/matches'
 import { GroupStage, VoMatchGuessGroupData } from './VoMatchGuessGroupData'
-import { VoMatchGuessPlayer } from './VoMatchGuessPlayer'
+import { Status, VoMatchGuessPlayer } from './VoMatchGuessPlayer'
 
 /** The knockout as the server told it last. */
 export class VoMatchGuessData {
@@ -35,6 +35,12 @@ export class VoMatchGuessData {
     const groups = [...this.m_stateMap.keys()].flatMap(stage => this.groupsOf(stage))
     const manned = groups.filter(({ groupVec }) => groupVec.some(({ isTaken }) => isTaken))
     return manned.find(({ groupVec }) => groupVec[0].m_activity?.m_bBegin) ?? manned.at(-1)
+  }
+
+  /** The final has been played. */
+  get hasChampion(): boolean {
+    const final = [...this.m_stateMap.keys()].at(-1) ?? 0
+    return this.groupsOf(final).some(({ groupVec }) => groupVec.some(({ status }) => status === Status.won))
   }
 
   isReached(stage: number): boolean {
