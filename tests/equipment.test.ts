@@ -123,7 +123,12 @@ describe('wearing', () => {
 
   test('a change frees the piece that was worn', async () => {
     const [worn] = outfit()
-    await game.taps('position_1', 'btn_change', `ViewHeroEquipWear > piece_${WAND}`, 'btn_sure')
+    const ofOtherSuit = suits.find(other => other !== suit)!.pieces[0].id
+    await game.taps('position_1', 'btn_change', `ViewHeroEquipWear > piece_${ofOtherSuit}`)
+    // Whose suit it breaks up counts, whatever suit the other piece is of.
+    const pieces = (count: number) => word('common_pieces_num', count)
+    expect(await game.see('ViewHeroEquipChange > attr_list')).toContain(`${pieces(4)}\n${pieces(3)}`)
+    await game.taps('btn_cancel', 'btn_change', `ViewHeroEquipWear > piece_${WAND}`, 'btn_sure')
     await game.see('item_summary > txt_name', word(`item_name_${WAND}`))
     const job = word(heldHero(DRAGON)!.heroData!.txt_professional_info)
     expect(await game.see('item_summary > txt_job_info')).toContain(job)

@@ -17,7 +17,7 @@ export const ViewHeroEquipChange = component(
       <ItemEquipSummary name="item_wear" />
       <image src={mark('down', 40, theme.tints.green[0])} alignSelf="center" />
       <ItemEquipSummary name="item_change" />
-      <list name="attr_list" of={ItemAttr} stretch scroll={false} height={96} sample={2} />
+      <list name="attr_list" of={ItemAttr} stretch scroll={false} height={132} sample={3} />
       <Foot>
         <ButtonSecond name="btn_cancel" title="common_cancel" />
         <ButtonMain name="btn_sure" title="common_ensure" />

@@ -1,4 +1,5 @@
 import { tweens } from '@/engine/Tweens'
+import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { showProgress } from '../cardProgress'
 import { cardsFor, type Price } from '../vos/VOHeroCultivateControl'
@@ -26,7 +27,7 @@ export class HeroUpLvProgressBar {
     this.left = spent
     tweens.to(this, { left: 0 }, DRAIN_MS, 'linear', () => {
       if (next?.heroCard) showProgress(this.bar, cardsFor(next), next.needCount)
-      else showProgress(this.bar, 1, 1, 'MAX')
+      else showProgress(this.bar, 1, 1, word('hero_level_top'))
     })
   }
 

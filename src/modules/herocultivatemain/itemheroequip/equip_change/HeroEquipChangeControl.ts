@@ -1,8 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { UI_ViewHeroEquipChange } from '@/guicode/viewuicode/game_hero_equip'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { single } from '@/utils/single'
 import { showAttribute } from '../../showAttribute'
+import type { AttributeLine } from '../../vos/heroAttributes'
 import { showSummary } from '../equipCells'
 import { gainLines } from '../gainLines'
 import { equipScenes } from '../scenes'
@@ -40,11 +42,25 @@ export class HeroEquipChangeControl extends PanelControl<UI_ViewHeroEquipChange>
     const { view, m_wearEquip: worn, m_changeEquip: offered } = this
     showSummary(view.m_item_wear, worn)
     showSummary(view.m_item_change, offered)
-    view.m_attr_list.fill(gainLines(attributesOfPiece(worn), attributesOfPiece(offered)), (row, line) => {
+    const lines = gainLines(attributesOfPiece(worn), attributesOfPiece(offered))
+    view.m_attr_list.fill([...lines, ...this.suitLine()], (row, line) => {
       showAttribute(row, line)
       row.c_trend.pageIf('falls', Number.parseFloat(line.next) < Number.parseFloat(line.value))
     })
     this.drawSuit()
+  }
+
+  /** How many pieces the wearer has of its own suit, if the change adds or takes one. */
+  private suitLine(): AttributeLine[] {
+    const { bundleHero: wearer, m_suitTab: left } = this.m_wearEquip
+    const gained = this.m_changeEquip.m_suitTab
+    const suit = [left, gained].find(one => one && one.specialHero === wearer?.id)
+    if (!wearer || !suit || left === gained) return []
+    const now = wearer.getContainEquipSuitID(suit)?.length ?? 0
+    const [value, next] = [now, now + (suit === gained ? 1 : -1)].map(count =>
+      word('common_pieces_num', count),
+    )
+    return [{ icon: '', name: word(suit.suitName), value, next }]
   }
 
   /** That of the new piece; or else the wearer's own, as the change would leave it. */
