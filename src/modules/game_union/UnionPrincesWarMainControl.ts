@@ -72,6 +72,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
     view.c_state.page = battlesLeft > 0 ? 'battles left' : resetsLeft > 0 ? 'reset left' : 'nothing left'
     view.m_txt_challenge_num.text = word('txt_union_war_challenge_num', battlesLeft, mostBattles())
     view.m_btn_reset.title = word('button_times_left', word('union_war_reset'), resetsLeft, mostResets())
+    view.m_btn_reset.grayed = !!this.war.whyNoReset
     view.m_btn_fight_details.visible = !!latest
     if (latest) showFight(view.m_btn_fight_details, latest)
     view.m_list_boss.fill(bosses, (tile, boss, at) => {
@@ -87,7 +88,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
     const { war } = this
     const send = (): void => SendSociaty.__cs__p_sociaty_war_roleresetbattle({})
     if (war.data.unionWarRoleData?.warStep === WarStep.gather) return
-    if (war.resetsLeft <= 0) hint('txt_union_war_no_reset')
+    if (war.whyNoReset) hint(war.whyNoReset)
     else if (war.battlesLeft > 0)
       AlertControl.getInstance().alertOnlyText(word('txt_union_battle_reset_prompt'), AlertButtons.both, send)
     else send()

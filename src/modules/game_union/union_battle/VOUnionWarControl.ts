@@ -104,10 +104,14 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return war?.isPartake ? undefined : 'txt_union_war_no_entry'
   }
 
-  /** Why the player has no battle left. */
+  /** Why the player can begin no battle. */
   get whyNoBattle(): WordKey | undefined {
-    if (this.battlesLeft > 0) return undefined
+    if (this.whyBarred || this.battlesLeft > 0) return this.whyBarred
     return this.resetsLeft > 0 ? 'union_war_no_battles' : 'refusal_limit'
+  }
+
+  get whyNoReset(): WordKey | undefined {
+    return this.whyBarred ?? (this.resetsLeft > 0 ? undefined : 'txt_union_war_no_reset')
   }
 
   unionWarBossBeatRewardRedPoint(): boolean {

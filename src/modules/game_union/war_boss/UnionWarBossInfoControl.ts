@@ -145,8 +145,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
 
   private get refusal(): WordKey | undefined {
     const { war, squad, boss } = this
-    const barred = war.whyBarred ?? war.whyNoBattle
-    if (barred) return barred
+    if (war.whyNoBattle) return war.whyNoBattle
     if (squad.locked) return 'txt_union_war_boss_have_taken_fight'
     if (squad.heros.includes(undefined)) return 'union_forever_war_match_team_heros_not_enough'
     return boss?.bossHP.toNumber() ? undefined : 'txt_union_war_boss_is_death'
