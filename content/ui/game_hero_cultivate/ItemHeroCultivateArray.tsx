@@ -3,7 +3,7 @@ import { glow } from '../../art/backgrounds'
 import { groove } from '../../art/frames'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
-import { Caption } from '../theme/texts'
+import { Caption, Quiet } from '../theme/texts'
 import { ItemHeroCultivateListHero } from './ItemHeroCultivateListHero'
 import { ItemHeroCultivateRow } from './ItemHeroCultivateRow'
 import { ItemHeroCultivateSlot } from './ItemHeroCultivateSlot'
@@ -16,7 +16,7 @@ export const ItemHeroCultivateArray = component(
   {
     width: 608,
     height: 790,
-    controllers: { mode: ['browsing', 'placing'] },
+    controllers: { mode: ['browsing', 'placing'], found: ['heroes', 'none'] },
     transitions: {
       use: [{ child: 'coordinates', property: 'move', ms: 320, from: [0, 260], to: [0, 0], ease: 'backOut' }],
     },
@@ -53,6 +53,15 @@ export const ItemHeroCultivateArray = component(
         padding={[10, 0, 0, 0]}
         sample={2}
         show={{ mode: 'browsing' }}
+      />
+      <Quiet
+        text={['没有其他这类英雄', 'No others like these']}
+        align="center"
+        left={0}
+        right={0}
+        top={300}
+        size={26}
+        show={{ mode: 'browsing', found: 'none' }}
       />
       <graph name="away" fill opacity={0} show={placing} />
       <image center="x" top={0} src={glow()} width={340} height={340} show={placing} />

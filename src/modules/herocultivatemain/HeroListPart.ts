@@ -58,6 +58,7 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
     const [owned, missing] = heroAllVec(defaultTeam().arrayID, this.filter)
     const lines: Line[] = ['owned', ...rowsOf(owned)]
     if (missing.length) lines.push('missing', ...rowsOf(missing))
+    this.view.c_found.pageIf('none', !owned.length && !missing.length)
     this.view.m_list_have_hero.setVirtual()
     this.view.m_list_have_hero.fillMixed(lines, urlOf, (row, line) => {
       if (row instanceof UI_ItemHeroCultivateHaveHero) this.drawHead(row)
