@@ -11,7 +11,7 @@ export const ItemStoneFigthShow = component(
   {
     width: 92,
     height: 92,
-    controllers: { quality: qualities, place: ['open', 'locked'] },
+    controllers: { quality: qualities, place: ['open', 'locked', 'empty'] },
     sample: { pages: { quality: 'purple' } },
   },
   <>
@@ -32,7 +32,8 @@ export const ItemStoneFigthShow = component(
       height={28}
       sample={3}
     />
-    <image fill src={emptyCell()} show={{ place: 'locked' }} />
+    <image fill src={emptyCell()} show={{ place: ['locked', 'empty'] }} />
     <image center src={icon('locked', 46)} show={{ place: 'locked' }} />
+    <image center src={icon('gem-stone', 46)} alpha={0.45} show={{ place: 'empty' }} />
   </>,
 )

@@ -1,5 +1,4 @@
 import type { Children, CommonProps, ComponentOptions, InstanceProps, Label, ListProps } from '#views'
-import { emptyCell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import type { GameEvent } from '../../gameEvent'
 import type { WordKey } from '../../words'
@@ -44,11 +43,10 @@ export const Team = (props: ListProps) => (
   />
 )
 
-/** For `showTeam` and `showGemTile`. */
+/** For `showTeam` and `showTeamGem`. */
 export const TeamWithGem = () => (
   <stack height={122}>
     <Team gap={6} width={544} left={-36} top={0} scale={0.86} />
-    <image right={2} top={12} width={92} height={92} src={emptyCell()} />
     <ItemStoneFigthShow name="item_gem" right={2} top={12} />
   </stack>
 )

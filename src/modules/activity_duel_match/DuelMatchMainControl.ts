@@ -125,8 +125,9 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const team = store().teamOf(activityID)
     const counted = Math.min(record.battleTimes, row.ticketPowerTimes)
     dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
-    showTeam(view.m_list_hero, team.heroes, () => view.c_state.page === 'battle' && this.chooseTeam())
-    showTeamGem(view.m_item_gem, record.gemMap.values)
+    const fillPlace = () => view.c_state.page === 'battle' && this.chooseTeam()
+    showTeam(view.m_list_hero, team.heroes, fillPlace)
+    showTeamGem(view.m_item_gem, record.gemMap.values, true, fillPlace)
     showTeamButtons(view.m_list_button, team)
     view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
     view.m_txt_info.text = word(

@@ -45,14 +45,17 @@ export function showTeam(
   )
 }
 
-/** Until the player may wear gems, the own team's place for one is locked and says when it opens. */
+/** The own team's place for a gem is shown without one too: locked until the player may wear gems, then as the mode's to fill. */
 export function showTeamGem(
   tile: UI_ItemStoneFigthShow,
   [gem]: readonly PTCL_T_GemIndexData[],
   isOwn = true,
+  fillPlace?: () => void,
 ): void {
-  tile.c_place.pageIf('locked', !gem)
+  tile.c_place.page = gem ? 'open' : areGemsOpen() ? 'empty' : 'locked'
   if (gem) return void showGemTile(tile, gem, isOwn)
-  tile.visible = isOwn && !areGemsOpen()
-  tile.setClick(tile, () => NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS))
+  tile.visible = isOwn
+  tile.setClick(tile, () => {
+    if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS)) fillPlace?.()
+  })
 }
