@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemApprenticeTaskList, UI_ViewApprenticeTask } from '@/guicode/viewuicode/game_apprentice'
 import { openPrivateChat } from '@/modules/chat/chatWays'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -28,6 +29,14 @@ import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
 
 const canBeHandedIn = ({ row, state }: VoApprenticeTaskData): boolean =>
   state === 'set' && isFinished(row.taskID)
+
+/** What the player can do something about comes first: the list shows three of them. */
+const STATES = ['finished', 'offered', 'set', 'done'] as const
+
+const stateOf = (lesson: VoApprenticeTaskData): (typeof STATES)[number] =>
+  canBeHandedIn(lesson) ? 'finished' : lesson.state
+
+const placeOf = (lesson: VoApprenticeTaskData): number => STATES.indexOf(stateOf(lesson))
 
 /** A pair at work: the apprentice's tasks, the way to the graduation, and the way out. */
 export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask> {
@@ -70,7 +79,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     const { view } = this
     const { own, other } = this.store.role
     const [usual, perfect] = rewardRows()
-    const lessons = lessonsOf(Lesson[this.tabs.current])
+    const lessons = lessonsOf(Lesson[this.tabs.current]).sort((a, b) => placeOf(a) - placeOf(b))
     showHalf(view.m_item_own, own)
     if (other) showHalf(view.m_item_other, other, true)
     view.m_progress.max = perfect.score
@@ -99,7 +108,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     const { taskID, showDrop } = lesson.row
     const { info = '', finishCount = 1 } = TaskTableData.getData(taskID) ?? {}
     const about = { taskID, otherRoleID: this.store.role.other?.roleID }
-    row.c_state.page = canBeHandedIn(lesson) ? 'finished' : lesson.state
+    row.c_state.page = stateOf(lesson)
     row.c_side.pageIf('master', this.store.isMaster)
     row.m_txt_title.text = word(info as WordKey, finishCount)
     showItem(row, showDrop)
@@ -108,7 +117,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     row.m_btn_report.setClick(row, () =>
       SendApprenticeSystem.__cs__p_apprentice_reportapprenticetaskinfo(about),
     )
-    row.m_btn_choose.setClick(row, () =>
+    decideOnce(row.m_btn_choose, row, () =>
       SendApprenticeSystem.__cs__p_apprentice_addstudentelectivetask(about),
     )
   }

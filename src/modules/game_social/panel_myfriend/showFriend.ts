@@ -26,7 +26,7 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   row.m_btn_chat.visible = hasChat
   for (const one of [row.m_dragmask, row.m_btn_chat])
     one.setClick(row, () => standing === 'friend' && hasChat && openPrivateChat(player))
-  row.m_btn_add_friend.setClick(row, () => store.requestC_Friend_ApplyFriend(showID))
+  decideOnce(row.m_btn_add_friend, row, () => store.requestC_Friend_ApplyFriend(showID))
   decideOnce(row.m_btn_remove, row, () => SendMyFriend.__cs__p_friend_delblacklist({ showID }))
   decideOnce(row.m_btn_agree, row, () => SendMyFriend.__cs__p_friend_agreeapply({ showID }))
   decideOnce(row.m_btn_refuse, row, () => SendMyFriend.__cs__p_friend_delapply({ showID }))
