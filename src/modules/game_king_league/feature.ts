@@ -49,11 +49,8 @@ export function plugIn(): void {
     store().tabledata?.mode === LeagueMode.allStars ? store().serverData.heroMap.values : undefined
   matchHooks.setup[FightType.kingsLeague] = () => {
     const match = VOGameMatchControl.getInstance()
-    if (match.isReconnectBattle) {
-      const [, level] = match.getMatchParams()
-      store().restoreScorelevel(level)
-      withPages(({ resumeKingLeague }) => resumeKingLeague())
-    }
+    if (match.isReconnectBattle) store().restoreScorelevel(match.getMatchParams()[1])
+    withPages(({ expectKingLeague }) => expectKingLeague())
     return {}
   }
   addStandingMode(EntryGroup.kingLeague, {

@@ -15,5 +15,5 @@ function currentPage(): KingLeagueMainControl | KingLeagueMainNewControl {
 
 export const openKingLeague = (): void => currentPage().scene.showScene()
 
-/** A match goes on after a reload: the page is to show what it does, as if it had been begun there. */
-export const resumeKingLeague = (): void => currentPage().expectReturn(true)
+/** A battle begins: its page is to show what it does, also after a reload, or if the player has closed it meanwhile. */
+export const expectKingLeague = (): void => currentPage().expectReturn(true)
