@@ -23,18 +23,18 @@ export const ItemTeamPicker = component(
         height={130}
         sample={5}
       />
-      <row gap={8} height={116}>
+      <row gap={4} height={116}>
         <ItemFightValue name="itemFightValue" />
         <list
           name="list_buttons"
           of={ButtonIcon}
           layout="row"
-          gap={4}
+          scroll={false}
           selection="none"
           grow={1}
-          padding={[8, 0, 0, 8]}
+          padding={[8, 0, 0, 0]}
           height={114}
-          sample={2}
+          sample={3}
         />
         <stack width={84} height={110}>
           <ItemLegendStone name="item_gem" center scale={0.74} />
