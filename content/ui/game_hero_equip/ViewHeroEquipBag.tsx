@@ -19,11 +19,7 @@ export const ViewHeroEquipBag = component(
     </row>
     <stack height={636}>
       <EquipGrid fill />
-      <Empty
-        picture="package"
-        text={['装备来自商店的装备箱', 'Equipment comes from the crates in the shop']}
-        show={{ is_have: 'none' }}
-      />
+      <Empty picture="package" text="equip_none_yet" show={{ is_have: 'none' }} />
     </stack>
     <Foot>
       <Body

@@ -47,6 +47,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     view.m_txt_num.text = `${word('item_hero_equip_bag_has_info')}${usedRoom}/${room}`
     view.c_num_color.pageIf('full', usedRoom >= room)
     view.c_is_have.pageIf('pieces', listed.length)
+    view.m_txt_null.text = word(usedRoom ? 'equip_none_such' : 'equip_none_yet')
     view.m_btn_down.grayed = !this.isAnyDressed
     view.m_equip_list.fill(listed, (cell, item) => {
       showListed(cell, item, () => tellOf(item))
