@@ -6,9 +6,9 @@ import { AreaButtonsControl } from '../areabtn/AreaButtonsControl'
 import { homeScenes } from '../scenes'
 import { VoGiftButtonControl } from './vos/VoGiftButtonControl'
 
-const PER_LINE = 4
+const PER_LINE = 5
 const MOST_LINES = 6
-const LINE_HEIGHT = 122
+const LINE_HEIGHT = 116
 
 /** The gift panel: entrances for which the home page has no room. */
 export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
