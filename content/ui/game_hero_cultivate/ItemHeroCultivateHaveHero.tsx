@@ -34,8 +34,8 @@ export const ItemHeroCultivateHaveHero = component(
         selection="none"
         grow={1}
         height={120}
-        padding={[14, 12, 0, 6]}
-        margin={[-8, -6, 0, -6]}
+        padding={[14, 6, 0, 6]}
+        margin={[-8, 0, 0, -6]}
         sample={3}
       />
     </row>
