@@ -178,6 +178,16 @@ test('a locked or last inlaid stone is not remade; a spare one becomes another o
   expect([countOf(role(), ASSAULT), stonesOf(1, 4), countOf(role(), RuneGood.dust)]).toEqual([1, 2, 480])
 })
 
+test('a rare stone is remade only after a question', async () => {
+  give(role(), [item(HEART)])
+  const hearts = countOf(role(), HEART)
+  await tap(`stone_${HEART}`, 'btn_remake', 'ViewRuneStoneRemake > btn_remake', 'ViewAlert > btn_cancel')
+  expect(countOf(role(), HEART)).toBe(hearts)
+  await tap('ViewRuneStoneRemake > btn_remake', 'ViewAlert > btn_ensure')
+  await takeRewards()
+  expect(countOf(role(), HEART)).toBe(hearts - 1)
+})
+
 test('of seven spare stones six are compounded; the best of a kind is kept if the player wishes', async () => {
   const plain = stoneId(1, 6, 1)
   const spare = allStones.map(({ id }) => item(id, Math.max(0, store().spareOf(id))))

@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { UI_ViewRuneStoneRemake } from '@/guicode/viewuicode/game_rune_stone'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
@@ -26,10 +28,7 @@ export class RuneStoneRemakeControl extends PanelControl<UI_ViewRuneStoneRemake>
   }
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_remake.onClick(this, () => {
-      const { id } = this.stone
-      if (canPay(remakeCost(qualityOf(id)))) this.store.requestRuneStoneRefinement(id)
-    })
+    this.view.m_btn_remake.onClick(this, this.remake)
   }
 
   override updateOnShow(): void {
@@ -48,5 +47,13 @@ export class RuneStoneRemakeControl extends PanelControl<UI_ViewRuneStoneRemake>
       cell.setClick(cell, () => go.itemInfo(other.id))
     })
     showDrops(view.m_list_cost, remakeCost(quality))
+  }
+  private remake(): void {
+    const { id, rare } = this.stone
+    if (!canPay(remakeCost(qualityOf(id)))) return
+    const send = (): void => this.store.requestRuneStoneRefinement(id)
+    // A part has a single rare stone, so it never becomes another one.
+    if (!rare) send()
+    else AlertControl.getInstance().alertOnlyText(word('rune_stone_remake_rare'), AlertButtons.both, send)
   }
 }
