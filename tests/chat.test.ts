@@ -146,6 +146,10 @@ test('one finds the other and applies; the other accepts', async () => {
 
 test('a private line waits for one who is away, with the new name, head and bubble of its sender', async () => {
   go.login()
+  await ann.wait(500)
+  // Who comes back to the list after some minutes sees who has left meanwhile.
+  for (const game of [ann, bob]) await game.hide(600_000)
+  await bob.see('list_people', word('timeUtils_minutesAgo', 10))
   await taps(bob, 'btn_close', 'panel_userInfo', 'btn_rename')
   await bob.write('ViewRoleRename > txt_name', 'Robert')
   await taps(
@@ -190,7 +194,7 @@ test('a private line waits for one who is away, with the new name, head and bubb
   // An old line says so, or its reader would wait for somebody tonight.
   const { role } = ann.onServer
   const line = { from: bob.onServer.role.id, to: role.id, channel: Channel.private, chatType: ChatType.text }
-  tellLine(role, { ...line, chatTime: now() - 3 * DAY_SECONDS, chatText: 'tonight?', chatParam: 0 })
+  tellLine(role, { ...line, chatTime: now() - 3 * DAY_SECONDS - 60, chatText: 'tonight?', chatParam: 0 })
   await ann.see('list_chat', word('timeUtils_daysAgo', 3))
 })
 

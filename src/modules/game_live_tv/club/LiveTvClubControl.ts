@@ -35,6 +35,10 @@ export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'ANCHORS_CHANGE')
+    this.keepFresh(this.ask)
+  }
+
+  private ask(): void {
     SendRole.__cs__p_role_weixingetanchordata({})
     liveHost.getChannelsLiveInfo(info => {
       this.m_mainChannelState = info?.status === BROADCASTING

@@ -16,25 +16,27 @@ import { type VOFriendBaseInfo, VOFriendControl } from './vos/VOFriendControl'
 
 const LISTS = [myfriend.Friend_GetGoodFriend, myfriend.Friend_GetApplyData, myfriend.Friend_GetBlackList]
 
+/** What each tab shows only the server knows. */
+const QUESTIONS = {
+  list: () => SendMyFriend.__cs__p_friend_getgoodfriend({}),
+  add: askForRecommended,
+  black: () => SendMyFriend.__cs__p_friend_getblacklist({}),
+}
+
 /** Friends, the search for new ones, and the black list. */
 export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
   private readonly store = VOFriendControl.getInstance()
-  declare private tabs: Tabs<'list' | 'add' | 'black'>
+  declare private tabs: Tabs<keyof typeof QUESTIONS>
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
+    const opened = (): void => this.begin()
     this.tabs = new Tabs(
       this,
       {
-        list: {
-          title: 'friend_tab_list',
-          opened: () => this.begin(() => SendMyFriend.__cs__p_friend_getgoodfriend({})),
-        },
-        add: { title: 'friend_tab_add', opened: () => this.begin(askForRecommended) },
-        black: {
-          title: 'friend_tab_black',
-          opened: () => this.begin(() => SendMyFriend.__cs__p_friend_getblacklist({})),
-        },
+        list: { title: 'friend_tab_list', opened },
+        add: { title: 'friend_tab_add', opened },
+        black: { title: 'friend_tab_black', opened },
       },
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_btn_state },
     )
@@ -80,13 +82,17 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
     return found ? [store.getGoodFriendByID(found.showID) ?? found] : store.MyFriendRecommended
   }
 
-  /** A tab begins afresh, and asks the server for what it shows. */
-  private begin(ask: () => void): void {
+  /** A tab begins afresh. */
+  private begin(): void {
     this.store.SendFriendApply.clear()
     this.store.found = undefined
     this.view.m_txt_input.text = ''
     this.view.m_list_people.scrollPane?.scrollToTop()
-    ask()
+    this.keepFresh(this.ask)
+  }
+
+  private ask(): void {
+    QUESTIONS[this.tabs.current]()
   }
 
   /** Whoever has added all who were suggested would think that there is nobody else. */
