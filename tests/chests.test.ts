@@ -124,9 +124,11 @@ test('a choice that is put off blocks no other chest, and the server allows no o
   await game.see('ViewChooseBox > list_options', word('hero_level_top'))
   await tap('ViewChooseBox > btn_close')
   gets(RandomChest.luckyBag)
-  await tap(`${REWARDS} > btn_confirm`)
-  // Another one asks at once, and the first still waits.
+  await game.see(REWARDS)
   gets(RandomChest.epicChoice)
+  // Another one asks in its turn, and the first still waits, uncounted.
+  expect(await game.see(`${REWARDS} > list_chest`)).not.toContain('x2')
+  await tap(`${REWARDS} > btn_confirm`)
   await tap('list_options > txt_name#1')
   await tap('ViewChooseBox > btn_confirm')
   await tap(`${REWARDS} > btn_confirm`)

@@ -72,6 +72,7 @@ function boxOpener(waiting: RealItem[]): BoxOpener {
     exchangeID: 7,
     autoOpenBox: vi.fn(),
     getSortChestList: () => waiting,
+    countOf: ({ count }) => count,
     getBagTypeBoxNum: () => waiting.length,
   }
   return rewardHooks.boxOpener

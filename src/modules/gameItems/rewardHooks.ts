@@ -9,6 +9,8 @@ export interface BoxOpener {
   autoOpenBox(): void
   /** Those that wait, in their order. */
   getSortChestList(): readonly RealItem[]
+  /** How many of a kind wait. */
+  countOf(box: RealItem): number
   getBagTypeBoxNum(): number
 }
 

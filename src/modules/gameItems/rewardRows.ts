@@ -8,6 +8,7 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { countText } from '@/modules/items/ItemGoods'
 import { ItemBoxTableData, ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
+import { rewardHooks } from './rewardHooks'
 import { RowState, type VoCompensateShowItem } from './vos/VoCompensateShowItem'
 
 // The rows of the lists below the rewards.
@@ -41,6 +42,7 @@ export function showChest(_index: number, row: UI_ItemWaitChest, chest: RealItem
   row.m_loader_name.url = nameUrl
   row.m_txt_name.text = chest.getName()
   row.m_txt_name.visible = !nameUrl
-  row.m_txt_num.text = countText(chest.count)
-  row.c_moreNum.selectedIndex = Number(chest.count > 1)
+  const count = rewardHooks.boxOpener?.countOf(chest) ?? 0
+  row.m_txt_num.text = countText(count)
+  row.c_moreNum.selectedIndex = Number(count > 1)
 }

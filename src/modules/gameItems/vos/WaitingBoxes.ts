@@ -89,7 +89,7 @@ export class WaitingBoxes implements BoxOpener {
   }
 
   /** Another one of a kind that was put aside is opened like any other. */
-  private countOf({ id, count }: RealItem): number {
+  countOf({ id, count }: RealItem): number {
     return count - (this.role.putAside.get(id) ?? 0)
   }
 
