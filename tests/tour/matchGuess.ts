@@ -21,7 +21,8 @@ export default (async (game, station) => {
   await station('shop', 'good_1')
   await tap(game, 'ViewActivityMatchGuess > btn_close')
   startEvent(role, 10500, { inSeconds: -5 * 86_400 })
-  await tap(game, 'entrance_matchGuess', 'btn_stake')
+  // In the evening, when guessing is closed, another button stands in the middle.
+  await tap(game, 'entrance_matchGuess', 'btn_me', 'tab_guess')
   await station('finalists', 'pair_29')
   await tap(game, 'ViewActivityMatchGuess > btn_close')
   startEvent(role, 10500, { inSeconds: -6 * 86_400 })
