@@ -59,7 +59,7 @@ export const Find = { front: 1, strongest: 2, random: 3, withoutBuff: 4 } as con
 
 /**
  * For a further shot that looks for a target of its own: only attacks aim, and it must leave before the next one does.
- * Without this it goes where its hero last aimed.
+ * Without this it goes where its hero last aimed, if anybody is left there.
  */
 export const aimingAt = (typeFindEnemy: number) => ({ typeFindEnemy, isAction: true, releaseSkillDelay: 0 })
 
@@ -81,7 +81,7 @@ export const around = (radius: number, monsters: number) => ({
   damageRange: fixed(radius),
   maxDamageCount: monsters - 1,
 })
-/** A slow shot whose target has fallen meanwhile still hits who is there. */
+/** Slow shots lose many targets on their way, so those that arrive hit a neighbour too. */
 export const lobbed = { ...thrown, ...around(45, 2) }
 export const dealing = (share: number) => ({ skillDamage: ofAttack(share) })
 

@@ -33,6 +33,7 @@ const skills = {
   waiting: { id: 14, cdTime: ms(990), isWaitMonster: true, typeFindEnemy: 1 },
   unlockable: { id: 15, cdTime: ms(990), ignoreLock: 1 },
   atOnce: { id: 16, cdTime: ms(9000), skillType: 2 },
+  further: { id: 17, cdTime: ms(990), isBullet: true, isWaitMonster: true, typeFindEnemy: 1, flyDuration: 0 },
 }
 const ROWS = [rows(CSVSkillTableData, Object.values(skills))]
 const bullets = PveBulletControl.getInstance()
@@ -179,6 +180,19 @@ describe('skill clocks', () => {
       target()
     })
     expect(times).toEqual([858])
+  })
+
+  test('a further shot goes where its hero last aimed, and elsewhere once nobody is left there', () => {
+    startBattle({ rows: ROWS })
+    const tower = quietTower()
+    const [aimedAt, leader] = [target(1, 300), target()]
+    tower.voRole.hurtTarget = aimedAt
+    tower.addSkillByID(skills.further.id)
+    pass(1000)
+    expect([aimedAt.hp, leader.hp]).toEqual([HP - 1, HP])
+    PveMonsterControl.getInstance().removeMonster(aimedAt.gid)
+    pass(1000)
+    expect(leader.hp).toBe(HP - 1)
   })
 
   test('a lock stops the clocks that do not ignore it, and no clock counts between the waves', () => {

@@ -5,6 +5,7 @@ import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import type { ITick } from '../ITick'
 import { Camp, TowerState } from '../kinds'
+import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { DURATION } from '../rules'
 import { extras, type TrapPlace } from '../seams/extras'
 import { show } from '../seams/show'
@@ -48,6 +49,9 @@ const RELEASE_HOOKS = [
 
 /** This hero's pieces take turns: with `takesTurns` each square waits so much longer than the one before. */
 const IN_TURNS = { heroId: 140027, ms: 100 } as const
+
+const isStanding = (target: VORole | undefined): boolean =>
+  !!target && !!PveMonsterControl.getInstance().getMonsterByGid(target.gid)?.isCanBeAttacked
 
 /** The clock of one skill of a tower: it counts the cooldown, aims, waits for the swing, and releases. */
 export class TowerSkillRefresher implements ITick, IPoolObject {
@@ -208,6 +212,8 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
       if (!target) return
     }
     if (skill.isAction) this.setTowerAction(bo, target)
+    // Any other skill goes where its hero last aimed, or where it can strike if nobody is left there.
+    else if (target && !isStanding(tower.hurtTarget)) tower.hurtTarget = target
     this._isReleaseSkill = false
     this._releaseSkillDelay = skill.releaseSkillDelay / tower.skillSpeedPercent
   }
