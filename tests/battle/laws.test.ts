@@ -7,13 +7,18 @@ import { useContent } from '../../tools/battle/useContent'
 
 useContent()
 const trial = new Trial()
+const modes = Object.keys(MODES)
 
-// Seeds take turns with the modes. With the first ones, each battle has its reload.
-test.each(Object.keys(MODES).map((mode, seed) => [mode, seed] as const))(
-  '%s: battle %i, with any decks and gear, reloads and greedy fingers, breaks no law',
-  (mode, seed) => {
-    const { faults, reloads, mode: played } = trial.judge(seed)
-    expect([...faults]).toEqual([])
-    expect([played, reloads > 0]).toEqual([mode, true])
+// Seeds take turns with the modes. A battle that happens to have no reload is followed by the next of its mode.
+test.each(modes.map((mode, seed) => [mode, seed] as const))(
+  '%s: with any decks and gear, reloads and greedy fingers, no battle breaks a law',
+  (mode, first) => {
+    let reloads = 0
+    for (let seed = first; !reloads && seed < 9 * modes.length; seed += modes.length) {
+      const verdict = trial.judge(seed)
+      expect([verdict.mode, ...verdict.faults], `battle ${seed}`).toEqual([mode])
+      reloads = verdict.reloads
+    }
+    expect(reloads).toBeGreaterThan(0)
   },
 )

@@ -76,6 +76,8 @@ export function restoreScene(scene: PTCL_T_SceneInfo): void {
   reconnectHooks.duelMatch?.restore(scene)
   resetReportInfo(scene.reportData)
   reconnectHooks.mythicPlus?.restore(scene)
+  // An immune monster would refuse what the players' skills have given it before.
+  for (const record of scene.monsters) restoreMonsterBuffs(record)
   PveActionControl.getInstance().checkMagicPillHero(Camp.own)
   hud.setSpUI()
   hud.updateOtherHeros()
@@ -188,12 +190,6 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
   tellTrainersOfShield(bo)
   monster.hitNums = record.hitNums
   if (monster.csvMonsterData.battleMainBoss) hud.setBossHp(monster)
-  restoreBuffs(bo, record.buffVector)
-  for (const buffId of record.buffOneTimeVec.filter(one => !monster.buffOneTimeVec.includes(one))) {
-    const row = CSVPveBuffData.getData(buffId)
-    monster.buffOneTimeVec.push(buffId)
-    if (row?.oneTime && row.oneTimeEffect) show.oneTimeEffect(monster, row.oneTimeEffect)
-  }
   for (const skillId of record.releasedSkill) {
     monster.pushReleasedSkill(skillId)
     takeLookOf(monster, skillId)
@@ -202,6 +198,22 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
     bo.getskillRefresher()
       .find(clock => clock.getSkillData().id === skillID)
       ?.setSkillCDPass(cdtime)
+}
+
+function restoreMonsterBuffs({
+  gid,
+  buffVector,
+  buffOneTimeVec,
+}: PTCL_T_Reconnect_Monster_Info_Struct): void {
+  const bo = PveMonsterControl.getInstance().getMonsterByGid(gid)
+  if (!bo) return
+  const monster = bo.voRole
+  restoreBuffs(bo, buffVector)
+  for (const buffId of buffOneTimeVec.filter(one => !monster.buffOneTimeVec.includes(one))) {
+    const row = CSVPveBuffData.getData(buffId)
+    monster.buffOneTimeVec.push(buffId)
+    if (row?.oneTime && row.oneTimeEffect) show.oneTimeEffect(monster, row.oneTimeEffect)
+  }
 }
 
 function resetSummonMonsterInfo(records: readonly PTCL_T_Fight_Monster_Info_Struct[]): void {
