@@ -1,6 +1,7 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { announce } from '@/modules/game_ad_popupwindow/PopUpWindowControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendADBox } from '@/modules/protocol/adbox'
@@ -34,6 +35,18 @@ test('each video is announced in its turn, and the last one earns the box, once'
   await game.wait(3000)
   expect(countOf(role, ItemId.gold)).toBe(gold + shown(ItemId.gold))
   await game.tap('btn_confirm')
+})
+
+test('news that the player knows by the time of its turn is passed over', async () => {
+  await game.seeNo('ItemPopUpWindow')
+  for (const title of ['first', 'known', 'last'])
+    announce({ icon: '', title, text: '', isKnown: () => title === 'known' })
+  const told = new Set<string>()
+  while (await game.sees('ItemPopUpWindow')) {
+    told.add(await game.see('task_info2'))
+    await game.wait(300)
+  }
+  expect([...told]).toEqual(['first', 'last'])
 })
 
 test('a new day brings the next box, which waits for who misses a day', async () => {

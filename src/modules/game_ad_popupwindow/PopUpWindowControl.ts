@@ -10,6 +10,8 @@ export interface Announcement {
   readonly icon: string
   readonly title: string
   readonly text: string
+  /** Asked when its turn comes: whether the player knows by now. */
+  isKnown?(): boolean
 }
 
 /**
@@ -30,7 +32,9 @@ export class PopUpWindowControl {
 
   private playNext(): void {
     const { view } = this
-    const news = this.role.waiting.shift()
+    const { waiting } = this.role
+    let news = waiting.shift()
+    while (news?.isKnown?.()) news = waiting.shift()
     if (!news) return void view.removeFromParent()
     view.m_loader_task_icon.url = news.icon
     view.m_task_info2.text = news.title

@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { taskHooks } from '@/modules/task/taskHooks'
+import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { announce } from './PopUpWindowControl'
 
@@ -8,12 +9,15 @@ const ANY_TASK = 'ui/icon/task/star.png'
 export function plugIn(): void {
   taskHooks.playPopUps = () => {
     const finished = VOTaskControl.getInstance().m_taskPopWindows_HashMap
-    for (const { tableData } of finished.values)
+    for (const task of finished.values) {
+      const { tableData } = task
       announce({
         icon: tableData.task_achieventment_icon || ANY_TASK,
         title: word('Task_details_popupTitle', word(tableData.info, tableData.info3)),
         text: word(tableData.info2, tableData.info3),
+        isKnown: () => task.state !== TaskState.finished,
       })
+    }
     finished.clear()
   }
 }

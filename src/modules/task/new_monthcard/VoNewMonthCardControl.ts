@@ -104,11 +104,12 @@ export class VoNewMonthCardControl {
     )
   }
 
-  /** What today's cards still hold. */
+  /** What today's cards still hold, and the prize for having had both. */
   get duePrizes(): Drop[] {
-    return ([CardType.ordinary, CardType.luxury] as const)
+    const ofToday = ([CardType.ordinary, CardType.luxury] as const)
       .filter(card => this.stateOf(card) === CardState.toClaim)
       .flatMap(card => this.dailyPrizeOf(card))
+    return [...ofToday, ...VOTaskControl.getInstance().duePrizesOf(BOTH_CARDS_TASK)]
   }
 
   /** With what legend gems add for whoever has the lifetime card. */

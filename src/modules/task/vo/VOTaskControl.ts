@@ -205,9 +205,20 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
 
   /** What the finished tasks and the open boxes of the day bring. */
   get duePrizesOfDay(): Drop[] {
-    const tasks = this.getTaskListByShowType(TaskShow.daily).filter(isFinished)
     const boxes = this.getBoxes(TaskGroup.daily).filter(box => this.getBoxState(box) === TaskState.finished)
-    return prizesOf([...tasks.map(({ tableData }) => tableData), ...boxes])
+    return [
+      ...this.duePrizesOf(TaskShow.daily),
+      ...this.duePrizesOf(TaskShow.advertStrip),
+      ...prizesOf(boxes),
+    ]
+  }
+
+  duePrizesOf(showType: number): Drop[] {
+    return prizesOf(
+      this.getTaskListByShowType(showType)
+        .filter(isFinished)
+        .map(({ tableData }) => tableData),
+    )
   }
 
   get dueAchievementPrizes(): Drop[] {
