@@ -565,7 +565,7 @@ export const fighters = {
       k.tell('发射炮弹，炸伤一大群怪物。', 'Fires shells that blast whole crowds of monsters.')
       awakens(k, veteran, () => {
         const farewell = k.shot({
-          ...thrown,
+          ...atOnce,
           ...around(100, 8),
           ...dealing(4),
           animationIdBoomSpecial: Sign.impact,

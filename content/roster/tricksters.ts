@@ -9,6 +9,7 @@ import { fighters } from './fighters'
 import type { Roster } from './kit'
 import {
   around,
+  atOnce,
   aura,
   bullets,
   dark,
@@ -220,7 +221,7 @@ export const tricksters = {
         effectID: Sign.hex,
         structIntVec: [dazed.id],
       })
-      const bolt = k.shot({ ...around(80, 5), ...dealing(4), ...dark })
+      const bolt = k.shot({ ...atOnce, ...around(80, 5), ...dealing(4), ...dark })
       k.againstRival(row, k.effect(EffectType.shotAtMerge, { p1: bolt.id, effectID: Sign.hex }))
       k.tell(
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
