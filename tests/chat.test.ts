@@ -19,6 +19,7 @@ import { portraits } from '../content/looks'
 import { attribute, setAttribute } from '../server/attributes'
 import { banFromChat, tellLine } from '../server/chat'
 import { circle, showIdOf } from '../server/people'
+import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
@@ -252,6 +253,27 @@ test('whoever logs in here next finds nothing of what was begun', async () => {
   await ann.reachHome()
   await taps(ann, 'ViewChatEntrance')
   expect(await ann.see('text_input')).not.toContain('my secret')
+  await taps(ann, 'btn_close')
+})
+
+test('among many conversations, the one that waits to be read is in sight', async () => {
+  const { role } = ann.onServer
+  const line = {
+    to: role.id,
+    channel: Channel.private,
+    chatType: ChatType.text,
+    chatTime: now(),
+    chatParam: 0,
+  }
+  await taps(ann, 'ViewChatEntrance')
+  for (const { id } of worldOf(role).residents.slice(0, 8))
+    tellLine(role, { ...line, from: id, chatText: 'Hi' })
+  await ann.see('btn_chat_state > img_point')
+  for (const talk of store().conversations.slice(0, -1)) talk.noReadNum = 0
+  await taps(ann, 'btn_chat_state')
+  const { m_list_channel } = ChatControl.getInstance().view.m_item_channels
+  expect(m_list_channel.scrollPane!.isAtBottom).toBe(true)
+  for (const talk of store().conversations) store().closeConversation(talk)
   await taps(ann, 'btn_close')
 })
 

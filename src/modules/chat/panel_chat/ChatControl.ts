@@ -77,11 +77,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     view.m_loader_icon.url = isPrivate ? '' : selected.iconUrl
     view.m_txt_partner.text = isPrivate ? titleOf(selected) : ''
     view.m_txt_title.text = isPrivate ? '' : word(selected.desc as WordKey)
-    if (view.c_channels.page === 'open')
-      view.m_item_channels.m_list_channel.fill(
-        [...openChannels(), ...this.store.conversations],
-        (row, entry) => this.drawEntry(row, entry),
-      )
+    if (view.c_channels.page === 'open') this.drawChannels()
     this.lines.show(this.linesOf(selected))
     this.input.turnTo(selected)
     this.input.draw(isPrivate ? undefined : 'CD_TIME_CHAT')
@@ -98,6 +94,20 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     return entry.id === SubChannel.mythicPlus
       ? this.store.getChatChannelMythicPlusDataByElements(lines, this.filters.wanted)
       : lines
+  }
+
+  private get entries(): readonly Entry[] {
+    return [...openChannels(), ...this.store.conversations]
+  }
+
+  private drawChannels(): void {
+    this.view.m_item_channels.m_list_channel.fill(this.entries, (row, entry) => this.drawEntry(row, entry))
+  }
+
+  /** Conversations stand below the channels, and often out of sight: the red point leads to the first that is unread. */
+  private turnToUnread(): void {
+    const unread = this.entries.findIndex(entry => 'partner' in entry && entry.noReadNum)
+    if (unread >= 0) this.view.m_item_channels.m_list_channel.scrollToView(unread)
   }
 
   private drawEntry(row: UI_ItemChatChannel, entry: Entry): void {
@@ -147,9 +157,11 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     if (t_move_player_right.playing || t_move_player_light.playing) return
     this.input.showEmotes(false)
     c_channels.page = 'open'
-    this.redraw()
-    if (open) t_move_player_right.play()
-    else t_move_player_light.play(() => c_channels.pageIf('open', false))
+    this.drawChannels()
+    if (open) {
+      this.turnToUnread()
+      t_move_player_right.play()
+    } else t_move_player_light.play(() => c_channels.pageIf('open', false))
   }
 
   private readonly say = (chatType: number, text: string, param: number): boolean => {
