@@ -313,7 +313,9 @@ test('a season ends without runs; its end closes all pages of the mode, also the
   await ann.tap('btn_gatepass')
   await ann.tap('btn_buy2')
   await ann.see('ViewAlert', word('mythic_pass_ask_late', reachedLevel()))
-  await holder.confirm('ViewAlert', 'btn_cancel')
+  // Both tracks are bought now, and what that brings on top is shown.
+  await holder.confirm('ViewAlert')
+  await takeRewards(ann)
   await ann.tap('ViewMythicPlusGatePass > btn_close')
 
   await ann.taps('btn_team', 'item_picker > item_gem')

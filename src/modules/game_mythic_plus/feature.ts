@@ -20,8 +20,10 @@ import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageContr
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
+import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { go } from '@/modules/utils/go'
 import { MythicPlusUtils } from '@/modules/utils/pve'
+import type { RechargeTableData } from '@/staticdata/shop'
 import { Int64 } from '@/utils/Int64'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { NO_KEY_TEAM, TOO_WEAK, Treasure } from './mythicRules'
@@ -123,10 +125,18 @@ function plugIntoChat(): void {
   })
 }
 
+/** What comes on top for whoever has both paid tracks of the season pass. The server has given it by now. */
+function showBonusForBoth({ id }: RechargeTableData): void {
+  const { passData, seasonTableData: season } = store().mythicPlusData ?? {}
+  const isTrack = season && [season.recharge1, season.recharge2].includes(id)
+  if (isTrack && passData?.stage1Recharged && passData.stage2Recharged) showRewards(season.allAwardItemUp)
+}
+
 export function plugIn(): void {
   plugIntoHome()
   plugIntoMatches()
   plugIntoChat()
+  RechargeResultControl.getInstance().on(RechargeResultControl.EVENT_PAID, store(), showBonusForBoth)
 
   RecieveRole.handle({
     __sc__p_role_mysticrealmsync: data => store().receiveSync(data),
