@@ -189,6 +189,15 @@ test("who types a room's number without stamina reads what is missing", async ()
   setAttribute(ben.onServer.role, Attr.ROLE_ATTR_GAMEPOWER, 100)
 })
 
+test('the invitation to a room says which key it is for', async () => {
+  await holdKey(ann, 3)
+  await holder.openRoom()
+  await ann.tap('ViewCreateMythicPlusRoom > btn_chat')
+  await guest.confirm('ViewMythicPlusMain', 'btn_close')
+  await ben.see('ViewChatEntrance', word('chat_share_room_fight_22', word('mythic_key_1'), 3))
+  await holder.confirm('ViewCreateMythicPlusRoom', 'btn_close')
+})
+
 test('a host who leaves at once costs the guest nothing, whose team stays open', async () => {
   await meetOnKey(1)
   const costs = () => [staminaOf(ben.onServer.role), weekData(ben.onServer.role).locked]

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { ChatType } from './chatKinds'
+import { chatHooks } from './chatHooks'
+import { ChatType, type RoomText } from './chatKinds'
 import type { VOChatItem } from './vos/VOChatItem'
 
 const INVITATIONS: Readonly<Record<number, WordKey>> = {
@@ -13,8 +14,14 @@ const INVITATIONS: Readonly<Record<number, WordKey>> = {
   22: 'chat_share_room_fight_22',
 }
 
+/** A guest of mythic plus plays the host's key, and so wants to know it before they join. */
+function invitationOf(fightType: number, { key, level }: RoomText): string {
+  const keyName = chatHooks.mythicPlus.keys().find(({ id }) => id === key)?.name ?? ''
+  return word(INVITATIONS[fightType] ?? 'chat_share_room_fight_3', keyName, level)
+}
+
 /** What a line says, in plain words. */
 export function textOf(line: VOChatItem): string {
-  if (line.room) return word(INVITATIONS[line.fightType] ?? 'chat_share_room_fight_3')
+  if (line.room) return invitationOf(line.fightType, line.room)
   return line.type === ChatType.emoji ? word('chat_line_emoji') : line.chatContent
 }
