@@ -218,6 +218,8 @@ export const fighters = {
           paramInt: Sign.fizzle,
         })
         const storm = k.volley(20_000, {
+          ...atOnce,
+          releaseSkillDelay: 0,
           cdTimeInit: fixed(12_000),
           ...dealing(0.5),
           buffsInitHurt: onTarget(swept),
