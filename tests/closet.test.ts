@@ -54,13 +54,15 @@ test('levels take thread and bring charm, up to the last one', async () => {
 })
 
 test('the shop sells a fashion once, and only to who has the charm for it', async () => {
-  const [goggles, shades] = [piece(2, 2), piece(3, 2)]
+  const [goggles, dove] = [piece(2, 2), piece(3, 6)]
   const before = store().charm
-  await tap('btn_shop', 'tab_fashions', `offer_${offerOf(shades)}`)
+  await tap('btn_shop', 'tab_fashions', `offer_${offerOf(dove)}`)
   expect(lastHint()).toBe('closet_needs_charm')
-  buyExchange(offerOf(shades))
+  // The finest that can be had stands first.
+  await visit.game.see('list_equipment > txt_name#0', word(`item_name_${piece(2, 6)}`))
+  buyExchange(offerOf(dove))
   await visit.game.wait(500)
-  expect(countOf(role(), shades)).toBe(0)
+  expect(countOf(role(), dove)).toBe(0)
 
   await tap(`offer_${offerOf(goggles)}`, 'btn_type')
   await takeRewards()

@@ -21,6 +21,8 @@ import { VORoleClosetControl } from '../vos/VORoleClosetControl'
 
 /** In the order in which they are listed. */
 const STATES = ['for sale', 'needs charm', 'sold out', 'owned'] as const
+/** More than any id. */
+const OWN_HERO = 1_000_000
 
 function stateOf(record: VOExchange): (typeof STATES)[number] {
   if (record.isOwned) return 'owned'
@@ -28,11 +30,17 @@ function stateOf(record: VOExchange): (typeof STATES)[number] {
   return VORoleClosetControl.getInstance().charm < record.exchangeData.condCharm ? 'needs charm' : 'for sale'
 }
 
-/** What can be had comes first, and heroes among their equals. */
-function placeOf(record: VOExchange): number {
-  const isHero = record.getExchangeItem()[0].baseData?.type === ItemType.hero
-  return 2 * STATES.indexOf(stateOf(record)) - Number(isHero)
+/** Heroes stand before all else, the player's own first; of fashion the finest. */
+function weightOf(record: VOExchange): number {
+  const [{ id, isMe, baseData }] = record.getExchangeItem()
+  if (baseData?.type === ItemType.fashion) return id
+  if (baseData?.type !== ItemType.hero) return 0
+  return isMe ? OWN_HERO + id : id
 }
+
+/** What can be had comes first. */
+const byPlace = (a: VOExchange, b: VOExchange): number =>
+  STATES.indexOf(stateOf(a)) - STATES.indexOf(stateOf(b)) || weightOf(b) - weightOf(a)
 
 /** The closet's shop: goods of the week, and fashions for good. */
 export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
@@ -66,10 +74,7 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
     showPurse(icon, count, records[0]?.getCostDropItem()[0])
     view.m_txt_charm.visible = records.some(record => stateOf(record) === 'needs charm')
     this.countdown(view.m_txt_refresh_time, () => WeeklyTimeRefreshControl.getInstance().getLeftTime() / 1000)
-    view.m_list_equipment.fill(
-      records.toSorted((a, b) => placeOf(a) - placeOf(b)),
-      drawOffer,
-    )
+    view.m_list_equipment.fill(records.toSorted(byPlace), drawOffer)
   }
 }
 
