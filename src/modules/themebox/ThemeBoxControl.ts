@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { tweens } from '@/engine/Tweens'
 import { word } from '@/globals/word'
 import {
   UI_ItemThemeBox,
@@ -20,6 +19,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendThemeBox } from '@/modules/protocol/themebox'
 import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
@@ -44,7 +44,6 @@ const ROWS = [
 ]
 /** The role's client value that holds the last box whose super levels were shown to the player. */
 const HINTED_BOX = 43
-const HINT_MS = 3000
 /** It has a look of its own. */
 const WINTER_BOX = 92
 
@@ -71,7 +70,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   }
 
   override updateOnHide(): void {
-    tweens.clearAll(this.view.m_list_theme.scrollPane)
+    endFirstLook(this.view.m_list_theme)
   }
 
   protected override draw(): void {
@@ -186,13 +185,9 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   private findPosition(): void {
     const me = MeControl.getInstance()
     const { boxID } = store().m_dataThemebox!
-    const pane = this.view.m_list_theme.scrollPane!
     if (store().m_hasSuperVIP && me.getClintDataByType(HINTED_BOX) < boxID) {
       me.setClintData(HINTED_BOX, boxID)
-      pane.scrollToTop()
-      tweens.to(pane, { scrollY: pane.contentHeight - pane.viewHeight }, HINT_MS, 'cubicInOut', () =>
-        this.scrollToNext(true),
-      )
+      takeFirstLook(this.view.m_list_theme, () => this.scrollToNext(true))
     } else {
       this.scrollToNext(false)
       this.offerPass()

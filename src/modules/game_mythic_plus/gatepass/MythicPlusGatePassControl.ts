@@ -1,4 +1,3 @@
-import { tweens } from '@/engine/Tweens'
 import {
   type UI_ItemMythicPlusGatePass,
   UI_ViewMythicPlusGatePass,
@@ -6,6 +5,7 @@ import {
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
+import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
@@ -27,7 +27,6 @@ import {
 
 /** The client value that tells that the list has run over the whole track once. */
 const HAS_SEEN_ALL = 20_001
-const FIRST_LOOK_MS = 3000
 
 const STATES = ['plain', 'can be claimed', 'claimed'] as const
 
@@ -74,14 +73,11 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     this.draw()
     if (me.getClintDataByType(HAS_SEEN_ALL) || !list.scrollPane) return void turnToPrizes()
     me.setClintData(HAS_SEEN_ALL, 1)
-    list.scrollPane.scrollToBottom()
-    const scrollY = list.scrollPane.scrollY
-    list.scrollPane.scrollToTop()
-    tweens.to(list.scrollPane, { scrollY }, FIRST_LOOK_MS, 'cubicInOut', turnToPrizes)
+    takeFirstLook(list, turnToPrizes)
   }
 
   override updateOnHide(): void {
-    tweens.clearAll(this.view.m_list_level.scrollPane)
+    endFirstLook(this.view.m_list_level)
   }
 
   protected override draw(): void {
