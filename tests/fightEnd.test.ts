@@ -288,7 +288,15 @@ describe('offers', () => {
       me().resetScoreOld()
       tellPage({ ...page, __shareFlauntResults: flaunt, __reportShareBehavior: report })
       await tap('btn_ensure')
-      if (isOffered) await tap('btn_flaunt')
+      if (isOffered) {
+        await game.see('ViewPvpEnd', '分享可得\nx5')
+        await tap('btn_flaunt')
+        callPage('showShareRewardHint')
+        await game.see('ViewOpenCompensateRewardInfo')
+        await game.wait(1500)
+        await tap('btn_confirm')
+        await game.seeNo('ViewPvpEnd > txt_title')
+      }
       await leave(isOffered ? 'btn_ensure1' : 'btn_ensure')
       expect(flaunt.mock.calls.flat()).toMatchObject(
         isOffered ? [{ shareID: 8, type: 4, seriesWinNum: 6 }] : [],

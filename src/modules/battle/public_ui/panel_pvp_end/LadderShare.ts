@@ -55,6 +55,11 @@ export class LadderShare implements ShareScreen {
     this.showPrize(this.prize())
   }
 
+  /** Tasks pay for a share only once. The first win's own prize is settled by its reply. */
+  followTasks(): void {
+    if (this.m_isDayFristWin) this.showPrize(this.prize())
+  }
+
   offer(): void {
     const offer = offerNow()
     this.screen.view.c_btn_num.selectedIndex = offer

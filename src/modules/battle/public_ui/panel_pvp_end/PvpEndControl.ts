@@ -8,6 +8,7 @@ import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
@@ -96,6 +97,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.c_state_ad.page = 'no video bonus'
     view.c_btn_share.page = 'no recording'
     this.share.begin()
+    this.hear(game.taskEvents, 'TASK_CHANGE', () => this.share.followTasks())
     this.showVerdict()
     this.showPlayers()
     this.showBestHero()
