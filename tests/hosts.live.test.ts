@@ -94,6 +94,8 @@ test("viewers are invited into a room, which closes with the stream's end", asyn
   await game.seeNo('ViewMatching')
   await game.wait(200)
   expect(roomOf(role)).toBeUndefined()
+  // The page from which viewers were asked is open again.
+  await game.seeNo('ViewSelectMatch > btn_live')
 })
 
 test('a stream that ends without its player brings its figures when they are back', async () => {

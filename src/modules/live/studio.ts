@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import { UI_ItemLiveID } from '@/guicode/viewuicode/basic_component'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
+import { SelectMatchControl } from '@/modules/gameMatch/panel_matching/SelectMatchControl'
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
@@ -36,6 +37,8 @@ let roomData: VOMatchRoom | undefined
 
 export function follow(isLive: boolean): void {
   showLiveID(isLive)
+  // It asks viewers only while there are any.
+  SelectMatchControl.getInstance().redraw()
   if (isLive) return
   SceneControl.getInstance().popSceneByID(liveScenes.invite.id)
   const [confirmation, matching] = [SelectMatchNewControl.getInstance(), MatchingControl.getInstance()]
