@@ -32,6 +32,7 @@ import { fightLogScenes } from '../scenes'
 import { VOFightLogControl } from '../vos/VOFightLogControl'
 import { changeText, sharesOf } from './figures'
 
+const MINUTE_SECONDS = 60
 /** How the player came to a hero's page. */
 const FROM_LOG = 5
 
@@ -95,6 +96,8 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     else list.fill(cooperations ?? [], showCooperation)
     c_nodata.pageIf('rows', count !== 0)
     list.turnTo(0, true, this.tabs.current)
+    // The rows tell how long ago they were.
+    this.redrawAt(serverSeconds() + MINUTE_SECONDS)
   }
 }
 
