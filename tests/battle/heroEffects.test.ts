@@ -167,6 +167,22 @@ describe('where pieces stand', () => {
     ])
   })
 
+  test("nobody gains or loses by how far a rival's same hero has come", () => {
+    const lookBeside = (hero: (typeof allHeroes)[number], level: number, rivalLevel: number) => {
+      const deckAt = (level: number) => [{ heroID: hero.id, level, attr: hero.baseAttr }]
+      startBattle({ deck: deckAt(level), otherDeck: deckAt(rivalLevel), rows: ROWS })
+      build(2, hero.id, 1, 3)
+      for (const square of [1, 2, 6, 7]) build(1, hero.id, square, 3)
+      pass(100)
+      return [1, 2, 3, 4].map(type => pieceAt(7).voRole.getCurrentAttributeByType(type))
+    }
+    const { second } = Awakening
+    // The timekeeper slows his rivals, awakened or not.
+    for (const hero of allHeroes)
+      for (const level of [1, second])
+        expect(lookBeside(hero, level, 1), hero.name).toEqual(lookBeside(hero, level, second))
+  })
+
   test('those who are left after a loss count anew', () => {
     stand([
       ['sage', 1],

@@ -307,8 +307,8 @@ export class PveSkillEffectControl implements ITick {
 
   checkSunEffect(camp: number): void {
     this.checkFirstOfCamp(EffectType.sun, camp, false)
-    // This one looks after both camps.
-    const sun = this.getBoTowerFormSkillTypeAll(EffectType.sun)?.voRole
+    // This one looks after both camps. The first sun of all may be a rival's that has yet to learn it.
+    const sun = this.getBoTowerFormSkillTypeAll(EffectType.highSun)?.voRole
     this.checkByVORole(sun, sun, EffectType.highSun, false)
   }
 

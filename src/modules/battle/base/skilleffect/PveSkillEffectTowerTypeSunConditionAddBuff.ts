@@ -1,4 +1,5 @@
 import { CAMPS } from '../kinds'
+import { has } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { battle, carriersOf, give, levelOf, piecesOf, strip } from './families'
@@ -8,8 +9,8 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 const GIVEN = [9, 33]
 
 /**
- * Suns in their second form get both lists' buffs for the number of them that have reached the merge level p1.
- * Partners count together.
+ * Its carriers get both lists' buffs, while in their second form, for the number of such suns that have reached the
+ * merge level p1. Partners count together.
  */
 export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
   check(): void {
@@ -25,7 +26,8 @@ export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
     for (const { suns, shines, high } of sides)
       for (const sun of suns) {
         strip(sun, ...GIVEN)
-        if (shines) give(sun, [structIntVec[countOf(high) - 1], structIntVec_ext[countOf(high) - 1]])
+        if (shines && has(sun.voRole, this.type))
+          give(sun, [structIntVec[countOf(high) - 1], structIntVec_ext[countOf(high) - 1]])
       }
   }
 }
