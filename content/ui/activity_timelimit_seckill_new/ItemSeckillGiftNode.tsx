@@ -45,7 +45,7 @@ export const ItemSeckillGiftNode = component(
       </column>
       <column width={164} gap={2}>
         <stack height={32}>
-          <FormerPrice left={-36} />
+          <FormerPrice left={-50} />
           <BargainTag right={-8} top={-16} />
         </stack>
         <ButtonMain name="btn_buy" width={164} sample={{ title: '¥6' }} />
