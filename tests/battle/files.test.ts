@@ -15,7 +15,10 @@ import {
 } from '@/staticdata/skills'
 import { BattleHeroAwakenTableData, BattleMixTableData } from '@/staticdata/towers'
 import { rows } from '../../content/rows'
+import { bosses } from '../../content/skeletons/bosses'
+import { heroes } from '../../content/skeletons/heroes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { BattleFiles } from '../../src/modules/battle/loading/BattleFiles'
 import { picturesOf } from '../../tools/maps/document'
 import { maps } from '../../tools/maps/entries'
 import { type BattleOptions, startBattle } from './fixture'
@@ -100,6 +103,13 @@ test('a versus battle waits for its map and both decks, each file once, but for 
   expect(files.filter(name => /boss|\.mp3$/.test(name))).toEqual([])
   expect(new Set(files).size).toBe(files.length)
   expect(filesOf({ fightType: FightType.cooperation })).not.toContain('map/meadow_far.png')
+})
+
+test('what an egg hatches into is there too, and with a boss what it makes of heroes', () => {
+  expect(filesOf({ deck: [heroes.egg.id] })).toContain('bone/dragon.json')
+  const files = new BattleFiles()
+  files.addMonster(bosses.swampHag.id)
+  expect(files.list.map(({ assetName }) => assetName)).toContain('bone/frog.json')
 })
 
 test('each map skin has a field of its own for every mythic key, for partners and for hunters, in a picture that exists', () => {

@@ -23,7 +23,8 @@ import type { VOBattleHero } from '../base/vos/VOBattleHero'
 import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
-type Kind = 'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone' | 'addTrap' | 'addMonsterLook'
+type Kind =
+  'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone' | 'addTrap' | 'addMonsterLook' | 'addHeroLook'
 type BuffColumn = 'paramInt' | 'param1Int' | 'param3Int'
 type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 
@@ -47,6 +48,7 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
     ],
   ],
   ['addMonsterLook', 'p3', [EffectType.bossHeals, EffectType.bossDestroys]],
+  ['addHeroLook', 'p2', [EffectType.bossPetrifies]],
   ['addAssetBuffByID', 'p2', [EffectType.monkeyKing]],
   ['addAssetSkillByID', 'p2', [EffectType.throwsAtRelease]],
   ['addAssetBuffByID', 'structIntVec_ext', [EffectType.oxDemon, EffectType.unparalleled]],
@@ -97,6 +99,17 @@ const NAMED_BY_BUFFS: readonly (readonly [Kind, BuffColumn, types: readonly numb
   ['addTrap', 'paramInt', [BuffType.trapOnDeath]],
 ]
 
+/** By merge level. Some levels may have none. */
+function avatarsOf(heroId: number): { level: number; avatar: CSVHeroAvataTableData }[] {
+  return Array.from({ length: BattleMixTableDataUtils.getMaxLevelByID(heroId) }, (_, at) => at + 1).flatMap(
+    level => {
+      const mix = BattleMixTableDataUtils.getTowerMixDataByTypeAndLevel(heroId, level)
+      const avatar = mix && CSVHeroAvataTableData.getData(mix.avataID)
+      return avatar ? { level, avatar } : []
+    },
+  )
+}
+
 /** Gathers the files that things of a battle can show, by walking their rows. What has no row adds nothing. */
 export class BattleFiles {
   private readonly items = new Map<string, SubloadItem>()
@@ -134,21 +147,8 @@ export class BattleFiles {
   /** Its figure and its skills at every merge level. */
   addHero(hero: VOBattleHero): void {
     const { heroID, awakenLevel, camp } = hero
-    for (let level = 1; level <= BattleMixTableDataUtils.getMaxLevelByID(heroID); level++) {
-      const { avataID } = BattleMixTableDataUtils.getTowerMixDataByTypeAndLevel(heroID, level)!
-      const avatar = CSVHeroAvataTableData.getData(avataID)
-      if (!avatar) continue
-      const { animationIdBuilding, animationIdIdle, animationIdAttack, animationIdSkill } = avatar
-      this.addFigure(
-        [
-          animationIdBuilding,
-          animationIdIdle,
-          animationIdAttack,
-          animationIdSkill,
-          avatar.animationIdAttackEndIdle,
-        ],
-        hero,
-      )
+    for (const { level, avatar } of avatarsOf(heroID)) {
+      this.addHeroFigure(avatar, hero)
       const row = BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(
         heroID,
         awakenLevel,
@@ -157,6 +157,11 @@ export class BattleFiles {
       for (const id of (row && BattleHeroAwakenTableDataUtils.getSkillVectorByGameMod(row, camp)) ?? [])
         this.addAssetSkillByID(id, hero)
     }
+  }
+
+  /** What pieces turn into, though no deck has it. */
+  addHeroLook(heroId: number): void {
+    for (const { avatar } of avatarsOf(heroId)) this.addHeroFigure(avatar)
   }
 
   addMonster(monsterId: number): void {
@@ -237,6 +242,19 @@ export class BattleFiles {
     this.addAssetBone(effect.effectID, hero)
     for (const [add, column, types] of NAMED_BY_EFFECTS)
       if (types.includes(effect.type)) for (const id of [effect[column]].flat()) this[add](id, hero)
+  }
+
+  private addHeroFigure(avatar: CSVHeroAvataTableData, hero?: Hero): void {
+    this.addFigure(
+      [
+        avatar.animationIdBuilding,
+        avatar.animationIdIdle,
+        avatar.animationIdAttack,
+        avatar.animationIdSkill,
+        avatar.animationIdAttackEndIdle,
+      ],
+      hero,
+    )
   }
 
   private addFigure(animations: readonly Readonly<StructRoleDirection>[], hero?: Hero): void {
