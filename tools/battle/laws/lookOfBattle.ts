@@ -163,10 +163,11 @@ const trapLooks = () =>
     .map(({ voRole }) => ({
       trap: voRole.csvTrapData.id,
       side: voRole.homeaway,
-      distance: voRole.curDistance,
+      // As exact as messages carry it: two that lie on one spot would change their order.
+      distance: Math.fround(voRole.curDistance),
       timeLeft: voRole.lifeTime,
     }))
-    .sort((a, b) => a.side - b.side || a.distance - b.distance || a.trap - b.trap)
+    .sort((a, b) => a.side - b.side || a.distance - b.distance || a.trap - b.trap || a.timeLeft - b.timeLeft)
 
 /** A battle as players know it: what they see, and what their next taps will do. */
 export function lookOfBattle() {
