@@ -21,6 +21,7 @@ import { PveSkillEffectControl } from '../../../src/modules/battle/base/skilleff
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
+import { PTCL_T_SceneInfo } from '../../../src/modules/protocol/fight'
 import { anyBattle, modeOf } from './anyBattle'
 import { EnergyBook } from './EnergyBook'
 import { Finger } from './Finger'
@@ -34,6 +35,7 @@ const TICKS_BETWEEN_MOVES = 60
 const TICKS_BETWEEN_RELOADS = 1500
 /** Between the looks at a calm battle. */
 const CALM_TICKS = [100, 23, 37]
+const TICKS_TILL_SET_BACK = 150
 const FREE_MOVES = 90
 /** Where pieces that are yet to merge still pay: those come to an end. */
 const MOST_FREE_MOVES = 900
@@ -125,7 +127,14 @@ export class Trial {
     const again = keepScene()
     const restored = this.calmDown()
     reloadFrom(again, this.setup)
-    const reload: Reload = { before, after, afterTwice: lookOfBattle(), later: [uncut, restored] }
+    const afterTwice = lookOfBattle()
+    const reload: Reload = {
+      before,
+      after,
+      afterTwice,
+      setBack: this.setBack(again),
+      later: [uncut, restored],
+    }
     this.ask(law => law.reloaded?.(reload))
     this.moveForFree(finger)
     if (!record.setup.isReconnect) this.repeat(record, hash)
@@ -152,6 +161,15 @@ export class Trial {
   }
 
   /** Some seconds without monsters and robots, so that nothing is left to chance. */
+  /** The line was cut, and the page stays: it has gone on for a while when it gets the scene. */
+  private setBack(scene: Uint8Array): BattleLook {
+    const { isDecided } = this
+    for (let tick = 0; tick < TICKS_TILL_SET_BACK; tick++) loop.tick()
+    PveReconnectControl.getInstance().recieveSceneInfo(PTCL_T_SceneInfo.decode(scene))
+    this.isDecided = isDecided
+    return lookOfBattle()
+  }
+
   private calmDown(): BattleLook[] {
     const { isDecided } = this
     // A report counts whole points.

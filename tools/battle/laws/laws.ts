@@ -13,6 +13,8 @@ export interface Reload {
   readonly before: BattleLook
   readonly after: BattleLook
   readonly afterTwice: BattleLook
+  /** By the same scene, but on a page that has played on. */
+  readonly setBack: BattleLook
   /** Looks at some later moments, with no monster on the field: uncut, and restored. */
   readonly later: readonly [uncut: readonly BattleLook[], restored: readonly BattleLook[]]
 }
@@ -95,6 +97,10 @@ export const LAWS: Readonly<Record<string, Law>> = {
   secondReload: {
     says: 'A second reload changes no more than the first.',
     reloaded: ({ after, afterTwice }) => differences(after, afterTwice),
+  },
+  setBack: {
+    says: 'A page that has played on behind a cut line is set back as if it were loaded anew.',
+    reloaded: ({ afterTwice, setBack }) => differences(afterTwice, setBack),
   },
   goingOn: {
     says: 'A battle that was taken up again goes on like one that was never cut.',

@@ -3,7 +3,7 @@ import { later } from '../base/later'
 import { MonsterType } from '../base/monster/monsterKinds'
 import { effectRecordHooks } from '../base/net/effectRecordHooks'
 import { reconnectHooks } from '../base/net/reconnectHooks'
-import { buffRecord, restoreBuffs } from '../base/net/sceneUnits'
+import { buffRecord, resetBuffs } from '../base/net/sceneUnits'
 import { PvePlayerSkillDuelControl } from '../base/playerSkillDuel/PvePlayerSkillDuelControl'
 import { extras } from '../base/seams/extras'
 import { parts } from '../base/seams/parts'
@@ -52,6 +52,6 @@ reconnectHooks.duelMatch = {
     if (!holder) return
     levels().curExp = Math.max(0, info.duelMatchAnger)
     levels().curLevel = Math.max(0, info.duelMatchLv)
-    restoreBuffs(holder, info.duelMatchInfoBuffs, holder.voRole)
+    resetBuffs(holder, info.duelMatchInfoBuffs, holder.voRole)
   },
 }

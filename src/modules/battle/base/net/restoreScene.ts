@@ -9,8 +9,6 @@ import type {
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
-import { AURA } from '../buff/buffTypes'
-import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
@@ -42,7 +40,7 @@ import { reduceOf, spawnOf } from './monsterInfo'
 import { reconnectHooks } from './reconnectHooks'
 import { restoreBroughtUnits } from './sceneOfBroughtUnits'
 import { playerAt, resetPlayerInfo } from './sceneOfPlayers'
-import { restoreBuffs } from './sceneUnits'
+import { resetBuffs, restoreBuffs } from './sceneUnits'
 
 // Makes the running battle what a scene says. The scene may be the other client's, so what doesn't exist is left out.
 
@@ -90,7 +88,8 @@ function clearField(): void {
   parts.drag?.destroy?.()
   monsters.destroy()
   PveTowerControl.getInstance().removeAllTower()
-  PveSkillEffectControl.getInstance().endTowerEffects()
+  PveSkillEffectControl.getInstance().endUnitEffects()
+  battle().removeMarkers()
   parts.rollers?.destroy?.()
   PveBulletControl.getInstance().destroy()
   // Hits that have not been sent were on monsters that are gone.
@@ -136,8 +135,7 @@ function resetTowerInfo(records: readonly PTCL_T_Scene_Tower[]): void {
   for (const [at, tower] of built.entries()) {
     if (!tower) continue
     restoreSkills(tower, records[at].skillVector)
-    for (const { type, gid, csvPveBuffData } of restoreBuffs(tower, records[at].buffVector))
-      if (csvPveBuffData.effectType !== AURA) PveBuffControl.getInstance().removeBuff(tower, type, gid)
+    resetBuffs(tower, records[at].buffVector)
     goOnRaging(tower)
   }
   // The scene may have been taken after a build, and before the pharaohs followed it.

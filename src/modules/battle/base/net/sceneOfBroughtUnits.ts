@@ -6,7 +6,7 @@ import { PveTrapControl } from '../pathunit/controls'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { identityOf, restoreVOTower } from '../tower/building'
 import { PveTrainerControl } from '../trainer/PveTrainerControl'
-import { buffRecord, restoreBuffs } from './sceneUnits'
+import { buffRecord, resetBuffs } from './sceneUnits'
 
 // Trainers, player skills and traps in a scene. Its players are written down and restored before them.
 
@@ -63,7 +63,7 @@ function resetVOTrainer({ trainerSkills, trainerBuffs }: PTCL_T_Scene_Player, ca
     if (charges) charges.curValue = cdTimeClip
     charges?.refresh(0)
   }
-  restoreBuffs(trainer, trainerBuffs, trainer.voRole)
+  resetBuffs(trainer, trainerBuffs, trainer.voRole)
 }
 
 function resetPlayerSkill({ playerSkill, playerSkillBuffs }: PTCL_T_Scene_Player, camp: number): void {
@@ -72,7 +72,7 @@ function resetPlayerSkill({ playerSkill, playerSkillBuffs }: PTCL_T_Scene_Player
   if (!skill || playerSkill.length < 3) return
   const [cdValue, useNum, useNumMax] = playerSkill
   Object.assign(skill.voRole, { cdValue, useNum, useNumMax })
-  restoreBuffs(skill, playerSkillBuffs, skill.voRole)
+  resetBuffs(skill, playerSkillBuffs, skill.voRole)
   skills.showGauge(camp)
 }
 

@@ -2,7 +2,7 @@ import { PTCL_T_Reconnect_Buff_Struct, type PTCL_T_Reconnect_Skill_Struct } from
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import type { AbsPveBuff } from '../buff/AbsPveBuff'
-import { BuffType } from '../buff/buffTypes'
+import { AURA, BuffType } from '../buff/buffTypes'
 import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveRoleUtils } from '../PveRoleUtils'
@@ -73,6 +73,16 @@ export function restoreBuffs(
     if (record.value) buff.fixedValue = record.value
   }
   return present
+}
+
+/** The holder has just what the scene says. The battle may have gone on since that was written, and given it more. */
+export function resetBuffs(
+  holder: IPveBuffable,
+  records: readonly PTCL_T_Reconnect_Buff_Struct[],
+  usualSource?: VORole,
+): void {
+  for (const { type, gid, csvPveBuffData } of restoreBuffs(holder, records, usualSource))
+    if (csvPveBuffData.effectType !== AURA) PveBuffControl.getInstance().removeBuff(holder, type, gid)
 }
 
 /** The giver itself where it still stands, since some buffs end when it leaves; not another of its kind on its square. */

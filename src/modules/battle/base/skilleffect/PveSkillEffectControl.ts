@@ -424,9 +424,11 @@ export class PveSkillEffectControl implements ITick {
     this.endWhere(effect => effect.type === type && effect.camp === camp)
   }
 
-  /** All towers have left for a scene that is restored: what has been under way ends with them. */
-  endTowerEffects(): void {
-    this.endWhere(({ attackTarget }) => PveRoleUtils.isTower(attackTarget))
+  /** All towers and monsters have left for a scene that is restored: what they had under way ends with them. */
+  endUnitEffects(): void {
+    this.endWhere(
+      ({ attackTarget }) => PveRoleUtils.isTower(attackTarget) || PveRoleUtils.isMonster(attackTarget),
+    )
   }
 
   isPending(): boolean {
