@@ -14,6 +14,7 @@ const lines = (text: string, width: number, more: Partial<TextStyle> = {}, heigh
 describe('lines', () => {
   it.each<[string, string, number, string[]]>([
     ['one line where it fits exactly', '一二三', 60, ['一二三']],
+    ['a unit stays with its figure', 'WWW 8 s', 85, ['WWW', '8 s']],
     ['Chinese breaks anywhere', '一二三四', 60, ['一二三', '四']],
     ['but no line begins with a full stop', '一二三。四', 60, ['一二', '三。四']],
     ['nor ends with an opening bracket', '一二（三四', 60, ['一二', '（三四']],

@@ -100,6 +100,12 @@ function mayBreakBetween(one: string, next: string): boolean {
   return (isWide(one) || isWide(next)) && !NOT_FIRST.has(next) && !NOT_LAST.has(one)
 }
 
+/** A letter of its own behind a figure, as in "8 s": apart from it, nobody would read it as a unit. */
+const isUnit = (chars: readonly string[], at: number): boolean =>
+  chars[at - 1] === ' ' &&
+  /\d/.test(chars[at - 2]) &&
+  /^[a-z]([^a-z]|$)/i.test(chars[at] + (chars[at + 1] ?? ''))
+
 /** Breaks at line ends and where a line grows wider than the limit (at size 1); tells whether a word had to be cut. */
 function breakLines({ chars, widths }: Glyphs, limit: number): { lines: Range[]; cut: boolean } {
   const lines: Range[] = []
@@ -114,7 +120,7 @@ function breakLines({ chars, widths }: Glyphs, limit: number): { lines: Range[];
       width = 0
       continue
     }
-    if (at > start && mayBreakBetween(chars[at - 1], chars[at])) breakAt = at
+    if (at > start && mayBreakBetween(chars[at - 1], chars[at]) && !isUnit(chars, at)) breakAt = at
     width += widths[at]
     if (width <= limit || at === start || chars[at] === ' ' || isUnseen(chars[at])) continue
     if (breakAt <= start) {
