@@ -14,6 +14,7 @@ import {
   CSVSkillTableData,
 } from '@/staticdata/skills'
 import { BattleHeroAwakenTableData, BattleMixTableData } from '@/staticdata/towers'
+import { Roller } from '../../content/pathUnits'
 import { rows } from '../../content/rows'
 import { bosses } from '../../content/skeletons/bosses'
 import { heroes } from '../../content/skeletons/heroes'
@@ -72,6 +73,7 @@ const ROWS = [
   ]),
   rows(CSVSkillEffectTableData, [
     { id: 9001, type: EffectType.shotAtMerge, p1: 9002, effectID: bone('spark') },
+    { id: 9002, type: EffectType.trainerRolls, p1: Roller.boulder },
   ]),
   rows(CSVPveBuffData, [{ id: 9001, groupID: 9001, skillVecbuffEnd: [9001, 404] }]),
   rows(CSVPveBuffGroup, [{ id: 9001, animationIdVec: [{ id: bone('stack'), zOrder: 0 }] }]),
@@ -105,11 +107,14 @@ test('a versus battle waits for its map and both decks, each file once, but for 
   expect(filesOf({ fightType: FightType.cooperation })).not.toContain('map/meadow_far.png')
 })
 
-test('what an egg hatches into is there too, and with a boss what it makes of heroes', () => {
+test('what an egg hatches into is there too, and what a boss makes of heroes, and what trainers roll', () => {
   expect(filesOf({ deck: [heroes.egg.id] })).toContain('bone/dragon.json')
   const files = new BattleFiles()
   files.addMonster(bosses.swampHag.id)
-  expect(files.list.map(({ assetName }) => assetName)).toContain('bone/frog.json')
+  files.addAssetSkillEffectByID(9002)
+  expect(files.list.map(({ assetName }) => assetName)).toEqual(
+    expect.arrayContaining(['bone/frog.json', 'bone/boulderRoller.json']),
+  )
 })
 
 test('each map skin has a field of its own for every mythic key, for partners and for hunters, in a picture that exists', () => {

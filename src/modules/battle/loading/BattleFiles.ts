@@ -6,16 +6,24 @@ import { SoundConfigUtils } from '@/modules/utils/battle'
 import {
   BattleHeroAwakenTableDataUtils,
   BattleMixTableDataUtils,
+  BattlePlayerSkillTableDataUtils,
   CSVBattleBoneSkinTableDataUtils,
 } from '@/modules/utils/towers'
 import type { StructRoleDirection } from '@/staticdata/cells'
 import { CSVAnimationData, CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
-import { CSVMonsterAvataTableData, CSVMonsterData, CSVTrapData } from '@/staticdata/monsters'
+import {
+  CSVMonsterAvataTableData,
+  CSVMonsterData,
+  CSVRollerAvataTableData,
+  CSVRollerData,
+  CSVTrapData,
+} from '@/staticdata/monsters'
 import {
   CSVPveBuffData,
   CSVPveBuffGroup,
   CSVSkillEffectTableData,
   CSVSkillTableData,
+  type CSVStrengthLimitTableData,
 } from '@/staticdata/skills'
 import { BuffType } from '../base/buff/buffTypes'
 import { EffectType } from '../base/skilleffect/effectTypes'
@@ -24,7 +32,14 @@ import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
 type Kind =
-  'addAssetSkillByID' | 'addAssetBuffByID' | 'addAssetBone' | 'addTrap' | 'addMonsterLook' | 'addHeroLook'
+  | 'addAssetSkillByID'
+  | 'addAssetBuffByID'
+  | 'addAssetBone'
+  | 'addTrap'
+  | 'addMonsterLook'
+  | 'addHeroLook'
+  | 'addMonster'
+  | 'addRoller'
 type BuffColumn = 'paramInt' | 'param1Int' | 'param3Int'
 type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 
@@ -49,6 +64,8 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
   ],
   ['addMonsterLook', 'p3', [EffectType.bossHeals, EffectType.bossDestroys]],
   ['addHeroLook', 'p2', [EffectType.bossPetrifies]],
+  ['addMonster', 'p1', [EffectType.skillSummonsBoss]],
+  ['addRoller', 'p1', [EffectType.trainerRolls, EffectType.ingotsAtMerge]],
   ['addAssetBuffByID', 'p2', [EffectType.monkeyKing]],
   ['addAssetSkillByID', 'p2', [EffectType.throwsAtRelease]],
   ['addAssetBuffByID', 'structIntVec_ext', [EffectType.oxDemon, EffectType.unparalleled]],
@@ -180,6 +197,23 @@ export class BattleFiles {
         avatar.animationIdMove,
         avatar.animationIdDie,
       ])
+  }
+
+  addRoller(rollerId: number): void {
+    const roller = CSVRollerData.getData(rollerId)
+    const avatar = roller && CSVRollerAvataTableData.getData(roller.avataID)
+    if (!avatar) return
+    this.addFigure([avatar.animationIdIBorn, avatar.animationIdIdle, avatar.animationIdDie])
+    for (const id of roller.skillIdVec) this.addAssetSkillByID(id)
+  }
+
+  /** What gems, equipment, trainers and the like grant. */
+  addStrength({ skill, skillEffect, playerSkill }: CSVStrengthLimitTableData): void {
+    this.addAssetSkillByID(skill)
+    this.addAssetSkillEffectByID(skillEffect)
+    this.addAssetSkillByID(
+      BattlePlayerSkillTableDataUtils.getPlayerSkillDataByIDAndLevel(playerSkill)?.skillID ?? 0,
+    )
   }
 
   addAssetSkillByID(skillId: number, hero?: Hero): void {

@@ -29,6 +29,7 @@ import { TowerEffect } from '../base/render/towerEffects'
 import { extras } from '../base/seams/extras'
 import { transport } from '../base/seams/transport'
 import { VOPveControl } from '../base/vos/VOPveControl'
+import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStrengthLimitControl'
 import { BattleFiles } from './BattleFiles'
 
 /** The row of the event that tells how long a battle took to load. */
@@ -83,9 +84,11 @@ export class SubloadingPve implements ISubloading {
 
   /** Monsters are on their way first: they need their skeletons within seconds. */
   static fetchLater(): void {
-    const monsters = new BattleFiles()
-    for (const id of PveWaveControl.getInstance().getMonsterIdVec()) monsters.addMonster(id)
-    const files = [...monsters.list, ...SubloadingPve.later]
+    const seenSoon = new BattleFiles()
+    for (const id of PveWaveControl.getInstance().getMonsterIdVec()) seenSoon.addMonster(id)
+    for (const { tableData } of VOPveStrengthLimitControl.getInstance().voStrengthLimitMap.values())
+      seenSoon.addStrength(tableData)
+    const files = [...seenSoon.list, ...SubloadingPve.later]
     for (const { assetName, assetType } of files)
       if (assetType === AssetType.skeleton)
         BoneLoadControl.getInstance().loadBone(assetName, undefined, BoneType.battle)
