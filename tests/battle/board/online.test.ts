@@ -456,11 +456,16 @@ describe('effect records of the other client', () => {
       effectRecord('summonCount', 2, Side.home, 4),
       effectRecord('mergeCount', Hero.other, 3),
       effectRecord('loveCount', 7),
+      effectRecord('summonsForSkill', 9),
+      effectRecord('trainerRises', 1),
       effectRecord('jokerCount', Side.home, 2),
       effectRecord('stolenEnergy', 30, 0),
     )
     expect([dragged.m_voTowerPosition.index, dragged.m_summonNum, other.m_summonNum]).toEqual([2, 4, 0])
-    expect(player(2)).toMatchObject({ loveNum: 7, releaseNum: 2, m_heroList: [{}, { passiveMixNum: 3 }] })
+    expect(player(2)).toMatchObject({
+      ...{ loveNum: 7, summonNum: 9, trainerUpTowerNum: 1, releaseNum: 2 },
+      m_heroList: [{}, { passiveMixNum: 3 }],
+    })
     expect(player(1).sp).toBe(sp - 30)
   })
 

@@ -129,8 +129,8 @@ export class BareClient extends FightSyncService {
     const battle = VOPveControl.getInstance()
     const waves = PveWaveControl.getInstance()
     const sides = [Side.home, Side.away].map(side => {
-      const { camp, hp, sp, random_sp, m_heroList, mythicDeductTime, mythicKillNum } =
-        battle.getPlayerInfoByCamp(battle.getCampByHomeAway(side))
+      const player = battle.getPlayerInfoByCamp(battle.getCampByHomeAway(side))
+      const { camp, hp, sp, random_sp, m_heroList, mythicDeductTime, mythicKillNum } = player
       const towers = PveTowerControl.getInstance().getTowerArrayByCamp(camp)
       const board = Object.fromEntries(
         towers.map(({ voRole }) => [voRole.m_voTowerPosition.index, identityOf(voRole)]),
@@ -144,6 +144,8 @@ export class BareClient extends FightSyncService {
         squareBuffs: squareBuffsOf(side),
         lostTime: mythicDeductTime,
         killsForBoss: mythicKillNum,
+        // Whoever comes back gets these from the other client.
+        counted: [player.releaseNum, player.loveNum, player.summonNum, player.trainerUpTowerNum],
       }
     })
     const report = VOPveReportControl.getInstance()

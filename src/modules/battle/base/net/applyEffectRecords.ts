@@ -63,10 +63,14 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   jokerCount: (side, count) =>
     withCamp(side, camp => {
       setCount(camp, 'releaseNum', count)
-      const joker = playerOf(camp).getBattleHeroBySkillEffect(EffectType.joker)
-      if (joker) showOnBadge(camp, joker.heroID, count)
+      showOnBadgeOf(camp, EffectType.joker, count)
     }),
-  loveCount: count => setCount(Camp.other, 'loveNum', count),
+  loveCount(count) {
+    setCount(Camp.other, 'loveNum', count)
+    showOnBadgeOf(Camp.other, EffectType.loveAtMerge, count)
+  },
+  summonsForSkill: count => setCount(Camp.other, 'summonNum', count),
+  trainerRises: count => setCount(Camp.other, 'trainerUpTowerNum', count),
   ingotRoller: (side, ingots, heroId, rollerId) =>
     withCamp(side, camp => {
       setCount(camp, 'ingotNum', ingots)
@@ -137,10 +141,16 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
 
 function setCount(
   camp: number,
-  count: 'releaseNum' | 'loveNum' | 'ingotNum' | 'autoLevelUpFlag',
+  count: 'releaseNum' | 'loveNum' | 'ingotNum' | 'autoLevelUpFlag' | 'summonNum' | 'trainerUpTowerNum',
   value: number,
 ): void {
   playerOf(camp)[count] = value
+}
+
+/** Its owner sees it again after a reload. */
+function showOnBadgeOf(camp: number, type: number, value: number): void {
+  const hero = playerOf(camp).getBattleHeroBySkillEffect(type)
+  if (hero) showOnBadge(camp, hero.heroID, value)
 }
 
 export function applyEffectRecords(records: readonly Told[]): void {

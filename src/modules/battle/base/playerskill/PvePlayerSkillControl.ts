@@ -160,7 +160,8 @@ export class PvePlayerSkillControl implements ITick {
   /** A summon that skills with a counter are told of. */
   countSummon(camp: number): void {
     if (!this.isExistBySkillData(camp, EffectType.skillCountsSummons)) return
-    VOPveControl.getInstance().getPlayerInfoByCamp(camp).summonNum++
+    const count = ++VOPveControl.getInstance().getPlayerInfoByCamp(camp).summonNum
+    sendEffects(camp, effectRecord('summonsForSkill', count))
     this.checkPlayerSkillEffectByCamp(camp, EffectType.skillCountsSummons, false)
     this.showGauge(camp)
   }

@@ -34,6 +34,8 @@ export const EffectRecord = {
   raceKill: 28,
   hex: 29,
   mythicChoice: 30,
+  summonsForSkill: 31,
+  trainerRises: 32,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -53,6 +55,9 @@ export interface EffectNumbers {
   sceneSkill: [sceneSkillId: number, releaseTime: number]
   mythicBoss: [taskIndex: number, taskState: number, kills: number, bossId: number]
   loveCount: [count: number]
+  /** The other client only keeps these two, for scenes and for its robot. */
+  summonsForSkill: [count: number]
+  trainerRises: [count: number]
   playerSkillUses: [side: number, added: number]
   stolenEnergy: [amount: number, unused: 0]
   squareBuffLaid: [square: number, side: number, buffId: number, layingSide: number]

@@ -1,6 +1,7 @@
 import { later } from '../../later'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
+import { effectRecord, sendEffects } from '../effectRecords'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { canGrow, flash, piecesOf, playerOfCamp, rebuildPiece } from '../pieces'
@@ -11,7 +12,7 @@ export class PveSkillEffectTrainerRandomTowerUpMixLv extends AbsRowEffect {
     const { camp, row } = this
     const player = playerOfCamp(camp)
     if (player.trainerUpTowerNum >= row.p2) return
-    player.trainerUpTowerNum++
+    sendEffects(camp, effectRecord('trainerRises', ++player.trainerUpTowerNum))
     // The two that are merging still stand, and must not be drawn.
     later.call(0, () => {
       for (const piece of drawSome(piecesOf(camp).filter(canGrow), 1)) {
