@@ -14,6 +14,7 @@ import {
   oval,
   rimmed,
   spread,
+  thing,
 } from './strokes'
 
 /** What bursts over several monsters, in a square of 96 points. */
@@ -155,4 +156,15 @@ const flames: Draw = share => {
     .join('')
 }
 
-export default { explosion, sparks, freeze, lightning, whirlwind, blast, quake, flames }
+/** It comes out of the sky on the right, and bursts where it lands. */
+const landing =
+  (icon: string, burst: Draw): Draw =>
+  share => {
+    const above = 1 - between(share, 0, 0.3)
+    return above ? moved(thing(icon, 42), 28 * above, -28 * above) : burst(between(share, 0.3, 1))
+  }
+
+const meteor = landing('comet', blast)
+const pears = landing('pear', quake)
+
+export default { explosion, sparks, freeze, lightning, whirlwind, blast, quake, flames, meteor, pears }

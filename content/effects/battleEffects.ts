@@ -8,4 +8,7 @@ export default sheet(96, 96, async () => (await import('../art/bursts')).default
   blast: [10, 0.05],
   quake: [10, 0.06],
   flames: [10, 0.045],
+  // These land after a third of their time.
+  meteor: [12, 0.05],
+  pears: [12, 0.05],
 })

@@ -40,6 +40,7 @@ import {
   slowing,
   thrown,
   times,
+  unfailing,
   valueIn,
   worth,
 } from './phrases'
@@ -154,7 +155,7 @@ export const fighters = {
       })
       k.attack({ typeFindEnemy: Find.withoutBuff, ...dealing(0.7), buffsInitHurt: onTarget(poison), ...dark })
       const bite = k.attack(
-        { isAction: false, cdTime: fixed(9000), cdTimeInit: fixed(0), ...dealing(2), ...dark },
+        { ...unfailing, isAction: false, cdTime: fixed(9000), cdTimeInit: fixed(0), ...dealing(2), ...dark },
         k.effect(EffectType.vampireSkill),
       )
       k.tell(
@@ -218,8 +219,7 @@ export const fighters = {
           paramInt: Sign.fizzle,
         })
         const storm = k.volley(20_000, {
-          ...atOnce,
-          releaseSkillDelay: 0,
+          ...unfailing,
           cdTimeInit: fixed(12_000),
           ...dealing(0.5),
           buffsInitHurt: onTarget(swept),
@@ -411,8 +411,9 @@ export const fighters = {
     skills(k) {
       const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(700), mark: Mark.stun })
       k.attack({ ...thrown, isRotation: false, ...earth })
-      const boulder = k.shot({ ...thrown, isRotation: false, ...earth, ...dealing(0.6) })
+      const boulder = k.shot({ ...atOnce, ...earth, ...dealing(0.4) })
       const quake = k.volley(7000, {
+        ...unfailing,
         ...around(55, 3),
         cdTimeInit: fixed(3000),
         // Who stands in the middle can't walk out before the ground shakes.
@@ -754,18 +755,19 @@ export const fighters = {
     shot: shown(Thing.star, Hit.glitter, SoundId.chime),
     skills(k) {
       k.attack(light)
-      const base = k.effect(EffectType.meteor, { structTower: ofAttack(0.7) })
+      const base = k.effect(EffectType.meteor, { structTower: ofAttack(0.4) })
       const extra = k.effect(EffectType.meteorExtra, { p1: 1, structTower: fixed(2) })
       const meteor = k.attack(
         {
           isAction: false,
-          cdTime: fixed(5000),
-          cdTimeInit: fixed(2500),
-          ...thrown,
+          cdTime: fixed(12_000),
+          cdTimeInit: fixed(6000),
+          ...unfailing,
+          hitCount: 1,
+          damageDelay: 200,
           ...around(85, 5),
           ...fire,
-          ...shown(Thing.comet, Burst.blast, SoundId.boom),
-          animationIdBoomSpecial: Sign.impact,
+          ...shown(0, Burst.meteor, 0, SoundId.boom),
         },
         base,
         extra,
@@ -800,11 +802,12 @@ export const fighters = {
       const rain = k.shot({
         ...falling,
         ...around(80, 4),
+        ...dealing(0.5),
         ...fire,
         ...shown(Thing.candy, Burst.explosion, SoundId.boom),
       })
       const row = k.effect(EffectType.blast, { p2: 3, p3: rain.id })
-      const prank = k.attack({ isAction: false, cdTime: fixed(6000), ...thrown, ...fire }, row)
+      const prank = k.attack({ ...unfailing, isAction: false, cdTime: fixed(12_000), ...fire }, row)
       k.tell(
         `每${periodOf(prank)}秒在路上随机落下${row.p2}颗爆炸糖果。`,
         `Every ${periodOf(prank)} s, ${row.p2} exploding sweets rain somewhere on the path.`,

@@ -10,11 +10,11 @@ import { FOR_EACH_STAR, type Roster } from './kit'
 import {
   ANY_IMPACT,
   around,
+  atOnce,
   aura,
   dark,
   dealing,
   earth,
-  falling,
   fixed,
   harm,
   ice,
@@ -516,11 +516,11 @@ export const formations = {
       )
       awakens(k, comrades, () => {
         const shower = k.shot({
-          ...falling,
+          ...atOnce,
           ...around(90, 6),
-          ...dealing(8),
+          ...dealing(7),
           ...earth,
-          ...shown(Thing.pear, Burst.quake, SoundId.rumble),
+          ...shown(0, Burst.pears, SoundId.rumble),
         })
         const waking = k.effect(EffectType.shotAtMerge, { p1: shower.id })
         const nap = k.buff({ type: BuffType.sleep, ...lasting(3000), effectVecbuffEnd: [waking.id] })

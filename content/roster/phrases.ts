@@ -66,6 +66,8 @@ export const aimingAt = (typeFindEnemy: number) => ({ typeFindEnemy, isAction: t
 export const homing = { typeSkillMove: 2, flySpeed: 1.1, flyDuration: 300, targetType: 3, isRotation: true }
 export const thrown = { typeSkillMove: 3, flyDuration: 480, targetType: 3, isRotation: true }
 export const atOnce = { flyDuration: 0 }
+/** For a rare strike that must not be lost: its target has no time to fall before it comes. */
+export const unfailing = { ...atOnce, releaseSkillDelay: 0 }
 /** Its first time comes as soon as the piece stands. */
 export const fromTheStart = { skillType: 2 }
 /** A strip across the way of the shot, which begins at the target. */

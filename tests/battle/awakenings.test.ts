@@ -96,9 +96,9 @@ test('the doctor naps, and wakes with a shower', () => {
   until(sleeps, 20_000)
   pass(1000)
   const { hp } = monster.voRole
-  until(() => !sleeps(), 5000)
+  pass(1500)
   expect(monster.voRole.hp).toBe(hp)
-  pass(900)
+  until(() => !sleeps(), 5000)
   expect(hp - monster.voRole.hp).toBeGreaterThan(5 * pieceAt(1).voRole.getCurrentAttributeByType(1))
 })
 
