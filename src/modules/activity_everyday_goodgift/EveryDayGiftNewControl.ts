@@ -1,6 +1,6 @@
 import { UI_ViewEveryDayGiftNew } from '@/guicode/viewuicode/activity_everyday_goodgift_new'
 import { hasRedPoint, shownEvent } from '@/modules/activitys/events'
-import { showDayGift, showDayGifts, turnToOpenGift } from '@/modules/activitys/kit/dayGifts'
+import { showDayGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
@@ -39,9 +39,7 @@ export class EveryDayGiftNewControl extends EventPage<UI_ViewEveryDayGiftNew> {
   protected override draw(): void {
     const { view } = this
     const week = shownEvent(FESTIVE_WEEKS[this.tabs.current]) ?? this.activity
-    const gifts = dayGiftsOf(week)
     showDayGift(view.m_item_final, finalPrizeOf(week))
-    showDayGifts(view.m_list_day, gifts)
-    turnToOpenGift(view.m_list_day, gifts, this.tabs.current)
+    showDayGifts(view.m_list_day, dayGiftsOf(week), this.tabs.current)
   }
 }

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewEveryDayGoodGift } from '@/guicode/viewuicode/activity_everyday_goodgift'
-import { type DayGift, showDayGifts, turnToOpenGift } from '@/modules/activitys/kit/dayGifts'
+import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { single } from '@/utils/single'
 import { dayGiftsOf, finalPrizeOf, openHelp } from './giftRows'
@@ -18,10 +18,8 @@ export class EveryDayGoodGiftControl extends EventPage<UI_ViewEveryDayGoodGift> 
 
   protected override draw(): void {
     const { view, activity } = this
-    const gifts: DayGift[] = [...dayGiftsOf(activity), finalPrizeOf(activity)]
     view.c_week.selectedPage = activity.clientType
     view.m_txt_title.text = word(`event_${activity.clientType}` as string)
-    showDayGifts(view.m_list_day, gifts)
-    turnToOpenGift(view.m_list_day, gifts)
+    showDayGifts(view.m_list_day, [...dayGiftsOf(activity), finalPrizeOf(activity)])
   }
 }

@@ -2,7 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { UI_ViewRegression } from '@/guicode/viewuicode/game_regression'
 import { gearsOf } from '@/modules/activitys/gears'
-import { type DayGift, showDayGifts, turnToOpenGift } from '@/modules/activitys/kit/dayGifts'
+import { type DayGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showTasks } from '@/modules/activitys/kit/taskList'
@@ -55,14 +55,12 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
 
   protected override draw(): void {
     const { view, activity } = this
-    const gifts = this.store.giftsOf(activity)
     view.m_txt_away.text = this.leftDays > 0 ? word('comeback_away', this.leftDays) : word('comeback_welcome')
     this.countdown(view.m_txt_left, activity.endTime, { word: 'regression_come_back_share_left_time' })
-    showDayGifts(view.m_list_day, gifts)
+    showDayGifts(view.m_list_day, this.store.giftsOf(activity))
     showGears(view.m_list_gear, gearsOf(activity.clientType))
     showDayGifts(view.m_list_share, this.shares)
     showTasks(view.m_list_task, tasksOf(this.activityID))
-    turnToOpenGift(view.m_list_day, gifts)
   }
 
   /** How long the player was away before the event began. */

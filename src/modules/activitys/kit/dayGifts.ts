@@ -28,8 +28,12 @@ export interface DayGift {
   refuse?(): void
 }
 
-export const showDayGifts = (list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[]): void =>
-  void list.fill(gifts, showDayGift)
+/** An opening, or another shelf of the same list, begins with the first gift that can be had. */
+export function showDayGifts(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf = ''): void {
+  list.fill(gifts, showDayGift)
+  const at = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
+  list.turnTo(at, true, shelf)
+}
 
 export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   const { day, take, refuse = () => hint('activity_no_opening') } = gift
@@ -48,10 +52,4 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   showDrops(row.m_list_reward, gift.prize)
   row.m_click_locked.setClick(row, refuse)
   for (const button of [row.m_btn_buy, row.m_btn_cost, row.m_btn_get]) button.setClick(row, () => take?.())
-}
-
-/** An opening, or another shelf of the same list, begins with the first gift that can be had. */
-export function turnToOpenGift(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf = ''): void {
-  const at = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
-  list.turnTo(at, true, shelf)
 }
