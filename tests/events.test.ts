@@ -134,6 +134,9 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
     await takeRewards(game)
     await game.see('good_5 > txt_sale', left)
   }
+  // What is gone has moved to the end.
+  await game.drag([320, 800], [320, 400])
+  await game.wait(1500)
   await tap(game, 'good_5 > text_sellout')
   await game.see('该商品每天最多可兑换2次')
   await game.see('cap_text_num', '30')

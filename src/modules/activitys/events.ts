@@ -11,7 +11,7 @@ import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
 import { gearsOf, hasStock } from './gears'
-import { goodsOf } from './goods'
+import { goodsOf, isGone } from './goods'
 import { tasksOf } from './tasks'
 import { VOActivityConditionsControl } from './vos/VOActivityConditionsControl'
 import { VOActivityControl } from './vos/VOActivityControl'
@@ -98,7 +98,7 @@ export function hasRedPoint(clientType: number): boolean {
 function hasMore({ clientType, m_atyID }: VOActivityInfo): boolean {
   const left = [
     ...gearsOf(clientType).map(gear => hasStock([gear])),
-    ...goodsOf(m_atyID).map(good => !good.isSoldOut && !good.isOwned),
+    ...goodsOf(m_atyID).map(good => !isGone(good)),
     ...tasksOf(m_atyID).map(({ state }) => state !== TaskState.taken),
   ]
   return !left.length || left.includes(true)

@@ -8,6 +8,9 @@ export function goodsOf(activityID: number): VoActivityExchange[] {
   return ids.flatMap(id => VOExchangeControl.getInstance().getActivityExchageData(activityID, id) ?? [])
 }
 
-/** For red points: something is left that the player lacks and can pay. */
-export const whetherHaveConvertGoods = (activityID: number): boolean =>
-  goodsOf(activityID).some(good => !good.isSoldOut && !good.isOwned && good.isExchangeStatus())
+export const isGone = ({ isSoldOut, isOwned }: VoActivityExchange): boolean => isSoldOut || isOwned
+/** It is left, and the player lacks it and can pay. */
+export const isInReach = (good: VoActivityExchange): boolean => !isGone(good) && good.isExchangeStatus()
+
+/** For red points. */
+export const whetherHaveConvertGoods = (activityID: number): boolean => goodsOf(activityID).some(isInReach)

@@ -6,11 +6,15 @@ import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { showItem } from '@/modules/panels/drops'
 import { game } from '@/modules/utils/game'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { isGone, isInReach } from '../goods'
 import { showCost } from './showCost'
 
-/** `showGoods(view.m_list, goodsOf(this.activityID))`. */
-export const showGoods = (list: UIList<UI_ItemListConvert>, goods: readonly VoActivityExchange[]): void =>
-  list.fill(goods, showGood)
+/** `showGoods(view.m_list, goodsOf(this.activityID))`. What is gone stands last; what calls by a red point is in sight. */
+export function showGoods(list: UIList<UI_ItemListConvert>, goods: readonly VoActivityExchange[]): void {
+  const inOrder = goods.toSorted((a, b) => Number(isGone(a)) - Number(isGone(b)))
+  list.fill(inOrder, showGood)
+  list.turnTo(inOrder.findIndex(isInReach), false, 'opening')
+}
 
 export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): void {
   const { exchangeID, exchangeItem, commonCost, icon, conditionLevel, conditionDayNum, conditionWeekNum } =
@@ -26,7 +30,7 @@ export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): voi
     : word(limited, Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
   row.m_discount_icon.url = icon
   row.c_buy_condition.pageIf('limited', !good.isOwned && (limit || isTooEarly))
-  row.c_state.pageIf('sold out', good.isSoldOut || good.isOwned)
+  row.c_state.pageIf('sold out', isGone(good))
   row.m_text_sellout.text = word(good.isOwned ? 'mall_owned' : 'UI_describe_53')
   showCost(row.m_btn_cost, commonCost.at(0))
   for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))
