@@ -23,6 +23,8 @@ export type Page = ViewControl<Component>
 
 export interface Line {
   readonly url: string
+  /** It gives something now, and wears the red point. */
+  readonly isDue?: boolean
   draw(view: Component, page: Page): void
 }
 
@@ -119,8 +121,9 @@ export const giftLine = ({
   tap,
   isDue,
   second,
-}: Gift): Line =>
-  line(UI_ItemMallGift, view => {
+}: Gift): Line => ({
+  isDue,
+  ...line(UI_ItemMallGift, view => {
     view.name = `gift_${key}`
     view.m_loader_icon.url = icon
     view.m_txt_title.text = title
@@ -136,4 +139,5 @@ export const giftLine = ({
     view.c_second.pageIf('button', second)
     view.m_btn_second.title = second?.title ?? ''
     view.m_btn_second.setClick(view, () => second?.tap())
-  })
+  }),
+})

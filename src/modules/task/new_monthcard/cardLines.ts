@@ -20,12 +20,13 @@ import { VoNewMonthCardControl } from './VoNewMonthCardControl'
 
 const buying = (row: RechargeTableData) => () => void RechargeControl.getInstance().buy(row.id)
 
-/** The lifetime card stands first until it is owned. */
+/** What can be claimed stands first, then the lifetime card until it is owned. */
 export function cardLines(): Line[] {
   const monthly = [...monthlyLines(CardType.luxury), ...monthlyLines(CardType.ordinary), ...bothCardsLines()]
-  return MeControl.getInstance().voRole.lifeTimeCard
+  const lines = MeControl.getInstance().voRole.lifeTimeCard
     ? [...monthly, ...lifetimeLines()]
     : [...lifetimeLines(), ...monthly]
+  return lines.toSorted((a, b) => Number(!!b.isDue) - Number(!!a.isDue))
 }
 
 /** The product that sells a card, and the one by which this player gets it now: who returns may pay less. */
