@@ -44,10 +44,21 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
     view.m_txt_current_medal.text = guild.sociatyMedal
     view.m_btn_get_way.title = `${earned}/${Ways.allDayMedal}`
     view.m_list_union_box.fill(this.store.track, (row, entry) => this.drawEntry(row, entry))
-    if (this.isFresh) view.m_list_union_box.scrollPane?.scrollToBottom()
+    if (this.isFresh) this.toLowestDue()
     this.isFresh = false
     this.showWayUp()
     this.countdown(view.m_txt_time, SEASON_CD)
+  }
+
+  /** The track begins at its foot. A box that has lit the tab may stand far above those that are claimed. */
+  private toLowestDue(): void {
+    const { store } = this
+    const list = this.view.m_list_union_box
+    list.scrollPane?.scrollToBottom()
+    const due = store.track.findLastIndex(
+      ({ m_tableData, levelStart }) => !levelStart && store.stateOf(m_tableData) === 'can be claimed',
+    )
+    if (due >= 0) list.scrollToView(due)
   }
 
   private get medals(): number {
