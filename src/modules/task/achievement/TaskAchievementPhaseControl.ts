@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewTaskAchievementPhase } from '@/guicode/viewuicode/game_task'
-import { showTask } from '@/modules/panels/showTask'
+import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { single } from '@/utils/single'
 import { taskScenes } from '../scenes'
 import { shownTask } from '../shownTask'
@@ -21,8 +21,9 @@ export class TaskAchievementPhaseControl extends PanelControl<UI_ViewTaskAchieve
   }
 
   protected override draw(): void {
-    this.view.m_list_phase.fill(this.store.getTaskListByClientType(Achievement.phase), (row, phase) =>
-      showTask(row, { ...shownTask(phase), title: word('task_phase_title', phase.fenmu) }),
-    )
+    const phases = this.store
+      .getTaskListByClientType(Achievement.phase)
+      .map(phase => ({ ...shownTask(phase), title: word('task_phase_title', phase.fenmu) }))
+    this.view.m_list_phase.fill(inTaskOrder(phases), showTask)
   }
 }
