@@ -25,6 +25,7 @@ import { HeroEntry, openHeroInfo } from './heroWays'
 import { LineUpBar } from './LineUpBar'
 import { showTeamButtons } from './plugParts'
 import { getAllHeroVec, type HeroFilter, heroAllVec } from './vos/heroLists'
+import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 import { teamOf } from './vos/VOHeroFightValueControl'
 
 const IN_A_ROW = [0, 1, 2, 3] as const
@@ -64,6 +65,10 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
       if (row instanceof UI_ItemHeroCultivateHaveHero) this.drawHead(row)
       else if (row instanceof UI_ItemHeroCultivateRow && typeof line === 'object') drawCards(row, line)
     })
+    // A new hero lights the tab, and stands below all that are rarer.
+    const { unseen } = VOHeroCultivateControl.getInstance().role
+    const withNew = lines.findIndex(line => typeof line === 'object' && line.some(({ id }) => unseen.has(id)))
+    this.view.m_list_have_hero.turnTo(withNew, false, 'opening')
   }
 
   private drawHead(head: UI_ItemHeroCultivateHaveHero): void {
