@@ -26,6 +26,7 @@ import { type NodeGame, veteran } from './play/startGame'
 
 const WIZARD = 101
 const KING = 106
+const COMMON = 108
 const DRAGON = 115
 const MYTH = 150005
 const SCROLL = 14
@@ -360,6 +361,14 @@ describe('pickers', () => {
     await game.taps('team_1', 'item_picker > slot_1', 'btn_close')
     expect(lineUp(6)[0]).toBe(0)
   })
+})
+
+test('the page opens on a new hero, also below all that are rarer', async () => {
+  const cards = [item(COMMON, countOf(role(), COMMON))]
+  await game.taps('btn_pvp')
+  take(role(), cards)
+  give(role(), cards)
+  await game.taps('btn_heros', `hero_${COMMON}`, 'btn_close')
 })
 
 test('the next battle has the heroes as their pages promise them', async () => {
