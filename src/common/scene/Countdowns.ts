@@ -33,8 +33,12 @@ export class Countdowns {
       return
     }
     if (!this.running.size) timer.loop(LOOK_MS, this, this.look)
-    this.running.set(text, { deadline, style })
+    const before = this.running.get(text)
+    const one = { deadline, style, left: undefined as number | undefined }
+    this.running.set(text, one)
     this.write(text)
+    // Drawn anew between its last second and the next look: the end is still to be told.
+    if (!one.left && before?.deadline === deadline) one.left = before.left
   }
 
   clear(): void {

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
+import { serverSeconds } from '../time/serverClock'
+import { Countdowns } from './Countdowns'
+
+test('a text that is drawn anew just as its time is up tells of the end, once', () => {
+  const time = new TestTime()
+  const countdowns = new Countdowns()
+  const text = { text: '' }
+  const end = serverSeconds() + 1.1
+  let ends = 0
+  const draw = (): void => countdowns.set(text, end, { format: String, ended: () => ends++ })
+  draw()
+  time.pass(1120)
+  draw()
+  expect([text.text, ends]).toEqual(['0', 0])
+  time.pass(1000)
+  draw()
+  time.pass(1000)
+  expect(ends).toBe(1)
+})
