@@ -36,7 +36,7 @@ export const ViewCreateUnion = component(
     </row>
     <Field
       name="input_notice"
-      prompt={['公会宣言', 'What is your guild about?']}
+      prompt={['公会公告', 'What is your guild about?']}
       several
       font="plain"
       size={24}
