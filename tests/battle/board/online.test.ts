@@ -21,6 +21,7 @@ import {
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/skilleffect/squareBuffs'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
+import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
 import * as fight from '../../../src/modules/protocol/fight'
 import { CSVMonsterData } from '../../../src/staticdata/monsters'
@@ -107,6 +108,9 @@ describe('what one client does, the other repeats', () => {
     expect([player(2).hasSummonedFlag, player(1).hasSummonedFlag]).toEqual([1, 0])
     buildFrom(HOME, { ...told, isFree: true })
     expect([player(2).random_sp, sent.mock.calls.length]).toEqual([20, 1])
+    // Tasks are paid by the report, which the other player goes on with too.
+    const counted = VOPveReportControl.getInstance().getRoleDetailInfo(2)!.heros.values
+    expect(counted.flatMap(({ mixLevel }) => mixLevel.values)).toMatchObject([{ buildNum: 1 }])
   })
 
   it("a merge: the dragged one's square is free, and the result has the seed of the other", () => {

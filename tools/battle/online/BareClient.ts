@@ -36,6 +36,12 @@ const squareBuffsOf = (side: number): string[] =>
     .map(({ posIndex, buffVector }) => `${posIndex}:${buffVector[0].buffID}`)
     .sort()
 
+/** In its report, by which tasks are paid. */
+const mergesOf = (camp: number): number =>
+  (VOPveReportControl.getInstance().getRoleDetailInfo(camp)?.heros.values ?? [])
+    .flatMap(({ mixLevel }) => mixLevel.values)
+    .reduce((sum, { mixNum }) => sum + mixNum, 0)
+
 type ActionOf<Any> = Any extends { camp: number } ? Omit<Any, 'camp'> : never
 
 /** Of mythic plus; in other modes nothing comes of them. */
@@ -146,6 +152,7 @@ export class BareClient extends FightSyncService {
         killsForBoss: mythicKillNum,
         // Whoever comes back gets these from the other client.
         counted: [player.releaseNum, player.loveNum, player.summonNum, player.trainerUpTowerNum],
+        merges: mergesOf(camp),
       }
     })
     const report = VOPveReportControl.getInstance()

@@ -30,6 +30,7 @@ import { run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
+import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomTowerData } from '../vos/VORandomTowerData'
 import { applyBuild, dropFromHand } from './applyBuild'
 import { applyEffectRecords } from './applyEffectRecords'
@@ -65,9 +66,9 @@ export class ServicePlayerActionSyncControl {
     mixLevel: number,
     seed: number,
     extra?: BuildExtra | null,
-  ): void {
-    if (from === to || !PveMapControl.getInstance().getVOTowerPosition(from, camp)) return
-    applyMerge(from, new VORandomTowerData(camp, heroId, to, levelUpLevel, mixLevel, seed), extra)
+  ): boolean {
+    if (from === to || !PveMapControl.getInstance().getVOTowerPosition(from, camp)) return false
+    return applyMerge(from, new VORandomTowerData(camp, heroId, to, levelUpLevel, mixLevel, seed), extra)
   }
 
   /** No energy is taken: that arrives in a message of its own. */
@@ -84,6 +85,7 @@ export class ServicePlayerActionSyncControl {
   }
 
   // --- whole messages ---
+  // What the other player does is counted here too: when they come back, their report goes on with this one.
 
   /**
    * A partner may build on either board, and then doesn't know yet that a hero has just been levelled up here. A
@@ -100,16 +102,20 @@ export class ServicePlayerActionSyncControl {
     if (!tower || told.isFree) return
     VOPveControl.getInstance().getPlayerInfoByCamp(camp).isFirstTower = true
     VOPveControl.getInstance().randomTowerRefreshVO(camp)
+    VOPveReportControl.getInstance().updateHerosBuild(camp, heroID)
   }
 
   mixSync({ roleID, mixTower: told }: PTCL_S_Fight_Mix_Tower_SYNC): void {
     if (!isFromOther(roleID)) return
-    const { sourcePosIndex, targetPosIndex, heroID, levelUpLevel, mixLevel, seedId, extData } = told
-    this.mixTower(Camp.other, sourcePosIndex, targetPosIndex, heroID, levelUpLevel, mixLevel, seedId, extData)
+    const { sourcePosIndex: from, targetPosIndex: to, heroID, levelUpLevel, mixLevel, seedId, extData } = told
+    if (this.mixTower(Camp.other, from, to, heroID, levelUpLevel, mixLevel, seedId, extData))
+      VOPveReportControl.getInstance().updateHerosMix(Camp.other, heroID, mixLevel)
   }
 
   levelSync({ roleID, heroID, levelUpLevel }: PTCL_S_Fight_Level_Tower_SYNC): void {
-    if (isFromOther(roleID)) this.levelupTower(Camp.other, heroID, levelUpLevel)
+    if (!isFromOther(roleID)) return
+    this.levelupTower(Camp.other, heroID, levelUpLevel)
+    VOPveReportControl.getInstance().updateHerosLevelUp(Camp.other, heroID, levelUpLevel)
   }
 
   towerStateSync({ roleID, towerState }: PTCL_S_Fight_Tower_State_SYNC): void {
