@@ -105,12 +105,14 @@ export class VOPlayAssemble {
 
   /** In any mode that the player can enter. */
   get hasPrize(): boolean {
-    return this.running.some(entry => {
-      if (!isStanding(entry) && bestScoreLock(entry)) return false
-      const card = isStanding(entry) ? entry.card() : modeOf(entry)?.card(entry)
-      return !!card?.redPoint && !card.lock
-    })
+    return this.running.some(hasPrizeIn)
   }
+}
+
+export function hasPrizeIn(entry: Entry): boolean {
+  if (!isStanding(entry) && bestScoreLock(entry)) return false
+  const card = isStanding(entry) ? entry.card() : modeOf(entry)?.card(entry)
+  return !!card?.redPoint && !card.lock
 }
 
 function listed(): VOActivityInfo[] {

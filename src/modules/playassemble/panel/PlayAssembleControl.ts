@@ -15,7 +15,7 @@ import { single } from '@/utils/single'
 import { hubHooks } from '../hubHooks'
 import { modeNews, modeOf } from '../modes'
 import { playAssembleScenes } from '../scenes'
-import { type Entry, isStanding, VOPlayAssemble } from '../VOPlayAssemble'
+import { type Entry, hasPrizeIn, isStanding, VOPlayAssemble } from '../VOPlayAssemble'
 import { showCard } from './showCard'
 
 type Item = Entry | 'open now' | 'coming soon' | 'nothing'
@@ -61,7 +61,9 @@ export class PlayAssembleControl extends PanelControl<UI_ViewPlayAssemble> {
   }
 
   protected override draw(): void {
-    const { running, previews } = this.store
+    const { previews } = this.store
+    // A prize lights the tab, and would often wait far below.
+    const running = this.store.running.toSorted((a, b) => Number(hasPrizeIn(b)) - Number(hasPrizeIn(a)))
     const items: Item[] = [
       ...(running.length ? ['open now' as const, ...running] : []),
       'coming soon',
