@@ -6,7 +6,7 @@ import { ItemFeastRewardItem } from './ItemFeastRewardItem'
 /** What a day's feast value brings. */
 export const ViewUnionFeastReward = component(
   { width: 590 },
-  <Panel width={590} title={['宴会奖励', 'Feast rewards']} gap={10}>
+  <Panel width={590} title={['次日奖励', "Tomorrow's reward"]} gap={10}>
     <Heading name="txt_feast_value" sample="Feast value: 12000" align="center" height={40} />
     <list
       name="list_feast_reward"
