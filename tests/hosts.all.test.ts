@@ -61,10 +61,13 @@ test.each(HOST_NAMES.filter(host => OFFERS[host]))(
     const { priceText } = await game.load<typeof import('@/modules/recharge/priceText')>(
       '/src/modules/recharge/priceText.ts',
     )
+    const { word } = await game.load<typeof import('@/globals/word')>('/src/globals/word.ts')
+    const sentence = word('benediction_word_tips_2')
     game.close()
     const [entrances, price] = OFFERS[host]!
     expect(ENTRANCES.filter(name => new RegExp(`entrance_${name}\\b`).test(screen)).join(' ')).toBe(entrances)
     expect(priceText(600)).toContain(price)
+    expect(sentence, 'sums in texts are counted as prices are').toContain(priceText(600))
   },
 )
 

@@ -32,7 +32,7 @@ const walk = {
   counts: { deed: 'drew', where: { pool: TREASURE_HUNT } },
   info: 'treasure_task_walk',
 } as const
-const pay = { counts: { deed: 'recharged' }, info: 'treasure_task_pay', info3: '30', type: 51 } as const
+const pay = { counts: { deed: 'recharged' }, info: 'treasure_task_pay', type: 51 } as const
 
 export default [
   {

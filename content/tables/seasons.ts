@@ -229,7 +229,7 @@ const challengeTasks: TaskRule[] = [
     counts: { deed: 'recharged' } as const,
     finishCount: 100 * yuan,
     info: 'season_task_recharge' as const,
-    info3: String(yuan),
+    type: 51,
     prize: [coins(5 * yuan), rainbows(yuan)],
   })),
 ]

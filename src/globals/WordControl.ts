@@ -13,6 +13,9 @@ const OPEN_END = '*'
 export class WordControl {
   static readonly getInstance = single(() => new WordControl())
 
+  /** What the host wants said otherwise. */
+  adapt = (text: string): string => text
+
   private readonly words = fromTables(() => {
     const exact = new Map<string, WordTableData>()
     const open: WordTableData[] = []
@@ -32,7 +35,7 @@ export class WordControl {
   getWord<Key extends string | null | undefined>(key: Word<Key>): string {
     if (!source.from.tables || !key) return ''
     const row = this.find(key)
-    return row ? row[LanguageContorl.getInstance().getLanguageWordKey()] : key
+    return row ? this.adapt(row[LanguageContorl.getInstance().getLanguageWordKey()]) : key
   }
 
   getWordArray(keys: readonly string[]): string[] {

@@ -8,7 +8,7 @@ export const ViewActivityPrivilege = eventPage(
   {
     face: { colour: '#5b3fb5', picture: 'crown', motif: ['gem-stone', 'sparkles'] },
     title: 'event_51012',
-    line: ['每充值1元得10点，每级都有专属礼包。', 'Every ¥1 is 10 points. Each level has its own gift.'],
+    line: 'vip_rule',
     lineName: 'txt_line',
     time: false,
     head: (

@@ -7,7 +7,7 @@ import { withWay } from '@/modules/activitys/kit/taskList'
 import { chainHeads, hasFinishedTask, tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
-import { TaskState } from '@/modules/task/taskKinds'
+import { MONEY_TASK, TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
@@ -16,9 +16,6 @@ import { ActivityTreasureHuntInfoControl } from './info/ActivityTreasureHuntInfo
 import { treasureHuntScenes } from './scenes'
 import { TreasureHuntDrawControl } from './TreasureHuntDrawControl'
 import { TREASURE_HUNT, VoTreasureHuntControl } from './VoTreasureHuntControl'
-
-/** Tasks of this type count money, in hundredths. */
-const PAYING = 51
 
 /** The board, and the tasks and packs that bring its coins. */
 export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> {
@@ -78,7 +75,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
   /** A tap on one that is finished takes all that are. */
   private drawTasks(): void {
     const all = tasksOf(this.activityID).filter(
-      ({ tableData, state }) => tableData.type !== PAYING || state !== TaskState.open || this.maySpend,
+      ({ tableData, state }) => tableData.type !== MONEY_TASK || state !== TaskState.open || this.maySpend,
     )
     const left = chainHeads(all, false)
     // Once all are done, they show that.
@@ -87,10 +84,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
       ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(
         VOTaskControl.getInstance().getLimitVecTaskID(tasks),
       )
-    const shown = tasks.map(task => {
-      const unit = task.tableData.type === PAYING ? 100 : 1
-      return { ...withWay(task), claim, count: task.fenzi / unit, goal: task.fenmu / unit }
-    })
+    const shown = tasks.map(task => ({ ...withWay(task), claim }))
     this.view.m_list_task.fill(inTaskOrder(shown), showTask)
   }
 }

@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import { goalIn } from '@/modules/task/shownTask'
 import { taskHooks } from '@/modules/task/taskHooks'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -13,8 +14,8 @@ export function plugIn(): void {
       const { tableData } = task
       announce({
         icon: tableData.task_achieventment_icon || ANY_TASK,
-        title: word('Task_details_popupTitle', word(tableData.info, tableData.info3)),
-        text: word(tableData.info2, tableData.info3),
+        title: word('Task_details_popupTitle', word(tableData.info, goalIn(tableData))),
+        text: word(tableData.info2, goalIn(tableData)),
         isKnown: () => task.state !== TaskState.finished,
       })
     }

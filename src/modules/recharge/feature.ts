@@ -1,6 +1,8 @@
-import { tellPage } from '@/globals/PageGlobals'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMall } from '@/modules/protocol/mall'
+import { priceText } from './priceText'
 import { RechargeControl } from './RechargeControl'
 import { RechargeResultControl } from './RechargeResultControl'
 
@@ -9,6 +11,11 @@ export function plugIn(): void {
   const results = RechargeResultControl.getInstance()
   results.isDouble = rechargeID => store.m_isDouble(rechargeID)
   tellPage({ payPreCallBack: store.requestPayPre })
+
+  // Sums in texts are counted as prices are.
+  if (PageGlobals.isTikTokIOS())
+    WordControl.getInstance().adapt = text =>
+      text.replace(/¥(\d+)|(\d+)元/g, (_, ...[english, chinese]) => priceText(100 * (english ?? chinese)))
 
   RecieveLogin.handle({
     __sc__p_role_synroledata: ({ recharge }) => store.resetRecharge(recharge.recharges),

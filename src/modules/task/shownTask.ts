@@ -2,16 +2,22 @@ import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { ShownTask } from '@/modules/panels/showTask'
+import { amountOf, priceText } from '@/modules/recharge/priceText'
+import type { TaskTableData } from '@/staticdata/home'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { PERCENT_TASK, TaskState } from './taskKinds'
+import { MONEY_TASK, PERCENT_TASK, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
 
+/** What a task's text names: a number, or money as this host counts it. */
+export const goalIn = ({ type, finishCount, info3 }: TaskTableData): string =>
+  type === MONEY_TASK ? priceText(finishCount) : info3
+
 /** A task of the store as the kit's task row takes it: `list.fill(tasks.map(shownTask), showTask)`. */
 export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): ShownTask => ({
-  title: word((tableData.info2 || tableData.info) as WordKey, tableData.info3),
-  count: fenzi,
-  goal: fenmu,
+  title: word((tableData.info2 || tableData.info) as WordKey, goalIn(tableData)),
+  count: tableData.type === MONEY_TASK ? amountOf(fenzi) : fenzi,
+  goal: tableData.type === MONEY_TASK ? amountOf(fenmu) : fenmu,
   unit: tableData.type === PERCENT_TASK ? '%' : '',
   rewards: tableData.prizeID,
   isClaimed: state === TaskState.taken,

@@ -15,6 +15,9 @@ export const ADVERT_TASK = 3
 /** `type` of a task whose progress is a percentage. */
 export const PERCENT_TASK = 36
 
+/** `type` of a task that counts money, in cents. */
+export const MONEY_TASK = 51
+
 /** `type` of a task that asks for `finishParam1` inlaid rune stones, of the quality `finishParam3` or better. */
 export const INLAY_TASK = 86
 

@@ -38,9 +38,6 @@ const TASKS_OF: Partial<Record<Tab, number>> = {
   feats: SeasonTask.achievement,
   recharge: SeasonTask.recharge,
 }
-/** `type` of a task that counts money, in cents. */
-const MONEY_TASK = 51
-
 const store = VOSeasonChallengeControl.getInstance
 const seasons = VOSeasonControl.getInstance
 const till = RechargeControl.getInstance
@@ -122,14 +119,10 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
   }
 
   private shown(task: VOTask): ShownTask {
-    const { showType, type, prizeID } = task.tableData
-    const plain = shownTask(task)
-    const unit = showType === SeasonTask.recharge || type === MONEY_TASK ? 100 : 1
+    const { showType, prizeID } = task.tableData
     return {
-      ...plain,
+      ...shownTask(task),
       isOver: isTooLateToCome(task, seasons().endOfSeason),
-      count: plain.count / unit,
-      goal: plain.goal / unit,
       // The first reward of a challenge is its honour, which the bar stands for.
       rewards: showType === SeasonTask.challenge ? itemsOf(prizeID).slice(1, 2) : prizeID,
       go: showType === SeasonTask.recharge ? () => this.leadToPurchases() : undefined,
