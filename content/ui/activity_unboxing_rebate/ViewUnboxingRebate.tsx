@@ -9,7 +9,7 @@ export const ViewUnboxingRebate = eventPage(
       10014: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
     }),
     titleSample: 'event_10014',
-    line: ['对战、合作和商店的宝箱都算数！', 'Chests from battles and from the shop count!'],
+    line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count, and patrol boxes too!'],
   },
   <TaskList />,
 )
