@@ -54,7 +54,13 @@ test('the legend marks are explained beside the ladder', async () => {
 
 test('an emote goes into the third slot, and two slots change places', async () => {
   const loadout = () => VOExpressionControl.getInstance().expressionIds
-  await taps(game, 'btn_head', 'tab_emoji', `look_${emotes.love[0]}`, 'slot_3')
+  await taps(game, 'btn_head', 'tab_emoji', `look_${emotes.love[0]}`)
+  const slot = await game.placeOf('slot_3')
+  await game.tap(slot)
+  await game.wait(150)
+  // The second half of a double tap doesn't take it up again.
+  await game.tap(slot)
+  await game.seeNo('loader_lifted')
   expect(loadout()[2]).toBe(emotes.love[0])
   await taps(game, 'slot_3', 'slot_1')
   expect(loadout().slice(0, 3)).toEqual([emotes.love[0], emotes.laugh[0], emotes.grin[0]])

@@ -1,4 +1,5 @@
 import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
+import { stage } from '@/engine/Stage'
 import { settingOf } from '@/globals/settings'
 import type { UI_ViewRoleHead } from '@/guicode/viewuicode/game_role'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
@@ -47,6 +48,8 @@ export class EmojiSlots {
   }
 
   private lift(item: RealItem | undefined, cell: UIObject): void {
+    // It would take up again what the first half has put down, or put down what that has lifted.
+    if (stage.pointer.isDoubleTap) return
     if (!item || item === this.lifted) return void this.letGo()
     this.lifted = item
     this.copy.rise(item.getIcon(), cell)
