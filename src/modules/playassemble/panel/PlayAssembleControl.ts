@@ -61,15 +61,17 @@ export class PlayAssembleControl extends PanelControl<UI_ViewPlayAssemble> {
   }
 
   protected override draw(): void {
-    const { previews } = this.store
-    // A prize lights the tab, and would often wait far below.
-    const running = this.store.running.toSorted((a, b) => Number(hasPrizeIn(b)) - Number(hasPrizeIn(a)))
+    const { running, previews } = this.store
     const items: Item[] = [
       ...(running.length ? ['open now' as const, ...running] : []),
       'coming soon',
       ...(previews.length ? previews : ['nothing' as const]),
     ]
-    this.view.m_list_activity.fillMixed(items, viewOf, (row, item) => this.showItem(row, item))
+    const list = this.view.m_list_activity
+    list.fillMixed(items, viewOf, (row, item) => this.showItem(row, item))
+    // A prize lights the tab, and often waits far below.
+    const calling = running.find(hasPrizeIn)
+    if (calling) list.turnTo(items.indexOf(calling), false, 'opening')
   }
 
   private showItem(row: Component, item: Item): void {
