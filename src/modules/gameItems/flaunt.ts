@@ -17,6 +17,9 @@ const SILENT_HOSTS = [2, 3]
 
 const sharesToChat = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp
 
+/** The native app sends messages, and lets a post for all friends fall. */
+export const takesPosts = (): boolean => isOverseas() && !browser.isConchApp
+
 export const canFlaunt = (): boolean =>
   !PageGlobals.get__isForbidSharing() &&
   (sharesToChat() || isOverseas()) &&

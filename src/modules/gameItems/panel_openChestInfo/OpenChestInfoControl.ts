@@ -1,6 +1,4 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
-import { browser } from '@/engine/browser'
-import { isOverseas } from '@/globals/PageGlobals'
 import { UI_ViewOpenChestInfo } from '@/guicode/viewuicode/game_items'
 import { endGains } from '@/modules/item_datas/gains'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
@@ -13,7 +11,7 @@ import { game } from '@/modules/utils/game'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { showRebate } from '../chestViews'
-import { Circle, canFlaunt, flauntOf, isWorthFlaunting } from '../flaunt'
+import { Circle, canFlaunt, flauntOf, isWorthFlaunting, takesPosts } from '../flaunt'
 import { flyRewards } from '../flyItem/flyRewards'
 import { GainsControl } from '../GainsControl'
 import { REWARDS_CLOSED, rewardEvents, rewardHooks } from '../rewardHooks'
@@ -65,7 +63,7 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> imp
     const [prize] = DropTableDataUtils.getVecShowDropItemList(rewardHooks.sharePrize())
     const experience = this.experience.reduce((sum, { dropNum }) => sum + dropNum, 0)
     view.c_btn_num.pageIf('with share buttons', canFlaunt() && this.items.some(isWorthFlaunting))
-    view.m_btn_circle_of_friends.grayed = !isOverseas() && !browser.isConchApp
+    view.m_btn_circle_of_friends.grayed = !takesPosts()
     view.m_btn_circle_of_friends.touchable = !view.m_btn_circle_of_friends.grayed
     this.m_isShareReward = prize ? 1 : 0
     view.c_isgetsharereward.pageIf('share reward shown', prize)

@@ -1,8 +1,9 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { browser } from '@/engine/browser'
-import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewStatueChange } from '@/guicode/viewuicode/game_season'
+import { takesPosts } from '@/modules/gameItems/flaunt'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
@@ -33,7 +34,6 @@ const FIRST_STATUE = 1001
 const me = MeControl.getInstance
 const host = PlatformSdkControl.getInstance
 const isInHost = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp
-const hasNetworks = (): boolean => isOverseas() || browser.isConchApp
 const stepIcon = (score: number): string => RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
 
 /** Celebrates a new grade with its statue, and offers to share it. */
@@ -119,9 +119,9 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
   private offerShare(): void {
     const { view } = this
     const isOffered =
-      (isInHost() || hasNetworks()) && this.statueID !== FIRST_STATUE && !PageGlobals.get__isForbidSharing()
+      (isInHost() || takesPosts()) && this.statueID !== FIRST_STATUE && !PageGlobals.get__isForbidSharing()
     view.c_btn_num.pageIf('share', isOffered)
-    view.m_btn_share_wechat.visible = view.m_btn_circle_of_friends.visible = hasNetworks()
+    view.m_btn_share_wechat.visible = view.m_btn_circle_of_friends.visible = takesPosts()
     if (isOffered) host().reportShareBehavior(ShareAction.offered, SHARE_ID)
   }
 
