@@ -274,6 +274,20 @@ test('old runes greet at home once rune stones are open, bar the page, and becom
   await tap('ViewRuneStoneMain > btn_close')
 })
 
+test('a team with a better stone than an inlaid one opens on that, also below the spare copies of all others', async () => {
+  const better = stoneId(1, 2, 5)
+  const poor = [1, 2, 3, 4, 5, 6].flatMap(part =>
+    [1, 2, 3, 4].map((word): [slot: number, stone: number] => [
+      5 * (part - 1) + word,
+      stoneId(part, word, 1),
+    ]),
+  )
+  give(role(), [item(better), ...poor.map(([, stone]) => item(stone, 2))])
+  await inlay(2, ...poor)
+  await tap('btn_heros', 'btn_rune', 'team_2', `stone_${better}`, 'ViewRuneStoneInfo > btn_close')
+  await tap('ViewRuneStoneMain > btn_close', 'btn_pvp')
+})
+
 test('the next battle has what the stones promise', async () => {
   await new Duelist(visit.game).findBattle()
   const fielded = await visit.game.inBattle(({ VOPveControl }) => {

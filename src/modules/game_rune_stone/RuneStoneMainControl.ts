@@ -125,6 +125,9 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
       showRedPoint(cell, store.getCurTeamRuneRedPoint(arrayIdx, each.row))
       cell.setClick(cell, () => RuneStoneInfoControl.getInstance().openScene(each.row, this.arrayIdx))
     })
+    // A better stone than an inlaid one stands below the spare copies of all that are inlaid.
+    const better = stones.findIndex(({ row }) => store.getCurTeamRuneRedPoint(arrayIdx, row))
+    view.m_list_rune_stone.turnTo(better, true, arrayIdx)
   }
 
   private drawTeams(): void {
