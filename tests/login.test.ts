@@ -120,6 +120,13 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   await game.tap('btn_begin')
   await game.see('btn_create')
   expect([me.playName, me.roleId.isZero()]).toEqual(['', true])
+  const suggested = async () => /txt_name "(.+?)"/.exec(await game.screen())![1]
+  const first = await suggested()
+  other.roles[0].name = first
+  await game.wait(500)
+  await game.tap('btn_create')
+  await game.until('another name', async () => (await suggested()) !== first)
+  other.roles[0].name = 'Taken'
   for (const [name, why] of [
     ['  ', '请输入角色名'],
     ['A n n', '不能有空格'],

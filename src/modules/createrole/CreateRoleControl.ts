@@ -2,11 +2,14 @@ import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { XMLControl } from '@/common/configs/XMLControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { MessageManager } from '@/common/net/MessageManager'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewCreateRole } from '@/guicode/viewuicode/create_role'
 import { HintControl } from '@/modules/hint/HintControl'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { login, SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
 import { EventUI } from '@/uikit/EventUI'
@@ -35,7 +38,7 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     const { view } = this
     view.m_loader_bg.url = PICTURE
     view.m_btn_back.onClick(this, () => go.login())
-    view.m_btn_random.onClick(this, this.suggest)
+    view.m_btn_random.onClick(this, () => this.suggest())
     view.m_btn_create.onClick(this, this.create)
     // What the player wrote themselves stays.
     view.c_sex.on(
@@ -49,10 +52,12 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     this.suggest()
   }
 
-  private suggest(): void {
+  /** Names without a number run out. */
+  private suggest(number: number | '' = ''): void {
     const names: RandomNames = XMLControl.getInstance().getResXMLObj(ConfigConsts.xml_random_name)
     const { first, second } = names[LanguageContorl.getInstance().getLanguageWordKey()]
-    this.suggested = anyOf(first) + anyOf(second[this.view.c_sex.selectedIndex])
+    const name = anyOf(first) + anyOf(second[this.view.c_sex.selectedIndex])
+    this.suggested = faultOfName(name + number) ? name : name + number
     this.view.m_txt_name.text = this.suggested
   }
 
@@ -66,5 +71,16 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     const shareRoleID = PageGlobals.getShareDeedFriendMasterID()
     SendLogin.__cs__p_login_createrole({ name, sex: this.view.c_sex.selectedIndex, shareRoleID })
     this.lockUntil(login.Login_CreateRole)
+    // It tells of a reply before that is read.
+    MessageManager.getInstance().settled.once(String(login.Login_CreateRole.id), this.view, () =>
+      timer.once(1, this, this.suggestAnother),
+    )
+  }
+
+  /** A suggested name that was refused gives way to one that is hardly taken. */
+  private suggestAnother(): void {
+    const isRefused = this.isOnStage && MeControl.getInstance().voRole.roleId.isZero()
+    if (isRefused && this.view.m_txt_name.text === this.suggested)
+      this.suggest(RandomUtils.randomMinMaxInt(2, 999))
   }
 }
