@@ -131,7 +131,8 @@ test('only shards that no gem needs are broken up, and dust becomes finer dust',
   expect([rose, tide].map(({ fragmentId }) => countOf(role(), fragmentId))).toEqual([0, 10])
   expect(countOf(role(), DUST)).toBe(85)
   await tap(`${TRADE} > btn_close`, 'btn_info', 'btn_synth', `${TRADE} > btn_reward#0`)
-  expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([35, 10])
+  // No gem takes the finer dust yet, and the coarser one is needed.
+  expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([80, 1])
   // A gem's next level takes 15: no more of the coarser dust is used up than that.
   const { stack } = held(tide.id)!
   const { level } = stack

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewLegendStoneTrade } from '@/guicode/viewuicode/game_hero_cultivate'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MOST_EXCHANGES_AT_ONCE } from '@/modules/mall/exchangeRules'
 import { buyExchange } from '@/modules/mall/purchases'
@@ -46,22 +47,29 @@ function spareShards(): Trade[] {
   })
 }
 
-/** How much dust of a kind the gem lacks that will have its next level first; without one, any amount is welcome. */
-function dustLacking(dustID: number): number {
-  const lacks = gems.allGem.flatMap(({ id }) => {
+/** What the next levels of the player's gems take of a dust, one by one. */
+const dustTaken = (dustID: number): number[] =>
+  gems.allGem.flatMap(({ id }) => {
     const gem = bag().getItemByStaticId(id)
     const cost = gem && new VOItemLegendGemData(gem).levelCost
-    return cost?.dropID === dustID && heldOf(cost) < cost.dropNum ? cost.dropNum - heldOf(cost) : []
+    return cost?.dropID === dustID ? cost.dropNum : []
   })
-  return lacks.length ? Math.min(...lacks) : DUSTS_AT_ONCE
+
+/** How much finer dust one tap should make: what the gem lacks that will have its next level first. */
+function finerWanted(coarse: Drop, fine: Drop): number {
+  const held = heldOf(fine)
+  const lacks = dustTaken(fine.dropID).flatMap(need => (need > held ? need - held : []))
+  if (lacks.length) return Math.min(...lacks)
+  // There is no way back, and levels that can be had now take the coarser kind.
+  return dustTaken(coarse.dropID).length ? 1 : DUSTS_AT_ONCE
 }
 
-/** Dust that combines into the next finer kind. One tap uses up no more than is of use: other gems need the coarser kind. */
+/** Dust that combines into the next finer kind. */
 const dusts = (): Trade[] =>
   rowsOf(all(ItemDustSynthesisClientTableData).flatMap(({ synID }) => synID)).map(row => {
-    const { commonCost, exchangeItem } = row
-    const payable = Math.floor(heldOf(commonCost[0]) / commonCost[0].dropNum)
-    return { row, times: Math.max(1, Math.min(dustLacking(exchangeItem[0].dropID), payable)) }
+    const [coarse] = row.commonCost
+    const payable = Math.floor(heldOf(coarse) / coarse.dropNum)
+    return { row, times: Math.max(1, Math.min(finerWanted(coarse, row.exchangeItem[0]), payable)) }
   })
 
 const TRADES = { resolve: spareShards, synth: dusts }
