@@ -38,7 +38,7 @@ export class Countdowns {
     this.running.set(text, one)
     this.write(text)
     // Drawn anew between its last second and the next look: the end is still to be told.
-    if (!one.left && before?.deadline === deadline) one.left = before.left
+    if (!one.left && before && isSame(before.deadline, deadline)) one.left = before.left
   }
 
   clear(): void {
@@ -60,6 +60,10 @@ export class Countdowns {
     if (before && !one.left) ended?.()
   }
 }
+
+/** Each drawing makes its question anew. */
+const isSame = (one: Deadline, other: Deadline): boolean =>
+  one === other || (typeof one === 'function' && typeof other === 'function')
 
 function secondsUntil(deadline: Deadline): number {
   if (typeof deadline === 'function') return deadline()

@@ -37,6 +37,8 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
 
   private readonly store = VOGoldLeagueControl.getInstance()
   private isLadderPlaced = false
+  /** What the clock counted down to when the server was last asked: once that has come, there is news. */
+  private askedWhile = ''
 
   private get activityID(): number {
     return this.store.getGoldLeagueServerData().activityID
@@ -94,10 +96,9 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
 
   private drawTime(): void {
     const { store } = this
-    const { state } = store.countdown
     this.countdown(
       this.view.m_txt_time,
-      () => (store.countdown.state === state ? store.countdown.seconds : 0),
+      () => (store.countdown.state === this.askedWhile ? store.countdown.seconds : 0),
       {
         format: () => store.countdownText,
         ended: () => this.requestAll(),
@@ -142,6 +143,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
   }
 
   private requestAll(): void {
+    this.askedWhile = this.store.countdown.state
     requestRanking()
     SendActivity.__cs__p_activity_getgoldenleaguedata({ activityID: this.activityID })
   }
