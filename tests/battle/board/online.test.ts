@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { SquareBuff } from '../../../content/gear/buffs'
 import type { Codec, Given } from '../../../src/common/net/Message'
+import { BuildAction } from '../../../src/modules/battle/base/actions/buildExtra'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { chance } from '../../../src/modules/battle/base/chance'
@@ -108,9 +109,10 @@ describe('what one client does, the other repeats', () => {
     expect([player(2).hasSummonedFlag, player(1).hasSummonedFlag]).toEqual([1, 0])
     buildFrom(HOME, { ...told, isFree: true })
     expect([player(2).random_sp, sent.mock.calls.length]).toEqual([20, 1])
-    // Tasks are paid by the report, which the other player goes on with too.
+    // Tasks are paid by the report, which the other player goes on with too. Only what is summoned counts.
+    buildFrom(HOME, { ...told, isFree: true, extData: { action: BuildAction.freeSummon } })
     const counted = VOPveReportControl.getInstance().getRoleDetailInfo(2)!.heros.values
-    expect(counted.flatMap(({ mixLevel }) => mixLevel.values)).toMatchObject([{ buildNum: 1 }])
+    expect(counted.flatMap(({ mixLevel }) => mixLevel.values)).toMatchObject([{ buildNum: 2 }])
   })
 
   it("a merge: the dragged one's square is free, and the result has the seed of the other", () => {
@@ -462,12 +464,13 @@ describe('effect records of the other client', () => {
       effectRecord('loveCount', 7),
       effectRecord('summonsForSkill', 9),
       effectRecord('trainerRises', 1),
+      effectRecord('giftWave', 5),
       effectRecord('jokerCount', Side.home, 2),
       effectRecord('stolenEnergy', 30, 0),
     )
     expect([dragged.m_voTowerPosition.index, dragged.m_summonNum, other.m_summonNum]).toEqual([2, 4, 0])
     expect(player(2)).toMatchObject({
-      ...{ loveNum: 7, summonNum: 9, trainerUpTowerNum: 1, releaseNum: 2 },
+      ...{ loveNum: 7, summonNum: 9, trainerUpTowerNum: 1, giftWave: 5, releaseNum: 2 },
       m_heroList: [{}, { passiveMixNum: 3 }],
     })
     expect(player(1).sp).toBe(sp - 30)

@@ -36,11 +36,11 @@ const squareBuffsOf = (side: number): string[] =>
     .map(({ posIndex, buffVector }) => `${posIndex}:${buffVector[0].buffID}`)
     .sort()
 
-/** In its report, by which tasks are paid. */
-const mergesOf = (camp: number): number =>
+/** In its report, by which tasks are paid: the camp's summons and merges. */
+const deedsOf = (camp: number): number[] =>
   (VOPveReportControl.getInstance().getRoleDetailInfo(camp)?.heros.values ?? [])
     .flatMap(({ mixLevel }) => mixLevel.values)
-    .reduce((sum, { mixNum }) => sum + mixNum, 0)
+    .reduce(([summons, merges], { buildNum, mixNum }) => [summons + buildNum, merges + mixNum], [0, 0])
 
 type ActionOf<Any> = Any extends { camp: number } ? Omit<Any, 'camp'> : never
 
@@ -151,8 +151,14 @@ export class BareClient extends FightSyncService {
         lostTime: mythicDeductTime,
         killsForBoss: mythicKillNum,
         // Whoever comes back gets these from the other client.
-        counted: [player.releaseNum, player.loveNum, player.summonNum, player.trainerUpTowerNum],
-        merges: mergesOf(camp),
+        counted: [
+          player.releaseNum,
+          player.loveNum,
+          player.summonNum,
+          player.trainerUpTowerNum,
+          player.allSp,
+        ],
+        deeds: deedsOf(camp),
       }
     })
     const report = VOPveReportControl.getInstance()

@@ -19,4 +19,6 @@ export const BuildAction = {
   withReason: 7,
   /** The parameters are further skills. */
   extraSkills: 8,
+  /** An effect has summoned it: it counts among the player's summons, as no rebuilt piece does. */
+  freeSummon: 9,
 } as const

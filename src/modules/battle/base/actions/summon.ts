@@ -1,4 +1,4 @@
-import { PTCL_T_Random_Tower_Struct } from '@/modules/protocol/fight'
+import { PTCL_T_Random_Tower_Struct, PTCL_T_Tower_Build_Extra_Struct } from '@/modules/protocol/fight'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
 import { PveMapControl } from '../map/PveMapControl'
 import { applyBuild } from '../net/applyBuild'
@@ -9,7 +9,9 @@ import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import type { VORandomTowerData } from '../vos/VORandomTowerData'
 import { actsFor, isOwnOnline } from './acting'
-import type { BuildExtra } from './buildExtra'
+import { BuildAction, type BuildExtra } from './buildExtra'
+
+const FREE_SUMMON = Object.assign(new PTCL_T_Tower_Build_Extra_Struct(), { action: BuildAction.freeSummon })
 
 /** Only a tower that stands is paid for, sent and counted. */
 export function summon(camp: number, isFree: boolean, wish: SummonWish): BOTower | undefined {
@@ -21,7 +23,7 @@ export function summon(camp: number, isFree: boolean, wish: SummonWish): BOTower
   const tower = data && !data.isEmpty ? applyBuild(data) : undefined
   if (!data || !tower) return undefined
 
-  if (isOwnOnline(camp)) announceBuild(data, isFree)
+  if (isOwnOnline(camp)) announceBuild(data, isFree, isFree ? FREE_SUMMON : undefined)
   if (!isFree) battle.randomTowerRefreshVO(camp)
   VOPveReportControl.getInstance().updateHerosBuild(camp, data.heroid)
   PveBuffUtils.addBuffsAndSync(player.buffsFirstTower.splice(0), tower.voRole, tower.voRole)

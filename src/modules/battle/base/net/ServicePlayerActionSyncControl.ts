@@ -15,7 +15,7 @@ import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { campOfRole, campOfSide, isOpenToOther } from '../actions/acting'
-import type { BuildExtra } from '../actions/buildExtra'
+import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { EffectKind, EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { setLives } from '../actions/Lives'
 import { raiseTowers } from '../actions/levelUp'
@@ -79,8 +79,12 @@ export class ServicePlayerActionSyncControl {
     raiseTowers(hero)
   }
 
-  spChange(camp: number, { sp }: PTCL_T_Fight_SP_Struct): void {
-    VOPveControl.getInstance().getPlayerInfoByCamp(camp).setSP(sp)
+  spChange(camp: number, { sp, spChange }: PTCL_T_Fight_SP_Struct): void {
+    const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+    const gained = Math.max(0, spChange)
+    player.setSP(sp)
+    player.allSp += gained
+    VOPveReportControl.getInstance().updateSP(camp, gained, sp)
     hud.setSpUI()
   }
 
@@ -99,10 +103,12 @@ export class ServicePlayerActionSyncControl {
     const known = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? 0
     const level = Math.max(told.levelUpLevel, known)
     const tower = this.buildTower(camp, heroID, posIndex, level, minLevel, seedId, extData)
-    if (!tower || told.isFree) return
+    if (!tower) return
+    if (!told.isFree || extData?.action === BuildAction.freeSummon)
+      VOPveReportControl.getInstance().updateHerosBuild(camp, heroID)
+    if (told.isFree) return
     VOPveControl.getInstance().getPlayerInfoByCamp(camp).isFirstTower = true
     VOPveControl.getInstance().randomTowerRefreshVO(camp)
-    VOPveReportControl.getInstance().updateHerosBuild(camp, heroID)
   }
 
   mixSync({ roleID, mixTower: told }: PTCL_S_Fight_Mix_Tower_SYNC): void {

@@ -71,6 +71,7 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   },
   summonsForSkill: count => setCount(Camp.other, 'summonNum', count),
   trainerRises: count => setCount(Camp.other, 'trainerUpTowerNum', count),
+  giftWave: wave => setCount(Camp.other, 'giftWave', wave),
   ingotRoller: (side, ingots, heroId, rollerId) =>
     withCamp(side, camp => {
       setCount(camp, 'ingotNum', ingots)
@@ -141,7 +142,14 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
 
 function setCount(
   camp: number,
-  count: 'releaseNum' | 'loveNum' | 'ingotNum' | 'autoLevelUpFlag' | 'summonNum' | 'trainerUpTowerNum',
+  count:
+    | 'releaseNum'
+    | 'loveNum'
+    | 'ingotNum'
+    | 'autoLevelUpFlag'
+    | 'summonNum'
+    | 'trainerUpTowerNum'
+    | 'giftWave',
   value: number,
 ): void {
   playerOf(camp)[count] = value

@@ -1,6 +1,6 @@
 import type { SceneBuffDetailTableData } from '@/staticdata/skills'
 import { single } from '@/utils/single'
-import { Camp } from '../kinds'
+import { actsFor } from '../actions/acting'
 import { ANY, fits } from '../utils/fits'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOSceneBuffItem } from './VOSceneBuffItem'
@@ -47,12 +47,8 @@ export class VOPveSceneBuffControl {
     for (const { campId, tableData } of this.ofRule(Rule.startEnergy)) {
       const player = battle.getPlayerInfoByCamp(campId)
       player.startSp += tableData.p1
-      if (campId === Camp.own)
-        battle.addPlayerSP(tableData.p1, campId, START_ENERGY.reason, START_ENERGY.kind)
-      else {
-        player.allSp += tableData.p1
-        player.setSP(player.sp + tableData.p1)
-      }
+      if (actsFor(campId)) battle.addPlayerSP(tableData.p1, campId, START_ENERGY.reason, START_ENERGY.kind)
+      else player.setSP(player.sp + tableData.p1)
     }
   }
 

@@ -36,6 +36,7 @@ export const EffectRecord = {
   mythicChoice: 30,
   summonsForSkill: 31,
   trainerRises: 32,
+  giftWave: 33,
 } as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
@@ -55,9 +56,10 @@ export interface EffectNumbers {
   sceneSkill: [sceneSkillId: number, releaseTime: number]
   mythicBoss: [taskIndex: number, taskState: number, kills: number, bossId: number]
   loveCount: [count: number]
-  /** The other client only keeps these two, for scenes and for its robot. */
+  /** The other client only keeps these three, for scenes and for its robot. */
   summonsForSkill: [count: number]
   trainerRises: [count: number]
+  giftWave: [wave: number]
   playerSkillUses: [side: number, added: number]
   stolenEnergy: [amount: number, unused: 0]
   squareBuffLaid: [square: number, side: number, buffId: number, layingSide: number]

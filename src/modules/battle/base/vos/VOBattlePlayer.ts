@@ -254,6 +254,7 @@ export class VOBattlePlayer {
     const wave = PveWaveControl.getInstance().getWave() + 1
     const isDue = wave > this.giftWave
     this.giftWave = wave
+    if (isDue) sendEffects(this.camp, effectRecord('giftWave', wave))
     return isDue
   }
 

@@ -4,6 +4,7 @@ import { CSVPveBattleData } from '@/staticdata/monsters'
 import { CSVRoguelikeBattleData, type PveCampaignTableData } from '@/staticdata/pve'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { actsFor } from '../actions/acting'
 import { AIPlayerControl } from '../ai/AIPlayerControl'
 import type { BattleSetup, HeroSetup } from '../BattleSetup'
 import { FIGHT_RULES, type FightRules, FightType } from '../fightTypes'
@@ -166,7 +167,8 @@ export class VOPveControl {
 
   addPlayerSP(amount: number, camp: number, reason: number, kind = 0): void {
     const player = this.getPlayerInfoByCamp(camp)
-    if (amount > 0) player.allSp += amount
+    // The other client tells what its player gains.
+    if (amount > 0 && actsFor(camp)) player.allSp += amount
     player.spChange(player.sp + amount, amount, reason, kind)
   }
 
