@@ -7,6 +7,7 @@ import { LiveTasks } from '@/modules/live/liveTasks'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game as client } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { LIVE_COIN } from '../content/events/liveTv'
@@ -45,6 +46,8 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([20261227, 35])
   expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
   expect(await game.see('list_task')).toMatch(/10\/10.*10\/10.*0\/2/s)
+  const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
+  expect([859_485, 859_500].filter(id => announced.includes(id))).toEqual([859_485])
   // Four days can't be streamed any more on a Sunday.
   await tap(game, 'tab_Task_Chain')
   await game.see('list_task', '已结束')

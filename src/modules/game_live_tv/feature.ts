@@ -6,9 +6,10 @@ import { ServiceNoticeMainControl } from '@/modules/game_notice/panel_noticMain/
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { liveHost } from '@/modules/live/liveHost'
-import { LiveEvent } from '@/modules/live/liveTasks'
+import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
+import { taskHooks } from '@/modules/task/taskHooks'
 import { VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 
 const withPage = onDemand(() => import('./LiveTvActivityMainControl'))
@@ -18,6 +19,9 @@ export function plugIn(): void {
   const store = VoLiveTvActivityControl.getInstance()
   RecieveRole.handle({ __sc__p_role_weixingetanchordata: confirmed(reply => store.updateAnchorData(reply)) })
   if (!PageGlobals.isWxGame()) return
+  taskHooks.withholds.push(
+    ({ tableData }) => tableData.showType === LiveTasks.higher && !store.checkFinishAllNormalTask(),
+  )
   AreaButtonsControl.getIntance().add(EntranceId.liveTV, {
     open: () =>
       withPage(({ LiveTvActivityMainControl }) => LiveTvActivityMainControl.getInstance().scene.showScene()),
