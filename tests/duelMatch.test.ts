@@ -3,8 +3,10 @@ import { word } from '@/globals/word'
 import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
 import { PveDuelMatchLevelControl } from '@/modules/battle/battle_duel/PveDuelMatchLevelControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { DUEL_TICKET, duelMatch } from '../content/events/duelMatch'
 import { item } from '../content/rows'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { endEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
@@ -31,7 +33,14 @@ afterAll(() => ann.stop())
 const tickets = () => countOf(role, DUEL_TICKET)
 
 test('a team joins the round; a duel beside a robot takes a ticket, feeds the spirit, and counts on the page', async () => {
+  // Below the trophies for gems, the lifetime card opens them.
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 1200)
+  setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
   await host.enter(Mode.duel)
+  await tap(ann, 'item_gem', 'ViewCommonChooseHeroNew > btn_close')
+  setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 0)
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
   await tap(ann, 'btn_join')
   await host.pick(5)
   await ann.see('txt_tickets', '3')

@@ -85,6 +85,9 @@ export default (async (game, station) => {
   careerOf(role).level = 15
   careerOf(role).heroes = [105, 106, 115, 102, 104]
   await game.tap('btn_activity')
+  // The hub opens where a prize waits, which may be far below.
+  await game.see('list_activity')
+  for (let swipe = 0; swipe < 3; swipe++) await game.scroll('list_activity', -500)
   await station('card', game.word('kings_league_name'))
   await game.tap(game.word('kings_league_name'))
   await station('king league', 'btn_battle')

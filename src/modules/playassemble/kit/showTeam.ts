@@ -56,6 +56,7 @@ export function showTeamGem(
   if (gem) return void showGemTile(tile, gem, isOwn)
   tile.visible = isOwn
   tile.setClick(tile, () => {
-    if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS)) fillPlace?.()
+    if (areGemsOpen() || NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS))
+      fillPlace?.()
   })
 }
