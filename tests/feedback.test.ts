@@ -1,5 +1,6 @@
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
@@ -275,6 +276,9 @@ test('a tap on a live item is an action of the record, and energy flies from the
   const item = PveLiveItemControl.getInstance().items[1]
   const { gid } = item.voRole
   const area = `LiveItem_${gid}`
+  const [middleX, middleY] = await game.placeOf(area)
+  const feet = RoleBase.of(item.voRole)!.localToGlobal(new Point())
+  expect([feet.x, feet.y]).toEqual([middleX, middleY + item.voRole.object.height / 2])
   await game.tap(area)
   await game.tap(area)
   expect([item.stateType, PlayerActions.getInstance().record.actions.map(({ action }) => action)]).toEqual([

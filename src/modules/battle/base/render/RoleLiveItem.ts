@@ -31,6 +31,12 @@ export class RoleLiveItem extends RoleBase<BOLiveItem> {
     return render
   }
 
+  /** The map's render has put it on a corner of its object. */
+  override refresh(elapsedMs: number): void {
+    this.jump()
+    super.refresh(elapsedMs)
+  }
+
   override resetToPool(): void {
     this.area.removeSelf()
     super.resetToPool()
