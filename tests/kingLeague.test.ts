@@ -22,6 +22,7 @@ import { taskOf, taskRules } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { takeRewards, tap } from './play/eventLife'
 import { fight, fillThreeTeams, KingForm, onTheField, reachKingLeague } from './play/leagues'
+import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
@@ -35,8 +36,7 @@ const mailed = (mailID: number) =>
 
 async function enter(page: string): Promise<void> {
   await game.closeGreetings()
-  await game.tap('btn_activity')
-  await game.tap(word('kings_league_name'))
+  await new ModePlayer(game).enter(word('kings_league_name'))
   await game.see(page)
 }
 

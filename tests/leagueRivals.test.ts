@@ -9,7 +9,6 @@ import { lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { Duelist } from './play/Duelist'
-import { tap } from './play/eventLife'
 import {
   commonHeroes,
   fillThreeTeams,
@@ -21,6 +20,7 @@ import {
   reachKingLeague,
   startGoldLeague,
 } from './play/leagues'
+import { ModePlayer } from './play/ModePlayer'
 import { summon } from './play/meeting'
 import type { Player } from './play/Player'
 import { veteran } from './play/startGame'
@@ -157,7 +157,7 @@ test("king league: who wins ends the rival's streak, and both see what it did to
   Object.assign(careerOf(ben.onServer.role), { streak: 2, level: 12 })
   for (const game of [ann, ben]) {
     await game.closeGreetings()
-    await tap(game, 'btn_activity', word('kings_league_name'))
+    await new ModePlayer(game).enter(word('kings_league_name'))
     await game.see('ViewKingLeagueMainNew')
   }
   await ann.wait(500)

@@ -25,10 +25,10 @@ export class ModePlayer extends Duelist {
     super(finger)
   }
 
-  /** Opens the hub, and scrolls until a mode's card can be tapped. */
-  async findCard(clientType: number): Promise<string> {
+  /** Opens the hub, and scrolls until a mode's card can be tapped. One that is always there goes by its title. */
+  async findCard(mode: number | string): Promise<string> {
     const game = this.finger
-    const card = `mode_${clientType}`
+    const card = typeof mode === 'number' ? `mode_${mode}` : mode
     await game.until('the hub', async () => {
       if (!(await game.sees('ViewPlayAssemble'))) await tap(game, 'btn_activity')
       return game.sees('list_activity')
@@ -51,8 +51,8 @@ export class ModePlayer extends Duelist {
     return card
   }
 
-  async enter(clientType: number): Promise<void> {
-    await tap(this.finger, await this.findCard(clientType))
+  async enter(mode: number | string): Promise<void> {
+    await tap(this.finger, await this.findCard(mode))
   }
 
   /** Takes the first so many heroes in the picker, and confirms. */

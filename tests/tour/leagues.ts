@@ -14,6 +14,7 @@ import {
   openGoldLeague,
   startGoldLeague,
 } from '../play/leagues'
+import { ModePlayer } from '../play/ModePlayer'
 import type { Station, Tour } from '../play/Tour'
 
 export default (async (game, station) => {
@@ -84,12 +85,9 @@ export default (async (game, station) => {
 
   careerOf(role).level = 15
   careerOf(role).heroes = [105, 106, 115, 102, 104]
-  await game.tap('btn_activity')
-  // The hub opens where a prize waits, which may be far below.
-  await game.see('list_activity')
-  for (let swipe = 0; swipe < 3; swipe++) await game.scroll('list_activity', -500)
-  await station('card', game.word('kings_league_name'))
-  await game.tap(game.word('kings_league_name'))
+  const card = await new ModePlayer(game).findCard(game.word('kings_league_name'))
+  await station('card', card)
+  await game.tap(card)
   await station('king league', 'btn_battle')
   await visit('btn_rank', 'king ranks', 'ViewKingLeagueRank')
   await visit('btn_shop', 'shop', 'ViewKingLeagueShop')
