@@ -146,6 +146,7 @@ export class BareClient extends FightSyncService {
         energy: sp,
         summonCost: random_sp,
         levels: m_heroList.map(({ level }) => level),
+        heroMerges: m_heroList.map(({ passiveMixNum }) => passiveMixNum),
         board,
         squareBuffs: squareBuffsOf(side),
         lostTime: mythicDeductTime,

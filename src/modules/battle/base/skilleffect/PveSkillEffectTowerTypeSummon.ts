@@ -19,21 +19,25 @@ export class PveSkillEffectTowerTypeSummon extends AbsDelayedEffect {
   private levels: number[] = []
 
   check(): void {
-    const { tower, row, camp } = this
+    const { tower, row } = this
     const own = tower.mixData.level
     const first = row.p2 === OWN_LEVEL ? own : row.p2 || chance.randomMinMaxInt(1, own)
     const further = 1 + effects().checkByVORole(tower, tower, EffectType.morePieces, 0)
-    const merges = playerOfCamp(camp).getBattleHeroByID(tower.heroID)?.passiveMixNum ?? 0
     this.levels = [first]
-    if (chance.getRandomResultHundred(this.strength) || merges <= row.p3)
+    if (chance.getRandomResultHundred(this.strength) || this.merges <= row.p3)
       this.levels.push(
         ...new Array<number>(further).fill(chance.randomMinMaxInt(1, Math.max(1, first - row.p1))),
       )
     this.summonInterval = 50
-    sendEffects(camp, effectRecord('mergeCount', tower.heroID, merges))
+  }
+
+  private get merges(): number {
+    return playerOfCamp(this.camp).getBattleHeroByID(this.tower.heroID)?.passiveMixNum ?? 0
   }
 
   protected act(): void {
+    // The other client has heard of the merge by now, and would count it once more behind this.
+    sendEffects(this.camp, effectRecord('mergeCount', this.tower.heroID, this.merges))
     if (isBoardOpen())
       for (const [i, level] of this.levels.entries()) summonFree(this.camp, level, i ? 0 : this.row.p4)
     effects().poolSkillEffectByType(this.type, this)
