@@ -427,6 +427,8 @@ describe('for money', () => {
     expect(await changeOf(DIAMOND, () => game.taps('gift_monthCard > btn_buy'))).toBe(30)
     await closeRewards()
     expect(await changeOf(DIAMOND, async () => cards.requestDailyPrize(1))).toBe(0)
+    // With nothing to claim it stands below the others again.
+    await game.scroll('list_mall', 250)
     await game.taps('gift_monthCard > btn_second', 'btn_ensure')
     await closeRewards()
     const wins = Array.from({ length: 6 }, () => monthCardWinPrize(role).length)
