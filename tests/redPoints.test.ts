@@ -4,6 +4,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { LIMIT_CHALLENGE } from '@/modules/gameMatch/cooperation/coopTasks'
 import { LiveEvent } from '@/modules/live/liveTasks'
 import { modeOf } from '@/modules/playassemble/modes'
+import { NewVipMonthCardControl } from '@/modules/task/new_monthcard/NewVipMonthCardControl'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
 import { allActivities, allEvents } from '../content/allEvents'
@@ -23,6 +24,7 @@ afterAll(() => game.stop())
 
 /** The co-op button calls for the first, and the live TV of its host for the other. */
 const CALLED_ELSEWHERE: readonly number[] = [LIMIT_CHALLENGE, LiveEvent.continuous]
+const MONTH_CARDS = 10155
 /** They want a guild. */
 const GODS_AND_DEMONS = 10700
 
@@ -38,6 +40,17 @@ function isCalledTo(run: Run): boolean {
     return hasRedPoint(clientType) || (activity && !!modeOf(activity)?.card(activity).redPoint)
   })
 }
+
+test('a page begins at the start of its list, however far that was scrolled last time', async () => {
+  const scrolled = () => NewVipMonthCardControl.getInstance().view.m_list_card.scrollPane!.scrollY
+  go.activity(MONTH_CARDS)
+  await game.see('list_card')
+  await game.wait(500)
+  await game.scroll('list_card', 250)
+  expect(scrolled()).toBeGreaterThan(100)
+  await game.taps('ViewActivity > btn_close', 'entrance_activities')
+  expect(scrolled()).toBe(0)
+})
 
 test('whatever can be claimed in an event has a red point', async () => {
   const { role } = game.onServer

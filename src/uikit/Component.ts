@@ -90,6 +90,11 @@ export class Component extends UIObject {
     for (const child of this.children) holder.addChild(child.displayObject)
   }
 
+  /** The lists in it go back to their start. */
+  rewind(): void {
+    for (const child of this.children) if (child instanceof Component) child.rewind()
+  }
+
   // --- controllers and transitions ---
 
   getController(name: string): Controller | undefined {

@@ -235,6 +235,23 @@ test('turns to what matters once an opening, and stays where the player has left
   expect(draw(20)).toBe(400)
 })
 
+test.each([
+  ['its start', undefined, [0, 1, 2, 3, 4]],
+  ['the place that it had', 20, [20, 21, 22, 23, 24]],
+])('begun anew, a list of which only rows in view exist shows %s', (_, turnsTo, expected) => {
+  const list = makeList()
+  list.setVirtual()
+  list.dataSource = numbers(50)
+  list.scrollPane!.scrollY = 400
+  list.rewind()
+  if (turnsTo) {
+    list.dataSource = numbers(50)
+    list.scrollToView(turnsTo, false, true)
+  }
+  time.pass(100)
+  expect(shown(list)).toEqual(expect.arrayContaining(expected))
+})
+
 test('a row near the end comes to the top, if the last rows turn out large enough for that', () => {
   const list = makeList()
   list.setVirtual()

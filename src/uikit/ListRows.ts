@@ -334,6 +334,11 @@ export class ListRows extends Component {
 
   // --- scrolling ---
 
+  override rewind(): void {
+    super.rewind()
+    this.scrollPane?.rewind()
+  }
+
   /** Whether a finger scrolls the list. */
   get touchScroll(): boolean {
     return !!this.scrollPane?.touchScroll

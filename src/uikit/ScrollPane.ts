@@ -193,6 +193,17 @@ export class ScrollPane {
     this.scrollTo(this.scrollX, 0)
   }
 
+  /** Back to the start. A list brings its rows there when it is filled next, or else at the frame's end. */
+  rewind(): void {
+    if (this.endless || (!this.horizontal?.position && !this.vertical?.position)) return
+    this.seek = undefined
+    this.horizontal?.jump(0)
+    this.vertical?.jump(0)
+    this.contentChanged()
+    // The rows of the former place still stand: also a way back to it has to be told.
+    this.toldX = this.toldY = Number.NaN
+  }
+
   scrollToBottom(animated = false): void {
     if (animated) {
       this.scrollAfter(() => this.contentHeight - this.viewHeight)

@@ -185,6 +185,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
       this.m_isOpened = true
       // One that an animation put on after the closing.
       this.layerMask = false
+      // They begin with what matters most, such as the prize to which a red point has led.
+      this.m_viewRender.rewind()
       this.tell('updateOnShow')
     }
     if (this.m_isOpened) this.tellBase('onShown')

@@ -45,10 +45,6 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
     this.view.m_btn_confrim.onClick(this, this.hideScene)
   }
 
-  override updateOnShow(): void {
-    this.view.m_list_info.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     const { view, rules } = this
     view.m_loader_title.url = rules.activityNameUrl

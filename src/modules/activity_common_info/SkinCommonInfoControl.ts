@@ -22,10 +22,6 @@ export class SkinCommonInfoControl extends PanelControl<UI_ViewSkinCommonInfo> {
     this.scene.showScene()
   }
 
-  override updateOnShow(): void {
-    this.view.m_list_info.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     const { view, m_activityID: id } = this
     view.m_txt_common_dec.text = introductionOf(id)

@@ -15,10 +15,6 @@ import { VoActivityFundGroup } from './vos/VoActivityFundGroup'
 export class GroupFundControl extends EventPage<UI_ViewGroupFund> {
   static readonly getInstance = single(() => new GroupFundControl(UI_ViewGroupFund, fundScenes.tasks))
 
-  override updateOnShow(): void {
-    this.view.m_item_list.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     const { view } = this
     const { clientType, m_activityTableData: row } = this.activity

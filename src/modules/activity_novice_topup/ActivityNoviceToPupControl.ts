@@ -23,10 +23,6 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
 
   protected override readonly timeText = 'txt_time_num'
 
-  override updateOnShow(): void {
-    this.view.m_list_gift.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     const { view } = this
     const { clientType, isLastDay } = this.activity

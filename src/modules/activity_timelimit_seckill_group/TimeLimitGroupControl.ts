@@ -40,7 +40,6 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
   override updateOnShow(): void {
     this.watch(eventNews, 'EVENT_NEWS')
     this.chosen.clear()
-    this.view.m_list_gift.scrollPane?.scrollToTop()
   }
 
   override updateOnHide(): void {

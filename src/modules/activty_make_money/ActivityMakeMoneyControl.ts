@@ -31,7 +31,6 @@ export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney
 
   override updateOnShow(): void {
     this.leader = 0
-    this.view.m_list_gift.scrollPane?.scrollToTop()
   }
 
   protected override draw(): void {

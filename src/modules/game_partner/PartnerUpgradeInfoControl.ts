@@ -35,7 +35,6 @@ export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgrad
       ItemTableDataUtils.getSource(partnerID),
       ...(better ? [word('partner_other_is_carried', better.getName())] : []),
     ].join('\n')
-    view.m_list_info.scrollPane?.scrollToTop()
     view.m_list_info.fill(levels, (row, level) => {
       row.c_current.pageIf('reached', level === lit)
       row.m_txt_level.text = word('common_level', level.level)

@@ -10,10 +10,6 @@ import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
 export class DuelMatchTaskControl extends EventPage<UI_ViewDuelMatchTask> {
   static readonly getInstance = single(() => new DuelMatchTaskControl(UI_ViewDuelMatchTask, duelScenes.tasks))
 
-  override updateOnShow(): void {
-    this.view.m_list_tasks.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     const { state, end } = VoDuelMatchControl.getInstance().checkCurrentTimeInfo(this.activity)
     const ids = ActivityDuelMatchTaskTableData.getData(this.activityID)?.taskVec ?? []

@@ -13,10 +13,6 @@ export class ActivityWishingPoolRechargeControl extends EventPage<UI_ViewActivit
 
   protected override readonly timeText = 'txt_time_num'
 
-  override updateOnShow(): void {
-    this.view.m_list_gear.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     showGears(this.view.m_list_gear, gearsOf(this.activity.clientType))
   }

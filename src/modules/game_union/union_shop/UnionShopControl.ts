@@ -47,7 +47,6 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     this.watch(this.store, 'SHOP_LOG_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
-    this.view.m_item_info_list.scrollPane?.scrollToTop()
     this.store.requestShopOpenBoxLog()
     this.strip.idle(this.store.getGoldCardHerosData())
   }

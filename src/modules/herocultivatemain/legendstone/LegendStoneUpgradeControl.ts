@@ -87,7 +87,6 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     this.buying = 0
     // Nobody pays today because of yesterday's tick.
     this.view.m_item_dust.selected = false
-    this.view.m_list_skill.scrollPane?.scrollToTop()
     this.watch(this.bag, VOItemControl.ITEM_CHANGE, VOItemControl.BATTLE_ARRAY_CHANGE)
     this.hear(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_DONE, this.recieveStoneUpgradePage)
   }

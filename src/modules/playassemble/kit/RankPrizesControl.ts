@@ -18,10 +18,6 @@ export class RankPrizesControl extends PanelControl<UI_ViewRankPrizes> {
     this.scene.showScene()
   }
 
-  override updateOnShow(): void {
-    this.view.m_list_awards.scrollPane?.scrollToTop()
-  }
-
   protected override draw(): void {
     showRankPrizes(this.view.m_list_awards, this.bands)
     this.view.m_txt_note.text = this.note

@@ -58,10 +58,6 @@ export class GameBattleSceneBuffControl extends PanelControl<UI_ViewGameBattleSc
     panel.y = (this.view.height - panel.height) / 2
     panel.m_list_buff.dataSource = buffs
   }
-
-  override updateOnHide(): void {
-    this.view.m_panel_buffs.m_list_buff.scrollPane?.scrollToTop()
-  }
 }
 
 function fillRow(_: number, row: UI_ItemGameBattleSceneBuff, buff: SceneBuffInfoTableData): void {

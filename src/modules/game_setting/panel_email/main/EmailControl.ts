@@ -27,7 +27,6 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
     this.watch(this.store, 'MAIL_CHANGE')
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.store.m_curPage = 1
-    this.view.m_list_email.scrollPane?.scrollToTop()
   }
 
   protected override draw(): void {

@@ -30,7 +30,6 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.watch(bag(), 'NEW_EQUIP_CHANGE')
     for (const [box, kind] of this.filters) FilterChoices.fill(box, kind)
-    this.view.m_equip_list.scrollPane?.scrollToTop()
   }
 
   override updateOnHide(): void {

@@ -59,7 +59,6 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
 
   override updateOnShow(): void {
     this.hear(server(), 'STRENGTHENED', this.celebrate)
-    this.view.m_equip_list.scrollPane?.scrollToTop()
   }
 
   override updateOnHide(): void {

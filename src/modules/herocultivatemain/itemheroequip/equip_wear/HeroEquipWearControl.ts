@@ -31,7 +31,6 @@ export class HeroEquipWearControl extends PanelControl<UI_ViewHeroEquipWear> {
   override updateOnShow(): void {
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
     this.hear(server(), 'WORN', this.closeWorn)
-    this.view.m_equip_list.scrollPane?.scrollToTop()
   }
 
   protected override draw(): void {
