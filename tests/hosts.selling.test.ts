@@ -40,6 +40,27 @@ test("the host's till takes the money, and the goods come once", async () => {
   expect(MeControl.getInstance().DelayRefreshData).toBe(false)
 })
 
+test('on a slow line nobody pays twice while what was paid is on its way', async () => {
+  const { role } = game.onServer
+  const before = countOf(role, ItemId.diamond)
+  const payments = () => game.host.got('__pay').length
+  const made = payments()
+  // Longer than buttons that pay take no second tap.
+  game.lagMs = 3000
+  game.cutLine()
+  await game.wait(4000)
+  await game.tap('ware_product_1')
+  await game.until('the till', () => payments() > made)
+  await game.wait(1000)
+  await game.tap('ware_product_1')
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
+  await game.wait(3000)
+  expect([payments() - made, countOf(role, ItemId.diamond) - before]).toEqual([1, 60])
+  game.lagMs = 0
+  game.cutLine()
+  await game.wait(1000)
+})
+
 test('what was paid comes although the player was at the till for so long that the server gave them up', async () => {
   const { role } = game.onServer
   const before = countOf(role, ItemId.diamond)

@@ -27,7 +27,7 @@ export class MessageManager {
 
   private readonly registered = new Map<number, { message: Message; handler: Handler }>()
   private readonly clients = [new SocketClient(SocketType.logic), new SocketClient(SocketType.fight)] as const
-  /** Ids of the messages whose replies the player waits for. They are the game server's to give. */
+  /** Ids of the messages that the player waits for. They are the game server's to give. */
   private readonly awaited = new Set<number>()
   /** Ids of all messages whose replies have yet to come. */
   private readonly unanswered = new Set<number>()
@@ -54,7 +54,14 @@ export class MessageManager {
       client.expectWord()
       this.unanswered.add(message.id)
     }
-    if (message.awaited) this.await(message.id)
+    if (message.awaited) this.await(message)
+  }
+
+  /** The player waits for a message, be it a reply or something that the server tells by itself. */
+  await({ id }: Message): void {
+    this.awaited.add(id)
+    this.overlay.show()
+    timer.once(SILENCE_MS, this, this.onSilence)
   }
 
   /** Hands a message to whoever registered for it. One that cannot be read is logged, and the next one follows. */
@@ -111,12 +118,6 @@ export class MessageManager {
   private clientOf({ id, toLogic }: Message): SocketClient {
     const [logic, fight] = this.clients
     return Math.floor(id / 1e6) === FIGHT && !toLogic && fight.isOpen ? fight : logic
-  }
-
-  private await(id: number): void {
-    this.awaited.add(id)
-    this.overlay.show()
-    timer.once(SILENCE_MS, this, this.onSilence)
   }
 
   private settle(id: number): void {

@@ -1,3 +1,4 @@
+import { MessageManager } from '@/common/net/MessageManager'
 import { browser } from '@/engine/browser'
 import { guarded } from '@/engine/report'
 import { storage } from '@/engine/Storage'
@@ -7,7 +8,7 @@ import { word } from '@/globals/word'
 import { HintControl } from '@/modules/hint/HintControl'
 import { endGains } from '@/modules/item_datas/gains'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { SendLogin } from '@/modules/protocol/login'
+import { login, SendLogin } from '@/modules/protocol/login'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { game } from '@/modules/utils/game'
 import type { RechargeTableData } from '@/staticdata/shop'
@@ -122,6 +123,8 @@ export class PlatformSdkControl {
     storage.setItem(paidOrderOf(this.payer), this.rechargeValue)
     this.rechargeValue = ''
     this.confirmPayment()
+    // Until the goods come nothing shows that they were paid, and a second tap would pay again.
+    MessageManager.getInstance().await(login.Recharge_Role_Recharge)
   }
 
   /** Also after a login: whoever was long at the till may have lost the connection, and this message with it. */
