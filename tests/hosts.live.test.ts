@@ -101,6 +101,32 @@ test("viewers are invited into a room, which closes with the stream's end", asyn
   await game.seeNo('ViewSelectMatch > btn_live')
 })
 
+test('on a slow line a streamer sees that the room is being opened, and a second tap opens no other', async () => {
+  game.lagMs = 3000
+  game.cutLine()
+  await game.wait(4000)
+  const invited = game.host.got('setActivityID').length
+  callPage('onLiveState', true)
+  await game.taps('btn_live', 'invite_versus')
+  await game.see('panel_wait')
+  await game.wait(500)
+  await game.tap('invite_versus')
+  await game.see('btn_share_live')
+  await game.wait(4000)
+  const { roomID, longRoomID } = roomOf(role)!
+  const query = expect.stringContaining(`roomID=${roomID}&longRoomID=${longRoomID}`)
+  expect(game.host.got('setActivityID').slice(invited)).toEqual([[expect.objectContaining({ query })]])
+
+  // The stream ends while the next room is being opened.
+  await game.taps('ViewSelectMatchNew > btn_close', 'btn_live', 'invite_versus')
+  callPage('onLiveState', false)
+  await game.wait(7000)
+  expect([roomOf(role), await game.sees('btn_share_live')]).toEqual([undefined, false])
+  game.lagMs = 0
+  game.cutLine()
+  await game.wait(1000)
+})
+
 test('a stream that ends without its player brings its figures when they are back', async () => {
   const asked = game.host.got('__getGameLiveDetails').length
   callPage('onLiveState', true)

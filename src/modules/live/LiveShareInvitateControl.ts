@@ -8,7 +8,9 @@ import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { isComing } from '@/modules/panels/replies'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
+import { match } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
 import { liveScenes } from './scenes'
 import { type LiveFight, startInvitationMatch } from './studio'
@@ -78,6 +80,8 @@ export class LiveShareInvitateControl extends PanelControl<UI_ViewLiveShareInvit
         if (clock.date() < this.guardedUntil) return
         this.guardedUntil = clock.date() + GUARD_MS
         start()
+        // A second room would close the first, to which viewers are then invited in vain.
+        if (isComing(match.Match_Duel_Fight)) this.lockUntil(match.Match_Duel_Fight)
       })
     })
   }

@@ -14,6 +14,7 @@ import { type PTCL_S_Role_WXGetLiveCreateRoomActivityID, SendRole } from '@/modu
 import { setting } from '@/modules/utils/setting'
 import { root } from '@/uikit/root'
 import { Int64 } from '@/utils/Int64'
+import { LiveControl } from './LiveControl'
 import { liveHost } from './liveHost'
 import { liveScenes } from './scenes'
 
@@ -79,6 +80,8 @@ export function updateCreateRoomActivityID({
     .join('&')
   const cancelCreateRoom = (): void =>
     ServiceMatchControl.getInstance().request_match_duel_cancel(roomID, longRoomID)
+  // The stream has ended meanwhile.
+  if (!LiveControl.getInstance().getIsLiveing()) return void cancelCreateRoom()
   const invite = (): void => {
     liveHost.setFightType(fightType)
     MatchingControl.getInstance().showScene(showType, 0, 0, cancelCreateRoom, true)

@@ -1,3 +1,5 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { isComing } from '@/modules/panels/replies'
 import { match, SendMatch } from '@/modules/protocol/match'
@@ -23,6 +25,17 @@ export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'
     params: number[] = [],
   ): void {
     SendMatch.__cs__p_match_duel_fight({ fightType, roomID, longRoomID, joinType, isLive, params })
+    this.showWait()
+  }
+
+  /** Rooms are also entered from where no panel could show it, such as a line of the chat. */
+  private showWait(): void {
+    if (!isComing(match.Match_Duel_Fight)) return
+    const waits = PanelSubloadingControl.getInstance()
+    const { settled } = MessageManager.getInstance()
+    waits.begin(this)
+    for (const type of [String(match.Match_Duel_Fight.id), MessageManager.EVENT_GIVEN_UP])
+      settled.once(type, waits, waits.end, [this])
   }
 
   request_match_duel_cancel(roomID: string, longRoomID: string): void {
