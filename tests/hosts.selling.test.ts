@@ -97,10 +97,17 @@ test('a legend out of many chests is shown off, which pays', async () => {
   withChestScreens(({ OpenSpecialCardsControl }) =>
     OpenSpecialCardsControl.getInstance().showSpecialCards(10001, [item(id)]),
   )
+  // Also on a slow line, to whoever goes on at once.
+  game.lagMs = 3000
+  game.cutLine()
+  await game.wait(4000)
   await game.taps('ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_flaunt')
   expect(game.host.got('__shareFlauntResults')).toMatchObject([[{ heroID: id, shareID: 5 }]])
-  await game.wait(1000)
+  await game.tap('ViewOpenChestInfo > btn_confirm')
+  await game.wait(7000)
   expect(countOf(game.onServer.role, ItemId.diamond)).toBeGreaterThan(before)
+  game.lagMs = 0
+  game.cutLine()
   await game.taps('ViewOpenChestInfo > btn_confirm')
 })
 

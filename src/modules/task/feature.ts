@@ -1,3 +1,4 @@
+import { MessageManager } from '@/common/net/MessageManager'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { REWARDS_HIDDEN, rewardEvents, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -13,7 +14,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMall } from '@/modules/protocol/mall'
-import { RecieveTask } from '@/modules/protocol/task'
+import { RecieveTask, task as tasks } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
 import { DropTableData } from '@/staticdata/items'
 import { fetchTasks, openTasks } from './openTasks'
@@ -64,7 +65,11 @@ function offerSharePrizes(store: VOTaskControl): void {
   game.takeShareReward = showType => {
     const task = store.getUntaken(showType)
     if (task?.state === TaskState.finished) ServiceTask.getInstance().requestC_Role_TakeTask(task.id)
-    else if (task) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(task.fenmu, task.id)
+    else if (task) {
+      ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(task.fenmu, task.id)
+      // Only the screen that was shared from asks for the reward: it may not be closed before.
+      MessageManager.getInstance().await(tasks.Role_ClientTaskAddCount)
+    }
   }
 }
 
