@@ -1,5 +1,6 @@
 import { TICK_MS } from '@/modules/battle/base/rules'
 import { Duelist } from './Duelist'
+import { ModePlayer } from './ModePlayer'
 import type { Player } from './Player'
 
 const STRETCH_MS = 10_000
@@ -12,8 +13,7 @@ export class Survivor extends Duelist {
 
   /** From home. */
   async openTrials(title: string): Promise<void> {
-    await this.player.tap('btn_activity')
-    await this.player.tap(title)
+    await new ModePlayer(this.player).enter(title)
     await this.player.see('ViewRoguelikeMain')
   }
 

@@ -12,7 +12,7 @@ export const chatHooks = {
   mythicPlus: {
     checkCanEnter: (): boolean => false,
     /** The keys by which rooms are filtered, and the highest level of any. */
-    keys: (): readonly { readonly id: number; readonly name: string }[] => [],
+    allKeys: (): readonly { readonly id: number; readonly name: string }[] => [],
     topLevel: (): number => 0,
     /** Of the player's team for this key. */
     fightValue: (_key: number): number => 0,

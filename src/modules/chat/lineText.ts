@@ -16,7 +16,7 @@ const INVITATIONS: Readonly<Record<number, WordKey>> = {
 
 /** A guest of mythic plus plays the host's key, and so wants to know it before they join. */
 function invitationOf(fightType: number, { key, level }: RoomText): string {
-  const keyName = chatHooks.mythicPlus.keys().find(({ id }) => id === key)?.name ?? ''
+  const keyName = chatHooks.mythicPlus.allKeys().find(({ id }) => id === key)?.name ?? ''
   return word(INVITATIONS[fightType] ?? 'chat_share_room_fight_3', keyName, level)
 }
 

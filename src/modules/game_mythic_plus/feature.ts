@@ -117,7 +117,7 @@ function plugIntoChat(): void {
   const { mythicPlus } = chatHooks
   const keys = MythicPlusUtils.getKeyArray
   mythicPlus.checkCanEnter = () => store().checkCanEnter()
-  mythicPlus.keys = () => keys().map(({ id }) => ({ id, name: lookOfKey(id, 1).name }))
+  mythicPlus.allKeys = () => keys().map(({ id }) => ({ id, name: lookOfKey(id, 1).name }))
   mythicPlus.topLevel = () => Math.max(0, ...keys().map(({ id }) => MythicPlusUtils.getMaxKeyLv(id) ?? 0))
   mythicPlus.fightValue = key => store().getFightValue(key)
   chatHooks.roomFields[FightType.mythicPlus] = () => ({

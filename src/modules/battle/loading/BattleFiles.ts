@@ -203,7 +203,7 @@ export class BattleFiles {
     const roller = CSVRollerData.getData(rollerId)
     const avatar = roller && CSVRollerAvataTableData.getData(roller.avataID)
     if (!avatar) return
-    this.addFigure([avatar.animationIdIBorn, avatar.animationIdIdle, avatar.animationIdDie])
+    this.addFigure([avatar.animationIdIBorn, avatar.animationIdIdle])
     for (const id of roller.skillIdVec) this.addAssetSkillByID(id)
   }
 

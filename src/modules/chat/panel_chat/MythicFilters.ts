@@ -15,9 +15,9 @@ export class MythicFilters {
     private readonly view: UI_ItemMythicFightFilter,
     changed: () => void,
   ) {
-    const { keys, topLevel } = chatHooks.mythicPlus
+    const { allKeys, topLevel } = chatHooks.mythicPlus
     const levels = Array.from({ length: topLevel() }, (_, at) => word('chat_mythic_level', at + 1))
-    view.m_btn_key.items = [word('chat_mythic_all_key'), ...keys().map(({ name }) => name)]
+    view.m_btn_key.items = [word('chat_mythic_all_key'), ...allKeys().map(({ name }) => name)]
     view.m_btn_level.items = [word('chat_mythic_all_level'), ...levels]
     view.m_btn_fight.items = powers().map(power =>
       word(power ? 'chat_mythic_fight_value' : 'chat_mythic_all_fight', power),
@@ -33,7 +33,7 @@ export class MythicFilters {
   get wanted(): MythicFilter {
     const { m_btn_key, m_btn_level, m_btn_fight } = this.view
     return {
-      key: chatHooks.mythicPlus.keys()[m_btn_key.selectedIndex - 1]?.id ?? 0,
+      key: chatHooks.mythicPlus.allKeys()[m_btn_key.selectedIndex - 1]?.id ?? 0,
       level: m_btn_level.selectedIndex,
       power: powers()[m_btn_fight.selectedIndex],
     }
