@@ -404,7 +404,7 @@ export const fighters = {
     quality: 2,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 99,
+    attack: 92,
     interval: 1.6,
     look: { head: 'panda', weapon: 'hammer', colour: '#e05a3c', skin: '#55507c', boots: '#55507c' },
     shot: shown(Shot.rock, Hit.chips, SoundId.thud, SoundId.swish),

@@ -424,7 +424,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 64,
+    attack: 57,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
