@@ -1,6 +1,6 @@
 import { needsPermission } from '@/globals/hostPicture'
 import { settingOf } from '@/globals/settings'
-import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
+import { askPermission } from '@/modules/alert/askPermission'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
@@ -16,8 +16,6 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import { VOFriendControl } from './panel_myfriend/vos/VOFriendControl'
 import { missingForFriends, openSocial } from './socialWays'
-
-const FOR_FRIENDS = 2
 
 const REFUSALS = {
   [FriendRefusal.nobody]: 'player_gone',
@@ -39,7 +37,7 @@ const BLOCK_REFUSALS = {
 
 function tapped(): void {
   if (!needsPermission()) openSocial()
-  else AlertWeChatAuthorizationControl.getInstance().openAlertWeChatAuthorizationPanel(FOR_FRIENDS)
+  else askPermission('friends')
 }
 
 export function plugIn(): void {

@@ -6,7 +6,7 @@ import { setServerTime } from '@/common/time/setServerTime'
 import { browser, MiniGame } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import { AlertWeChatAuthorizationControl } from '@/modules/alert/panel_normal_alert/AlertWeChatAuthorizationControl'
+import { askPermission } from '@/modules/alert/askPermission'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -104,7 +104,7 @@ function askForRole(): void {
     !PageGlobals.login_is_authorization_userInfo() &&
     !WITHOUT_USER_INFO.includes(browser.miniGameType()) &&
     !browser.onAlipayMiniGame
-  if (needsLeave) AlertWeChatAuthorizationControl.getInstance().openAlertWeChatAuthorizationPanel(0)
+  if (needsLeave) askPermission('newRole')
   else GameStateControl.getInstance().switchState(GameState.createRole)
   PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_REGISTER)
 }

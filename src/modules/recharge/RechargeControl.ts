@@ -12,7 +12,7 @@ import {
   SendLogin,
 } from '@/modules/protocol/login'
 import { SendMall } from '@/modules/protocol/mall'
-import { OldFriendBackRechargeTableDataUtils } from '@/modules/utils/funds'
+import { OldFriendBackRechargeTableDataUtils } from '@/modules/utils/oldFriends'
 import { setting } from '@/modules/utils/setting'
 import { fromTables } from '@/staticdata/fromTables'
 import { RandRechargeTableData } from '@/staticdata/funds'

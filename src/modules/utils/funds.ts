@@ -7,7 +7,6 @@ import {
   ActivityRechargeExpTableData,
   ActivityTotalDayRechargeTableData,
 } from '@/staticdata/activityRecharges'
-import { OldFriendBackRechargeTableData } from '@/staticdata/events'
 import {
   MultipleFundsButtonClientTableData,
   NewFirstRechargeTableData,
@@ -141,9 +140,4 @@ export class SeckillTableDataUtils {
 
 export class SeckillGroupTabDataUtils {
   static readonly getDataByCondItemId = rowBy(SecKillRechargeGroupTableData, 'groupID')
-}
-
-export class OldFriendBackRechargeTableDataUtils {
-  static readonly getDataByRound = rowsBy(OldFriendBackRechargeTableData, 'round')
-  static readonly getDataByRecharge = rowBy(OldFriendBackRechargeTableData, 'rechargeID')
 }
