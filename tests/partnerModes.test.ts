@@ -192,12 +192,9 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
     await player.surrender()
     await player.goBack(END, 'ViewCoopActivityMain')
   }
-  // Nobody buys a battle that they lack the trophies for.
+  // Who has taken part stays in, also with fewer trophies.
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
   setAttribute(role, Attr.ROLE_ATTR_SCORE, coopRowOf(coopEvent.id).neednum - 1)
-  await tap(game, 'btn_buy')
-  expect(await game.sees('ViewAlert')).toBe(false)
-  setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
   await tap(game, 'btn_buy')
   await player.confirm('ViewAlert')
   await game.see('ViewCoopActivityMain', '1/3')
@@ -205,6 +202,7 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
 
   // A battle that outlasts the event is paid as any other.
   await player.startBy('btn_quick')
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
   endEvent(role, Mode.coop)
   expect(countOf(role, LANTERN)).toBeGreaterThan(0)
   await player.play(20_000)

@@ -180,7 +180,8 @@ export const mode = timedMode({
   hasRooms: true,
   hours: run => cooperationHours(rowFor(run)),
   refusal(role, run) {
-    if (attribute(role, Attr.ROLE_ATTR_SCORE) < rowFor(run).neednum) return Refusal.notReached
+    const isIn = recordOf(role, run).maxRound > 0
+    if (!isIn && attribute(role, Attr.ROLE_ATTR_SCORE) < rowFor(run).neednum) return Refusal.notReached
     return battlesLeft(role, run) > 0 && !isDayOver(role, run) ? undefined : Refusal.limit
   },
   // Friends may play what they like.

@@ -33,19 +33,18 @@ function hasPrize(id: number): boolean {
 }
 
 function card({ m_atyID: id }: VOActivityInfo): ModeCard {
-  const { daynum, neednum } = coopRowOf(id)
+  const { daynum } = coopRowOf(id)
   const { cooperationLeftNum, maxRound } = store().countsOf(id)
   return {
     facts: [fact('battles', `${cooperationLeftNum}/${daynum}`), fact('wins', maxRound)],
-    // Who has lost trophies since then may still come for what they have earned.
-    lock: hasPrize(id) ? undefined : scoreLock(neednum),
+    lock: scoreLock(store().trophiesFor(id)),
     redPoint: hasPrize(id),
   }
 }
 
 const isPlayable = (activity: VOActivityInfo): boolean =>
   store().countsOf(activity.m_atyID).cooperationLeftNum > 0 &&
-  !scoreLock(coopRowOf(activity.m_atyID).neednum) &&
+  !scoreLock(store().trophiesFor(activity.m_atyID)) &&
   isOpenNow(activity)
 
 function leadToFreeBattle(): boolean {
@@ -93,7 +92,7 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),
     hours: ({ m_atyID }) => cooperationHours(coopRowOf(m_atyID)),
     mayEnter: activity => hasPrize(activity.m_atyID) || store().checkIsOpen(activity),
-    lacks: ({ m_atyID }) => scoreLock(coopRowOf(m_atyID).neednum),
+    lacks: ({ m_atyID }) => scoreLock(store().trophiesFor(m_atyID)),
     card,
   })
   plugInMatches()

@@ -4,7 +4,7 @@ import { word } from '@/globals/word'
 import { UI_ViewLiveShareInvitate } from '@/guicode/viewuicode/game_live'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
+import { VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -42,10 +42,10 @@ function ofEvent(): Choice {
     ?.getRealVOActivityInfo()
   if (!activity)
     return { kind: 'event', isClosed: true, start: () => hint('live_share_invitate_activity_close') }
-  const { neednum } = coopRowOf(activity.m_atyID)
+  const needed = store.trophiesFor(activity.m_atyID)
   return {
     kind: 'event',
-    needs: MeControl.getInstance().voRole.score < neednum ? neednum : undefined,
+    needs: MeControl.getInstance().voRole.score < needed ? needed : undefined,
     start() {
       if (!store.checkIsOpen(activity)) return
       store.curActivity = activity

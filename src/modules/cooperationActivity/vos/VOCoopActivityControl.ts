@@ -70,8 +70,13 @@ export class VOCoopActivityControl extends ModeStore<PTCL_S_Activity_GetCooperat
     return withProgress(layers, tokens)
   }
 
+  /** Who has taken part in this round stays in, whatever trophies they lose. */
+  trophiesFor(activityID: number): number {
+    return this.countsOf(activityID).maxRound ? 0 : coopRowOf(activityID).neednum
+  }
+
   /** If it isn't, the player is told why. */
   checkIsOpen(activity: VOActivityInfo): boolean {
-    return checkScore(coopRowOf(activity.m_atyID).neednum) && checkOpenNow(activity)
+    return checkScore(this.trophiesFor(activity.m_atyID)) && checkOpenNow(activity)
   }
 }
