@@ -2,6 +2,6 @@ import { Honour } from '../../src/modules/homepage/season/seasonRules'
 import { type Goods, stacking } from '../items'
 
 export default [
-  { id: Honour.total, drawing: 'reminder-ribbon', quality: 4, ...stacking },
+  { id: Honour.total, drawing: 'reminder-ribbon', quality: 4, ...stacking, opensPrizes: true },
   { id: Honour.coin, drawing: 'rosette', quality: 3, ...stacking },
 ] satisfies Goods[]
