@@ -25,7 +25,8 @@ afterAll(() => game.stop())
 const { confirm, both } = AlertButtons
 const alert = AlertControl.getInstance()
 const states = GameStateControl.getInstance()
-for (const id of [GameState.home, GameState.serverChoice]) states.add(id, { enter() {}, exit() {} })
+for (const id of [GameState.home, GameState.serverChoice, GameState.battle])
+  states.add(id, { enter() {}, exit() {} })
 
 /** What the callers were told. */
 let told: unknown[]
@@ -95,6 +96,21 @@ test('an answer may ask the next question, which an impatient second tap does no
   expect([await game.see('txt_content'), told]).toEqual(['真的？', []])
   await answer('btn_cancel', 'btn_cancel')
   expect([alert.isOnStage, told]).toEqual([false, [['no', false]]])
+})
+
+test('a question from home lies over no battle, but what somebody waits for does, and so does a notice', async () => {
+  const asked = [
+    () => alert.alertOnlyText('拉黑？', both, yes),
+    () => alert.alertOnlyText('付款？', both, yes, no),
+    () => alert.alertOnlyText('已在其他设备登录', confirm),
+  ]
+  const stay = asked.map(ask => {
+    states.switchState(GameState.home)
+    ask()
+    states.switchState(GameState.battle)
+    return alert.isOnStage
+  })
+  expect(stay).toEqual([false, true, true])
 })
 
 test('a ticked box is told with either answer; who ticks "not again" is not asked until then', async () => {

@@ -1,4 +1,4 @@
-import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
@@ -8,7 +8,11 @@ import { alertScenes } from './scenes'
 
 export function plugIn(): void {
   const alert = AlertControl.getInstance()
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, alert, alert.endQuestion)
+  const states = GameStateControl.getInstance()
+  states.on(GameStateControl.EVENT_WHEN_RELOGIN, alert, alert.endQuestion)
+  states.on(GameStateControl.EVENT_WHEN_SWITCH, alert, (_state: number, before: number) => {
+    if (before === GameState.home) alert.leaveHome()
+  })
   const midnight = ZeroTimeRefreshControl.getInstance()
   midnight.on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, alert, alert.beginDay)
 

@@ -260,6 +260,15 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   }
 
   /**
+   * A battle has begun over a question that was asked at home, since a friend has come to the player's room. Who waits for a
+   * "no" still gets it.
+   */
+  leaveHome(): void {
+    const { btnType, noHandler } = this.asked
+    if (btnType !== AlertButtons.confirm && !noHandler) this.endQuestion()
+  }
+
+  /**
    * Prices, limits and offers may be others from now on, so a question about them is asked anew. Many name their price only
    * in the text; where nobody waits for a "no", closing does no harm.
    */
