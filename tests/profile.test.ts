@@ -11,8 +11,9 @@ import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
 import { Frame, HONOUR_BOARD, PINE_BOARD } from '../content/looks'
 import { item } from '../content/rows'
-import { give, stacksOf, take } from '../server/bag'
+import { change, give, stacksOf, take } from '../server/bag'
 import { worldOf } from '../server/roles'
+import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { takeRewards } from './play/eventLife'
 import { findPlayer, taps } from './play/social'
@@ -95,9 +96,12 @@ test("only a frame is worn as a frame, and the former one comes back at a timed 
   give(role, [item(TIMED)])
   await taps(game, `look_${TIMED}`)
   expect(me().headFrameID).toBe(TIMED)
-  stacksOf(role).find(({ id }) => id === TIMED)!.expires = 1
-  await game.wait(30_000)
-  await game.until('the former frame', () => me().headFrameID === Frame.clover)
+  const timed = stacksOf(role).find(({ id }) => id === TIMED)!
+  timed.expires = now() + 5
+  change(role, [timed])
+  // Whoever watches the clock sees the frame go with it.
+  await game.wait(8000)
+  expect(me().headFrameID).toBe(Frame.clover)
   await taps(game, 'ViewRoleHead > btn_close')
 })
 

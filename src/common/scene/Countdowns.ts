@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { Aging } from '@/common/time/Aging'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -57,7 +58,9 @@ export class Countdowns {
     if (one.left === before) return
     const { word: key, format = TimeUtils.formaterTwoUnit, ended } = one.style
     text.text = key ? word(key, format(one.left)) : format(one.left)
-    if (before && !one.left) ended?.()
+    if (!before || one.left) return
+    ended?.()
+    Aging.getInstance().event('CLOCK_ENDED')
   }
 }
 

@@ -13,8 +13,11 @@ const WAKING_MS = 1000
 /** At midnight not all players ask in the same second. */
 const SPREAD_MS = 20_000
 
-/** Tells when the server's answers may be old: the player comes back after minutes, or a new day has begun. */
-export class Aging extends Dispatcher<'OLD'> implements ITween {
+/**
+ * Tells when the server's answers may be old: the player comes back after minutes, or a new day has begun.
+ * CLOCK_ENDED tells that a countdown ran out before the player's eyes.
+ */
+export class Aging extends Dispatcher<'OLD' | 'CLOCK_ENDED'> implements ITween {
   static readonly getInstance = single(() => new Aging())
 
   constructor() {

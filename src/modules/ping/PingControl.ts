@@ -1,10 +1,17 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
+import { Aging } from '@/common/time/Aging'
 import { timer } from '@/engine/Timer'
 import { PTCL_C_Login_Ping, SendLogin } from '@/modules/protocol/login'
 import { single } from '@/utils/single'
 
-/** Tells the server every now and then that the player is still there, and notices when the server no longer is. */
+/** By then it is over for the server too. */
+const CLOCK_ENDED_MS = 1000
+
+/**
+ * Tells the server every now and then that the player is still there, and notices when the server no longer is.
+ * The server then tells what time has brought or ended: who has watched a clock run out doesn't wait for that.
+ */
 export class PingControl {
   static readonly getInstance = single(() => new PingControl())
 
@@ -16,11 +23,13 @@ export class PingControl {
     if (this._isStart) return
     this._isStart = true
     timer.loop(this._pingInterval, this, this.onPingInterval)
+    Aging.getInstance().on('CLOCK_ENDED', this, () => timer.once(CLOCK_ENDED_MS, this, this.askNow))
   }
 
   stop(): void {
     this._isStart = false
     timer.clear(this, this.onPingInterval)
+    Aging.getInstance().offAllCaller(this)
   }
 
   /** For a player who was away: the answer also tells whether the device's clock was set meanwhile. */
