@@ -78,6 +78,8 @@ function watchVideos(role: Role): void {
 
 test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
   ['a finished task of the day', 'entrance_tasks', 1, role => did(role, 'fought', { fightType: 1 })],
+  // Whoever comes has finished it.
+  ["a finished task of an event's day", 'event_10162', 1, () => {}],
   ['the box for watched videos', 'entrance_adBox', 3, watchVideos],
   ["last week's treasures", 'mythic_name', 7, role => void weekData(role)],
   [

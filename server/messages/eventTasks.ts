@@ -1,14 +1,23 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import type { EventTask } from '../../content/gameEvent'
 import { attribute } from '../attributes'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
-import { isDeclared, runOf } from '../events/runs'
+import { isDeclared, type Run, runOf } from '../events/runs'
 import type { Feature } from '../features'
+import type { Reached } from '../prizes'
+import type { Role } from '../roles'
 import { advance, taskPrizes, taskRules } from '../tasks'
 import { paidBefore } from '../till'
 import { dayOf, startOf } from '../time'
 
 // The tasks of events are counted and paid like all tasks, as long as the role takes part in a round.
+
+const tasksOf = (role: Role, { declared: { tasks = [] } }: Run, isMeant = (_: EventTask) => true): Reached =>
+  taskPrizes(
+    role,
+    tasks.filter(isMeant).map(({ id }) => id),
+  )
 
 onEvents(undefined, {
   // A player who joins in the middle of a day, by reaching its level, has come on that day too, and what they have paid counts.
@@ -20,11 +29,9 @@ onEvents(undefined, {
       if (deed === 'recharged') advance(role, rule, paidBefore(role, begin))
     }
   },
-  reached: (role, { declared: { tasks = [] } }) =>
-    taskPrizes(
-      role,
-      tasks.map(({ id }) => id),
-    ),
+  reached: (role, run) => tasksOf(role, run),
+  // Each evening, so that the mail names the event and not the player's usual tasks.
+  reachedToday: (role, run) => tasksOf(role, run, ({ renews }) => renews === 'daily'),
 })
 
 export const feature: Feature = {
