@@ -6,6 +6,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionWarBossInfo } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
+import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -87,6 +88,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     watchHeroes(this)
     this.watch(this.squads, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
     this.hear(this.service, 'ROOM_MADE', this.share)
+    this.hear(VOChatControl.getInstance(), 'ROOM_CLOSED', this.callEnded)
     this.keepFresh(() => this.war.requestC_Sociaty_War_RoleGetData())
   }
 
@@ -190,6 +192,13 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   private nobodyCame(): void {
     hint('room_nobody_came')
     this.giveUpRoom()
+  }
+
+  /** The mate has called it off, or somebody else was quicker. */
+  private callEnded(longRoomID: string): void {
+    if (longRoomID !== this.m_roomid) return
+    hint('chat_share_room_closed')
+    this.hideScene()
   }
 
   private readonly refused = ({ errorcode }: { errorcode: number }): void => {
