@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
+import { ActivityExchangeTableData } from '@/staticdata/activities'
 import { ActivityHonorSailHeroRecommendTableData } from '@/staticdata/activityMatches'
 import {
   ActivityAccumulateRechargeRankListPrizeTableData,
@@ -19,6 +20,7 @@ import {
   RandRechargeTableData,
 } from '@/staticdata/funds'
 import { ItemHeroLevelTableData, ItemHeroTableData } from '@/staticdata/heroes'
+import { ItemTableData } from '@/staticdata/items'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
@@ -202,4 +204,14 @@ test("who buys all of a hero's packs on the legend's journey can buy those of th
     for (const { rechargeID } of pools.filter(pool => pool.groupID === groupID))
       cards += limitRechargeNum * cardsIn(rowOf(RechargeTableData, rechargeID)!.prize, hero)
   }
+})
+
+test('whoever has bought out the shop of an event still gets something for its tokens', () => {
+  const isToken = (id: number) => rowOf(ItemTableData, id)?.desc_word === 'item_left_over'
+  const priced = rowsOf(ActivityExchangeTableData).filter(({ commonCost: [price] }) => isToken(price?.dropID))
+  const endless = priced.filter(
+    row => !row.conditionTotleNum && !row.conditionWeekNum && !row.conditionDayNum,
+  )
+  const soldOut = priced.filter(({ activityID }) => endless.every(row => row.activityID !== activityID))
+  expect([...new Set(soldOut.map(({ activityID }) => activityID))]).toEqual([])
 })

@@ -108,6 +108,7 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   expect(countOf(role, Honour.coin)).toBe(120)
   give(role, [item(Honour.coin, 1000)])
   await game.scroll('list_goods', 500)
+  await game.wait(1000)
   await game.taps('good_823506 > btn_cost', 'ViewChestInfo > btn_confirm_cost', 'btn_skip')
   await game.see('ViewOpenCompensateRewardInfo')
   // The season has no second one.

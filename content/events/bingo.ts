@@ -66,7 +66,7 @@ export default bingos.map(
           { id: 3, goods: diamonds(30), price: stamps(20), total: 3 },
           { id: 4, goods: stones(10), price: stamps(15), total: 5 },
           { id: 5, goods: coopCards(3), price: stamps(10), total: 5 },
-          { id: 6, goods: gold(300), price: stamps(5), total: 20 },
+          { id: 6, goods: gold(300), price: stamps(5) },
         ],
       },
       {

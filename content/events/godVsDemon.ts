@@ -75,7 +75,7 @@ const exchange: Activity = {
     { id: 3, goods: item(chests.magic.id), price: feathers(200), total: 2 },
     { id: 4, goods: diamonds(30), price: feathers(40), total: 5 },
     { id: 5, goods: stones(10), price: feathers(25), total: 10 },
-    { id: 6, goods: gold(300), price: feathers(10), total: 20 },
+    { id: 6, goods: gold(300), price: feathers(10) },
   ],
 }
 

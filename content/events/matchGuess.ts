@@ -50,7 +50,7 @@ export default [
           { id: 2, goods: item(RandomChest.epicChoice), price: coins(100), total: 2 },
           { id: 3, goods: rainbows(5), price: coins(60), total: 3 },
           { id: 4, goods: diamonds(30), price: coins(40), total: 5 },
-          { id: 5, goods: gold(300), price: coins(10), total: 20 },
+          { id: 5, goods: gold(300), price: coins(10) },
         ],
       },
       {

@@ -261,6 +261,8 @@ const OFFERS = (
     [item(RandomChest.training), 150, 3],
     [item(RandomChest.epicChoice), 200, 2],
     [item(chests.legend.id), 500, 1],
+    // Coins end with the season: whoever has bought all else still gets something for theirs.
+    [gold(5000), 100, 100],
   ] as const
 ).map(([goods, price, seasonal], at) => ({ id: 823_501 + at, goods, price: coins(price), seasonal }))
 export const [honourGroup, honourShop] = exchanges(CHALLENGE, OFFERS)
