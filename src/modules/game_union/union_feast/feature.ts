@@ -15,6 +15,8 @@ const REFUSALS = {
   [FeastRefusal.allTaken]: 'union_feast_word_errcode_15',
   [FeastRefusal.full]: 'union_feast_word_errcode_21',
   [FeastRefusal.mustStay]: 'union_feast_word_errcode_23',
+  // The list may be a second late.
+  [Refusal.closed]: 'union_feast_begun',
   [Refusal.limit]: 'union_feast_word_daily_reward_max_time',
 } as const
 
