@@ -68,6 +68,11 @@ test('a guild of residents admits at once; before their hours, bargain and feast
   await game.tap('btn_list')
   await game.see(word('union_feast_not_open'))
   await game.tap('ViewUnionFeastMain > btn_close')
+  // The page has slept until shortly before noon, when the bargain begins.
+  await passTo(12 - 10 / 3600)
+  expect(await game.sees('btn_bargain > img_point')).toBe(false)
+  await game.wait(12_000)
+  await game.see('btn_bargain > img_point')
   await passTo(13)
 })
 

@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { Aging } from '@/common/time/Aging'
 import { TimeDoClockControl } from '@/common/time/TimeDoClockControl'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
@@ -27,6 +28,11 @@ export function plugIn(): void {
     alarms.addClockDo(hour % 24, 0, 0)
     alarms.on(alarms.getKey(hour % 24, 0, 0), store, () => store.event('BARGAIN_CHANGE'))
   }
+  // The alarms make up for hours of sleep only in minutes, and the next one would be late.
+  Aging.getInstance().on('OLD', store, () => {
+    alarms.updateNowAndStart()
+    store.event('BARGAIN_CHANGE')
+  })
   RecieveSociaty.handle({
     __sc__p_sociaty_getbargainirgdata({ error, data }) {
       if (!error) store.m_bargainData = data
