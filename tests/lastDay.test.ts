@@ -4,7 +4,9 @@ import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/
 import { VoHuntingMatchControl } from '@/modules/game_hunting_match/VoHuntingMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { go } from '@/modules/utils/go'
+import { BINGO_BALL, balls } from '../content/events/bingo'
 import { coopEvent, hunt } from '../content/events/partnerModes'
+import { countOf, give, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { takeAll } from '../server/prizes'
 import { taskPrizes, tellTasks } from '../server/tasks'
@@ -42,6 +44,25 @@ test('a purchase a day: there is no next one', async () => {
 test('a fund for five days tells how few of them are left', async () => {
   await openOnLastDay(51013)
   await game.see('ViewLoginFund > txt_line', word('login_fund_late', 1))
+})
+
+test('growth gifts that no more packs can bring are too late', async () => {
+  await openOnLastDay(10067)
+  await game.see('milestone_600 > txt_need', '600')
+  await game.see('milestone_1200 > txt_need', word('final_prize_missed'))
+})
+
+test('nobody is sold more balls than bingo has draws for', async () => {
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  startEvent(role, 10162, { days: 1 })
+  take(role, [balls(countOf(role, BINGO_BALL))])
+  give(role, [balls(49)])
+  await tap(game, 'entrance_bingo', 'btn_shop')
+  await game.see('list_shop > btn_buy')
+  give(role, [balls(1)])
+  await game.seeNo('list_shop > btn_buy')
+  await tap(game, 'ViewBingoMain > btn_close')
 })
 
 test('a task for three days is out of reach', async () => {

@@ -7,7 +7,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
 import { offerMore, tellOfWaiting } from '@/modules/activitys/kit/offerMore'
-import { showPurse } from '@/modules/activitys/kit/showCost'
+import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
 import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { waitsInTasks } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -100,8 +100,9 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
   /** Nobody pays for balls that this event has no more draws for. */
   private packs(): Gear[] {
     const { serverdata: record, activity } = this
-    const isOver = record?.isOver || (record?.isDayOver && activity.isLastDay)
-    return gearsOf(this.parts.shop).filter(({ isFree }) => isFree || !isOver)
+    const hasEnough =
+      record && ownedOf(record.tabledata.commonCost[0]) >= record.drawsLeft(activity.daysToCome)
+    return gearsOf(this.parts.shop).filter(({ isFree }) => isFree || !hasEnough)
   }
 
   private showExchange(goods: readonly VoActivityExchange[]): void {

@@ -88,6 +88,14 @@ export class VoBingoLuckDrawData {
     return this.data.dayLuckDrawNum >= this.tabledata.dayCommonNum
   }
 
+  /** How many can still be made, with so many days after this one. */
+  drawsLeft(daysToCome: number): number {
+    const { dayLuckDrawNum: today, totalLuckDrawNum: total } = this.data
+    const { dayCommonNum: eachDay } = this.tabledata
+    const last = this.totalPrizes.at(-1)?.need ?? Number.POSITIVE_INFINITY
+    return Math.min(last - total, eachDay * (1 + daysToCome) - today)
+  }
+
   /** Why no draw can be made, whatever the player can pay. */
   get obstacle() {
     if (this.isOver) return 'activity_bingo_luck_draw_total_max_times'

@@ -2,7 +2,7 @@ import { UI_ViewTreasureHuntMain } from '@/guicode/viewuicode/activity_treasureh
 import { type Gear, gearsOf, hasFreeGear, hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
-import { showPurse } from '@/modules/activitys/kit/showCost'
+import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
 import { withWay } from '@/modules/activitys/kit/taskList'
 import { chainHeads, hasFinishedTask, tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
@@ -65,7 +65,8 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
 
   /** Nobody is asked for money where none is taken, or for tokens that this hunt has no more use for. */
   private get maySpend(): boolean {
-    return game.mayRecharge() && !this.store.isOver
+    const { price, mostDrawsLeft } = this.store
+    return game.mayRecharge() && !!price && ownedOf(price) < mostDrawsLeft
   }
 
   private packs(): Gear[] {

@@ -7,11 +7,17 @@ import type {
   PTCL_S_Activity_LayerDraw_GetData as Sync,
 } from '@/modules/protocol/activity'
 import { ActivityLayerDrawTableDataUtils } from '@/modules/utils/draws'
-import type { ActivityLayerDrawTableData } from '@/staticdata/activityLayers'
+import { all } from '@/modules/utils/shapes'
+import {
+  ActivityLayerDrawProtectTableData,
+  type ActivityLayerDrawTableData,
+} from '@/staticdata/activityLayers'
 import { single } from '@/utils/single'
 import { RING_CELLS } from './rings'
 
 export const TREASURE_HUNT = 10310
+
+const signposts = () => all(ActivityLayerDrawProtectTableData)
 
 /** A cell of the board, counted from 0 like its ring. */
 export interface Spot {
@@ -71,6 +77,22 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
 
   get rounds(): readonly ActivityLayerDrawTableData[] {
     return ActivityLayerDrawTableDataUtils.getAllDataByActivityID(this.role.data?.activityID ?? 0) ?? []
+  }
+
+  /** The most draws that the rest of it can take: a ring's signpost comes with draw `protectNum` at the latest. */
+  get mostDrawsLeft(): number {
+    const { roundNum = 0, layersDat } = this.role.data ?? {}
+    const ahead = this.rounds.filter(({ round }) => round >= roundNum)
+    return ahead
+      .flatMap(({ round, layerInfo }) =>
+        layerInfo.map(({ groupID }, at) => {
+          const layer = round === roundNum ? layersDat?.values[at] : undefined
+          const made = layer?.prizes.values.filter(({ bReceive }) => bReceive).length ?? 0
+          const { protectNum } = signposts().find(({ id }) => id === groupID)!
+          return layer?.bEnd === 1 ? 0 : protectNum - made
+        }),
+      )
+      .reduce((sum, draws) => sum + draws, 0)
   }
 
   /** Of one draw. */

@@ -34,12 +34,18 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     view.c_variant.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
+    const inReach = store.pointsInReach(this.activity)
     // Where no money is taken, the page is only there for the gifts that wait.
     view.m_list_gear.fill(game.mayRecharge() ? store.getRechargeRewardData(activityID) : [], (row, pack) => {
       showPack(row, packOf(pack, !this.activity.isLastDay))
       showItem(row.m_item_best, pack.rewardID[0])
     })
-    showMilestones(view.m_list_milestone, store.milestones(activityID), need => this.claim(need))
+    showMilestones(
+      view.m_list_milestone,
+      store.milestones(activityID),
+      need => this.claim(need),
+      need => (need > inReach ? word('final_prize_missed') : String(need)),
+    )
   }
 
   private claim(need: number): void {
