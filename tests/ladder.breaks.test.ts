@@ -22,8 +22,8 @@ const win = () => PveActionControl.getInstance().playerBloodChange(2, 3)
 
 /** The client has to log in anew. */
 function forgetClient(): void {
-  game.server.game.players.clear()
   game.cutLine()
+  for (const player of [...game.server.game.players.values()]) player.leave()
 }
 
 async function expectHome(winNum: number): Promise<void> {
@@ -61,7 +61,7 @@ test.each([
   await expectHome(winNum + 1)
 })
 
-test('a victory whose balance was lost counts once, and no error is shown', async () => {
+test('a victory whose balance was lost counts once, and is told of at home without an error', async () => {
   const { winNum } = ladder.tally
   await duelist.findBattle()
   game.onServer.send = () => {}
@@ -72,5 +72,6 @@ test('a victory whose balance was lost counts once, and no error is shown', asyn
     expect(await game.sees(words.hint_text_29.ch)).toBe(false)
     return game.sees('pvpModerl')
   })
+  await game.see(words.match_battle_won.ch)
   await expectHome(winNum + 1)
 })

@@ -36,7 +36,7 @@ export class Frames {
   private readonly input = new Bytes()
   private keys = [0]
   /** The number of the last frame that came. */
-  private received = 0
+  received = 0
   private sent: { index: number; bytes: Uint8Array<ArrayBuffer> }[] = []
   private sentBytes = 0
   /** The number of the last frame that is no longer kept. */

@@ -1,6 +1,7 @@
 import { leaveMatch } from '@/modules/gameMatch/leaveMatch'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { PingControl } from '@/modules/ping/PingControl'
 import { RecieveFight, SendFight } from '@/modules/protocol/fight'
 import type { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { withBattleReady } from '../enterBattle'
@@ -13,6 +14,8 @@ export function plugIn(): void {
   RecieveFight.handle({
     __sc__p_role_fightbalance(balance) {
       connection.close()
+      // The server tells it once more at the next login, unless it hears from this client again.
+      PingControl.getInstance().askNow()
       if (isBalanceLate()) takeLateBalance(balance)
     },
   })
