@@ -117,7 +117,7 @@ test.each([
   async (shareID, m_isDayFristWin, reports, rewards) => {
     const __reportShareBehavior = vi.fn()
     onPage({ __reportShareBehavior })
-    const take = vi.spyOn(running, 'takeShareReward').mockReturnValue()
+    const take = vi.spyOn(running, 'takeShareReward').mockReturnValue(false)
     const hint = vi.spyOn(HintControl.getInstance(), 'hint')
     const shared = { isOnStage: true, m_isShareReward: 1, m_isClickBtnShare: 1 }
     Object.assign(shareScreens, { duelEnd: shared, ladderEnd: { ...shared, m_isDayFristWin } })

@@ -97,18 +97,24 @@ test('a legend out of many chests is shown off, which pays', async () => {
   withChestScreens(({ OpenSpecialCardsControl }) =>
     OpenSpecialCardsControl.getInstance().showSpecialCards(10001, [item(id)]),
   )
-  // Also on a slow line, to whoever goes on at once.
+  // Also on a slow line, to whoever goes on before the host has answered.
   game.lagMs = 3000
   game.cutLine()
   await game.wait(4000)
+  const { __shareFlauntResults } = globalThis as unknown as Record<string, (request: object) => void>
+  const asked = vi.fn()
+  tellPage({ __shareFlauntResults: asked })
   await game.taps('ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_flaunt')
-  expect(game.host.got('__shareFlauntResults')).toMatchObject([[{ heroID: id, shareID: 5 }]])
+  expect(asked.mock.calls).toMatchObject([[{ heroID: id, shareID: 5 }]])
   await game.tap('ViewOpenChestInfo > btn_confirm')
+  await game.seeNo('ViewOpenChestInfo')
+  __shareFlauntResults(asked.mock.calls[0][0])
+  tellPage({ __shareFlauntResults })
   await game.wait(7000)
   expect(countOf(game.onServer.role, ItemId.diamond)).toBeGreaterThan(before)
   game.lagMs = 0
   game.cutLine()
-  await game.taps('ViewOpenChestInfo > btn_confirm')
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
 })
 
 test('cards without a chest turn one by one, and their handler runs once', async () => {

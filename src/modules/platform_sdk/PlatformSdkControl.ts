@@ -64,6 +64,9 @@ export class PlatformSdkControl {
   rechargeValue = ''
   /** Who pays: the connection may be gone when the host comes back. */
   private payer = ''
+  /** The share task that pays for the share under way, and then for the one that is done: its screen may be closed by then. */
+  private promised: number | undefined
+  private owed: number | undefined
   /** Hears how a share has ended. The share control puts itself here. */
   onShareFinish = (_success: boolean, _shareID: number): void => {}
 
@@ -159,23 +162,27 @@ export class PlatformSdkControl {
     }
     request._masterID = MeControl.getInstance().voRole.strId
     request._intoGameType = BIND_MASTER
+    this.promised = earnedShareTask()
     tellHost('__shareFlauntResults', request)
     const shareID = Number.parseInt(String(request.shareID), 10)
     if (TRACKED_SHARES.includes(shareID)) this.reportShareBehavior(ShareAction.started, shareID)
   }
 
-  /** A share is done: asks for the reward of the screen that it was made from. */
+  /** A share is done, or counted: asks for the reward of the screen that it was made from. */
   showShareRewardHint(): void {
-    const task = earnedShareTask()
+    const task = earnedShareTask() ?? this.owed
+    this.owed = undefined
     if (task) this.requestShareRewardTask(task)
   }
 
   requestShareRewardTask(taskType: number): void {
-    game.takeShareReward(taskType)
+    if (game.takeShareReward(taskType)) this.owed = taskType
   }
 
   /** The host has judged a share: 1 done, else failed. */
   shareRewardFake(shareID: number, result: number): void {
+    this.owed = result === 1 ? this.promised : undefined
+    this.promised = undefined
     const [words, count] = result === 1 ? ['share_hint_success_word_', 3] : ['share_hint_fail_word_', 10]
     const word: string = words + (RandomUtils.randomMinMaxInt(0, count - 1) + 1)
     this.sendShareFinish(shareID, result)

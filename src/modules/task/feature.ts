@@ -1,4 +1,3 @@
-import { MessageManager } from '@/common/net/MessageManager'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { REWARDS_HIDDEN, rewardEvents, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -14,7 +13,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMall } from '@/modules/protocol/mall'
-import { RecieveTask, task as tasks } from '@/modules/protocol/task'
+import { RecieveTask } from '@/modules/protocol/task'
 import { game } from '@/modules/utils/game'
 import { DropTableData } from '@/staticdata/items'
 import { fetchTasks, openTasks } from './openTasks'
@@ -65,11 +64,9 @@ function offerSharePrizes(store: VOTaskControl): void {
   game.takeShareReward = showType => {
     const task = store.getUntaken(showType)
     if (task?.state === TaskState.finished) ServiceTask.getInstance().requestC_Role_TakeTask(task.id)
-    else if (task) {
-      ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(task.fenmu, task.id)
-      // Only the screen that was shared from asks for the reward: it may not be closed before.
-      MessageManager.getInstance().await(tasks.Role_ClientTaskAddCount)
-    }
+    if (task?.state !== TaskState.open) return false
+    ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(task.fenmu, task.id)
+    return true
   }
 }
 
