@@ -21,6 +21,7 @@ import { guildOf, guildsOf, memberOf, membersOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
+import { taskOf } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { int64Of } from '../server/wire'
 import { tap } from './play/eventLife'
@@ -34,6 +35,7 @@ afterAll(() => game.stop())
 const { role } = game.onServer
 const coins = () => countOf(role, GUILD_COIN)
 const LUCK = Attr.ROLE_ATTR_SOCIATYSHOPLUCK
+const OPEN_CHESTS = 811210
 
 async function passTo(hour: number): Promise<void> {
   await game.hide((startOf(dayOf()) + hour * 3600 - now()) * 1000)
@@ -76,8 +78,10 @@ test('a guild of residents admits at once; before their hours, bargain and feast
   await passTo(13)
 })
 
-test('the own sign-in fills the chest, also in a guild of the highest level; it and a box of the season are paid once', async () => {
+test('the own sign-in fills the chest, also in a guild of the highest level; it and a box of the season are paid once, and count as opened', async () => {
+  const opened = () => taskOf(role, OPEN_CHESTS)!.taskCount
   const before = coins()
+  const openedBefore = opened()
   const shown = rewardsShown()
   await game.tap('click_union_detailed')
   await game.tap('tab_sign_in')
@@ -104,6 +108,7 @@ test('the own sign-in fills the chest, also in a guild of the highest level; it 
   ] as const)
     expect(askServer(game, message, content).errorcode).not.toBe(0)
   expect(coins()).toBe(before + shown(GUILD_COIN))
+  expect(opened()).toBe(openedBefore + 2)
 })
 
 test('a donation of gold or a video brings coins, and a line in the chat', async () => {

@@ -1,6 +1,7 @@
 import { adbox } from '@/modules/protocol/adbox'
 import { TotalWatchADBoxTableData } from '@/staticdata/shop'
 import { answering } from '../answering'
+import { did } from '../deeds'
 import type { Feature } from '../features'
 import { mailLeft, paid } from '../prizes'
 import { kept, keptDaily, type Role, tell } from '../roles'
@@ -45,7 +46,10 @@ function tellBox(role: Role): void {
 
 const messages = answering(adbox, {
   __cs__p_role_totalwatchadboxreceiveprize: (_, { role }) =>
-    paid(role, boxOf(role, today(role)), rowOfToday(role).index, () => tellBox(role)),
+    paid(role, boxOf(role, today(role)), rowOfToday(role).index, () => {
+      did(role, 'openedChest', { item: 0 })
+      tellBox(role)
+    }),
 })
 
 export const feature: Feature = {

@@ -106,6 +106,7 @@ function choose(role: Role, run: Run, prizeID: number) {
   if (!chosen) return refused(Refusal.invalid)
   if (!take(role, box.cost)) return refused(Refusal.lacking)
   give(role, [chosen])
+  did(role, 'openedChest', { item: 0 })
   return { prize: [chosen] }
 }
 

@@ -3,6 +3,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { SociatyBoxTableData } from '@/staticdata/guild'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
+import { did } from '../deeds'
 import type { Feature } from '../features'
 import { medalHooks, medalsOfGuild, type Standing } from '../guildMedals'
 import { faultOfText } from '../guildRecords'
@@ -99,6 +100,7 @@ export const feature: Feature = {
       const standing = standingOf(guild)
       const prize = claimOne(role, boxes(standing, taken(role)), boxID)
       if (typeof prize === 'number') return { errorcode: whyClosed(box, standing) ?? BoxRefusal.taken }
+      did(role, 'openedChest', { item: 0 })
       write(guild, boxID, role, '')
       return { ...boxesFor(role, guild), prize }
     },

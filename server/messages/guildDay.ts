@@ -107,7 +107,10 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_rolereceivesigninprize(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return NO_GUILD
-    return paid(role, signInBox(guildDay(role), signInRecordOf(guild)), 1, () => tellMembership(role))
+    return paid(role, signInBox(guildDay(role), signInRecordOf(guild)), 1, () => {
+      did(role, 'openedChest', { item: 0 })
+      tellMembership(role)
+    })
   },
 
   __cs__p_sociaty_roledonate({ donateType }, { role }) {
