@@ -90,6 +90,7 @@ export const feature: Feature = {
       tallies[type] = counted(tallies[type], row.totalNum)
       give(role, prize)
       did(role, 'drew', { pool: 0, count: row.totalNum })
+      if (row.cost.length) did(role, 'bought', { exchange: 0 })
       tell(role, mall.Role_SyncDrawPrize, runeData(role))
       return { error: 0, type, prize }
     },
