@@ -22,6 +22,7 @@ interface Jump {
 
 const SHARE_ROW = 17
 const BATTLE_TASKS = [13, 30, 40]
+const GOLD_TASK = 26
 
 const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
 const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks() }
@@ -30,7 +31,8 @@ const chests: Jump = {
   open: () => (screens.hasChest?.() ? go.homeTab(HomeTab.home) : openMall(6)),
 }
 const heroes: Jump = { tab: HomeTab.heroes }
-const patrol: Jump = { needs: 1015, tab: HomeTab.patrol }
+const PATROL = 1015
+const patrol: Jump = { needs: PATROL, tab: HomeTab.patrol }
 const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
 const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
 
@@ -58,7 +60,6 @@ const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
   45: match,
   46: { needs: 1010, open: signIn },
   51: shop(8),
-  26: patrol,
   52: patrol,
   69: patrol,
   70: patrol,
@@ -72,8 +73,14 @@ const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
   103: { needs: 1001, tab: HomeTab.home, open: () => screens.roomMenu?.() },
 }
 
-const jumpOf = (task: TaskTableData): Jump | undefined =>
-  BATTLE_TASKS.includes(task.type) ? BY_BATTLE[task.finishParam1] : BY_TYPE[task.type]
+/** Gold is found on patrol, and until that opens in battles. */
+const forGold = (): Jump =>
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(PATROL) ? patrol : match
+
+function jumpOf({ type, finishParam1 }: TaskTableData): Jump | undefined {
+  if (type === GOLD_TASK) return forGold()
+  return BATTLE_TASKS.includes(type) ? BY_BATTLE[finishParam1] : BY_TYPE[type]
+}
 
 /** Leads from a task to where it is done. */
 export class ActivityTaskJumpControl {
