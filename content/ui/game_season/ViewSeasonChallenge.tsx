@@ -47,22 +47,24 @@ export const ViewSeasonChallenge = component(
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
     <column grow={1}>
       <TaskList fill show={{ tab: ['challenge', 'feats', 'recharge'] }} />
-      <list
-        name="list_gift"
-        of={ItemGiftPack}
-        fill
-        stretch
-        gap={10}
-        selection="none"
-        show={{ tab: 'gifts' }}
-      />
-      <column fill gap={6} show={{ tab: 'exchange' }}>
+      <column fill gap={6} show={{ tab: ['gifts', 'exchange'] }}>
         <Quiet
           text={['荣誉币仅限本赛季使用', 'Honour coins end with the season']}
           align="center"
           height={28}
         />
-        <GoodsShelf grow={1} />
+        <stack grow={1}>
+          <list
+            name="list_gift"
+            of={ItemGiftPack}
+            fill
+            stretch
+            gap={10}
+            selection="none"
+            show={{ tab: 'gifts' }}
+          />
+          <GoodsShelf fill show={{ tab: 'exchange' }} />
+        </stack>
       </column>
       <ButtonMain
         name="btn_reset"
