@@ -1,6 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { settingOf } from '@/globals/settings'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ServiceMallControl } from '@/modules/mall/vo/ServiceMallControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
@@ -120,12 +121,15 @@ export class VoNewMonthCardControl {
     }))
   }
 
-  /** By how many percent gems raise the items of the daily prize, such as "+20%"; "" without a gem. */
+  /** Which items of the daily prize gems raise, and by how many percent, such as "Diamonds +20%"; "" without a gem. */
   gemBonusText(card: MonthlyCard): string {
     return this.usualPrizeOf(card)
-      .map(({ dropNum }, at) => Math.round((this.gemBonus(card, at) / dropNum) * 100))
-      .flatMap(percent => (percent ? `+${percent}%` : []))
-      .join(' ')
+      .flatMap((drop, at) => {
+        const percent = Math.round((this.gemBonus(card, at) / drop.dropNum) * 100)
+        const name = VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getName()
+        return percent ? `${name} +${percent}%` : []
+      })
+      .join(', ')
   }
 
   private usualPrizeOf(card: MonthlyCard): readonly Drop[] {
