@@ -35,14 +35,18 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     view.m_txt_title.text = word(`event_${clientType}` as string)
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
     const inReach = store.pointsInReach(this.activity)
+    const milestones = store.milestones(activityID)
+    const isFull = milestones.every(({ state }) => state !== 'not reached')
     // Where no money is taken, the page is only there for the gifts that wait.
     view.m_list_gear.fill(game.mayRecharge() ? store.getRechargeRewardData(activityID) : [], (row, pack) => {
-      showPack(row, packOf(pack, !this.activity.isLastDay))
+      const shown = packOf(pack, !this.activity.isLastDay)
+      // Points that no gift needs any more are no reason to buy.
+      showPack(row, isFull ? { ...shown, note: '' } : shown)
       showItem(row.m_item_best, pack.rewardID[0])
     })
     showMilestones(
       view.m_list_milestone,
-      store.milestones(activityID),
+      milestones,
       need => this.claim(need),
       need => (need > inReach ? word('final_prize_missed') : String(need)),
     )
