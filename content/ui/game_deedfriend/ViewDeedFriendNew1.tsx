@@ -17,7 +17,7 @@ export const ViewDeedFriendNew1 = component(
       shake: { auto: -1, page: ['btn_state', 'claim'], steps: wiggle({ child: 'btn_info', at: 700 }) },
     },
   },
-  <Panel width={570} tint="purple" title={['好友宝箱', 'Friend boxes']} gap={12}>
+  <Panel width={570} tint="purple" title={['好友礼盒', 'Friend boxes']} gap={12}>
     <ShownPrize name="btn_info" />
     <Body name="txt_desc" sample="deed_friend_box_desc" align="center" height={44} />
     <list
