@@ -77,6 +77,19 @@ test('what was paid comes although the player was at the till for so long that t
   expect(countOf(role, ItemId.diamond)).toBe(before + 60)
 })
 
+test('so does what a video has earned', async () => {
+  const { openVideoAD } = globalThis as Record<string, unknown>
+  tellPage({ openVideoAD() {} })
+  await game.taps('btn_pvp', 'entrance_tasks', 'ItemTaskTimeBox > btn_video')
+  game.isFrozen = true
+  game.cutLine()
+  await game.wait(6 * 60_000)
+  game.isFrozen = false
+  callPage('closeVideoAD', true)
+  tellPage({ openVideoAD })
+  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
+})
+
 test('where the page shows the test purchase, one yuan tries the till', async () => {
   expect(await game.sees('ware_product_814199')).toBe(false)
   GameConfig.isShow1Yuan = true

@@ -9,6 +9,7 @@ import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import { askSurely } from '@/modules/home/askSurely'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendTask } from '@/modules/protocol/task'
@@ -138,7 +139,9 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
       hint('advert_broken_off')
       reportFailure('broken off')
     }
-    tell('video ad', pending.done, isWatched)
+    const goOn = (): void => tell('video ad', pending.done, isWatched)
+    if (isWatched && isRealPlay) askSurely(goOn)
+    else goOn()
   }
 }
 

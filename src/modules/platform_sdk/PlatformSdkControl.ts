@@ -6,6 +6,7 @@ import { timer } from '@/engine/Timer'
 import { callPage, isOverseas, PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { HintControl } from '@/modules/hint/HintControl'
+import { askSurely } from '@/modules/home/askSurely'
 import { endGains } from '@/modules/item_datas/gains'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { login, SendLogin } from '@/modules/protocol/login'
@@ -172,7 +173,7 @@ export class PlatformSdkControl {
   showShareRewardHint(): void {
     const task = earnedShareTask() ?? this.owed
     this.owed = undefined
-    if (task) this.requestShareRewardTask(task)
+    if (task) askSurely(() => this.requestShareRewardTask(task))
   }
 
   requestShareRewardTask(taskType: number): void {

@@ -1,0 +1,27 @@
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { timer } from '@/engine/Timer'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { HomeControl } from './control/HomeControl'
+
+/** By then the connection has shown whether it still lives. */
+const DOUBT_MS = 15_000
+
+const player = (): string => MeControl.getInstance().voRole.strId
+
+/**
+ * Asks the server for what a video or a share has earned. Phones leave the page for those: if the server has given the
+ * player up meanwhile, the question is lost, and asked again after the new login.
+ */
+export function askSurely(ask: () => void): void {
+  const doubt = {}
+  const who = player()
+  const connection = MessageManager.getInstance().getSocketByType(SocketType.logic)
+  const askAgain = (): void => {
+    if (player() === who) ask()
+  }
+  const whenBack = (): void => void HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, doubt, askAgain)
+  connection.once(SocketClient.EVENT_LOST, doubt, whenBack)
+  timer.once(DOUBT_MS, doubt, () => connection.off(SocketClient.EVENT_LOST, doubt, whenBack))
+  ask()
+}
