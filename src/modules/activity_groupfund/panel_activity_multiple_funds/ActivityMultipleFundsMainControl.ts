@@ -97,14 +97,17 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
 /** A tap on a prize that is due claims all that is due in the fund. One that only waits for the purchase says so. */
 function showPrizes(list: UIList<UI_ItemFundPrize>, tier: VoActivityFundTierData): void {
   const { activityID } = tier.m_fundTabData
-  const isForSale = tier.m_hasCond && tier.state === 'not reached' && game.mayRecharge()
+  const needsFund = tier.m_hasCond && tier.state === 'not reached'
   list.fill(tier.m_prizeData, (cell, prize) => {
     cell.c_state.page = tier.state
     cell.m_click.setClick(cell, () =>
       SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID }),
     )
     showItem(cell, prize, tier.state !== 'can be claimed')
-    cell.setClick(cell, () => isForSale && hint('fund_buy_first'))
+    cell.setClick(
+      cell,
+      () => needsFund && hint(game.mayRecharge() ? 'fund_buy_first' : 'common_prompt_no_top_up'),
+    )
   })
 }
 
