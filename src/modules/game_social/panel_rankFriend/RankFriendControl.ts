@@ -1,4 +1,4 @@
-import { browser } from '@/engine/browser'
+import { browser, MiniGame } from '@/engine/browser'
 import { GameConfig } from '@/globals/GameConfig'
 import { callPage, PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ViewRankFriend } from '@/guicode/viewuicode/game_social'
@@ -40,6 +40,8 @@ export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
   }
 
   override updateOnShow(): void {
+    // The account to follow is one of WeChat.
+    this.view.m_btn_attention.visible = browser.miniGameType() === MiniGame.weChat
     this.view.m_btn_share_invite.visible =
       !PageGlobals.get__isForbidSharing() && GameConfig.isShowOrHideInviteFriends()
   }
