@@ -46,6 +46,10 @@ test('a name is cut while it is typed; a taken one costs nothing, a good one its
   await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
   await game.see('ViewRoleInfo', 'Newname')
   expect(me()).toMatchObject({ gold: gold - 500, modifyNameNum: 1, sex: 2 })
+  await taps(game, 'btn_rename')
+  await game.write(FIELD, 'NewName')
+  await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure')
+  await game.see('ViewRoleInfo', 'NewName')
 })
 
 test('the legend marks are explained beside the ladder', async () => {

@@ -59,7 +59,9 @@ const messages = answering(roleMessages, {
     const renames = attribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM)
     const price = rowsOf(ModifyNameNumTableData).findLast(({ id }) => id <= renames)?.cost
     if (!isAllowedName(name)) return { errorcode: Renamed.invalid }
-    if (worldOf(role).named(name)) return { errorcode: Renamed.taken }
+    const holder = worldOf(role).named(name)
+    // Players may change the capitals of their own name.
+    if (holder && (holder !== role || name === role.name)) return { errorcode: Renamed.taken }
     if (!price || !take(role, price)) return { errorcode: Refusal.lacking }
     role.name = name
     setAttribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM, renames + 1)
