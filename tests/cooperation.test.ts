@@ -9,6 +9,7 @@ import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxContro
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { limitChallenge } from '../content/events/limitChallenge'
 import { MOP_UP_TICKET } from '../content/goods/cooperation'
 import { legendGems } from '../content/legendGems'
@@ -185,7 +186,14 @@ test('mop-up opens with a round reached today, and costs a ticket, a battle and 
   await game.tap('btn_consume_props')
   await partner.confirm('ViewOpenMopUpRewardInfo')
   expect(held().map((count, at) => count - before[at])).toEqual([-1, -1, -1, 11])
+  // One that has been earned by a wave only needs to be claimed.
+  take(role, [item(MOP_UP_TICKET, countOf(role, MOP_UP_TICKET))])
+  await game.wait(200)
+  await game.tap('btn_consume_props')
+  await game.see(word('claim_first', ItemTableDataUtils.getName(MOP_UP_TICKET), 1))
+  await closePanel()
   await partner.confirm('ViewMopUp', 'btn_close')
+  await openPanel()
   await closePanel()
 })
 

@@ -10,8 +10,11 @@ const shownAs = (showType: number) =>
     .getTaskListByShowType(showType)
     .toSorted((a, b) => a.id - b.id)
 
-export const firstWinTasks = () => shownAs(30)
-export const limitChallengeTasks = () => shownAs(34)
+const FIRST_WINS = 30
+const CHALLENGE = 34
+
+export const firstWinTasks = () => shownAs(FIRST_WINS)
+export const limitChallengeTasks = () => shownAs(CHALLENGE)
 
 export const isLimitChallengeDue = (): boolean =>
   !!VOActivityControl.getInstance().running(LIMIT_CHALLENGE) &&
@@ -21,3 +24,6 @@ export const hasRoundReward = (): boolean =>
   (isLimitChallengeDue() ? limitChallengeTasks() : firstWinTasks()).some(
     ({ state }) => state === TaskState.finished,
   )
+
+export const dueRoundPrizes = () =>
+  VOTaskControl.getInstance().duePrizesOf(isLimitChallengeDue() ? CHALLENGE : FIRST_WINS)

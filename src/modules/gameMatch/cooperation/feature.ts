@@ -4,6 +4,7 @@ import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
@@ -15,7 +16,7 @@ import { roomHooks } from '../panel_room/roomHooks'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { rewardsByCard } from './coopDay'
 import { cooperationButton, startCooperation } from './cooperationButton'
-import { isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
+import { dueRoundPrizes, isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
 import { openCooperation } from './coopWays'
 import { cooperateWarned, hasBattles } from './mayCooperate'
 import { RewardMultiple } from './RewardMultiple'
@@ -33,6 +34,7 @@ export function plugIn(): void {
   }
   // Its list stands in the place of the first wins, once these are taken.
   taskHooks.withholds.push(task => limitChallengeTasks().includes(task) && !isLimitChallengeDue())
+  prizePlaces.push({ prizes: dueRoundPrizes, open: openCooperation })
   const ofRoom = () => [Number(me.voRole.speedup), RewardMultiple.getInstance().value]
   roomHooks.modes[FightType.cooperation] = {
     createParams: ofRoom,
