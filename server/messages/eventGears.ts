@@ -6,6 +6,7 @@ import { allActivities } from '../../content/allEvents'
 import type { Gear } from '../../content/gameEvent'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
+import { did } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
@@ -80,6 +81,7 @@ const messages = answeringIn('RECHARGE', activityrecharge, {
     if (leftOf(role, run, gear) < 1) return refused(Refusal.taken)
     if (!take(role, gear.cost ?? [])) return refused(Refusal.lacking)
     give(role, gear.prize)
+    if (gear.cost?.length) did(role, 'bought', { exchange: 0 })
     count(role, run, gear)
     return { gearID, rewards: gear.prize }
   },
