@@ -73,6 +73,7 @@ export const feature: Feature = {
       }))
       const { dropID, dropNum } = dice.byWeight(chances)
       did(role, 'openedChest', { item: boxID })
+      did(role, 'bought', { exchange: 0 })
       return pay(guild, role, item(dropID, dropNum), attribute(role, LUCK) + box.luckyValue)
     },
 

@@ -16,6 +16,7 @@ import { KEY_SHARD, MYTHIC_COIN } from '../../content/mythicPlus'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
 import { give, take } from '../bag'
+import { did } from '../deeds'
 import { roll, times } from '../drops'
 import type { Feature } from '../features'
 import { wornGem } from '../legendGems'
@@ -171,6 +172,7 @@ const messages = answering(roleMessages, {
     if (!allows(current(exchanged[exchangeID]), count, limits)) return refused(Refusal.limit)
     if (!take(role, times(row.cost, count))) return refused(Refusal.lacking)
     exchanged[exchangeID] = counted(exchanged[exchangeID], count)
+    did(role, 'bought', { exchange: 0, count })
     return done(role, times(row.prize, count))
   },
 })
