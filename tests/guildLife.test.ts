@@ -143,7 +143,7 @@ test('a box is sold for its whole price only, and brings luck', async () => {
 
 test('who leaves the shop while the strip runs to their legend gets it, and keeps the luck beyond', async () => {
   setAttribute(role, LUCK, 115)
-  await game.wait(300)
+  await game.see('item_union_tab > btn_shop > img_point')
   await game.tap('btn_reward')
   await game.wait(1000)
   expect(await game.sees('ViewOpenCompensateRewardInfo')).toBe(false)
@@ -152,7 +152,7 @@ test('who leaves the shop while the strip runs to their legend gets it, and keep
   await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
   await game.tap('btn_reward')
   await game.see(word('union_shop_luck_lacking'))
-  expect(attribute(role, LUCK)).toBe(15)
+  expect([attribute(role, LUCK), UnionTabControl.getInstance().hasRedPoint('shop')]).toEqual([15, false])
 })
 
 test('the bargain is cut once, and bought once at the price that is left', async () => {

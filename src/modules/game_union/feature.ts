@@ -44,6 +44,7 @@ export function plugIn(): void {
         store.unionApplyRedPoint ||
         store.canSignIn ||
         tabs.hasRedPoint('battle') ||
+        tabs.hasRedPoint('shop') ||
         tabs.hasRedPoint('bargain')),
     changes: [
       [store, 'CHANGE_UNION_CHAT'],

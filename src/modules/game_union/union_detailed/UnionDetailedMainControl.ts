@@ -1,6 +1,7 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -10,6 +11,7 @@ import { UnionDanBoxControl } from '../union_box/UnionDanBoxControl'
 import { UnionShopControl } from '../union_shop/UnionShopControl'
 import { VOUnionBoxControl } from '../vo/VOUnionBoxControl'
 import { SEASON_CD } from '../vo/VOUnionControl'
+import { isLuckFull } from '../vo/VOUnionShopControl'
 import { SortType } from './memberOrder'
 import { UnionMembersControl } from './UnionMembersControl'
 import { UnionSignInControl } from './UnionSignInControl'
@@ -39,7 +41,11 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
         part: new UnionDanBoxControl(view.m_item_union_box),
         redPoint: () => this.boxes.hasBoxToTake,
       },
-      shop: { button: view.m_tab_shop, part: new UnionShopControl(view.m_item_union_shop) },
+      shop: {
+        button: view.m_tab_shop,
+        part: new UnionShopControl(view.m_item_union_shop),
+        redPoint: isLuckFull,
+      },
     })
   }
 
@@ -48,6 +54,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.members.m_sort_type = SortType.first
     this.watch(this.guilds, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_APPLY_LIST')
     this.watch(this.boxes, 'BOX_CHANGE')
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.hear(GameCDControl.getInstance(), SEASON_CD, this.followSeason)
     this.keepFresh(this.requestAll)
   }

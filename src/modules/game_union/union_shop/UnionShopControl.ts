@@ -1,5 +1,4 @@
 import { timer } from '@/engine/Timer'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ItemUnionShopBox, UI_ViewUnionShop } from '@/guicode/viewuicode/game_union'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
@@ -18,14 +17,11 @@ import { SociatyShopBoxTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
 import { GUILD_COIN } from '../guildKinds'
 import { showBar } from '../showGuild'
-import { VOUnionShopControl } from '../vo/VOUnionShopControl'
+import { isLuckFull, luck, mostLuck, VOUnionShopControl } from '../vo/VOUnionShopControl'
 import { HeroStrip } from './HeroStrip'
 
 /** The strip rests on the hero that was won. */
 const REST_MS = 2500
-
-const luck = (): number => MeControl.getInstance().voRole.sociatyShopLuckyNum
-const mostLuck = (): number => Number(settingOf('sociaty_shop_max_Luck'))
 
 /** Three boxes for guild coins. Each brings luck, and full luck a legend. */
 export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
@@ -38,8 +34,8 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     this.view.m_btn_reward.onClick(this, () => {
       // The details page has a second shop.
       this.store.reveal = this.reveal
-      if (luck() < mostLuck()) hint('union_shop_luck_lacking')
-      else SendSociaty.__cs__p_role_sociatyshop_receiveluckyprize({})
+      if (isLuckFull()) SendSociaty.__cs__p_role_sociatyshop_receiveluckyprize({})
+      else hint('union_shop_luck_lacking')
     })
   }
 
@@ -62,7 +58,7 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     const { view } = this
     const log = this.store.m_roleRewardInfo
     showBar(view.m_progress_bar, luck(), mostLuck(), word('union_shop_luck', `${luck()}/${mostLuck()}`))
-    view.c_reward_state.pageIf('full', luck() >= mostLuck())
+    view.c_reward_state.pageIf('full', isLuckFull())
     view.m_txt_coin_num.text = VOItemControl.getInstance().getCountByStaticId(GUILD_COIN)
     view.m_list_box.fill(Object.values(SociatyShopBoxTableData.parseAllData()), showBox)
     view.c_msg_state.pageIf('winners', log.length || isComing(sociaty.Sociaty_RoleGetShopOpenBoxLog))

@@ -1,9 +1,10 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
 import { unlessRefused } from '../refusals'
 import { UnionTabControl } from '../UnionTabControl'
-import { VOUnionShopControl } from '../vo/VOUnionShopControl'
+import { isLuckFull, VOUnionShopControl } from '../vo/VOUnionShopControl'
 
 const withPage = onDemand(() => import('./UnionTabShopControl'))
 
@@ -13,6 +14,8 @@ export function plugIn(): void {
   const store = VOUnionShopControl.getInstance()
   UnionTabControl.getInstance().add('shop', {
     open: () => withPage(({ UnionTabShopControl }) => UnionTabShopControl.getInstance().scene.showScene()),
+    redPoint: isLuckFull,
+    changes: [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
   })
   RecieveSociaty.handle({
     __sc__p_sociaty_rolegetshopopenboxlog({ logs }) {
