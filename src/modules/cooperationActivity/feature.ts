@@ -78,7 +78,7 @@ function plugInMatches(): void {
       if (!activity?.m_bBegin || !store().has(activityID)) hint('refusal_closed')
       else if (!store().checkIsOpen(activity)) return false
       else if (store().countsOf(activityID).cooperationLeftNum > 0) return true
-      else hint('share_room_fight_cooperation_number_not_enough')
+      else hint('share_room_fight_newyear_cooperation_number_not_enough')
       return false
     },
   }
