@@ -1,6 +1,5 @@
 import { mall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { VIDEO_BOX } from '@/modules/task/taskKinds'
 import { TimeBoxTableData } from '@/staticdata/events'
 import { answering, DONE } from '../answering'
 import { give } from '../bag'
@@ -35,8 +34,8 @@ export const feature: Feature = {
       readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
       openedToday(role)[row.id] = opened + 1
       give(role, row.prize)
-      // The shop's is a gift, but the one among the tasks is a chest that is opened.
-      if (row.id === VIDEO_BOX) did(role, 'openedChest', { item: 0 })
+      // The shop's stands among its chests, to which tasks lead.
+      did(role, 'openedChest', { item: 0 })
       tellBoxes(role)
       return DONE
     },
