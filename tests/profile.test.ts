@@ -41,7 +41,9 @@ test('a name is cut while it is typed; a taken one costs nothing, a good one its
   await game.write(FIELD, 'Newname')
   take(game.onServer.role, [item(ItemId.gold, gold)])
   await taps(game, 'ViewRoleRename > btn_rename')
-  await game.see(word('common_prompt_gold_insufficient'))
+  // The trophy road holds enough: they only need to claim it.
+  await game.see('ViewTrophyRoad')
+  await taps(game, 'ViewTrophyRoad > btn_close')
   give(game.onServer.role, [item(ItemId.gold, gold)])
   await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
   await game.see('ViewRoleInfo', 'Newname')

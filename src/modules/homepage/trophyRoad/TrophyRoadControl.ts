@@ -48,7 +48,7 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
   /** To the first reward that waits, or else to where the player stands. */
   private updateScrollPanel(): void {
     const steps = store().m_voItemAchievementList
-    const waiting = steps.findIndex(step => store().hasReward(step))
+    const waiting = steps.findIndex(step => store().duePrizesOf(step).length)
     const place = waiting >= 0 ? waiting : steps.findIndex(step => step.isCurrent)
     const offset = setting('achievement_scroll_offset')
     this.view.m_list_achievement.scrollPane!.scrollX = Math.max(0, place * STEP_WIDTH - offset)

@@ -6,6 +6,7 @@ import { withChestScreens } from '@/modules/gameItems/chests'
 import { DropItemMoveControl } from '@/modules/gameItems/moveItem/DropItemMoveControl'
 import { isWaitingBox } from '@/modules/gameItems/rewardItems'
 import { endGains } from '@/modules/item_datas/gains'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused } from '@/modules/panels/replies'
@@ -18,17 +19,18 @@ import { VOItemAchievementControl } from '../vos/VOItemAchievementControl'
 const withPanel = onDemand(() => import('./TrophyRoadControl'))
 const store = VOItemAchievementControl.getInstance
 
+const open = (): void =>
+  withPanel(({ TrophyRoadControl }) => TrophyRoadControl.getInstance().scene.showScene())
+
 export function plugIn(): void {
   HomePageControl.getInstance().addPart('prizes', {
     view: UI_ButtonHomeRoad,
     order: 1,
     changes: [[store(), 'ACHIEVEMENT_CHANGE']],
-    init: view =>
-      view.onClick(view, () =>
-        withPanel(({ TrophyRoadControl }) => TrophyRoadControl.getInstance().scene.showScene()),
-      ),
+    init: view => view.onClick(view, open),
     update: showButton,
   })
+  prizePlaces.push({ prizes: () => store().duePrizes, open })
   RecieveLogin.handle({
     __sc__p_role_synroledata: data => store().updateAchievementData(data.scoreAchievement),
   })
@@ -49,10 +51,7 @@ function showButton(view: UI_ButtonHomeRoad): void {
   view.m_progress.max = goal ?? 1
   view.m_progress.value = goal ? score : 1
   view.m_progress.title = goal ? `${score}/${goal}` : word('trophy_road_done')
-  showRedPoint(
-    view,
-    steps.some(step => store().hasReward(step)),
-  )
+  showRedPoint(view, store().duePrizes.length > 0)
 }
 
 /** Money flies to its counter, chests open by themselves, and all else is listed. */

@@ -1,6 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { Point } from '@/engine/Point'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_ScoreAchievement } from '@/modules/protocol/role'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
@@ -40,10 +41,17 @@ export class VOItemAchievementControl extends Dispatcher<'ACHIEVEMENT_CHANGE'> {
     this.event('ACHIEVEMENT_CHANGE')
   }
 
-  /** Whether a step has a reward that the player may take now. */
-  hasReward({ scoreReward, privilegeScoreReward }: AchievementStep): boolean {
+  /** What the player may take now. */
+  get duePrizes(): Drop[] {
+    return this.m_voItemAchievementList.flatMap(step => this.duePrizesOf(step))
+  }
+
+  duePrizesOf({ tableData, scoreReward, privilegeScoreReward }: AchievementStep): Drop[] {
     const hasPass = VoThemeBoxControl.getInstance().getIsBuySuperReward()
-    return scoreReward === RewardCode.takeable || (hasPass && privilegeScoreReward === RewardCode.takeable)
+    return [
+      ...(scoreReward === RewardCode.takeable ? tableData.scoreReward : []),
+      ...(hasPass && privilegeScoreReward === RewardCode.takeable ? tableData.privilegeScoreReward : []),
+    ]
   }
 
   get m_voItemAchievementList(): AchievementStep[] {
