@@ -18,6 +18,7 @@ import { goods } from '../content/allGoods'
 import { partners } from '../content/partners'
 import { item } from '../content/rows'
 import { countOf, give, hasRoomFor, stacksOf, take } from '../server/bag'
+import { againstRobot } from '../tools/battle/setups'
 import { type NodeGame, newPlayer } from './play/startGame'
 
 const VIEW = 'ViewOpenCompensateRewardInfo'
@@ -257,6 +258,15 @@ test.each([
   popUp().hideScene()
   expect(__reportShareBehavior.mock.calls.map(([action]) => action)).toEqual(isOffered ? [1, 2, 3] : [])
   tellPage({ __isWeChatGame: false, __littleGameType: 0 })
+})
+
+test('what was paid and comes in the middle of a battle is shown at home', async () => {
+  await game.enterBattle(againstRobot(1))
+  showRewards([item(gold, 5)])
+  await game.wait(1000)
+  expect(await game.sees(VIEW)).toBe(false)
+  GameStateControl.getInstance().switchState(GameState.home)
+  await game.see(VIEW, 'x5')
 })
 
 test('the next player sees nothing of it', async () => {

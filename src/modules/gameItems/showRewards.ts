@@ -2,6 +2,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { guarded } from '@/engine/report'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
+import { guideHooks } from '@/modules/guide/guideHooks'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
@@ -33,7 +34,14 @@ export function showRewards(rewards: readonly Drop[], then?: () => void): void {
 export function withRewardPopUp(use: Use): void {
   role().waiting.push(use)
   role().wasUsed = true
-  if (GameStateControl.getInstance().typeGameState !== GameState.loading) checkNeedShow()
+  if (!mustWait()) checkNeedShow()
+}
+
+/** What was paid may come in the middle of a battle, whose board the pop-up would cover. */
+function mustWait(): boolean {
+  const { typeGameState } = GameStateControl.getInstance()
+  const isFighting = typeGameState === GameState.battle && !guideHooks.isOver()
+  return isFighting || typeGameState === GameState.loading
 }
 
 /** Rewards are on their way to the pop-up. */
