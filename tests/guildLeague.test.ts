@@ -208,15 +208,18 @@ test('players of two guilds meet, and each is scored for their own', async () =>
   }
 })
 
-test('who leaves their guild during a match is not led back to its league', async () => {
+test('who leaves their guild during a match wins it for that guild, and is not led back to its league', async () => {
   const rival = new ModePlayer(ben)
   const leaver = ben.onServer.role
   leagueDay(leaver).locked = []
   tellLeague(leaver)
   await rival.startBy('btn_match')
+  const former = guildOf(leaver)!
   askServer(ben, sociaty.Sociaty_RoleLeaveSociaty)
-  await rival.surrender()
+  rival.decide(true)
   await ben.wait(1000)
+  await tap(ben, `${END} > btn_ensure`)
+  expect(leagueOf(worldOf(role)).points[former.id][leaver.id]).toBe(25)
   await rival.goBack(END, 'item_join_union')
   expect(await ben.sees(PAGE)).toBe(false)
 })
@@ -237,8 +240,6 @@ test('the season pays by mail once, also who has left, and shows its best; the n
   const mails = (to = role) =>
     mailsOf(to).filter(({ letter }) => 'mailID' in letter && [857_001, 857_002].includes(letter.mailID))
   const leaver = ben.onServer.role
-  const former = guildsOf(role).find(({ name }) => name === 'Night Watch')!
-  leagueOf(worldOf(role)).points[former.id][leaver.id] = 25
   // He won more for one that was dissolved when its last member left.
   leagueOf(worldOf(role)).points[999] = { [leaver.id]: 400 }
   await comeAgainAt(showTime + 60)

@@ -26,8 +26,8 @@ import {
   scoreOfGuild,
   teamPositions,
 } from '../guildLeague'
-import { type Guild, guildOf, membersOf } from '../guilds'
-import type { Seat } from '../matches/Match'
+import { type Guild, guildOf, guildsOf, membersOf } from '../guilds'
+import { isPerson, type Seat } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import { isOwnTeam } from '../modeTeams'
@@ -56,15 +56,17 @@ function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
     tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
 }
 
+/** For which it came into the match. Its player may have left it since then. */
+const guildOfSeat = (role: Role, { fighter }: Seat): Guild | undefined =>
+  guildsOf(role).find(({ name }) => name === fighter.sociatyName)
+
 /** The end screen shows each guild's points beside its name. The rival may be scored a moment later. */
-function rivalSide(role: Role, { fighter, hasGivenUp, isSettled, token }: Seat, hasWon: boolean) {
+function rivalSide(role: Role, seat: Seat, hasWon: boolean) {
   const season = currentSeason()
-  const person = token ? worldOf(role).find(fighter.id) : undefined
-  const rival = person ?? rivalsOf(guildOf(role)!).find(({ name }) => name === fighter.nickName)
-  const guild = rival && guildOf(rival)
+  const guild = guildOfSeat(role, seat)
   if (!season || !guild) return {}
-  const addScore = hasWon || !hasGivenUp ? pointsFor(season, hasWon) : 0
-  return { addScore, score: scoreOfGuild(guild) + (person && !isSettled ? addScore : 0) }
+  const addScore = hasWon || !seat.hasGivenUp ? pointsFor(season, hasWon) : 0
+  return { addScore, score: scoreOfGuild(guild) + (isPerson(seat) && !seat.isSettled ? addScore : 0) }
 }
 
 export default {
@@ -110,9 +112,10 @@ export default {
     return { ...robotFor(fighter), nickName, sex, headID, headFrameID, sociatyName }
   },
 
-  settle(role, { isWon, hasFought, other, prizes }) {
+  settle(role, { isWon, hasFought, own: seat, other, prizes }) {
     const season = currentSeason()
-    const guild = guildOf(role)
+    // Its president may have renamed it meanwhile.
+    const guild = guildOfSeat(role, seat) ?? guildOf(role)
     // One that was begun in the fight phase may end in the settlement.
     const counts = season && guild && isSigned(role) && !leagueOf(worldOf(role)).isPaid
     const addScore = counts && hasFought ? pointsFor(season, isWon) : 0
