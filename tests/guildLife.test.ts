@@ -17,13 +17,14 @@ import { countOf, give, take } from '../server/bag'
 import { scoreOfGuild } from '../server/guildLeague'
 import { borrowedBy } from '../server/guildLending'
 import { medalsOfGuild } from '../server/guildMedals'
-import { guildOf, guildsOf, memberOf, membersOf } from '../server/guilds'
+import { guildLife, guildOf, guildsOf, memberOf, membersOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
 import { taskOf } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { int64Of } from '../server/wire'
+import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { askServer, open } from './play/guild'
 import { rewardsShown } from './play/prizes'
@@ -325,5 +326,13 @@ test('a small guild keeps a sign-in chest that it can fill, however high it rise
   guild.members = guild.members.filter(({ id }) => id === role.id || id === mate.id)
   guild.level = 9
   await game.passDays(1)
+  expect(askServer(game, sociaty.Sociaty_RoleSignIn).signinData.isReached).toBe(true)
+  // Nor does it wait for one who has left.
+  const ben = await anotherVeteran(game, 'Ben')
+  askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: guild.id })
+  for (const each of [role, ben.onServer.role]) guildLife(each).signIn = { day: dayOf(), series: 7 }
+  await game.passDays(1)
+  expect(askServer(game, sociaty.Sociaty_RoleGetSociatySignInData).signinData.currLevel).toBe(1)
+  askServer(ben, sociaty.Sociaty_RoleLeaveSociaty)
   expect(askServer(game, sociaty.Sociaty_RoleSignIn).signinData.isReached).toBe(true)
 })

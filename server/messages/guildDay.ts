@@ -144,12 +144,15 @@ const seriesOfResident = (guild: Guild, role: Role): number =>
 
 const signInExp = (series: number): number => seriesRow(series).addSignInExp
 
+/** Whoever has signed in for another guild today can't do it for this one. */
+const maySignIn = (role: Role): boolean => isAround(role) && !guildDay.of(role, dayOf())?.signedInAt
+
 /** The guild's level, unless its members can't fill that box: two friends would lose theirs as soon as the guild rises. */
-function boxLevelFor(guild: Guild, { level, series }: SignIns): number {
-  const most = membersOf(guild)
-    .filter(isAround)
-    .map(role => series[role.id] ?? (isResident(role) ? seriesOfResident(guild, role) : seriesOf(role) + 1))
-    .reduce((sum, each) => sum + signInExp(each), 0)
+function boxLevelFor(guild: Guild, { level, series }: SignIns, leaver?: Role): number {
+  const others = membersOf(guild)
+    .filter(role => role !== leaver && !series[role.id] && maySignIn(role))
+    .map(role => (isResident(role) ? seriesOfResident(guild, role) : seriesOf(role) + 1))
+  const most = [...Object.values(series), ...others].reduce((sum, each) => sum + signInExp(each), 0)
   const fitting = rowsOf(SociatyLevelTableData).filter(row => row.id <= level && row.maxSignInExp <= most)
   return fitting.at(-1)?.id ?? 1
 }
@@ -179,7 +182,12 @@ function signInRecordOf(guild: Guild, day = signIns(guild)) {
 export const feature: Feature = {
   messages,
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatySignInData }],
-  leavesGuild: (role, guild) => mailBox(role, guild, dayOf()),
+  leavesGuild(role, guild) {
+    const day = signIns(guild)
+    mailBox(role, guild, dayOf())
+    // The others may not be able to fill it alone.
+    if (day.boxLevel) day.boxLevel = Math.min(day.boxLevel, boxLevelFor(guild, day, role))
+  },
   residentLeaves(role, guild) {
     signIns(guild).series[role.id] ??= seriesOfResident(guild, role)
     keepMedals(guild, role)
