@@ -7,7 +7,7 @@ import type {
   PTCL_S_Activity_LayerDraw_GetData as Sync,
 } from '@/modules/protocol/activity'
 import { ActivityLayerDrawTableDataUtils } from '@/modules/utils/draws'
-import { all } from '@/modules/utils/shapes'
+import { rowBy } from '@/modules/utils/shapes'
 import {
   ActivityLayerDrawProtectTableData,
   type ActivityLayerDrawTableData,
@@ -17,7 +17,8 @@ import { RING_CELLS } from './rings'
 
 export const TREASURE_HUNT = 10310
 
-const signposts = () => all(ActivityLayerDrawProtectTableData)
+/** Of a ring, by its `groupID`: it ends the ring. */
+export const signpostOf = rowBy(ActivityLayerDrawProtectTableData, 'id')
 
 /** A cell of the board, counted from 0 like its ring. */
 export interface Spot {
@@ -88,7 +89,7 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
         layerInfo.map(({ groupID }, at) => {
           const layer = round === roundNum ? layersDat?.values[at] : undefined
           const made = layer?.prizes.values.filter(({ bReceive }) => bReceive).length ?? 0
-          const { protectNum } = signposts().find(({ id }) => id === groupID)!
+          const { protectNum } = signpostOf(groupID)!
           return layer?.bEnd === 1 ? 0 : protectNum - made
         }),
       )

@@ -5,12 +5,10 @@ import { showOdds } from '@/modules/activity_common_info/SkinCommonInfoControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ActivityLuckDrawPoolTableDataUtils } from '@/modules/utils/draws'
-import { all } from '@/modules/utils/shapes'
-import { ActivityLayerDrawProtectTableData } from '@/staticdata/activityLayers'
 import type { StructLayerDrawLayerInfo } from '@/staticdata/cells'
 import { single } from '@/utils/single'
 import { treasureHuntScenes } from '../scenes'
-import { VoTreasureHuntControl } from '../VoTreasureHuntControl'
+import { signpostOf, VoTreasureHuntControl } from '../VoTreasureHuntControl'
 
 const RINGS = ['treasure_ring_outer', 'treasure_ring_middle', 'treasure_ring_inner'] as const
 
@@ -27,9 +25,7 @@ export class ActivityTreasureHuntInfoControl extends EventPage<UI_ViewActivityTr
 }
 
 function oddsOfRing({ groupID, prizeIPoolD }: StructLayerDrawLayerInfo): OddsLine[] {
-  const { layer, probability, protectNum } = all(ActivityLayerDrawProtectTableData).find(
-    ({ id }) => id === groupID,
-  )!
+  const { layer, probability, protectNum } = signpostOf(groupID)!
   const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(prizeIPoolD) ?? []
   const total = prizes.reduce((sum, { weight }) => sum + weight, 0)
   return [
