@@ -1,10 +1,12 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { GameConfig } from '@/globals/GameConfig'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { withChestScreens } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { SendTask } from '@/modules/protocol/task'
 import { allHeroes } from '../content/heroes'
 import { item } from '../content/rows'
 import { answers } from '../server/answers'
@@ -88,6 +90,17 @@ test('so does what a video has earned', async () => {
   callPage('closeVideoAD', true)
   tellPage({ openVideoAD })
   await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
+})
+
+test('what the server has answered is not earned again, though the connection is lost right after it', async () => {
+  const ask = vi.fn(() => SendTask.__cs__p_role_clienttaskaddadvert({ advertID: 0, isRealPlay: true }))
+  watchAd(0, ask)
+  callPage('closeVideoAD', true)
+  await game.wait(1000)
+  game.cutLine()
+  for (const player of [...game.server.game.players.values()]) player.leave()
+  await game.wait(10_000)
+  expect(ask).toHaveBeenCalledTimes(1)
 })
 
 test('where the page shows the test purchase, one yuan tries the till', async () => {

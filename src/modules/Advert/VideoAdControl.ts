@@ -129,7 +129,6 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
     if (!pending) return
     this.role.pending = undefined
     if (isWatched) {
-      SendTask.__cs__p_role_clienttaskaddadvert({ advertID: pending.advertID, isRealPlay })
       if (isRealPlay) TalkingDataControl.getInstance().sendTalkingDataByAd(TalkingEvent.adWatched)
     } else if (isRealPlay && clock.now() < (pending.opensUntil ?? 0)) {
       // Nobody has seen and closed one so soon: the host had none.
@@ -139,7 +138,10 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
       hint('advert_broken_off')
       reportFailure('broken off')
     }
-    const goOn = (): void => tell('video ad', pending.done, isWatched)
+    const goOn = (): void => {
+      if (isWatched) SendTask.__cs__p_role_clienttaskaddadvert({ advertID: pending.advertID, isRealPlay })
+      tell('video ad', pending.done, isWatched)
+    }
     if (isWatched && isRealPlay) askSurely(goOn)
     else goOn()
   }

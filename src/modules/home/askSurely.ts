@@ -4,8 +4,8 @@ import { timer } from '@/engine/Timer'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { HomeControl } from './control/HomeControl'
 
-/** By then the connection has shown whether it still lives. */
-const DOUBT_MS = 15_000
+/** So often it looks whether the server has answered. */
+const LOOK_MS = 200
 
 const player = (): string => MeControl.getInstance().voRole.strId
 
@@ -16,12 +16,18 @@ const player = (): string => MeControl.getInstance().voRole.strId
 export function askSurely(ask: () => void): void {
   const doubt = {}
   const who = player()
-  const connection = MessageManager.getInstance().getSocketByType(SocketType.logic)
+  const messages = MessageManager.getInstance()
+  const connection = messages.getSocketByType(SocketType.logic)
   const askAgain = (): void => {
     if (player() === who) ask()
   }
   const whenBack = (): void => void HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, doubt, askAgain)
   connection.once(SocketClient.EVENT_LOST, doubt, whenBack)
-  timer.once(DOUBT_MS, doubt, () => connection.off(SocketClient.EVENT_LOST, doubt, whenBack))
   ask()
+  // Once it is answered, nothing may pay it a second time.
+  timer.loop(LOOK_MS, doubt, () => {
+    if (messages.isAnythingUnanswered) return
+    connection.off(SocketClient.EVENT_LOST, doubt, whenBack)
+    timer.clearAll(doubt)
+  })
 }
