@@ -16,7 +16,7 @@ afterAll(async () => {
   rmSync(home, { recursive: true })
 })
 
-test('a role that is deleted leaves its friends and its guild, which the next in rank leads', () => {
+test('a role that is deleted leaves its friends and its guild, which the player next in rank leads', () => {
   const [ann, ben, cid] = ['Annabel', 'Benjamin', 'Cidney'].map(name => {
     const one = new Stranger(server.game, name)
     expect(one.enter()).toBe(true)
@@ -24,7 +24,13 @@ test('a role that is deleted leaves its friends and its guild, which the next in
   })
   const guild = foundGuild(ann, { name: 'Heirs', notice: '', flag: 1, enterType: 1, enterScore: 0 })
   const member = (id: string, job: number) => ({ id, job, joined: 0, contribution: 0 })
-  guild.members = [member(ann.id, Job.president), member(ben.id, Job.member), member(cid.id, Job.vice)]
+  const [resident] = worldOf(ann).residents
+  guild.members = [
+    member(ann.id, Job.president),
+    member(resident.id, Job.vice),
+    member(ben.id, Job.member),
+    member(cid.id, Job.vice),
+  ]
   for (const one of [ben, cid]) circle(one).friends.push(ann.id)
   circle(ann).friends.push(ben.id, cid.id)
 

@@ -299,7 +299,7 @@ function dissolve(guild: Guild): void {
   }
 }
 
-/** Members whose roles are deleted have left. Without a president, the next in rank leads the guild. */
+/** Members whose roles are deleted have left. Without a president, the player next in rank leads the guild. */
 function closeRanks(guild: Guild): void {
   const members = membersOf(guild)
   guild.members = members.map(role => memberOf(guild, role)!)
@@ -307,7 +307,7 @@ function closeRanks(guild: Guild): void {
   if (!members.length || presidentOf(guild)) return
   const rankOf = (role: Role): number => {
     const { job, contribution } = memberOf(guild, role)!
-    return job * 1e9 + contribution
+    return (isResident(role) ? 0 : 1e12) + job * 1e9 + contribution
   }
   appoint(guild, members.toSorted((a, b) => rankOf(b) - rankOf(a))[0], Job.president)
 }

@@ -54,12 +54,15 @@ function letResidentsCut(offer: Offer, guild: Guild, hoursOpen: number): void {
     if (!areCutsUsedUp(offer, guild)) cut(offer, role)
 }
 
-/** The client sees by the player's own line that they have bought. Whoever came too late for a cut gets one worth nothing. */
+/**
+ * The client sees by the player's own line that they have bought, perhaps in another guild since then. Whoever came too late for a
+ * cut gets one worth nothing.
+ */
 function logFor(role: Role, offer: Offer, guild: Guild) {
-  const log = offer.cuts.map(({ role, value, isBuy }) => ({
-    roleID: int64Of(role),
-    bargainirgValue: value,
-    isBuy,
+  const log = offer.cuts.map(each => ({
+    roleID: int64Of(each.role),
+    bargainirgValue: each.value,
+    isBuy: each.isBuy || (each.role === role.id && today(role).hasBought),
   }))
   const isLate = areCutsUsedUp(offer, guild) && !offer.cuts.some(each => each.role === role.id)
   return isLate && today(role).hasBought
