@@ -55,7 +55,7 @@ function card(activity: VOActivityInfo): ModeCard {
     ...shared,
     facts: [
       fact('score', totalScore),
-      fact('rank', place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')),
+      ...(place ? [fact('rank', word('hunting_pve_text_rank', place))] : []),
     ],
   }
 }
