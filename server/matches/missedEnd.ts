@@ -1,7 +1,7 @@
 import type { Given } from '@/common/net/Message'
 import { PTCL_S_Role_FightBalance as Balance, fight } from '@/modules/protocol/fight'
 import type { Player } from '../player'
-import { kept, playerOf, type Role, tell } from '../roles'
+import { kept, playerOf, type Role } from '../roles'
 
 /** The balance of a battle that ended while the player was away, as its message in base 64. */
 const missedEnd = kept('missedEnd', () => ({ balance: '' }))
@@ -34,5 +34,5 @@ export function tellMissedEnd(role: Role): void {
   const { balance } = missedEnd(role)
   if (!balance) return
   missedEnd(role).balance = ''
-  tell(role, fight.Role_FightBalance, Balance.decode(Buffer.from(balance, 'base64')))
+  tellEnd(role, Balance.decode(Buffer.from(balance, 'base64')))
 }
