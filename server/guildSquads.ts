@@ -91,14 +91,13 @@ export function squadsRecordOf(role: Role) {
 const areDistinct = (slots: readonly Slot[]): boolean =>
   new Set(slots.map(({ heroID }) => heroID)).size === slots.length
 
-/** All that are named or none. A squad that has fought stays as it is, and a borrowed hero that has gone home is left out. */
+/** All that are named or none. A squad that has fought stays as it is. A borrowed hero may have gone home meanwhile. */
 export function setSquads(role: Role, { iddata }: PTCL_T_Sociaty_War_SetBattleArray): boolean {
   const free = iddata.keys.filter(squad => !warEffort(role).usedSquads.includes(squad))
   const asked = free.map(squad => {
     const { indexdata, gemIdData } = iddata.getObj(squad)!
     const slots = indexdata.values
       .map(({ bOwn, heroData }, n) => ({ at: indexdata.keys[n], heroID: heroData.heroID, bOwn }))
-      .filter(slot => slot.bOwn || heroIn(role, squad, slot))
       .sort((a, b) => a.at - b.at)
     return { squad, slots, gem: gemIdData.getObj(0)?.gemID ?? 0 }
   })
@@ -106,7 +105,9 @@ export function setSquads(role: Role, { iddata }: PTCL_T_Sociaty_War_SetBattleAr
     ({ squad, slots, gem }) =>
       SQUAD_IDS.includes(squad) &&
       areDistinct(slots) &&
-      slots.every(slot => slot.at >= 0 && slot.at < SQUAD_SIZE && heroIn(role, squad, slot)) &&
+      slots.every(
+        slot => slot.at >= 0 && slot.at < SQUAD_SIZE && (!slot.bOwn || heroIn(role, squad, slot)),
+      ) &&
       (!gem || gemsOf(role).some(({ stack }) => stack.id === gem)),
   )
   const all = SQUAD_IDS.flatMap(id => asked.find(({ squad }) => squad === id)?.slots ?? squadOf(role, id))

@@ -170,12 +170,12 @@ test('a reset asks first, frees the squads and sends the borrowed hero home', as
   expect(warEffort(role).usedSquads).toEqual([])
   // One of the player's own stands in for it.
   expect(squadOf(role, 11).map(({ bOwn }) => bOwn)).toEqual([true, true, true, true, true])
-  // A page that still shows it loses nothing else.
+  // So it does in a squad that was changed on a page which still showed it.
   const [own] = heroesOf(role)
   const slots = [lent, own.id].map(heroID => ({ bOwn: heroID !== lent, heroData: { heroID } }))
   const iddata = mapOf([[12, { indexdata: mapOf(slots.entries()) }]])
   askServer(ann, sociaty.Sociaty_War_RoleSetBattleArray, { iddata })
-  expect(squadOf(role, 12).map(({ heroID }) => heroID)).toEqual([own.id])
+  expect(squadOf(role, 12).map(({ bOwn }) => bOwn)).toEqual([true, true])
 })
 
 test('whose battles are used up borrows no hero, whom the reset would send home', async () => {
