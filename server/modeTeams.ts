@@ -6,7 +6,7 @@ import { heroesOf, type MatchHero } from './heroes'
 import { gemsOf, wearGem, wornGem } from './legendGems'
 import { tellLineUps } from './lineUpRecords'
 import { tallyOf } from './matches/tallies'
-import type { Role } from './roles'
+import { kept, type Role } from './roles'
 import { rowsOf } from './tables'
 import { int64Of, mapOf } from './wire'
 
@@ -18,6 +18,22 @@ export const modeArray = (fightType: number, teamId = 0): number =>
 /** So many different heroes, all of them the role's. */
 export const isOwnTeam = (role: Role, ids: readonly number[], size: number): boolean =>
   ids.length === size && heroesOf(role).filter(({ id }) => ids.includes(id)).length === size
+
+/** By array: the heroes that were chosen last. */
+const lastTeams = kept('last mode teams', (): Record<number, readonly number[]> => ({}))
+
+export function noteTeam(role: Role, arrayId: number, heroes: readonly number[]): void {
+  lastTeams(role)[arrayId] = heroes
+}
+
+/** The team of this round; until it is chosen that of the round before, which the player has only to confirm. */
+export const teamToShow = (
+  role: Role,
+  arrayId: number,
+  chosen: readonly number[],
+  barred: readonly number[],
+): readonly number[] =>
+  chosen.length ? chosen : (lastTeams(role)[arrayId] ?? []).filter(id => !barred.includes(id))
 
 export const teamFighter = (
   role: Role,

@@ -243,6 +243,12 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   endEvent(role, Mode.limit)
   for (const page of ['ViewCommonWithTeamGem', 'ViewCommonChooseHeroNew', 'ViewLimitChallengeMain'])
     await game.seeNo(page)
+
+  startEvent(role, Mode.limit)
+  await player.enter(Mode.limit)
+  // The heroes of the last round are there, and need only be confirmed.
+  await tap(game, 'btn_join', 'ViewCommonChooseHeroNew > btn_confirm')
+  await game.see('ViewLimitChallengeMain > btn_match')
 })
 
 test('the forever resound shows both results, then its rewards, and only then leads home', async () => {

@@ -19,7 +19,7 @@ import { hasScoreFor } from '../functions'
 import { fightValueOf, matchHeroesOf } from '../heroes'
 import { gemOfFighter } from '../legendGems'
 import { lineUpOf, lineUps } from '../lineUps'
-import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { gemMapOf, giveGem, isOwnTeam, modeArray, noteTeam, teamFighter, teamToShow } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
 import type { Standing } from '../ranks'
@@ -64,12 +64,13 @@ const powerOf = (role: Role, run: Run, { heroes, battleTimes }: Duelist): number
 
 function dataOf(role: Role, run: Run) {
   const { heroes = [], claimed = [], battleTimes, totalScore } = duelistOf(role, run) ?? {}
+  const shown = teamToShow(role, arrayId(), heroes, rowFor(run.id).banHeros)
   const duleMatchData = {
     isEnter: heroes.length > 0,
     battleTimes,
     totalScore,
     reward: mapOf(claimed.map(need => [need, { received: true }])),
-    heroMap: heroMapOf(matchHeroesOf(role, heroes, arrayId())),
+    heroMap: heroMapOf(matchHeroesOf(role, shown, arrayId())),
     gemMap: gemMapOf(role, arrayId()),
   }
   return { context: { activityID: run.id }, duleMatchData }
@@ -117,6 +118,7 @@ const messages = answeringIn(KIND, activity, {
     if (!isOwnTeam(role, heroes, TEAM_SIZE) || heroes.some(id => banHeros.includes(id)))
       return refused(Refusal.invalid)
     entrants(role, run)[role.id] = { battleTimes: 0, totalScore: 0, claimed: [], ...duelist, heroes }
+    noteTeam(role, arrayId(), heroes)
     if (!duelist) give(role, initItems)
     return tellData(role, run)
   },

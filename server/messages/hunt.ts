@@ -16,7 +16,7 @@ import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/run
 import type { Feature } from '../features'
 import { matchHeroesOf } from '../heroes'
 import { roleAt } from '../matches/Match'
-import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { gemMapOf, giveGem, isOwnTeam, modeArray, noteTeam, teamFighter, teamToShow } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
 import { ranking, type Standing } from '../ranks'
@@ -54,7 +54,7 @@ const reached = (role: Role, run: Run) => {
   return reachedBy(scoreIn(role, run), goals, huntOf(role, run).claimed)
 }
 
-const teamOf = (role: Role, run: Run) => matchHeroesOf(role, huntOf(role, run).heroes, arrayId())
+const teamOf = (role: Role, heroes: readonly number[]) => matchHeroesOf(role, heroes, arrayId())
 
 function matchesLeft(role: Role, run: Run): number {
   const { played, itemResetNum, adResetNum } = today(role, run)
@@ -63,12 +63,13 @@ function matchesLeft(role: Role, run: Run): number {
 
 function dataOf(role: Role, run: Run) {
   const { heroes, claimed } = huntOf(role, run)
+  const { banHeroID } = rowFor(run)
   const { itemResetNum, adResetNum } = today(role, run)
   const places = ranking(worldOf(role), { rankType: RANK_TYPE, activityID: run.id }, role)
   const _data = {
-    heroMap: heroMapOf(teamOf(role, run)),
+    heroMap: heroMapOf(teamOf(role, teamToShow(role, arrayId(), heroes, banHeroID))),
     gemMap: gemMapOf(role, arrayId()),
-    disableHero: [...rowFor(run).banHeroID],
+    disableHero: [...banHeroID],
     score: scoreIn(role, run),
     rank: places.findIndex(({ roles }) => roles.includes(role)) + 1,
     isJoin: heroes.length > 0,
@@ -111,6 +112,7 @@ const messages = answeringIn(KIND, activity, {
     if (!isOwnTeam(role, heroes, heroNum) || heroes.some(id => banHeroID.includes(id)))
       return refused(Refusal.invalid)
     huntOf(role, run).heroes = [...heroes]
+    noteTeam(role, arrayId(), heroes)
     return tellData(role, run)
   },
 
@@ -153,7 +155,8 @@ export const mode = timedMode({
         ? undefined
         : Refusal.limit,
   ...byPositions,
-  fighter: (role, run) => teamFighter(role, FightType.huntingRace, arrayId(), teamOf(role, run)),
+  fighter: (role, run) =>
+    teamFighter(role, FightType.huntingRace, arrayId(), teamOf(role, huntOf(role, run).heroes)),
   count(role, run, verdict) {
     const gain = scoreOf(raceResult(role, verdict).counts) - scoreIn(role, run)
     today(role, run).played++

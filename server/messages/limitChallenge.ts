@@ -12,7 +12,7 @@ import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
 import { matchHeroesOf } from '../heroes'
-import { gemMapOf, giveGem, isOwnTeam, modeArray, teamFighter } from '../modeTeams'
+import { gemMapOf, giveGem, isOwnTeam, modeArray, noteTeam, teamFighter, teamToShow } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
 import { totalOf, withRelics } from '../relics'
 import { type Role, tell } from '../roles'
@@ -45,9 +45,9 @@ const reached = (role: Role, run: Run) => {
   return reachedBy(winNum, goals, claimed)
 }
 
-const teamOf = (role: Role, run: Run) => [
+const teamOf = (role: Role, run: Run, heroes: readonly number[]) => [
   ownOrLent(role, featuredOf(run), arrayId()),
-  ...matchHeroesOf(role, runOf(role, run).heroes, arrayId()),
+  ...matchHeroesOf(role, heroes, arrayId()),
 ]
 
 function dataOf(role: Role, run: Run) {
@@ -56,7 +56,7 @@ function dataOf(role: Role, run: Run) {
     activityID: run.id,
     ...record,
     isJoin: heroes.length > 0,
-    heroMap: heroMapOf(teamOf(role, run)),
+    heroMap: heroMapOf(teamOf(role, run, teamToShow(role, arrayId(), heroes, [featuredOf(run)]))),
     gemMap: gemMapOf(role, arrayId()),
     prize: mapOf(claimed.map(wins => [wins, { isReceive: true }])),
   }
@@ -74,6 +74,7 @@ const messages = answeringIn(KIND, activity, {
     const heroes = heroMap.values.filter(id => id !== featuredOf(run))
     if (!isOwnTeam(role, heroes, 4) || !giveGem(role, arrayId(), gemID)) return refused(Refusal.invalid)
     runOf(role, run).heroes = heroes
+    noteTeam(role, arrayId(), heroes)
     tellData(role, run)
     return {}
   },
@@ -105,7 +106,8 @@ export const mode = arenaMode({
   },
   fighter(role, run) {
     const row = featuredRow(run)
-    const fighter = teamFighter(role, FightType.limitChallenge, arrayId(), teamOf(role, run))
+    const team = teamOf(role, run, runOf(role, run).heroes)
+    const fighter = teamFighter(role, FightType.limitChallenge, arrayId(), team)
     return withRelics(role, fighter, row.heroID, featuredRelicLevel(totalOf(role, row.heroID), row))
   },
   fillIn({ fighter }) {

@@ -166,6 +166,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const choice = {
       fightType: FightType.duelMatch,
       disabled: duelRowOf(activityID).banHeros,
+      isNew: !record.isEnter,
       bubble,
       closing,
     }

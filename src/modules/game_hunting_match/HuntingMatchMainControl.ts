@@ -133,6 +133,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
       {
         fightType: FightType.huntingRace,
         disabled: record.disableHero,
+        isNew: !record.isFull,
         bubble,
         isGemOptional: true,
         closing,

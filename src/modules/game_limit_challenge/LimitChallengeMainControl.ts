@@ -75,6 +75,7 @@ export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain
       {
         fightType: FightType.limitChallenge,
         disabled,
+        isNew: !this.record.isJoin,
         bubble: word('limit_rule_wins'),
         isGemOptional: true,
         closing,

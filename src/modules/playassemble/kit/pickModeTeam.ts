@@ -10,6 +10,8 @@ interface TeamRecord {
 }
 
 interface ModeChoice extends Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble' | 'closing'> {
+  /** No team was chosen in this round. */
+  readonly isNew: boolean
   /** Nobody is warned of a missing gem. */
   readonly isGemOptional?: boolean
 }
@@ -17,14 +19,13 @@ interface ModeChoice extends Pick<TeamChoice, 'fightType' | 'disabled' | 'bubble
 /** Opens the picker on the team that the server has told. `send` gets the ids by slot, and the gem's or 0. */
 export function pickModeTeam(
   { heroMap, gemMap }: TeamRecord,
-  { isGemOptional, ...choice }: ModeChoice,
+  { isNew, isGemOptional, ...choice }: ModeChoice,
   send: (heroMap: HashMap<number, number>, gemID: number) => void,
 ): void {
   const bag = VOItemControl.getInstance()
   // Made anew for each drawing: a raised hero is a copy, and shows only what it wore when it was made.
   const teamNow = () => heroMap.values.flatMap(hero => heroAt(hero) ?? [])
   const held = teamNow()
-  const isNew = held.every(({ id }) => choice.disabled?.includes(id))
   // A new team begins with the gem of the usual line-up.
   const first =
     bag.getItemByStaticId(gemMap.values[0]?.gemID ?? 0) ?? (isNew ? bag.currentBattleArrayGem : undefined)
