@@ -18,7 +18,7 @@ const LAST_WARNING = 300
 interface Notice {
   /** Seconds played today. */
   readonly at: number
-  isAllowed(): boolean
+  isAllowed(played: number): boolean
   show(played: number): void
 }
 
@@ -45,12 +45,22 @@ const hourly: readonly Notice[] = TIME_CONFIG.map((at, index) => ({
   show: () => tell(word(`fangchenmi_configArr${index}_str`)),
 }))
 
+/** The box would cover the board, while the rival plays on. */
+function isFighting(): boolean {
+  const { typeGameState } = GameStateControl.getInstance()
+  return typeGameState === GameState.battle || typeGameState === GameState.loading
+}
+
 function sharesOf(total: number): Notice[] {
-  const isAllowed = (): boolean => true
+  const isAllowed = (): boolean => !isFighting()
   const show = (played: number): void => warn(word('ant_notice_1', onlineSre(played)))
   return [
     ...[1, 2].map(thirds => ({ at: Math.floor((total * thirds) / 3), isAllowed, show })),
-    { at: total - LAST_WARNING, isAllowed, show: () => warn(word('ant_notice_3')) },
+    {
+      at: total - LAST_WARNING,
+      isAllowed: played => played < total && !isFighting(),
+      show: () => warn(word('ant_notice_3')),
+    },
   ]
 }
 
@@ -59,23 +69,27 @@ function sharesOf(total: number): Notice[] {
  * Whoever may play as long as they like isn't disturbed.
  */
 export class PlayTimeNotices {
-  private readonly role = perRole(() => ({ coming: [] as Notice[] }))
+  /** Up to `seen`, in seconds played, the player knows. */
+  private readonly role = perRole(() => ({ all: [] as Notice[], seen: Number.POSITIVE_INFINITY }))
 
   /** The server has told the seconds that were played today, and those that are left. */
   recieveServerData(isLimited: boolean, played: number, left: number): void {
-    const all = isLimited ? [...hourly, ...sharesOf(played + left)] : []
-    this.role.coming = all.filter(({ at }) => at > played).sort((a, b) => a.at - b.at)
+    const { role } = this
+    role.all = isLimited ? [...hourly, ...sharesOf(played + left)].sort((a, b) => a.at - b.at) : []
+    // What still waits goes on waiting. Less than before is another day's.
+    role.seen = Math.min(role.seen, played)
     if (!isLimited) return
     GameTimeControl.getInstance().on(TIME_FANGCHENMI, this, this.onSecond)
     GameTimeControl.getInstance().update(TIME_FANGCHENMI, played)
   }
 
-  /** A notice waits behind another panel. Of several that are due, the latest says it all. */
+  /** A notice waits behind another panel, and for the end of a battle. Of several that are due, the latest says it all. */
   private onSecond(): void {
+    const { role } = this
     const played = GameTimeControl.getInstance().getContinueSecond(TIME_FANGCHENMI)
-    const due = this.role.coming.findLast(notice => notice.at <= played && notice.isAllowed())
+    const due = role.all.findLast(({ at, isAllowed }) => at > role.seen && at <= played && isAllowed(played))
     if (!due || isCovered()) return
-    this.role.coming = this.role.coming.filter(({ at }) => at > due.at)
+    role.seen = due.at
     due.show(played)
   }
 }

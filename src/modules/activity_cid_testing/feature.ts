@@ -3,6 +3,7 @@ import { tellPage } from '@/globals/PageGlobals'
 import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
+import { guideHooks } from '@/modules/guide/guideHooks'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { LoginControl } from '@/modules/login/LoginControl'
@@ -23,8 +24,13 @@ export function plugIn(): void {
   const store = VOCidTesting.getInstance()
   const scenes = SceneControl.getInstance()
   const notices = new PlayTimeNotices()
-  const visit = perRole(() => ({ m_isOneOpen: false }))
+  const visit = perRole(() => ({ m_isOneOpen: false, isTimeUp: false }))
   let m_isMandatory = false
+
+  function endVisit(): void {
+    m_isMandatory = true
+    mandatoryOffline()
+  }
 
   function takePlayTime({ bIndulge, indulgeTime, indulgeDayOnlineTime }: PTCL_S_Role_SynIndulge): void {
     store.update(bIndulge, indulgeTime, indulgeDayOnlineTime)
@@ -41,8 +47,9 @@ export function plugIn(): void {
     __sc__p_role_synindulge: takePlayTime,
     __sc__p_role_indulgearrivaltime: () => __ageHandler(false),
     __sc__p_role_indulgelogout() {
-      m_isMandatory = true
-      mandatoryOffline()
+      // First the player reads how the battle has ended.
+      if (guideHooks.isOver()) visit.isTimeUp = true
+      else endVisit()
     },
     __sc__p_role_setindulgebirth({ errorcode }) {
       if (errorcode) return hint(limitText(LimitText.badNumber))
@@ -58,6 +65,7 @@ export function plugIn(): void {
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () => {
     if (!visit.m_isOneOpen) __ageHandler(true)
     visit.m_isOneOpen = true
+    if (visit.isTimeUp) endVisit()
   })
   MeControl.getInstance().on(MeControl.RESORCE_CHANGE, store, (index?: number) => {
     if (index === Attr.ROLE_ATTR_INDULGE_BIRTH) verifySuccessfully()
