@@ -260,13 +260,18 @@ test.each([
   tellPage({ __isWeChatGame: false, __littleGameType: 0 })
 })
 
-test('what was paid and comes in the middle of a battle is shown at home', async () => {
+test('what a battle has covered, or what was paid and comes in the middle of it, is shown at home', async () => {
+  const seen = vi.fn()
+  showRewards([item(gold, 7)], seen)
+  await game.see(VIEW, 'x7')
   await game.enterBattle(againstRobot(1))
   showRewards([item(gold, 5)])
   await game.wait(1000)
-  expect(await game.sees(VIEW)).toBe(false)
+  expect([await game.sees(VIEW), seen.mock.calls.length]).toEqual([false, 0])
   GameStateControl.getInstance().switchState(GameState.home)
-  await game.see(VIEW, 'x5')
+  await game.see(VIEW, 'x12')
+  OpenCompensateRewardInfoControl.getInstance().hideScene()
+  expect(seen).toHaveBeenCalledOnce()
 })
 
 test('the next player sees nothing of it', async () => {

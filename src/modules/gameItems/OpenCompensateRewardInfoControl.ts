@@ -3,6 +3,7 @@ import { type Done, tell } from '@/engine/Callback'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
@@ -220,9 +221,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.followBag()
   }
 
-  /** Opens for rewards whose showing was given up before it began, such as when a battle came between. */
+  /** Opens for rewards that the player hasn't seen to the end, such as when a battle came between. */
   checkNeedShow(): void {
-    if (this.showing.m_vecVOItemBase.length && !this.isOnStage) this.scene.showScene()
+    if (this.showing.m_vecVOItemBase.length && !this.isOnStage) this.open()
   }
 
   // --- for the scene ---
@@ -267,7 +268,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.cells.clear()
     BoneBase.removeBone(this.m_gongXiHuoDeBone)
     this.m_gongXiHuoDeBone = undefined
-    this.end()
+    // A battle was found meanwhile, or a friend has come into the player's room.
+    if (GameStateControl.getInstance().typeGameState === GameState.loading) releaseGuards()
+    else this.end()
   }
 
   // --- a showing ---
