@@ -25,11 +25,12 @@ function pool(event: Omit<GameEvent, 'kind'>, shelf: number): GameEvent {
   return {
     ...event,
     kind: 'WISHINGPOOL',
-    rules: [['fountain', 'wish_pool_help'], newStartNextTime],
     perWin: { prize: [coins(1)], times: 3 },
     parts: [{ id: event.id + 1, kind: 'EMPTY', clientType: shelf }, ...onShelf],
   }
 }
+
+const help = ['fountain', 'wish_pool_help'] as const
 
 export default [
   pool(
@@ -37,6 +38,8 @@ export default [
       id: WISHING_POOLS.newcomers,
       clientType: 10027,
       when: firstDays(7, 4),
+      // It comes once in a role's life.
+      rules: [help, ['alarm-clock', 'first_wishes_rule_end']],
       hub: { icon: 'shooting-star', order: 32 },
     },
     10025,
@@ -46,6 +49,7 @@ export default [
       id: WISHING_POOLS.usual,
       clientType: 10028,
       when: inTurn('hub'),
+      rules: [help, newStartNextTime],
       summonerLv: 9,
       hub: { icon: 'fountain', order: 33 },
       veteran: [coins(15)],
