@@ -65,11 +65,12 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
     }
   }
 
-  /** 0 for whoever has not joined. */
+  /** 0 without a team. */
   fightValue(activityID: number): number {
-    const { isEnter, battleTimes } = this.getServerData(activityID)
-    if (!isEnter) return 0
-    const ofTeam = VOHeroFightValueControl.getInstance().getTeamFightValue(this.teamOf(activityID)).total
+    const { battleTimes } = this.getServerData(activityID)
+    const team = this.teamOf(activityID)
+    if (!team.heroes.length) return 0
+    const ofTeam = VOHeroFightValueControl.getInstance().getTeamFightValue(team).total
     return ofTeam + battleBonus(duelRowOf(activityID), battleTimes)
   }
 
