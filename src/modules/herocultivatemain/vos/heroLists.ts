@@ -12,12 +12,8 @@ export function heldHero(id: number): VOItemHero | undefined {
 }
 
 /** One of the player's heroes at the level that a mode gives it. What it wears counts there too. */
-export function heroAtLevel(
-  own: VOItemHero,
-  level: number,
-  skinGroup = own.m_heroSkinGroupId,
-): VOItemHero | undefined {
-  const hero = VOItemFactory.createHero(own.id, level, skinGroup)
+export function heroAtLevel(own: VOItemHero, level: number): VOItemHero | undefined {
+  const hero = VOItemFactory.createHero(own.id, level, own.m_heroSkinGroupId)
   const { itemInfoData, itemHeroInfoData } = own.serverData
   if (hero) Object.assign(hero.serverData, { itemInfoData, itemHeroInfoData })
   return hero && Object.assign(hero, { isMe: true })

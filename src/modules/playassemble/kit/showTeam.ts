@@ -17,7 +17,7 @@ export const TEAM_SIZE = 5
 export const lentHero = (heroID: number): VOItemHero | undefined =>
   VOItemFactory.createHero(heroID, setting('mode_lent_hero_level'))
 
-/** The player's own, where the server has named it at its own level; else a lent or raised one. */
+/** The player's own, raised to the level that the mode gives it; else a lent one. */
 export function heroAt({
   heroID,
   heroLevel,
@@ -25,7 +25,8 @@ export function heroAt({
 }: Pick<PTCL_T_HeroIndexData, 'heroID' | 'heroLevel'> & Partial<PTCL_T_HeroIndexData>) {
   const own = heldHero(heroID)
   if (!own) return VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
-  return own.serverData.level === heroLevel ? own : heroAtLevel(own, heroLevel, heroSkinGroupID)
+  // It may have grown since the server has told of the team.
+  return own.serverData.level >= heroLevel ? own : heroAtLevel(own, heroLevel)
 }
 
 /** Five places. A tap on a hero opens its page, in the skin that it wears here; one on an empty place is the mode's. */
