@@ -4,6 +4,8 @@ import { timer } from '@/engine/Timer'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { HomeControl } from './control/HomeControl'
 
+/** By then the connection has shown whether it still lives. */
+const DOUBT_MS = 15_000
 /** So often it looks whether the server has answered. */
 const LOOK_MS = 200
 
@@ -23,11 +25,12 @@ export function askSurely(ask: () => void): void {
   }
   const whenBack = (): void => void HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, doubt, askAgain)
   connection.once(SocketClient.EVENT_LOST, doubt, whenBack)
-  ask()
   // Once it is answered, nothing may pay it a second time.
-  timer.loop(LOOK_MS, doubt, () => {
-    if (messages.isAnythingUnanswered) return
+  const trust = (): void => {
     connection.off(SocketClient.EVENT_LOST, doubt, whenBack)
     timer.clearAll(doubt)
-  })
+  }
+  ask()
+  timer.loop(LOOK_MS, doubt, () => messages.isAnythingUnanswered || trust())
+  timer.once(DOUBT_MS, doubt, trust)
 }
