@@ -260,6 +260,16 @@ test.each([
   tellPage({ __isWeChatGame: false, __littleGameType: 0 })
 })
 
+test('a tap that was meant for what lay there before closes no rewards', async () => {
+  showRewards([item(gold)])
+  await game.see(VIEW)
+  for (const isOpen of [true, false]) {
+    await game.tap([20, 900])
+    expect(await game.sees(VIEW)).toBe(isOpen)
+    await game.wait(400)
+  }
+})
+
 test('what a battle has covered, or what was paid and comes in the middle of it, is shown at home', async () => {
   const seen = vi.fn()
   showRewards([item(gold, 7)], seen)

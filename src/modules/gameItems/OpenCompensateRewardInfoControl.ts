@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
+import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
@@ -46,6 +47,8 @@ const OTHER_STYLE = 4
 const SKIN_STYLE = 2
 /** What a duplicate is said to be worth where nothing is named for it. */
 const UNNAMED_AMOUNT = 50
+/** A tap that comes so soon was meant for what lay here before. */
+const UNREAD_MS = 350
 /** Two lines of compensation; more are scrolled. */
 const MOST_COMPENSATION_HEIGHT = 140
 
@@ -95,6 +98,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private readonly role = perRole(() => ({ showing: new Showing() }))
   private cells!: RewardCells
   private m_gongXiHuoDeBone: BoneBase | undefined
+  private openedAt = 0
 
   private get showing(): Showing {
     return this.role.showing
@@ -236,7 +240,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.m_list_chest.m_listItemRender = showChest
     compensations.m_listItemProvider = compensationKind
     compensations.m_listItemRender = showCompensation
-    view.m_mask.onClick(this, this.__open_generalReward_btn_close_clickHandler)
+    view.m_mask.onClick(this, () => {
+      if (clock.now() - this.openedAt > UNREAD_MS) this.__open_generalReward_btn_close_clickHandler()
+    })
     buttons.m_btn_confirm.onClick(this, this.__open_generalReward_btn_close_clickHandler)
     buttons.m_btn_flaunt.onClick(this, this.__btn_flaunt_clickHandler)
     buttons.m_btn_buy.onClick(this, this.___on_btn_buy_clickHandler)
@@ -251,6 +257,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   override updateOnShow(): void {
     if (!this.isOnStage) return
     const { view, showing } = this
+    this.openedAt = clock.now()
     if (!this.m_gongXiHuoDeBone) view.t_appear.play()
     this.congratulate()
     view.c_show_score.selectedIndex = Number(showing.m_scoreNum > 0)
