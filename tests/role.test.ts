@@ -99,7 +99,7 @@ test('resources follow the bag', async () => {
   await game.until('more gold', () => voRole.gold === gold + 34)
 })
 
-test('new levels are celebrated with all that they open; those that are won elsewhere wait until home', async () => {
+test('new levels are celebrated with all that they open; what is won elsewhere or covered waits until home', async () => {
   give(game.onServer.role, [experience(165)])
   await game.see('txt_new_level', '3')
   await game.see('list_func')
@@ -117,7 +117,11 @@ test('new levels are celebrated with all that they open; those that are won else
   await game.see('txt_old_level', '3')
   await game.wait(500)
   await game.see('txt_new_level', '6')
+  SubloadingHome.show()
+  await game.seeNo('ViewLevelChange')
+  await game.see('txt_old_level', '3')
   await game.see('list_func')
+  await game.wait(500)
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
 

@@ -58,6 +58,11 @@ export class VOItemExpControl extends Dispatcher {
     this.role.level ||= MeControl.getInstance().voRole.level
   }
 
+  /** The player hasn't read of the levels above this one: a battle came between. */
+  putOff(level: number): void {
+    this.role.level = level
+  }
+
   checkLevelChange(): void {
     const before = this.role.level
     const { level } = MeControl.getInstance().voRole
