@@ -40,12 +40,14 @@ export class ActivityPrivilegeControl extends EventPage<UI_ViewActivityPrivilege
 }
 
 function packOf({ tabledata: { id, gift, cost, maxExp }, state }: VoPrivilegeVipItem): Pack {
+  const lock =
+    state === 'locked' ? word('vip_points', maxExp - MeControl.getInstance().voRole.vipexp) : undefined
   return {
     id,
     title: word('vip_level', id),
-    note: state === 'locked' ? word('vip_points', maxExp - MeControl.getInstance().voRole.vipexp) : '',
+    note: lock,
     state: state === 'bought' ? 'gone' : cost.length ? 'for items' : 'free',
-    isLocked: state === 'locked',
+    lock,
     prize: DropTableData.getData(gift)?.showDropItemList ?? [],
     cost: cost.at(0),
     take() {

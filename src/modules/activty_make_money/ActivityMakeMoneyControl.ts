@@ -53,15 +53,14 @@ export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney
 function packOf(position: VoMakeMoneyPosition): Pack {
   const { cfgData: row, coinFinishNum } = position
   const product = row.type === PositionType.money ? RechargeTableData.getData(row.positionID) : undefined
+  const lock = position.islock ? word('activity_recharge_coin_unlock_desc') : undefined
   return {
     id: row.positionID,
     title: word(row.title),
     // Of a locked one, the player first wants to know how many have to be bought before the next one opens.
-    note:
-      stockText(row.canBuyNum - coinFinishNum, row.canBuyNum) ||
-      (position.islock ? word('activity_recharge_coin_unlock_desc') : ''),
+    note: stockText(row.canBuyNum - coinFinishNum, row.canBuyNum) || lock,
     state: stateOf(position),
-    isLocked: !!position.islock,
+    lock,
     prize: row.prize.length ? row.prize : (product?.prize ?? []),
     product,
     cost: row.cost.at(0),

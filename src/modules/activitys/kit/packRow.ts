@@ -1,6 +1,5 @@
 import { word } from '@/globals/word'
 import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
-import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
@@ -15,8 +14,8 @@ export interface Pack {
   /** Beside the title; mostly `stockText`. */
   readonly note?: string
   readonly state: UI_ItemGear['c_state']['page']
-  /** It shows what it will cost, and can't be had yet; the note tells why. */
-  readonly isLocked?: boolean
+  /** Why it can't be had yet, though it shows what it will cost. */
+  readonly lock?: string
   readonly prize: readonly Drop[]
   /** Its box; without one, that of its product. */
   readonly picture?: string
@@ -36,11 +35,11 @@ export const stockText = (left: number, most: number): string =>
 
 /** Where no money is taken, a page may still show it for the sake of prizes that wait there: then it names no price. */
 export function showPack(row: UI_ItemGear, pack: Pack): void {
-  const { product, state, isLocked, info } = pack
+  const { product, state, lock, info } = pack
   const isForSale = state === 'for money' && game.mayRecharge()
   row.name = `gear_${pack.id}`
   row.c_state.page = state
-  row.c_lock.pageIf('locked', isLocked)
+  row.c_lock.pageIf('locked', lock)
   row.c_money.pageIf('former price', isForSale && product?.original_cost)
   row.m_btn_buy.visible = game.mayRecharge()
   const picture = pack.picture || product?.icon_type_bg || ''
@@ -56,5 +55,5 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   showDrops(row.m_list_reward, pack.prize)
   row.m_btn_info.setClick(row, () => info?.()).visible = !!info
   for (const button of [row.m_btn_buy, row.m_btn_free, row.m_btn_ad, row.m_btn_cost])
-    button.setClick(row, () => (isLocked ? hint('refusal_locked') : pack.take()))
+    button.setClick(row, () => (lock ? game.hint(lock) : pack.take()))
 }
