@@ -199,9 +199,14 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   /** Empty if the run can be reset. Before its first match that would only use up the day's reset. */
   private get whyNoReset(): string {
-    const { resetNum, winNum, failNum } = this.store.serverData
-    if (resetNum <= 0) return word('kings_league_no_resets')
-    return this.store.checkTimeAndTeam() || (winNum || failNum ? '' : word('kings_league_nothing_to_reset'))
+    const { store } = this
+    const { winNum, failNum } = store.serverData
+    const isUnused = !winNum && !failNum
+    return (
+      store.checkTimeAndTeam() ||
+      store.lackOfResets ||
+      (isUnused ? word('kings_league_nothing_to_reset') : '')
+    )
   }
 
   private askToReset(): void {

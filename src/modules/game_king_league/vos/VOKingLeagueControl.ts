@@ -34,6 +34,7 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { battleWindows, isWithin } from '../battleWindows'
 import { DAN_TASKS, LAST_PLAIN_RULE, LeagueMode, LeagueRefusal, LeagueState, RankType } from '../leagueKinds'
+import { isLastDay } from '../leagueTexts'
 
 const KING_LEAGUE_FUNCTION = 1042
 /** The client integer that holds the score with which the last match was begun. */
@@ -255,8 +256,16 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
 
   /** Why no match may begin now; empty if one may. */
   checkCanMatch(): string {
-    const runOver = this.role.data.resetNum > 0 ? 'kings_league_run_over' : 'kings_league_no_resets'
-    return this.checkTimeAndTeam() || (this.isRunOver ? word(runOver) : '')
+    return (
+      this.checkTimeAndTeam() || (this.isRunOver ? this.lackOfResets || word('kings_league_run_over') : '')
+    )
+  }
+
+  /** Empty while there are some. The last day's are not followed by others. */
+  get lackOfResets(): string {
+    const { tabledata: row } = this
+    if (!row || this.role.data.resetNum > 0) return ''
+    return word(isLastDay(row) ? 'kings_league_txt_max_refresh' : 'kings_league_no_resets')
   }
 
   /** So many defeats end a run, until it is reset. */
