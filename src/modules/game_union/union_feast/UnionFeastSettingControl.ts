@@ -1,5 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { UI_ViewUnionFeastSetting } from '@/guicode/viewuicode/game_union'
+import { hint } from '@/modules/hint/hint'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
 import { single } from '@/utils/single'
@@ -31,6 +33,13 @@ export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSettin
   }
 
   protected override draw(): void {
+    const { memder } = this.feast.serverdata
+    if (memder) {
+      // Another officer was quicker.
+      if (memder !== MeControl.getInstance().voRole.playName) hint('union_feast_word_daily_setting', memder)
+      this.hideScene()
+      return
+    }
     const now = ServerTimeControl.getInstance().serverUtcTime / 1000
     this.view.m_list_time.fill(SociatyDinnerTableDataUitls.timeMap.values, (cell, time) => {
       const hours = feastHours(this.feast.config, time, now)
