@@ -24,6 +24,7 @@ import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
 import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
+import { sendMail } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { takeAll } from '../server/prizes'
 import { taskOf, taskPrizes, tellTasks } from '../server/tasks'
@@ -245,8 +246,10 @@ test('the luxury card takes several rewards at once, as far as the diamonds go, 
   await openPanel()
   await game.tap('btn_up')
   await game.see('panel_operate', 'x2')
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(ItemId.diamond, 10)] })
   await game.tap('btn_up')
-  await game.see(word('common_prompt_diamond_insufficient'))
+  // Those that wait there would do.
+  await partner.confirm('ViewEmail', 'btn_close')
   await game.tap('check_double')
   await game.see('panel_operate', word('cooperation_today_reward_times_tips', 3))
   await game.tap('check_double')

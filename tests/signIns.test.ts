@@ -131,7 +131,8 @@ test('missed days of the anniversary cost 10 each, and nothing on the premium tr
   take(role, [diamonds(purse - 19)])
   await tap(game, 'btn_retroactive')
   await game.see('ViewAlert', '20')
-  await tap(game, 'ViewAlert > btn_ensure')
+  // Enough of them wait in the mail.
+  await tap(game, 'ViewAlert > btn_ensure', 'ViewEmail > btn_close')
   expect(held(ItemId.diamond)).toBe(19)
   expect(await paidFor('day_1', 'ViewAlert > btn_ensure')).toBe(10)
   give(role, [diamonds(purse)])

@@ -236,6 +236,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   private buyTicket(): boolean {
     const offer = ticketOffer()
     if (leadToPrize(AD_TICKET, 1)) return false
+    if (offer && leadToPrize(offer.price.dropID, offer.price.dropNum)) return false
     if (!offer || game.ownCount(offer.price.dropID, offer.price.dropType) < offer.price.dropNum) {
       HintControl.getInstance().hint('common_prompt_gold_insufficient')
       return false

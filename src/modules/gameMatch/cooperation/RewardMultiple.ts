@@ -1,7 +1,10 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
@@ -44,9 +47,15 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   raise(): void {
     const next = this.value + 1
     if (!this.value) hint('cooperation_today_reward_times_minimum_tips')
-    else if (!canAfford(next)) hint('common_prompt_diamond_insufficient')
+    else if (!canAfford(next)) this.tellLack(next, 'common_prompt_diamond_insufficient')
     else if (next > rewardsLeft()) hint('cooperation_today_reward_times_max_tips')
     else this.want(next)
+  }
+
+  /** Nobody is to buy diamonds that only need to be claimed, or for rewards that are not left. */
+  tellLack(multiple: number, otherwise: WordKey): void {
+    const isLed = multiple <= rewardsLeft() && leadToPrize(ItemId.diamond, costOf(multiple))
+    if (!isLed) hint(otherwise)
   }
 
   lower(): void {

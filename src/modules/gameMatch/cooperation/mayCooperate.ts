@@ -19,9 +19,10 @@ export function whyNoSweep(): WordKey | undefined {
 
 /** Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are told. */
 export function mayCooperate(): boolean {
-  const canPay = RewardMultiple.getInstance().luxuryMonthCardDiamondEnough()
+  const multiple = RewardMultiple.getInstance()
+  const canPay = multiple.luxuryMonthCardDiamondEnough()
   if (!hasBattles()) hint('match_mop_up_lack_cooperation_num')
-  else if (!canPay) hint('cooperation_multiple_diamond_not_enought')
+  else if (!canPay) multiple.tellLack(multiple.value, 'cooperation_multiple_diamond_not_enought')
   return hasBattles() && canPay
 }
 
