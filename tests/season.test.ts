@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
+import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { Honour } from '@/modules/homepage/season/seasonRules'
 import { ServiceSeasonControl } from '@/modules/homepage/vos/ServiceSeasonControl'
 import { ScoreReward } from '@/modules/homepage/vos/VOItemSeasonPrize'
@@ -172,6 +173,10 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   await game.taps('btn_close', 'btn_close')
 
   await comeHome()
+  await game.see('ViewSeasonInfo', '1650')
+  // As when a friend's battle begins over it.
+  SubloadingHome.show()
+  await game.seeNo('ViewSeasonInfo')
   await game.see('ViewSeasonInfo', '1650')
   await game.taps('ViewSeasonInfo > btn_confirm')
   await comeHome()

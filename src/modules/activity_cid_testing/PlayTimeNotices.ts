@@ -46,10 +46,7 @@ const hourly: readonly Notice[] = TIME_CONFIG.map((at, index) => ({
 }))
 
 /** The box would cover the board, while the rival plays on. */
-function isFighting(): boolean {
-  const { typeGameState } = GameStateControl.getInstance()
-  return typeGameState === GameState.battle || typeGameState === GameState.loading
-}
+const isFighting = (): boolean => GameStateControl.getInstance().isBusy
 
 function sharesOf(total: number): Notice[] {
   const isAllowed = (): boolean => !isFighting()

@@ -68,6 +68,11 @@ export class GameStateControl extends Dispatcher {
     return this.typeGameState
   }
 
+  /** A battle runs, or something loads. What would cover it waits for home, and what it has covered was not read. */
+  get isBusy(): boolean {
+    return this.typeGameState === GameState.battle || this.typeGameState === GameState.loading
+  }
+
   clearWhenResetGameToLogin(): void {
     this.event(GameStateControl.EVENT_WHEN_RELOGIN)
   }

@@ -1,4 +1,4 @@
-import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { taskHooks } from './taskHooks'
 import { TaskShow, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
@@ -33,8 +33,7 @@ export class TaskUpdateUtils {
   }
 
   static openPopUpWindows(): void {
-    const { typeGameState } = GameStateControl.getInstance()
-    if (typeGameState === GameState.battle || typeGameState === GameState.loading) return
+    if (GameStateControl.getInstance().isBusy) return
     const ofRoad = store().m_taskPopWindows_HashMap.values.find(
       ({ tableData }) => tableData.showType === TaskShow.heroRoad,
     )

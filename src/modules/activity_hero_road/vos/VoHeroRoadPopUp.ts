@@ -1,5 +1,5 @@
 import { timer } from '@/engine/Timer'
-import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
@@ -22,11 +22,6 @@ const COUNT_FOLLOWS_MS = 300
 
 const taskOf = (id: number): VOTask | undefined => VOTaskControl.getInstance().getVOTaskById(id)
 
-function isBusy(): boolean {
-  const { typeGameState } = GameStateControl.getInstance()
-  return typeGameState === GameState.battle || typeGameState === GameState.loading
-}
-
 /** Decides when the progress of the road's open task floats over the screen. */
 export class VoHeroRoadPopUp {
   static readonly getInstance = single(() => new VoHeroRoadPopUp())
@@ -40,7 +35,7 @@ export class VoHeroRoadPopUp {
       if (task?.tableData.showType !== TaskShow.heroRoad || !task.fenzi || task.state !== TaskState.open)
         continue
       this.role.m_taskPopData = task
-      if (!isBusy() && SHOWN_AT_ONCE.includes(task.tableData.type)) this.retry()
+      if (!GameStateControl.getInstance().isBusy && SHOWN_AT_ONCE.includes(task.tableData.type)) this.retry()
     }
   }
 

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
 import { CHAT_FUNCTION, trophiesToChat } from '@/modules/chat/chatWays'
-import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { MONTH_CARD_FUNCTION } from '@/modules/task/new_monthcard/cards'
@@ -51,9 +51,7 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
   }
 
   override updateOnHide(): void {
-    const { typeGameState } = GameStateControl.getInstance()
-    if (typeGameState === GameState.loading || typeGameState === GameState.battle)
-      VOItemExpControl.getInstance().putOff(this.m_oldLv)
+    if (GameStateControl.getInstance().isBusy) VOItemExpControl.getInstance().putOff(this.m_oldLv)
   }
 
   private updateData(): void {

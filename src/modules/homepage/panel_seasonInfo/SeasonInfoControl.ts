@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemSeasonInfo, UI_ViewSeasonInfo } from '@/guicode/viewuicode/game_season'
 import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -79,7 +80,8 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
 
   override updateOnHide(): void {
     const { endOfSeason } = store()
-    if (endOfSeason) MeControl.getInstance().setClintData(SEEN_SEASON, endOfSeason)
+    if (endOfSeason && !GameStateControl.getInstance().isBusy)
+      MeControl.getInstance().setClintData(SEEN_SEASON, endOfSeason)
     go.nextPopUp()
   }
 

@@ -4,6 +4,7 @@ import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewStatueChange } from '@/guicode/viewuicode/game_season'
 import { takesPosts } from '@/modules/gameItems/flaunt'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
@@ -76,7 +77,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
 
   override updateOnHide(): void {
     this.m_isClickBtnShare = 0
-    me().resetScoreOld()
+    if (!GameStateControl.getInstance().isBusy) me().resetScoreOld()
     if (this.view.c_btn_num.page === 'share') host().reportShareBehavior(ShareAction.declined, SHARE_ID)
     go.nextPopUp()
   }
