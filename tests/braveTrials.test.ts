@@ -26,7 +26,7 @@ import { openMatchOf } from '../server/matches/Match'
 import { staminaOf } from '../server/stamina'
 import { now } from '../server/time'
 import { anotherVeteran, reload } from './play/anotherPlayer'
-import { takeRewards } from './play/eventLife'
+import { takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
 import { Survivor } from './play/Survivor'
 import { veteran } from './play/startGame'
 
@@ -246,6 +246,13 @@ test('stamina comes back by the clock, and is sold up to the limit of the day; a
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERLASTTIME, now())
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWER, 0)
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERDAYFREEBUYNUM, 2)
+  // The first chapter's waits to be claimed.
+  await tap(game, 'ViewRoguelikeMain > btn_pk', 'ViewRoguelikeChapterReward > btn_receive')
+  await takeRewardsAndChest(game)
+  await survivor.confirm('ViewRoguelikeChapterReward', 'btn_close')
+  expect(held()).toBe(20)
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERLASTTIME, now())
+  setAttribute(role, Attr.ROLE_ATTR_GAMEPOWER, 0)
   await game.tap('ViewRoguelikeMain > btn_pk')
   await game.see('ViewHintItem', word('utils_notEnough', '体力'))
   expect(await game.sees('ViewBuyPower'), 'all that the day sells is bought').toBe(false)

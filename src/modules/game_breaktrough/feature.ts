@@ -3,6 +3,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { waysBack } from '@/modules/home/homeTabs'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemWeapon } from '@/modules/item_datas/VOItemWeapon'
 import { confirmed, rewarded } from '@/modules/panels/replies'
@@ -11,17 +12,24 @@ import { addStandingMode } from '@/modules/playassemble/modes'
 import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { RoguelikeEntranceControl } from './main/RoguelikeEntranceControl'
+import { TRIAL_TASKS } from './trialRules'
 import { VORoguelikeControl } from './vos/VORoguelikeControl'
 
+const withTasks = onDemand(() => import('./chapter_reward/ChapterRewardControl'))
 const withArtifact = onDemand(() => import('./artifact/ArtifactInfoControl'))
 const store = VORoguelikeControl.getInstance
 
 export function plugIn(): void {
   const entrance = RoguelikeEntranceControl.getInstance()
   addStandingMode(EntryGroup.braveTrials, entrance)
+  prizePlaces.push({
+    prizes: () => VOTaskControl.getInstance().duePrizesOf(TRIAL_TASKS),
+    open: () => withTasks(({ ChapterRewardControl }) => ChapterRewardControl.getInstance().scene.showScene()),
+  })
   waysBack.braveTrials = () => entrance.isAutoOpen && VOPlayAssemble.getInstance().comeBackTo(entrance)
   matchHooks.setup[FightType.braveTrials] = () => {
     const [chapter] = VOGameMatchControl.getInstance().getMatchParams()

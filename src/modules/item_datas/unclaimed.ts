@@ -17,21 +17,30 @@ export const prizePlaces: PrizePlace[] = []
  * Leads whoever holds less of an item than they need to what they have earned of it, if that is enough: nobody is to buy what
  * only needs to be claimed.
  */
-export function leadToPrize(itemID: number, needed: number): boolean {
-  const missing = needed - game.ownCount(itemID, DropType.item)
+export const leadToPrize = (itemID: number, needed: number): boolean =>
+  leadToMissing({
+    dropType: DropType.item,
+    dropID: itemID,
+    dropNum: needed - game.ownCount(itemID, DropType.item),
+  })
+
+/** The same for what is not in the bag, such as stamina: here the caller knows how much is missing. */
+export function leadToMissing(missing: Drop): boolean {
   const found = prizePlaces
-    .map(place => ({ place, count: countIn(place.prizes(), itemID) }))
+    .map(place => ({ place, count: countIn(place.prizes(), missing) }))
     .sort((a, b) => b.count - a.count)
   const [most] = found
-  if (missing <= 0 || !most?.count || found.reduce((sum, { count }) => sum + count, 0) < missing) return false
+  const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
+  if (missing.dropNum <= 0 || !most?.count || !isEnough) return false
+  const itemID = game.itemIdOfDrop(missing.dropType, missing.dropID)
   hint('claim_first', ItemTableDataUtils.getName(itemID), most.count)
   most.place.open()
   return true
 }
 
-const countIn = (prizes: readonly Drop[], itemID: number): number =>
+const countIn = (prizes: readonly Drop[], wanted: Drop): number =>
   prizes.reduce(
     (sum, { dropType, dropID, dropNum }) =>
-      dropType === DropType.item && dropID === itemID ? sum + dropNum : sum,
+      dropType === wanted.dropType && dropID === wanted.dropID ? sum + dropNum : sum,
     0,
   )
