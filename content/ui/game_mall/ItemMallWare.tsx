@@ -97,7 +97,7 @@ export const ItemMallWare = button(
       <image fill src={plate('gold')} />
       <Caption
         name="txt_label"
-        text={['超值', 'Best']}
+        text={['超值', 'Great']}
         size={18}
         width={60}
         height={28}
