@@ -56,7 +56,7 @@ test('levels take thread and bring charm, up to the last one', async () => {
 test('the shop sells a fashion once, and only to who has the charm for it', async () => {
   const [goggles, dove] = [piece(2, 2), piece(3, 6)]
   const before = store().charm
-  await tap('btn_shop', 'tab_fashions', `offer_${offerOf(dove)}`)
+  await tap('filter_6', 'btn_shop', 'tab_fashions', `offer_${offerOf(dove)}`)
   expect(lastHint()).toBe('closet_needs_charm')
   // The finest that can be had stands first.
   await visit.game.see('list_equipment > txt_name#0', word(`item_name_${piece(2, 6)}`))
@@ -93,8 +93,13 @@ test('the shop tells who comes along in place of a partner, and sells one more u
   await visit.game.see('offer_843011 > txt_state', word('closet_owned'))
 })
 
+test('the closet lists what was just bought, also if another position was sought before', async () => {
+  await tap('ViewFarmShop > btn_close')
+  await visit.game.see(`fashion_${piece(2, 2)}`)
+})
+
 test('the charm ranking has the player on it', async () => {
   const { game } = visit
-  await tap('ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close', 'btn_team', 'ViewPatrolMain > btn_rank')
+  await tap('ViewRoleCloset > btn_close', 'btn_team', 'ViewPatrolMain > btn_rank')
   await game.see('item_me > txt_score', word('closet_charm', store().charm))
 })

@@ -22,18 +22,20 @@ export class GameRoleClosetControl extends PanelControl<UI_ViewRoleCloset> {
   static readonly getInstance = single(() => new GameRoleClosetControl(UI_ViewRoleCloset, closetScenes.main))
 
   private readonly store = VORoleClosetControl.getInstance()
-  /** The position that is listed; 0 for all. */
+  /** The position that is listed; 0 for all. What was sought before must not hide a new fashion. */
   private m_chooseNum = 0
   /** It was tapped, and a second tap may still come. */
   private tapped: RealItem | undefined
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_shop.onClick(this, openClosetShop)
+    this.view.m_btn_shop.onClick(this, () => {
+      this.choose(0)
+      openClosetShop()
+    })
     this.view.m_btn_preview.onClick(this, () => RoleClosetPreviewControl.getInstance().scene.showScene())
   }
 
   override updateOnShow(): void {
-    // Else a new fashion would stay hidden by what was sought before.
     this.m_chooseNum = 0
     this.watch(this.store, 'ROLE_CLOSET_CHANGE')
     this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
