@@ -36,11 +36,13 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
     const inReach = store.pointsInReach(this.activity)
     const milestones = store.milestones(activityID)
-    // Points that no gift needs any more, or none can be reached with, are no reason to buy.
-    const isWorthIt = milestones.some(({ state, need }) => state === 'not reached' && need <= inReach)
-    view.m_txt_line.visible = isWorthIt
     // Where no money is taken, the page is only there for the gifts that wait.
-    view.m_list_gear.fill(game.mayRecharge() ? store.getRechargeRewardData(activityID) : [], (row, pack) => {
+    const sells = game.mayRecharge()
+    // Points that no gift needs any more, or none can be reached with, are no reason to buy.
+    const isWorthIt =
+      sells && milestones.some(({ state, need }) => state === 'not reached' && need <= inReach)
+    view.m_txt_line.visible = isWorthIt
+    view.m_list_gear.fill(sells ? store.getRechargeRewardData(activityID) : [], (row, pack) => {
       const shown = packOf(pack, !this.activity.isLastDay)
       showPack(row, isWorthIt ? shown : { ...shown, note: '' })
       showItem(row.m_item_best, pack.rewardID[0])
