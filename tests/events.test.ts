@@ -223,6 +223,7 @@ test('a task leads to where it is done, unless that is locked', async () => {
   const tabs = vi.spyOn(go, 'homeTab')
   onTestFinished(() => tabs.mockRestore())
   for (const [type, finishParam1] of [
+    // Gold comes from battles while the patrol is locked.
     [26, 0],
     [13, 7],
     [99, 0],
@@ -231,7 +232,7 @@ test('a task leads to where it is done, unless that is locked', async () => {
     [6, 0],
   ])
     jumps.jumpToWay(Object.assign(new TaskTableData(), { type, finishParam1 }))
-  expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3, 3])
+  expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3, 3, 3])
 })
 
 test.each([
