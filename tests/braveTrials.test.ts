@@ -247,7 +247,9 @@ test('stamina comes back by the clock, and is sold up to the limit of the day; a
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWER, 0)
   setAttribute(role, Attr.ROLE_ATTR_GAMEPOWERDAYFREEBUYNUM, 2)
   // The first chapter's waits to be claimed.
-  await tap(game, 'ViewRoguelikeMain > btn_pk', 'ViewRoguelikeChapterReward > btn_receive')
+  await tap(game, 'ViewRoguelikeMain > btn_pk')
+  await game.see('ViewHintItem', word('claim_first', '体力', 20))
+  await tap(game, 'ViewRoguelikeChapterReward > btn_receive')
   await takeRewardsAndChest(game)
   await survivor.confirm('ViewRoguelikeChapterReward', 'btn_close')
   expect(held()).toBe(20)

@@ -1,7 +1,7 @@
 import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
-import { ItemTableDataUtils } from '@/modules/utils/items'
 import { type Drop, DropType } from './itemKinds'
+import { VODropItemControl } from './VODropItemControl'
 
 /** A place where prizes wait until the player claims them. */
 interface PrizePlace {
@@ -32,8 +32,7 @@ export function leadToMissing(missing: Drop): boolean {
   const [most] = found
   const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
   if (missing.dropNum <= 0 || !most?.count || !isEnough) return false
-  const itemID = game.itemIdOfDrop(missing.dropType, missing.dropID)
-  hint('claim_first', ItemTableDataUtils.getName(itemID), most.count)
+  hint('claim_first', VODropItemControl.getInstance().getVoItemByDropItem(missing)?.getName(), most.count)
   most.place.open()
   return true
 }
