@@ -47,15 +47,15 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   raise(): void {
     const next = this.value + 1
     if (!this.value) hint('cooperation_today_reward_times_minimum_tips')
-    else if (!canAfford(next)) this.tellLack(next, 'common_prompt_diamond_insufficient')
+    // First, so that nobody buys diamonds for a reward that can't be had today.
     else if (next > rewardsLeft()) hint('cooperation_today_reward_times_max_tips')
+    else if (!canAfford(next)) this.tellLack(next, 'common_prompt_diamond_insufficient')
     else this.want(next)
   }
 
-  /** Nobody is to buy diamonds that only need to be claimed, or for rewards that are not left. */
+  /** Nobody is to buy diamonds that only need to be claimed. */
   tellLack(multiple: number, otherwise: WordKey): void {
-    const isLed = multiple <= rewardsLeft() && leadToPrize(ItemId.diamond, costOf(multiple))
-    if (!isLed) hint(otherwise)
+    if (!leadToPrize(ItemId.diamond, costOf(multiple))) hint(otherwise)
   }
 
   lower(): void {
