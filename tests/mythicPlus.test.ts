@@ -129,6 +129,9 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   await ann.tap('item_max > btn_refresh')
   await ann.until('a second prize', () => weekData(role).max.extra.length)
   await ann.see('ViewMythicPlusExtraPrize')
+  await holder.confirm('ViewMythicPlusExtraPrize', 'btn_close')
+  await holder.open('item_max > btn_refresh', 'ViewMythicPlusExtraPrize')
+  expect(weekData(role).rerolls).toBe(1)
   await ann.wait(600)
   const again = await ann.placeOf('ViewMythicPlusExtraPrize > btn_refresh')
   for (const _ of ['a tap', 'and its second half']) {

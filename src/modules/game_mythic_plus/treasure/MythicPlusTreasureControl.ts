@@ -38,12 +38,13 @@ export class MythicPlusTreasureControl extends MythicPanel<UI_ViewMythicPlusTrea
     for (const side of ['max', 'min'] as const) {
       const card = view[`m_item_${side}`]
       const choose = () => MythicPlusExtraPrizeControl.getInstance().openScene(side)
+      const isToChoose = week[`${side}ExtraPrize`].length > 0
       card.c_state.page = PAGES[week[`${side}Received`]] ?? 'none'
-      card.m_btn_receive.setClick(card, () =>
-        week[`${side}ExtraPrize`].length ? choose() : takeTreasure(side, false),
-      )
+      card.m_btn_receive.setClick(card, () => (isToChoose ? choose() : takeTreasure(side, false)))
       showDrops(card.m_list_reward, week[`${side}Prize`])
       showReroll(card.m_btn_refresh, side, choose)
+      // Another roll would replace the last one, which isn't in sight here.
+      if (isToChoose) card.m_btn_refresh.setClick(card, choose)
     }
     this.countdown(view.m_txt_time, data.refreshTime)
   }
