@@ -80,6 +80,14 @@ test('the menu leads to the logs, the ranks and the terms; the privacy text leav
     ])
   }
   await game.taps('btn_close')
+  for (const [button, best] of [
+    ['btn_cooprationRank', 'rank_hall_2'],
+    ['btn_battleRank', 'rank_hall_1'],
+  ] as const) {
+    await game.taps('btn_setting', button)
+    await game.see('ViewRankMain', word(best))
+    await game.taps('btn_close')
+  }
 })
 
 test("the menu offers the host's support only where there is one, and tells it who asks", async () => {

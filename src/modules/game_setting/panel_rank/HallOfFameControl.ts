@@ -12,7 +12,8 @@ import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
 /** The third tab of the rank lists: of each hall the first three on a podium, and the others below. */
 export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
   private readonly store = HallOfFameRequestControl.getInstance()
-  private chosen = 0
+  /** The rank list whose best are shown. */
+  chosen = 0
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_left.onClick(this, () => this.turn(-1))
@@ -26,17 +27,17 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
 
   protected override draw(): void {
     const { view, store } = this
-    const [type, hall] = Object.entries(store.serverData)[this.chosen] ?? []
+    const hall = store.serverData[this.chosen]
     const players = Object.values(hall?.playerMap ?? {}).flatMap(({ role, ...rest }) =>
       role ? { role, ...rest } : [],
     )
     const scores = players.map(player => player.score)
     const placeOf = (score: number): number => placeAmong(scores, score)
     const iconOf = (score: number): string =>
-      Number(type) === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? gradeIcon(score) : ''
+      this.chosen === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? gradeIcon(score) : ''
     view.c_null_state.pageIf('players', hall)
     view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : 'rank_empty')
-    view.m_txt_type.text = hall ? word(`rank_hall_${type}` as WordKey) : ''
+    view.m_txt_type.text = hall ? word(`rank_hall_${this.chosen}` as WordKey) : ''
     for (const [at, step] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
       step.c_rank.selectedIndex = players[at] ? placeOf(players[at].score) - 1 : at
       step.c_null.pageIf('player', players[at])
@@ -54,8 +55,8 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
   }
 
   private turn(by: number): void {
-    const count = Object.keys(this.store.serverData).length
-    this.chosen = (this.chosen + by + count) % count
+    const types = Object.keys(this.store.serverData).map(Number)
+    this.chosen = types.at((types.indexOf(this.chosen) + by) % types.length) ?? this.chosen
     this.view.m_list_player.scrollPane?.scrollToTop()
     this.redraw()
   }

@@ -25,6 +25,14 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
   private readonly store = RankListRequestControl.getInstance()
   private readonly hall = HallOfFameRequestControl.getInstance()
   private tabs!: Tabs<keyof typeof LISTS | 'hall'>
+  private hallPanel!: HallOfFameControl
+  private hallType = 0
+
+  /** Opens on the hall of fame, with the best of this list. */
+  showHall(type: number): void {
+    this.hallType = type
+    this.scene.showScene()
+  }
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -34,6 +42,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
         this.store.requestRankData(rankType)
         view.m_list_rank.scrollPane?.scrollToTop()
       }
+    this.hallPanel = new HallOfFameControl(view.m_panel_hall)
     this.tabs = new Tabs(
       this,
       {
@@ -41,7 +50,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
         cooperation: { title: 'UI_describe_99', opened: opened(LISTS.cooperation) },
         hall: {
           title: 'rank_hall',
-          part: new HallOfFameControl(view.m_panel_hall),
+          part: this.hallPanel,
           redPoint: () => this.hall.checkRedPoint(),
         },
       },
@@ -52,6 +61,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
   override updateOnShow(): void {
     this.store.shownOn(this)
     this.watch(this.hall, 'HALL_CHANGE')
+    this.hallPanel.chosen = this.hallType
     this.tabs.open('hall')
   }
 

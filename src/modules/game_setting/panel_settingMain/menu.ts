@@ -16,7 +16,7 @@ import { VoEveryDaySignInControl } from '../panel_everydaysignin/vo/VoEveryDaySi
 import { checkRedPointIsShow } from '../panel_game_stuck/advice'
 import { GameStuckControl } from '../panel_game_stuck/GameStuckControl'
 import { HowToWinControl } from '../panel_how_to_win/HowToWinControl'
-import { openRanks } from '../panel_rank/openRanks'
+import { openCoopRanks, openRanks } from '../panel_rank/openRanks'
 import { HallOfFameRequestControl } from '../panel_rank/vos/HallOfFameRequestControl'
 import { SettingControl } from '../panel_setting/SettingControl'
 import { UpdateLogControl } from '../panel_updateLog/UpdateLogControl'
@@ -63,7 +63,7 @@ export const menu = {
     redPoint: () => VoEveryDaySignInControl.getInstance().isEveryDaySignInRedPoint(),
   },
   battleRank: { open: openRanks, redPoint: () => HallOfFameRequestControl.getInstance().checkRedPoint() },
-  cooprationRank: { open: openRanks },
+  cooprationRank: { open: openCoopRanks },
   fightlog: { open: openFightLog },
   fightGuide: { open: shows(HowToWinControl) },
   game_stuck: { open: shows(GameStuckControl), redPoint: checkRedPointIsShow },
