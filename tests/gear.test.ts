@@ -23,7 +23,9 @@ test('a best score brings a trainer and a player skill into the ladder, and a ta
   // What explains the trainer lies over the board, and goes at a tap on itself, or with the battle.
   await game.taps('avatar_1 > progress_trainer_skil_cd', 'ItemBattleSpeedTip')
   await game.seeNo('ItemBattleSpeedTip')
-  await game.tap('avatar_1 > progress_trainer_skil_cd')
+  // The tower is part of it.
+  const [x, y] = await game.placeOf('avatar_1 > progress_trainer_skil_cd')
+  await game.tap([x, y - 40])
   await game.see('ItemBattleSpeedTip')
   await duelist.skip(600_000)
   await game.see('ViewPvpEnd')

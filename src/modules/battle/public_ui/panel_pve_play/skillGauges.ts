@@ -1,3 +1,4 @@
+import { Rectangle } from '@/engine/Rectangle'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -19,6 +20,10 @@ import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/Pvp
 /** The client data that tell of which skills and trainers the player has heard: a bit for each. */
 const SKILLS_KNOWN = 827
 const TRAINERS_KNOWN = 830
+
+/** The trainer's gauge is lower than a finger: the tower above it and the ground below it take its taps too. */
+const TOWER = 58
+const GROUND = 24
 
 const avatarOf = (camp: number) => PlayerAvatars.getPlayPlayerUI(camp)
 const ownSkill = () =>
@@ -114,6 +119,7 @@ export function updateTrainerSkillCD(
   const bar = avatar.m_progress_trainer_skil_cd
   if (camp === Camp.own) {
     bar.onClick(avatar, tellOfTrainer)
+    bar.displayObject.hitArea ??= new Rectangle(0, -TOWER, bar.width, TOWER + bar.height + GROUND)
     // Once it has been seen at work.
     if (charges < maxCharges) introduce(trainersSkill(), TRAINERS_KNOWN, 'trainer_new')
   }
