@@ -340,6 +340,14 @@ test('the arrows of the hub bring the next icon to the edge, and call to those b
     await game.wait(500)
     expect(strip.scrollX).toBe(to)
   }
+  // Each tap counts, also while the strip still moves.
+  strip.scrollTo(0, 0)
+  for (let taps = 0; taps < 3; taps++) {
+    await game.tap('ViewActivity > btn_right')
+    await game.wait(150)
+  }
+  await game.wait(1000)
+  expect(strip.scrollX).toBe(3 * 94)
 })
 
 test('the ranking hides the amounts ahead of the player, and mails the prize that their total allows', async () => {

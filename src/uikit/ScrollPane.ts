@@ -239,6 +239,12 @@ export class ScrollPane {
     return this.pageAt(axis => axis.ahead)
   }
 
+  /** Where a sideways movement comes to rest. */
+  get scrollXAhead(): number {
+    this.measure()
+    return this.horizontal?.ahead ?? 0
+  }
+
   private pageAt(place: (axis: ScrollAxis) => number): number {
     this.measure()
     const axis = this.main

@@ -136,10 +136,10 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     )
   }
 
-  /** To the next icon that stands across the edge or beyond it. A strip that has nearly come to rest counts as resting. */
+  /** To the next icon that stands across the edge or beyond it. Taps in a row add up; what a finger has left nearly there counts as there. */
   private scroll(by: 1 | -1): void {
     const pane = this.view.m_list_activitys.scrollPane!
     const nextEdge = by > 0 ? Math.floor : Math.ceil
-    pane.scrollTo((nextEdge((pane.scrollX + by * NEARLY) / GRID_WIDTH) + by) * GRID_WIDTH, 0, true)
+    pane.scrollTo((nextEdge((pane.scrollXAhead + by * NEARLY) / GRID_WIDTH) + by) * GRID_WIDTH, 0, true)
   }
 }
