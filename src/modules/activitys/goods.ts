@@ -1,6 +1,6 @@
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
-import { ActivityExchangeGroupTableDataUtils } from '@/modules/utils/activities'
+import { ActivityExchangeGroupTableDataUtils } from '@/modules/utils/exchanges'
 
 /** What an activity trades, in the order of its group. */
 export function goodsOf(activityID: number): VoActivityExchange[] {

@@ -57,11 +57,7 @@ import {
 import { LogUtils } from '@/utils/LogUtils'
 import { item, rows, type TableRows } from '../../../content/rows'
 import { useTables } from '../../../tools/tables/fixture'
-import {
-  ActivityExchangeGroupTableDataUtils,
-  ActivityRandShopLevelTableDataUtils,
-  ActivityStageTaskTableDataUtils,
-} from './activities'
+import { ActivityRandShopLevelTableDataUtils, ActivityStageTaskTableDataUtils } from './activities'
 import {
   BattleArrayTableDataUtils,
   CSVBattleBossDataUtils,
@@ -76,6 +72,7 @@ import {
 } from './draws'
 import { DropTableDataUtils, ItemBoxTableDataUtils, ThemeBoxLevelTableDataUtils } from './drops'
 import { ItemEquipForgeTableDataUtils, ItemEquipTableDataUtils } from './equipment'
+import { ActivityExchangeGroupTableDataUtils } from './exchanges'
 import { ActivityCoinRechargeTableDataUtils, ActivityTotalDayRechargeTableDataUtils } from './funds'
 import { type GameItem, game } from './game'
 import { ChatChannelTypeTableDataUtils, SociatySignInSeriesNumTableDataUtils } from './guild'

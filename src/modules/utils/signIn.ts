@@ -6,14 +6,9 @@ import {
   ActivitySignInTableData,
 } from '@/staticdata/activityStages'
 import type { DropItem } from '@/staticdata/cells'
-import {
-  MonthSignPrizeTableData,
-  MonthSignSumPrizeTableData,
-  MonthSignTableData,
-  TotalSignInTableData,
-} from '@/staticdata/funds'
+import { MonthSignPrizeTableData, MonthSignSumPrizeTableData, MonthSignTableData } from '@/staticdata/funds'
 import { type GameItem, game } from './game'
-import { firstWith, greatest, lastOf, rowBy, rowsBy, rowsOf } from './shapes'
+import { firstWith, greatest, lastOf, rowBy, rowsBy } from './shapes'
 
 /** The month's sign-in. Missed days can be made up, each time for the next price of the list. */
 export class MonthSignInTableDataUtils {
@@ -50,17 +45,6 @@ export class MonthSignInTableDataUtils {
     for (let day = 0; day < days; day++)
       price += MonthSignInTableDataUtils.getRepairDropItem(id, 0, Math.max(n, 1) + day)?.dropNum ?? 0
     return game.makeItem(last.dropID, price)
-  }
-}
-
-const weekDays = rowsOf(TotalSignInTableData)
-
-export class TotalSignInTableDataUtils {
-  static readonly getThisWeeksSignInData = rowsBy(TotalSignInTableData, 'index')
-  static readonly getThisWeeksSignInDataByIndexAndDay = rowBy(TotalSignInTableData, 'index', 'day')
-
-  static InitializeTheTableData(): void {
-    weekDays()
   }
 }
 

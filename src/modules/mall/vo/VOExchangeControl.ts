@@ -6,7 +6,7 @@ import type { PTCL_T_Role_ExchangeData } from '@/modules/protocol/role'
 import {
   ActivityExchangeGroupTableDataUtils,
   ActivityExchangeTableDataUtils,
-} from '@/modules/utils/activities'
+} from '@/modules/utils/exchanges'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { fromTables } from '@/staticdata/fromTables'
 import { HashMap } from '@/utils/HashMap'

@@ -1,5 +1,5 @@
 import type { PTCL_T_Role_TotalSignIn } from '@/modules/protocol/everydaysignin'
-import { TotalSignInTableDataUtils } from '@/modules/utils/signIn'
+import { TotalSignInTableDataUtils } from '@/modules/utils/weekSignIn'
 import type { TotalSignInTableData } from '@/staticdata/funds'
 
 /** How far the player has come with the daily sign-in. */
