@@ -17,7 +17,7 @@ import { countOf, give, take } from '../server/bag'
 import { scoreOfGuild } from '../server/guildLeague'
 import { borrowedBy } from '../server/guildLending'
 import { medalsOfGuild } from '../server/guildMedals'
-import { guildLife, guildOf, guildsOf, memberOf, membersOf } from '../server/guilds'
+import { guildLife, guildOf, guildsOf, levelRowOf, memberOf, membersOf } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
@@ -335,4 +335,17 @@ test('a small guild keeps a sign-in chest that it can fill, however high it rise
   expect(askServer(game, sociaty.Sociaty_RoleGetSociatySignInData).signinData.currLevel).toBe(1)
   askServer(ben, sociaty.Sociaty_RoleLeaveSociaty)
   expect(askServer(game, sociaty.Sociaty_RoleSignIn).signinData.isReached).toBe(true)
+})
+
+test('the sign-in by which a guild rises still earns the star of its former level', async () => {
+  const guild = guildOf(role)!
+  await game.passDays(1)
+  guild.level = 1
+  const row = levelRowOf(guild)
+  const { maxDayMedal } = row
+  Object.assign(row, { maxDayMedal: medalsOfGuild(guild).day + 10 })
+  Object.assign(guild, { exp: row.maxExp - 1, gradeExp: 0 })
+  askServer(game, sociaty.Sociaty_RoleSignIn)
+  Object.assign(row, { maxDayMedal })
+  expect([guild.level, guild.gradeExp]).toEqual([2, 1])
 })

@@ -84,6 +84,12 @@ const signInBox = (
   taken: marked(today, 'hasSignInPrize'),
 })
 
+/** Gives how much of the experience counts. The medals come first: a guild that rises by it needs more of them for its star. */
+function serve(guild: Guild, role: Role, way: number, exp: number): number {
+  earnMedals(role, way)
+  return addGuildExp(guild, role, exp)
+}
+
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetsociatysignindata(_, { role }) {
     const guild = guildOf(role)
@@ -98,8 +104,7 @@ const messages = answering(sociaty, {
     guildLife(role).signIn = { day: dayOf(), series }
     guildDay(role).signedInAt = guild.id
     signIns(guild).series[role.id] = series
-    addGuildExp(guild, role, seriesRow(series).addSociatyExp)
-    earnMedals(role, MedalWay.signIn)
+    serve(guild, role, MedalWay.signIn, seriesRow(series).addSociatyExp)
     tellMembership(role)
     return { ...DONE, signinData: signInRecordOf(guild) }
   },
@@ -123,11 +128,10 @@ const messages = answering(sociaty, {
     if (!take(role, kind.cost)) return { errorcode: Refusal.lacking }
     const yields = rowsOf(SociatyDonateNumTableData).filter(row => row.donateType === donateType)
     const { prize, addContribution, addSociatyExp: exp } = yields.findLast(row => row.donateNum <= count)!
-    const addSociatyExp = addGuildExp(guild, role, exp)
+    const addSociatyExp = serve(guild, role, MedalWay.donation, exp)
     donations[donateType] = count
     memberOf(guild, role)!.contribution += addContribution
     give(role, prize)
-    earnMedals(role, MedalWay.donation)
     did(role, 'donated', { donateType })
     tellMembership(role)
     addLog(guild, LogType.donated, role, addSociatyExp)
