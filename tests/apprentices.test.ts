@@ -13,7 +13,7 @@ import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/appre
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { baseOf, bind, enrolment, pairOf, progressIn } from '../server/apprentices'
+import { baseOf, bind, enrolment, graduatesOf, pairOf, progressIn } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
@@ -252,6 +252,9 @@ test('a login tells of a pair that has ended unheard', async () => {
 test('a master who has had all apprentices rests', async () => {
   for (let count = store().role.graduates; count < Number(settingOf('apprentice_total_max_num')); count++)
     await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
+  // One whose role is deleted still counts, though no history shows them.
+  Object.assign(graduatesOf(master.onServer.role)[0], { apprentice: '404' })
+  await taps(master, 'btn_note', 'ViewApprenticeHistory > btn_close')
   await master.see('txt_rest_info')
   // They leave apprentices for the next master, and so does a master who stays away with one.
   const world = worldOf(master.onServer.role)

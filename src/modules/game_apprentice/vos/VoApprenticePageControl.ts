@@ -148,7 +148,6 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     const latestFirst = ({ values }: HashMap<unknown, PTCL_T_Apprentice_History>) =>
       values.toSorted((a, b) => b.joinUTC.toNumber() - a.joinUTC.toNumber())
     this.change({
-      graduates: apprentice.size,
       history: [
         ...latestFirst(studyApprenticeData),
         ...latestFirst(teacherApprenticeData),
