@@ -13,6 +13,8 @@ import { go } from '@/modules/utils/go'
 import { LIVE_COIN } from '../content/events/liveTv'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
+import { coopToday } from '../server/cooperation'
+import { tellInformation } from '../server/information'
 import { roomOf } from '../server/matches/rooms'
 import { takeRewards, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
@@ -99,6 +101,19 @@ test("viewers are invited into a room, which closes with the stream's end", asyn
   expect(roomOf(role)).toBeUndefined()
   // The page from which viewers were asked is open again.
   await game.seeNo('ViewSelectMatch > btn_live')
+})
+
+test('a streamer is told before co-op that today pays no more for it', async () => {
+  coopToday(role).rewards = 100
+  tellInformation(role)
+  callPage('onLiveState', true)
+  await tap(game, 'btn_live', 'invite_cooperation')
+  await game.see('ViewAlert', word('coor_prizeLimit'))
+  expect(roomOf(role)).toBeUndefined()
+  await tap(game, 'btn_ensure')
+  await game.see('btn_share_live')
+  callPage('onLiveState', false)
+  await game.seeNo('ViewSelectMatchNew')
 })
 
 test('on a slow line a streamer sees that the room is being opened, and a second tap opens no other', async () => {

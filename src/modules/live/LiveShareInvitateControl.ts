@@ -5,6 +5,7 @@ import { UI_ViewLiveShareInvitate } from '@/guicode/viewuicode/game_live'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
+import { cooperateWarned, hasBattles } from '@/modules/gameMatch/cooperation/mayCooperate'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -25,16 +26,18 @@ interface Choice {
   start(): void
 }
 
-function ofFunction(kind: Choice['kind'], id: number, fightType: LiveFight): Choice {
+type Invite = (fightType: LiveFight, params?: number[]) => void
+
+function ofFunction(kind: Choice['kind'], id: number, start: () => void): Choice {
   const functions = NewOpenFunctionControl.getInstance()
   return {
     kind,
     needs: functions.checkIsOpenBuildingOpenState(id) ? undefined : functions.getConfigTable(id)?.maxScore,
-    start: () => functions.checkIsOpenAndShowMsg(id) && startInvitationMatch(fightType),
+    start: () => functions.checkIsOpenAndShowMsg(id) && start(),
   }
 }
 
-function ofEvent(): Choice {
+function ofEvent(invite: Invite): Choice {
   const store = VOCoopActivityControl.getInstance()
   const activity = VOActivityControl.getInstance()
     .getVOActivitysByType(Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_COOPERATION)
@@ -50,7 +53,7 @@ function ofEvent(): Choice {
       if (!store.checkIsOpen(activity)) return
       store.curActivity = activity
       if (store.countsOf(activity.m_atyID).cooperationLeftNum > 0)
-        startInvitationMatch(FightType.cooperationActivity, store.createRoomParam)
+        invite(FightType.cooperationActivity, store.createRoomParam)
       else hint('share_room_fight_cooperation_number_not_enough')
     },
   }
@@ -66,9 +69,12 @@ export class LiveShareInvitateControl extends PanelControl<UI_ViewLiveShareInvit
 
   protected override draw(): void {
     const choices = [
-      ofFunction('versus', 1001, FightType.roomDuel),
-      ofFunction('cooperation', 1017, FightType.cooperation),
-      ofEvent(),
+      ofFunction('versus', 1001, () => this.invite(FightType.roomDuel)),
+      ofFunction('cooperation', 1017, () => {
+        if (hasBattles()) cooperateWarned(() => this.invite(FightType.cooperation))
+        else hint('share_room_fight_cooperation_number_not_enough')
+      }),
+      ofEvent(this.invite),
     ]
     this.view.m_listLiveShareInvitate.fill(choices, (row, { kind, needs, isClosed, start }) => {
       row.name = `invite_${kind}`
@@ -80,9 +86,13 @@ export class LiveShareInvitateControl extends PanelControl<UI_ViewLiveShareInvit
         if (clock.date() < this.guardedUntil) return
         this.guardedUntil = clock.date() + GUARD_MS
         start()
-        // A second room would close the first, to which viewers are then invited in vain.
-        if (isComing(match.Match_Duel_Fight)) this.lockUntil(match.Match_Duel_Fight)
       })
     })
+  }
+
+  private readonly invite: Invite = (fightType, params) => {
+    startInvitationMatch(fightType, params)
+    // A second room would close the first, to which viewers are then invited in vain.
+    if (isComing(match.Match_Duel_Fight)) this.lockUntil(match.Match_Duel_Fight)
   }
 }
