@@ -104,9 +104,12 @@ function lessonState(pupil: Role | undefined, { lessons }: Pair, id: number): nu
   return isFinished ? TaskState.finished : TaskState.open
 }
 
-/** Tasks that are finished count, handed in or not: either of the two may end the relation while the other is away. */
-export function progressIn(role: Role, pair: Pair) {
-  const pupil = worldOf(role).find(pair.apprentice)
+/**
+ * Tasks that are finished count, handed in or not: either of the two may end the relation while the other is away. `both` are its
+ * roles, since nobody finds one that was just deleted.
+ */
+export function progressIn(pair: Pair, ...both: readonly [Role, Role]) {
+  const pupil = both.find(({ id }) => id === pair.apprentice)
   return progressOf(lessonRows(), id => lessonState(pupil, pair, id) !== TaskState.open)
 }
 

@@ -152,7 +152,7 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   did(role, 'merged', { fightType: 1, hero: 101, count: 30 })
   did(role, 'chatted', { channel: 2, count: 3 })
   // All is done, though not handed in: it would count if the master ended it now.
-  expect(progressIn(role, pairOf(role)!).score).toBe(90)
+  expect(progressIn(pairOf(role)!, role, master.onServer.role).score).toBe(90)
   await taps(pupil, 'tab_elective', 'btn_report', 'btn_report', word('apprentice_perfect'))
   // Who has grown since they met gets more.
   await pupil.see('ViewGraduationTips', word('apprentice_prize_more', 1000))

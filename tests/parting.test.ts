@@ -9,6 +9,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { relics } from '../content/equipment'
 import { REMOVAL_MAIL } from '../content/guild'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
+import { did } from '../server/deeds'
 import { lending } from '../server/guildLending'
 import { squadOf } from '../server/guildSquads'
 import { foundGuild, guildOf } from '../server/guilds'
@@ -114,14 +115,18 @@ test('a friend whose role is deleted leaves what they had brought', () => {
   expect(owed(host)).toContain('entrance_deedFriend')
 })
 
-test('who has learnt all that is required graduates when the other role is deleted', () => {
-  const [master, pupil] = [visitor('Master'), visitor('Pupil')]
-  bind(master.player.role, pupil.player.role)
-  for (const lesson of Object.values(pairOf(pupil.player.role)!.lessons)) lesson.isDone = true
-  master.player.account!.deleteAt = 1
-  server.game.accounts.login('after', 'that')
-  expect([pairOf(pupil.player.role), hasGraduated(pupil.player.role)]).toEqual([undefined, true])
-  expect(mailsOf(pupil.player.role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(
-    824001,
-  )
+test.each([0, 1])('a finished mentorship ends in a graduation when either role is deleted', at => {
+  const pair = [visitor(`Master${at}`), visitor(`Pupil${at}`)]
+  const [stays, goes] = at ? pair : pair.toReversed()
+  const [master, pupil] = pair.map(({ player }) => player.role)
+  const { role } = stays.player
+  bind(master, pupil)
+  // Finished, and not handed in.
+  did(pupil, 'won', { fightType: 1, count: 5 })
+  did(pupil, 'raisedHero', { hero: 101, level: 2, count: 3 })
+  did(pupil, 'openedChest', { item: 1, count: 3 })
+  goes.player.account!.deleteAt = 1
+  server.game.accounts.login(`after ${at}`, 'that')
+  expect([pairOf(role), hasGraduated(pupil)]).toEqual([undefined, true])
+  expect(mailsOf(role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(824001)
 })

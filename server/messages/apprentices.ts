@@ -195,7 +195,7 @@ const messages = answering(apprentice, {
     if (now() < relieveLockEnd(pair.since, settings.apprentice_relieve_btn_cd_time.value))
       return { errorcode: RelieveRefusal.locked }
     // It would cost both the reward that they have earned.
-    if (progressIn(role, pair).areRequiredDone)
+    if (progressIn(pair, role, other).areRequiredDone)
       return {
         errorcode: pair.master === role.id ? RelieveRefusal.aboutToGraduate : RelieveRefusal.notHandedIn,
       }
@@ -206,7 +206,7 @@ const messages = answering(apprentice, {
   __cs__p_apprentice_apprenticegraduation({ apprenticeRoleShowID, graduationType }, { role }) {
     const [pair, other] = together(role, one => showIdOf(one) === apprenticeRoleShowID)
     if (!pair || !other) return INVALID
-    const earned = graduationEarned(role, pair)
+    const earned = graduationEarned(pair, role, other)
     if (graduationType < 1 || graduationType > earned) return { errorcode: Refusal.notReached }
     graduate(pair, earned, role, other)
     tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
@@ -279,7 +279,7 @@ function agree(role: Role, applicant: Role): void {
 /** A player who leaves waits for the next one, unless the other has stayed away; a master is then paid for the lost time. */
 function relieve(pair: Pair, role: Role, other: Role): void {
   const wasLeftAlone = isLongAway(cardOf(other), settings.apprentice_logout_time_can_leave.value)
-  const { score: reached } = progressIn(role, pair)
+  const { score: reached } = progressIn(pair, role, other)
   pair.until = now()
   enrolment(role).activeLeave = wasLeftAlone ? 0 : now() + settings.apprentice_active_leave_limit_time.value
   enrolment(other).passiveLeave = now()
@@ -300,8 +300,8 @@ function mailIfAway(role: Role, mailID: number, other: Role): void {
   if (!isResident(role) && !hears(role)) sendMail(role, { mailID, values: [other.name] })
 }
 
-const graduationEarned = (role: Role, pair: Pair): number =>
-  graduationTypeOf(progressIn(role, pair), rewardRows(Identity.apprentice)[1].score)
+const graduationEarned = (pair: Pair, ...both: [Role, Role]): number =>
+  graduationTypeOf(progressIn(pair, ...both), rewardRows(Identity.apprentice)[1].score)
 
 /** The rewards come by mail, since one of the two may be away. */
 function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {
@@ -349,7 +349,7 @@ export const feature: Feature = {
     const pair = pairOf(role)
     const other = pair && otherIn(pair, role)
     if (!pair || !other) return
-    const earned = graduationEarned(role, pair)
+    const earned = graduationEarned(pair, role, other)
     if (earned) {
       graduate(pair, earned, other, role)
       tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
