@@ -81,7 +81,9 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
             gearID: tier,
             index: row.index,
           }),
-        refuse: bought.includes(tier) ? undefined : () => hint('first_purchase_needed'),
+        refuse: bought.includes(tier)
+          ? undefined
+          : () => hint(game.mayRecharge() ? 'first_purchase_needed' : 'common_prompt_no_top_up'),
       })),
     )
   }
