@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import { ActivityLuckyTurnTableControl } from '@/modules/activity_lucky_turnTable/panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'
 import { flashPath } from '@/modules/activity_ocean_adventure/main/flashPath'
 import { VoOceanAdventureControl } from '@/modules/activity_ocean_adventure/main/VoOceanAdventureControl'
+import { TreasureHuntPreviewControl } from '@/modules/activity_treasurehunt/preview/TreasureHuntPreviewControl'
 import { TreasureHuntMainControl } from '@/modules/activity_treasurehunt/TreasureHuntMainControl'
 import { VoTreasureHuntControl } from '@/modules/activity_treasurehunt/VoTreasureHuntControl'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
@@ -24,6 +25,7 @@ import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { mapOf } from '../server/wire'
 import { takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 
@@ -305,6 +307,17 @@ test('five hunts at once stop on each cell that is taken', async () => {
   // The event comes again, with a new board.
   await open(10310, 'entrance_treasureBingo')
   expect(store.walker).toEqual({ ring: 1, cell: 0 })
+})
+
+test('the prizes of all rounds open where one waits to be claimed', async () => {
+  const store = VoTreasureHuntControl.getInstance()
+  await open(10310, 'entrance_treasureBingo')
+  const roundPrizeInfo = mapOf([1, 2, 3, 4, 5].map(round => [round, { bReceive: true }]))
+  store.receiveData(Object.assign(store.m_drawData!, { roundNum: 8, roundPrizeInfo }))
+  await tap(game, 'btn_award_show')
+  const list = TreasureHuntPreviewControl.getInstance().view.m_list_round
+  const { y, height } = list.getChild('prizes_6')!
+  expect(y + height - list.scrollPane!.scrollY).toBeLessThanOrEqual(list.height)
 })
 
 test.each([
