@@ -77,9 +77,9 @@ const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
 const forGold = (): Jump =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(PATROL) ? patrol : match
 
-function jumpOf({ type, finishParam1 }: TaskTableData): Jump | undefined {
-  if (type === GOLD_TASK) return forGold()
-  return BATTLE_TASKS.includes(type) ? BY_BATTLE[finishParam1] : BY_TYPE[type]
+function jumpOf(task: TaskTableData): Jump | undefined {
+  if (task.type === GOLD_TASK) return forGold()
+  return BATTLE_TASKS.includes(task.type) ? BY_BATTLE[task.finishParam1] : BY_TYPE[task.type]
 }
 
 /** Leads from a task to where it is done. */
