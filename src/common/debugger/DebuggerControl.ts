@@ -4,7 +4,7 @@ import { timer } from '@/engine/Timer'
 import { UI_ViewDebuggerLog } from '@/guicode/viewuicode/a_debugger_log'
 import { LOG_LEVELS, type LogLevel, LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import type { DebuggerView } from './DebuggerView'
+import { DebuggerView } from './DebuggerView'
 
 /** The kind that holds the entries of all levels; each level has the number after its place in the list. */
 const ALL = 0
@@ -44,8 +44,7 @@ export class DebuggerControl implements Readonly<Record<LogLevel, Write>> {
     return this._logDict[kind]
   }
 
-  private async show(): Promise<void> {
-    const { DebuggerView } = await import('./DebuggerView')
+  private show(): void {
     this.view = new DebuggerView(kind => this.getLogsByType(kind))
   }
 
