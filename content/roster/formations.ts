@@ -211,8 +211,8 @@ export const formations = {
         }),
       )
       k.tell(
-        `相邻英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师攻速更快。`,
-        `Heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her get faster.`,
+        `相邻的其他英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师攻速更快。`,
+        `Other heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her get faster.`,
       )
       awakens(k, kinship, () => {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))
@@ -526,8 +526,8 @@ export const formations = {
         const nap = k.buff({ type: BuffType.sleep, ...lasting(3000), effectVecbuffEnd: [waking.id] })
         const rest = k.every(15_000, { buffsInitSkillStart: onItself(nap) })
         k.tell(
-          `每${periodOf(rest)}秒打盹${secondsOf(nap)}秒，醒来时降下梨雨，造成${shareOf(shower)}%的范围伤害。`,
-          `Every ${periodOf(rest)} s he naps for ${secondsOf(nap)} s, and wakes with a shower of pears, for ${shareOf(shower)}% over an area.`,
+          `每清醒${periodOf(rest)}秒便打盹${secondsOf(nap)}秒，醒来时降下梨雨，造成${shareOf(shower)}%的范围伤害。`,
+          `After every ${periodOf(rest)} s awake he naps for ${secondsOf(nap)} s, and wakes with a shower of pears, for ${shareOf(shower)}% over an area.`,
         )
       })
     },
@@ -628,7 +628,7 @@ export const formations = {
       )
       k.tell(
         `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。此时同行同列的其他英雄${secondsOf(rally)}秒内攻击也提高${valueIn(rally)}%。`,
-        `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. Only then his row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+        `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. Only then others in his row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, () => {
         // Not fixed, since auras are given anew at any moment.
@@ -721,8 +721,8 @@ export const formations = {
         k.effect(EffectType.buffAtSameLevel, { p2: steps.length, structIntVec: idsOf(steps) }),
       )
       k.tell(
-        `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
-        `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
+        `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级的其他英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
+        `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, kinship, () => {
         const gaze = fixed(4, Attribute.critRate)

@@ -141,8 +141,8 @@ export const tricksters = {
       })
       k.passive(row)
       k.tell(
-        `合成时免费召唤一名英雄，有${row.structTower.paramAbs}%的几率再召唤一名。`,
-        `Each merge of his summons a hero for free, and ${row.structTower.paramAbs}% a second one.`,
+        `合成时免费召唤一名英雄，有${row.structTower.paramAbs}%的几率再召唤一名，首次必定。`,
+        `Each merge of his summons a hero for free, and ${row.structTower.paramAbs}% a second one; the first always does.`,
       )
       awakens(
         k,
@@ -225,7 +225,7 @@ export const tricksters = {
       k.againstRival(row, k.effect(EffectType.shotAtMerge, { p1: bolt.id, effectID: Sign.hex }))
       k.tell(
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
-        `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there turn into others, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
+        `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there change at random, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
       )
       awakens(k, stampede, exposing(25, ['元素', 'all elements'], Mark.curse, BuffType.ward))
     },
