@@ -65,9 +65,8 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   protected override draw(): void {
     const { view, activityID } = this
-    const { godScore, demonScore, sociatyName } = store().getData(activityID)
+    const { godScore, demonScore } = store().getData(activityID)
     const left = store().battlesLeft(activityID)
-    view.m_txt_line.text = word('god_vs_demon_line', sociatyName)
     this.setButtonScore(view.m_button_god, TeamType.god, godScore)
     this.setButtonScore(view.m_button_devail, TeamType.demon, demonScore)
     view.m_txt_score.text = store().totalScore(activityID)
@@ -95,6 +94,8 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   private refreshDate(): void {
     const { period, end } = store().checkBattleState(this.activity)
     this.view.c_state.page = period
+    const { sociatyName } = store().getData(this.activityID)
+    this.view.m_txt_line.text = period === 'challenge' ? word('god_vs_demon_line', sociatyName) : ''
     this.view.m_txt_date.text = periodText(this.activity)
     this.countdown(this.view.m_txt_period, end, {
       ended: () => {

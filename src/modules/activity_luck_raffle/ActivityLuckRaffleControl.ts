@@ -50,10 +50,7 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     this.wheel.show(wheelOf(activityID))
     if (!record) return
     view.m_txt_total.text = word('event_draws_made', record.totalNum)
-    const isWon = record.specialItem?.state === 'claimed'
-    view.m_txt_target.text = isWon
-      ? word('mall_claimed')
-      : word('luck_raffle_text_grand_reward', record.specialItem?.need)
+    view.m_txt_target.text = targetText(record)
     showItem(view.m_item_grand, record.specialItem?.prize[0])
     showMilestones(view.m_list_total, record.totalNumInfo, num =>
       SendActivity.__cs__p_activity_luckraffle_receivetotalnumprize({ activityID, num }),
@@ -98,4 +95,12 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     this.wheel.pointAt(prizeID)
     done()
   }
+}
+
+/** Once it is earned, its milestone offers it. */
+function targetText({ specialItem: target }: VoLuckRaffleData): string {
+  if (target?.state === 'can be claimed') return ''
+  return target?.state === 'claimed'
+    ? word('mall_claimed')
+    : word('luck_raffle_text_grand_reward', target?.need)
 }

@@ -26,7 +26,7 @@ export class ActivitySevenDayLegendControl extends EventPage<UI_ViewSevenDayLege
     const row = SevenDayLegendTableData.getData(turn)!
     showLegendOffer(this.view.m_item_offer, {
       heroId: selectedItem,
-      info: received ? '' : word('seven_day_info', row.guaranteedTimes),
+      info: received || this.store.isHeroDue ? '' : word('seven_day_info', row.guaranteedTimes),
       choice: received ? undefined : this.choiceOf(row),
       days: row.guaranteedTimes,
       bought: buyCount,

@@ -15,10 +15,13 @@ export class GodVSDemonTaskControl extends EventPage<UI_ViewGodAndDevilTask> {
   )
 
   protected override draw(): void {
-    const { period, end } = VoActivityGodAndDemonControl.getInstance().checkBattleState(this.activity)
+    const store = VoActivityGodAndDemonControl.getInstance()
+    const { period, end } = store.checkBattleState(this.activity)
+    const isOver =
+      period === 'result' || (this.activity.isLastDay && !store.battlesLeft(this.activity.m_atyID))
     const tasks = getVecTaskData().map(task => ({
       ...shownTask(task),
-      isOver: period === 'result',
+      isOver,
       claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, false, true),
     }))
     this.view.m_list_task.fill(inTaskOrder(tasks), showTask)

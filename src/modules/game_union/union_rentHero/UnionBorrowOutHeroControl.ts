@@ -59,7 +59,9 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
         SendSociaty.__cs__p_sociaty_war_roleborrowouthero({ heroUUID: hero.serverData.uuid })
       showHeroCard(cell.m_item_hero, hero)
       cell.m_item_hero.c_select.page = wasLent ? 'not allowed' : 'free'
-      cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${hero.levelData?.sociatyWarBorrowNum ?? 0}`
+      cell.m_txt_num.text = wasLent
+        ? ''
+        : `${word('txt_borrow_num_info')} ${hero.levelData?.sociatyWarBorrowNum ?? 0}`
       cell.m_txt_name.text = hero.getName()
       cell.setClick(cell, () => {
         if (wasLent) hint('union_without_borrow_out_hero_tips')
