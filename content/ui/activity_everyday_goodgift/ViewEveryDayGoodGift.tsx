@@ -15,6 +15,7 @@ export const ViewEveryDayGoodGift = eventPage(
     ...facesBy('week', faces),
     titleSample: 'event_10005',
     line: 'first_charge_tips',
+    lineName: 'txt_line',
     help: true,
   },
   <DayGiftList />,

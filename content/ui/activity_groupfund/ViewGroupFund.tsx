@@ -17,6 +17,7 @@ export const ViewGroupFund = eventPage(
     ),
     titleSample: 'event_10032',
     line: ['购买一次，达成目标就有丰厚回报！', 'Once bought, every goal that you reach pays you back!'],
+    lineName: 'txt_line',
     time: false,
     head: (
       <>

@@ -17,6 +17,7 @@ export const ViewActivityLegendaryJigsaw = eventPage(
     face: { colour: '#2f9e8f', picture: 'framed-picture', motif: ['puzzle-piece', 'sparkles'] },
     title: 'event_15401',
     line: ['完成任务，一块块揭开画卷！', 'Do the tasks, and uncover the picture piece by piece!'],
+    lineName: 'txt_line',
     controllers: {
       achieve: ['pieces are covered', 'prize waits', 'prize taken'],
       tip: ['last picture', 'more pictures'],

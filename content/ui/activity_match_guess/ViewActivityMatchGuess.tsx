@@ -22,6 +22,7 @@ export const ViewActivityMatchGuess = eventPage(
     face: { colour: '#1f8fb8', picture: 'thinking-face', motif: ['ticket', 'trophy'] },
     title: 'event_10500',
     line: ['谁能笑到最后？支持你的冠军！', 'Who will be the last one standing?'],
+    lineName: 'txt_line',
     time: false,
     help: true,
     alone: true,

@@ -10,6 +10,7 @@ export const ViewTreasureHuntMain = eventPage(
     face: { colour: '#5f9e32', picture: 'world-map', motif: ['compass', 'palm-tree'] },
     title: 'event_10310',
     line: ['跟着路标一圈圈深入，找到中心的宝藏！', 'Follow the signposts inwards to the treasure!'],
+    lineName: 'txt_line',
     help: true,
     alone: true,
     head: <CoinPurse coin="world-map" />,

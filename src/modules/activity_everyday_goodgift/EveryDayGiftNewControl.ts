@@ -6,7 +6,7 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { dayGiftsOf, finalPrizeOf, openHelp } from './giftRows'
 import { goodGiftScenes } from './scenes'
-import { FESTIVE_WEEKS } from './vos/VoEveryDayGoodGiftControl'
+import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
 
 type Week = keyof typeof FESTIVE_WEEKS
 
@@ -39,7 +39,10 @@ export class EveryDayGiftNewControl extends EventPage<UI_ViewEveryDayGiftNew> {
   protected override draw(): void {
     const { view } = this
     const week = shownEvent(FESTIVE_WEEKS[this.tabs.current]) ?? this.activity
-    showDayGift(view.m_item_final, finalPrizeOf(week))
+    const final = finalPrizeOf(week)
+    view.m_txt_line.visible =
+      final.state !== 'claimed' && VoEveryDayGoodGiftControl.getInstance().mayEarnFinal(week)
+    showDayGift(view.m_item_final, final)
     showDayGifts(view.m_list_day, dayGiftsOf(week), this.tabs.current)
   }
 }

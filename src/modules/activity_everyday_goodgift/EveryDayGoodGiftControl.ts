@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewEveryDayGoodGift } from '@/guicode/viewuicode/activity_everyday_goodgift'
-import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
+import { bringsMore, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { single } from '@/utils/single'
 import { dayGiftsOf, finalPrizeOf, openHelp } from './giftRows'
@@ -20,6 +20,8 @@ export class EveryDayGoodGiftControl extends EventPage<UI_ViewEveryDayGoodGift> 
     const { view, activity } = this
     view.c_week.selectedPage = activity.clientType
     view.m_txt_title.text = word(`event_${activity.clientType}` as string)
-    showDayGifts(view.m_list_day, [...dayGiftsOf(activity), finalPrizeOf(activity)])
+    const gifts = [...dayGiftsOf(activity), finalPrizeOf(activity)]
+    view.m_txt_line.visible = bringsMore(gifts)
+    showDayGifts(view.m_list_day, gifts)
   }
 }

@@ -24,6 +24,7 @@ export class GroupFundControl extends EventPage<UI_ViewGroupFund> {
     const tasks = store.getGroupFundActivityData(clientType).map(shownTask)
     view.c_fund.selectedPage = clientType
     view.c_btn_state.pageIf('bought', isBought)
+    view.m_txt_line.visible = !isBought
     view.m_txt_title.text = word(product.name)
     view.m_btn_buy.title = priceText(product.money)
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(product.id))

@@ -53,6 +53,7 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     const { tableData, tasks, achieve } = record
     view.c_achieve.page = this.leaving ? 'pieces are covered' : achieve
     view.c_tip.pageIf('more pictures', tableData.show_info)
+    view.m_txt_line.visible = tasks.some(({ state }) => state !== TaskState.taken)
     view.m_loader_back.url = tableData.bgUrl
     showItem(view.m_item_gift, tableData.prizes[0])
     view.m_list_jigsaw.fill(tasks, (piece, task, at) => {

@@ -19,9 +19,10 @@ export class LoginFundControl extends EventPage<UI_ViewLoginFund> {
     const { rechargeId } = ActivityLoginFundTableData.getData(activityID)!
     const gifts = store.giftsOf(activityID)
     const inReach = store.daysInReach(this.activity)
-    const isLate = !store.isBought(activityID) && inReach < gifts.length
-    view.m_txt_line.text = isLate ? word('login_fund_late', inReach) : word('login_fund_line')
-    view.c_btn_state.pageIf('bought', store.isBought(activityID))
+    const isBought = store.isBought(activityID)
+    view.m_txt_line.visible = !isBought
+    view.m_txt_line.text = inReach < gifts.length ? word('login_fund_late', inReach) : word('login_fund_line')
+    view.c_btn_state.pageIf('bought', isBought)
     view.m_btn_buy.title = priceOf(rechargeId)
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(rechargeId))
     showDayGifts(view.m_list_day, gifts)

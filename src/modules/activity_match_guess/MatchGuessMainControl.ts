@@ -135,6 +135,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     const { view } = this
     const isPlayedOut = this.store.isShowResult || data.hasChampion
     const group = data.currentGroup
+    view.m_txt_line.visible = !isPlayedOut
     view.m_btn_stake.visible = group?.stage === GroupStage.guessing
     view.m_btn_check.visible = !view.m_btn_stake.visible
     if (!group) return

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityNoviceToPup } from '@/guicode/viewuicode/activity_novice_topup'
-import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { ActivityCardGroupInfoTableData } from '@/staticdata/activities'
@@ -31,6 +31,7 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
     view.c_isOver.pageIf('packs', packs.length)
     view.c_needTime.page = (!isLastDay && DAY_TIMES[clientType]) || 'no daily time'
     view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_line.visible = sellsOn(packs)
     showGears(view.m_list_gift, packs, { info: infoOf })
     this.countdown(view.m_txt_day_time, () => TimeUtils.getVoActivityLeftTime(clientType), {
       word: 'event_renews_in',

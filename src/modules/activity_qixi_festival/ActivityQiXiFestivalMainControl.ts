@@ -46,6 +46,8 @@ export class ActivityQiXiFestivalMainControl extends EventPage<UI_ViewQixiFestiv
   protected override draw(): void {
     const { view } = this
     const { current } = this.tabs
+    const bridge = this.store.milestones.at(-1)
+    view.m_txt_line.visible = !bridge || bridge.state === 'not reached'
     const goods = current === 'shop' ? goodsOf(qixiPart('shop')!.m_atyID) : []
     showPurse(
       view.m_loader_currency,

@@ -1,5 +1,5 @@
 import { UI_ViewActivityRechargeGift } from '@/guicode/viewuicode/activity_recharge_gift'
-import { gearsOf } from '@/modules/activitys/gears'
+import { gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
@@ -15,6 +15,7 @@ export class ActivityRechargeGiftControl extends EventPage<UI_ViewActivityRechar
   protected override draw(): void {
     const gears = gearsOf(RECHARGE_GIFT)
     this.view.c_isOver.pageIf('packs', gears.length)
+    this.view.m_txt_line.visible = sellsOn(gears)
     showGears(this.view.m_list_gift, gears)
   }
 }

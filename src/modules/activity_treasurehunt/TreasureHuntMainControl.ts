@@ -59,6 +59,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
   protected override draw(): void {
     const { view, tabs } = this
     showPurse(view.m_loader_coin, view.m_txt_coin_num, this.store.price)
+    view.m_txt_line.visible = !this.store.isOver
     if (tabs.current === 'shop') showGears(view.m_list_gear, this.packs())
     if (tabs.current === 'tasks') this.drawTasks()
   }

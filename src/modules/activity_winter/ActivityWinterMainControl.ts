@@ -70,5 +70,6 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
     view.m_progress_value.max = nextLevel?.maxExp ?? 1
     view.m_progress_value.value = nextLevel ? curExp : 1
     view.c_top.pageIf('at the top', !nextLevel)
+    view.m_txt_line.visible = !!nextLevel
   }
 }

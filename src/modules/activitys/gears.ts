@@ -43,6 +43,10 @@ export function renewsTomorrow({ m_activityID }: Gear): boolean {
   return !!activity?.m_activityTableData.param1 && !activity.isLastDay
 }
 
+/** Whether a shelf has something for today or tomorrow. Else its page no longer calls to buy. */
+export const sellsOn = (gears: readonly Gear[]): boolean =>
+  gears.some(gear => gear.leftNum > 0 || renewsTomorrow(gear))
+
 /** On the first day of its event. */
 export const isNew = ({ m_activityID }: Gear): boolean =>
   VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.day === 1

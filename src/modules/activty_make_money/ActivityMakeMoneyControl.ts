@@ -42,7 +42,7 @@ export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney
     if (layout === 'trail') positions.sort((a, b) => Number(a.isSaleOut) - Number(b.isSaleOut))
     view.c_chain.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
-    view.m_txt_info.text = word(`pack_chain_${layout}`)
+    view.m_txt_info.text = positions.some(({ isSaleOut }) => !isSaleOut) ? word(`pack_chain_${layout}`) : ''
     view.m_list_gift.fill(positions.map(packOf), showPack)
     const leader = positions.at(0)?.cfgData.positionID ?? 0
     if (this.leader && leader !== this.leader) view.t_move.play()

@@ -1,5 +1,5 @@
 import { UI_ViewActivityWishingPoolRecharge } from '@/guicode/viewuicode/activity_wishing_pool'
-import { gearsOf } from '@/modules/activitys/gears'
+import { gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
@@ -14,6 +14,8 @@ export class ActivityWishingPoolRechargeControl extends EventPage<UI_ViewActivit
   protected override readonly timeText = 'txt_time_num'
 
   protected override draw(): void {
-    showGears(this.view.m_list_gear, gearsOf(this.activity.clientType))
+    const gears = gearsOf(this.activity.clientType)
+    this.view.m_txt_info.visible = sellsOn(gears)
+    showGears(this.view.m_list_gear, gears)
   }
 }

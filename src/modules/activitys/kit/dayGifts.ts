@@ -28,6 +28,10 @@ export interface DayGift {
   refuse?(): void
 }
 
+/** Whether any can be had now or on a later day. Else their page no longer speaks of gifts that wait. */
+export const bringsMore = (gifts: readonly DayGift[]): boolean =>
+  gifts.some(({ day, state }) => state === 'claim' || (day && !['claimed', 'missed'].includes(state)))
+
 /** An opening, or another shelf of the same list, begins with the first gift that can be had. */
 export function showDayGifts(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf = ''): void {
   list.fill(gifts, showDayGift)
