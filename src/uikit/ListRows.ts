@@ -37,7 +37,7 @@ export class ListRows extends Component {
   private first = 0
   /** Counts the renderings, so that one that a renderer started ends the one under way. */
   private turn = 0
-  private turned: readonly [matter?: unknown, opening?: number] = []
+  private opened: readonly [shelf?: unknown, opening?: number] = []
   /** While rows are being made and placed, their changes are measured afterwards. */
   private busy = false
 
@@ -371,15 +371,20 @@ export class ListRows extends Component {
   }
 
   /**
-   * `scrollToView` for what is drawn again and again: it scrolls once an opening, and when the matter is another one.
-   * In between the list stays where the player has left it.
+   * `scrollToView` for what is drawn again and again: it scrolls once an opening, then the list stays where the player has left
+   * it. A list that shows several shelves names the present one: each begins at a row of its own.
    */
-  turnTo(index: number, toTop = false, matter: unknown = index): void {
+  openAt(index: number, toTop = false, shelf?: unknown): void {
     if (!this.itemCount) return
     const opening = timesAdded(this)
-    const [lastMatter, lastOpening] = this.turned
-    this.turned = [matter, opening]
-    if (matter !== lastMatter || opening !== lastOpening) this.scrollToView(index, false, toTop)
+    const [lastShelf, lastOpening] = this.opened
+    this.opened = [shelf, opening]
+    if (shelf !== lastShelf || opening !== lastOpening) this.scrollToView(index, false, toTop)
+  }
+
+  /** The same, and also scrolls when another row has become the one that matters. */
+  turnTo(index: number, toTop = false): void {
+    this.openAt(index, toTop, index)
   }
 
   /** Start and end of a row with the padding around it: it stands as far from the view's edge as the first one does. */

@@ -76,7 +76,7 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     const onSale = stages.findIndex(
       stage => store.leftIn(stage, stage.rechargePool1) || store.leftIn(stage, stage.rechargePool2),
     )
-    view.m_list_stage.turnTo(onSale, true, 'opening')
+    view.m_list_stage.openAt(onSale, true)
   }
 
   private showPool(cell: UI_ItemLegendJournerGoods, stage: Stage, poolID: number): void {

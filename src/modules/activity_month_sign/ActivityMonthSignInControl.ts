@@ -33,9 +33,6 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     () => new ActivityMonthSignInControl(UI_ViewMonthSignIn, monthSignScenes.main),
   )
 
-  /** The day that the list has been moved to. */
-  private dayInView = 0
-
   private get month(): VoMonthSignBaseData {
     return VoMonthSignControl.getInstance().m_curSignBaseData!
   }
@@ -43,10 +40,6 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_sign.onClick(this, this.sign)
     this.view.m_btn_repair.onClick(this, () => this.repair(ALL_MISSED))
-  }
-
-  override updateOnShow(): void {
-    this.dayInView = 0
   }
 
   protected override draw(): void {
@@ -80,9 +73,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
         sign: () => (state === 'today' ? this.sign() : this.repair(day)),
       })
     })
-    if (this.dayInView !== month.today)
-      view.m_sign_item.scrollToView(month.m_daySignData.findIndex(({ day }) => day === month.today))
-    this.dayInView = month.today
+    view.m_sign_item.turnTo(month.m_daySignData.findIndex(({ day }) => day === month.today))
   }
 
   override updateOnHide(): void {

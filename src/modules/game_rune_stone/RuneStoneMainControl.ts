@@ -127,7 +127,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     })
     // A better stone than an inlaid one stands below the spare copies of all that are inlaid.
     const better = stones.findIndex(({ row }) => store.getCurTeamRuneRedPoint(arrayIdx, row))
-    view.m_list_rune_stone.turnTo(better, true, arrayIdx)
+    view.m_list_rune_stone.openAt(better, true, arrayIdx)
   }
 
   private drawTeams(): void {

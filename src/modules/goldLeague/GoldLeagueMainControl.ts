@@ -36,7 +36,6 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
   )
 
   private readonly store = VOGoldLeagueControl.getInstance()
-  private isLadderPlaced = false
   /** What the clock counted down to when the server was last asked: once that has come, there is news. */
   private askedWhile = ''
 
@@ -56,11 +55,12 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
 
   override updateOnShow(): void {
     const { store } = this
-    this.isLadderPlaced = false
     this.watch(store, 'GOLD_LEAGUE_CHANGE')
     RankListRequestControl.getInstance().shownOn(this)
     this.watch(VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE)
-    this.hear(store, 'STEP_TAKEN', () => this.traceNextPosition(true))
+    this.hear(store, 'STEP_TAKEN', () =>
+      this.view.m_list_reward.scrollToView(stepInView(store.rewardsData), true, true),
+    )
     this.hear(store, 'GOLD_LEAGUE_OVER', this.closeAll)
     this.requestAll()
   }
@@ -88,7 +88,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     showLadder(view.m_list_reward, store.rewardsData, winNum, wins =>
       SendActivity.__cs__p_activity_receivegoldenleaguewinnumprize({ activityID, winNum: wins }),
     )
-    if (!this.isLadderPlaced) this.traceNextPosition()
+    view.m_list_reward.openAt(stepInView(store.rewardsData), true)
     this.drawTime()
     this.drawRanking()
     this.drawTeam()
@@ -135,11 +135,6 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
       bar.visible = !!hero
       if (hero) showCardsHeld(bar, hero)
     })
-  }
-
-  private traceNextPosition(isAnimated = false): void {
-    this.isLadderPlaced = true
-    this.view.m_list_reward.scrollToView(stepInView(this.store.rewardsData), isAnimated, true)
   }
 
   private requestAll(): void {

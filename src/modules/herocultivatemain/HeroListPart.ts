@@ -68,7 +68,7 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
     // A new hero lights the tab, and stands below all that are rarer.
     const { unseen } = VOHeroCultivateControl.getInstance().role
     const withNew = lines.findIndex(line => typeof line === 'object' && line.some(({ id }) => unseen.has(id)))
-    this.view.m_list_have_hero.turnTo(withNew, false, 'opening')
+    this.view.m_list_have_hero.openAt(withNew)
   }
 
   private drawHead(head: UI_ItemHeroCultivateHaveHero): void {

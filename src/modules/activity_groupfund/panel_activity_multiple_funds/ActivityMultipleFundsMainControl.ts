@@ -32,8 +32,6 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
 
   declare private tabs: Tabs<string>
   private openedOn = 0
-  /** A fund that has just come before the player's eyes is scrolled to what matters. */
-  private isFresh = false
 
   showScene({ clientType }: VOActivityInfo): void {
     this.openedOn = clientType
@@ -50,9 +48,6 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
           icon: url,
           wanted: () => shownEvent(clientType),
           redPoint: () => hasRedPoint(clientType),
-          opened: () => {
-            this.isFresh = true
-          },
         },
       ]
     }
@@ -88,9 +83,7 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     })
     const due = firstDue(fund)
     const isAllReached = free.every(tier => tier.m_hasCond)
-    if (this.isFresh)
-      view.m_list_reward.scrollToView(due >= 0 ? due : isAllReached ? free.length - 1 : 0, false, true)
-    this.isFresh = false
+    view.m_list_reward.openAt(due >= 0 ? due : isAllReached ? free.length - 1 : 0, true, this.tabs.current)
   }
 }
 

@@ -33,10 +33,10 @@ export const bringsMore = (gifts: readonly DayGift[]): boolean =>
   gifts.some(({ day, state }) => state === 'claim' || (day && !['claimed', 'missed'].includes(state)))
 
 /** An opening, or another shelf of the same list, begins with the first gift that can be had. */
-export function showDayGifts(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf = ''): void {
+export function showDayGifts(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf?: string): void {
   list.fill(gifts, showDayGift)
   const at = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
-  list.turnTo(at, true, shelf)
+  list.openAt(at, true, shelf)
 }
 
 export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {

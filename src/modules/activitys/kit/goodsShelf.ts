@@ -13,7 +13,7 @@ import { showCost } from './showCost'
 export function showGoods(list: UIList<UI_ItemListConvert>, goods: readonly VoActivityExchange[]): void {
   const inOrder = goods.toSorted((a, b) => Number(isGone(a)) - Number(isGone(b)))
   list.fill(inOrder, showGood)
-  list.turnTo(inOrder.findIndex(isInReach), false, 'opening')
+  list.openAt(inOrder.findIndex(isInReach))
 }
 
 export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): void {

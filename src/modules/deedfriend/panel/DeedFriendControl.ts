@@ -86,7 +86,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     const { m_rankList: rows } = this.store
     const due = rows.findIndex(hasPrizes)
     const last = rows.findLastIndex(({ table, vec }) => !table && vec.length)
-    this.view.m_list.turnTo(due >= 0 ? due : last >= 0 ? last : rows.length - 1, false, 'opening')
+    this.view.m_list.openAt(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
   }
 
   /** A player who has many friends is told first what a further one still brings. */

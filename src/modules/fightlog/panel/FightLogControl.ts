@@ -95,7 +95,7 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     if (isBattle) list.fill(fights ?? [], showBattle)
     else list.fill(cooperations ?? [], showCooperation)
     c_nodata.pageIf('rows', count !== 0)
-    list.turnTo(0, true, this.tabs.current)
+    list.openAt(0, true, this.tabs.current)
     // The rows tell how long ago they were.
     this.redrawAt(serverSeconds() + MINUTE_SECONDS)
   }

@@ -49,6 +49,6 @@ export class MythicPlusTreasurePreviewControl extends MythicPanel<UI_ViewMythicP
         this.tabs.current === 'max' ? layer.previewCeilAward : layer.previewFloorAward,
       )
     })
-    list.turnTo(highlighted - 1, true, this.tabs.current)
+    list.openAt(highlighted - 1, true, this.tabs.current)
   }
 }

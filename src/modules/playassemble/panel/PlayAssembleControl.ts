@@ -71,7 +71,7 @@ export class PlayAssembleControl extends PanelControl<UI_ViewPlayAssemble> {
     list.fillMixed(items, viewOf, (row, item) => this.showItem(row, item))
     // A prize lights the tab, and often waits far below.
     const calling = running.find(hasPrizeIn)
-    if (calling) list.turnTo(items.indexOf(calling), false, 'opening')
+    if (calling) list.openAt(items.indexOf(calling))
   }
 
   private showItem(row: Component, item: Item): void {
