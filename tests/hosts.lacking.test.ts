@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews, hasRedPoint, markSeen } from '@/modules/activitys/events'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
@@ -45,6 +46,18 @@ test.each<[string, Record<string, unknown>, () => unknown, string]>([
   }
   tellPage(usual)
   expect(offers).toEqual([true, false])
+})
+
+test('where nothing is sold, tickets still draw gems, and rules speak of no purchase', async () => {
+  const QQ_ON_IOS = { __platformQQ: 2 }
+  const rule = () => word('captain_rule_unlock')
+  const usual = rule()
+  tellPage(QQ_ON_IOS)
+  go.homeTab(HomeTab.shop)
+  await game.see('mall_tab_5')
+  expect(rule()).not.toBe(usual)
+  tellPage({ __platformQQ: 0 })
+  expect(rule()).toBe(usual)
 })
 
 test('what is free for a video calls only who can have one', async () => {

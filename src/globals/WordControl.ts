@@ -15,6 +15,8 @@ export class WordControl {
 
   /** What the host wants said otherwise. */
   adapt = (text: string): string => text
+  /** Where a key has a row with this ending, that one holds in the host. */
+  ending = (): string => ''
 
   private readonly words = fromTables(() => {
     const exact = new Map<string, WordTableData>()
@@ -34,7 +36,8 @@ export class WordControl {
   /** The key's text; a text that is no key comes back as it is. Before the tables are read every word is empty. */
   getWord<Key extends string | null | undefined>(key: Word<Key>): string {
     if (!source.from.tables || !key) return ''
-    const row = this.find(key)
+    const ending = this.ending()
+    const row = (ending && this.words().exact.get(key + ending)) || this.find(key)
     return row ? this.adapt(row[LanguageContorl.getInstance().getLanguageWordKey()]) : key
   }
 

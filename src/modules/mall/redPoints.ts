@@ -1,3 +1,4 @@
+import { PageGlobals } from '@/globals/PageGlobals'
 import { hasFreeGear } from '@/modules/activitys/gears'
 import { RUNE_STONES } from '@/modules/game_rune_stone/runeStoneWays'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
@@ -21,7 +22,9 @@ export const SKIN_SHOP = 1053
 export const isSkinTabOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SKIN_SHOP)
 
-export const isGemTabOpen = (): boolean => game.mayRecharge() && runningOfType(GEM_DRAW).length > 0
+/** It stands beside the events, which bring its tickets also where nothing is sold. */
+export const isGemTabOpen = (): boolean =>
+  !PageGlobals.getIOSShieldingRecharge() && runningOfType(GEM_DRAW).length > 0
 
 /** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
 const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {

@@ -1,5 +1,6 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
+import { WordControl } from '@/globals/WordControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -15,4 +16,5 @@ export function plugIn(): void {
     !host.isFBGameIOS() &&
     !PageGlobals.get__isToutiao() &&
     !PageGlobals.isQQOnIOS()
+  WordControl.getInstance().ending = () => (game.mayRecharge() ? '' : '_unsold')
 }
