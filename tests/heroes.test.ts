@@ -371,6 +371,21 @@ test('the page opens on a new hero, also below all that are rarer', async () => 
   await game.taps('btn_heros', `hero_${COMMON}`, 'btn_close')
 })
 
+test('closing the page of a hero that goes well with another leads back to that one', async () => {
+  const name = heldHero(COMMON)!.getName()
+  await game.taps(`hero_${COMMON}`, 'ItemHeroCultivateCollocation > ItemHeroIcon#0')
+  expect(await game.sees('list_have_hero')).toBe(false)
+  await game.taps('btn_close')
+  await game.see('ViewHeroCultivateNewInfo > txt_name', name)
+  await game.taps('btn_close')
+  await game.see('list_have_hero')
+})
+
+test("the home page's cards lead to the heroes, whichever tab was open", async () => {
+  await game.taps('btn_heros', 'tab_relics', 'btn_pvp', 'list_hero_cultivate_main')
+  await game.see('list_have_hero')
+})
+
 test('the next battle has the heroes as their pages promise them', async () => {
   await game.taps('btn_pvp')
   await new Duelist(game).findBattle()

@@ -21,16 +21,17 @@ export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateM
   declare private heroes: HeroListPart
   declare private tabs: Tabs<string>
 
+  /** On the heroes, or else on the tab that was left, such as that of the gems after a draw in the shop. */
+  openScene(onHeroes: boolean): void {
+    if (onHeroes) this.tabs?.open('heroes')
+    this.scene.showScene()
+  }
+
   /** The use mode: the hero waits under the line-up until the player gives it a slot. Nothing may lie over that. */
   playViewRenderAni(hero: VOItemHero): void {
     SceneControl.getInstance().removeSceneWithoutBottom()
     this.heroes.lineUp.hold(hero)
     this.tabs.open('heroes')
-  }
-
-  /** By its name in a plug. */
-  openTab(name: string): void {
-    this.tabs.open(name)
   }
 
   override initOnceWhenOnShow(): void {

@@ -29,10 +29,13 @@ export function plugIn(): void {
   const store = VOHeroCultivateControl.getInstance()
   const skins = VOHeroSkinControl.getInstance()
 
+  /** It speaks of heroes, so it leads to them from any tab of their page. */
+  const isLit = (): boolean => store.hasNewHero || canLevelLineUp()
   HomeControl.getInstance().addTab(HomeTab.heroes, {
     scene: heroScenes.page,
-    open: () => withHeroPage(page => page.HeroCultivateMainControl.getInstance().scene.showScene()),
-    redPoint: () => store.hasNewHero || canLevelLineUp(),
+    open: isLed =>
+      withHeroPage(page => page.HeroCultivateMainControl.getInstance().openScene(isLed || isLit())),
+    redPoint: isLit,
     changes: [
       [store, 'ADD_HERO'],
       [bag, VOItemControl.ITEM_CHANGE],

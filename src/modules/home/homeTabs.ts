@@ -14,7 +14,8 @@ export const tabFunctions: Readonly<Record<number, number | undefined>> = {
 export interface TabPage {
   /** The bar moves to the tab when this scene has opened, whoever opened it. */
   readonly scene: SceneEntry
-  open(): void
+  /** The player is led there, by a task or a card on the home page, unless they tap the bar. */
+  open(isLed: boolean): void
   /** The steps that can be done before it opens, a few in each frame. */
   prepare?(): readonly (() => void)[]
   redPoint?(): boolean

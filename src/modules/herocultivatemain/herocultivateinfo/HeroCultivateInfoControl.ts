@@ -43,6 +43,8 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   m_show_type: number = HeroEntry.own
 
   declare private given: VOItemHero
+  /** One hero's page may lead to another's. Closing leads back through them. */
+  private before: (readonly [hero: VOItemHero, entry: number])[] = []
   declare private tabs: Tabs<string>
 
   /** In the player's own view it is the bag's record as soon as there is one. */
@@ -55,9 +57,20 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   }
 
   openScene(hero: VOItemHero, entry: number = HeroEntry.own): void {
+    if (this.isOnStage && hero.id !== this.given.id) this.before.push([this.given, this.m_show_type])
+    this.show(hero, entry)
+  }
+
+  private show(hero: VOItemHero, entry: number): void {
     this.given = hero
     this.m_show_type = entry
     this.scene.showScene()
+  }
+
+  override hideScene(): void {
+    const last = this.before.pop()
+    if (last) this.show(...last)
+    else super.hideScene()
   }
 
   override initOnceWhenOnShow(): void {
@@ -101,6 +114,10 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
     // Another hero may come while the page is open; its tabs begin anew.
     this.tabs.onClosed()
     this.tabs.open('growth')
+  }
+
+  override updateOnHide(): void {
+    this.before = []
   }
 
   protected override draw(): void {

@@ -163,7 +163,7 @@ export class HomeControl extends Dispatcher implements IGameState {
   }
 
   /** Opens the page of a tab, also of the chosen one, and `then` what lies over it. False: the player has been told why not. */
-  setHomeButtonIndex(tab: number, then?: () => void): boolean {
+  setHomeButtonIndex(tab: number, then?: () => void, isLed = true): boolean {
     if (!this.isOnStage || !this.checkTab(tab)) return false
     const platform = PlatformSdkControl.getInstance()
     platform.destroyGameClubButton()
@@ -173,7 +173,7 @@ export class HomeControl extends Dispatcher implements IGameState {
     }
     this.giveUpAwaitedPage()
     this.awaited = { tab, then }
-    this.pages.get(tab)!.open()
+    this.pages.get(tab)!.open(isLed)
     this.endWait()
     return true
   }
@@ -200,7 +200,7 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   private tabTapped(tab: number): void {
     if (tab === this.shownTab) this.giveUpAwaitedPage()
-    else this.setHomeButtonIndex(tab)
+    else this.setHomeButtonIndex(tab, undefined, false)
     // The button has chosen itself, but its page may be refused or still load.
     this.bar.choose(this.role.openTab)
   }
