@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewHuntingMatchMain } from '@/guicode/viewuicode/game_hunting_match'
-import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
@@ -14,8 +14,6 @@ import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
 import type { Step } from '@/modules/playassemble/steps'
 import { SendActivity } from '@/modules/protocol/activity'
-import { rowBy } from '@/modules/utils/shapes'
-import { ActivityHuntingMatchTableData } from '@/staticdata/activityMatches'
 import { EventUI } from '@/uikit/EventUI'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
@@ -25,11 +23,10 @@ import { HuntingMatchListControl } from './rank/HuntingMatchListControl'
 import { neighboursOf, pageOfPlace } from './rank/neighbours'
 import { HUNT_RANKS, showPair } from './rank/showPair'
 import { huntScenes } from './scenes'
-import { VoHuntingMatchControl } from './VoHuntingMatchControl'
+import { rowOf, VoHuntingMatchControl } from './VoHuntingMatchControl'
 
 const RENEWAL_ADVERT = 27_002
 
-const rowOf = rowBy(ActivityHuntingMatchTableData, 'activityID')
 const store = VoHuntingMatchControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
@@ -77,10 +74,11 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const place = (this.known.size && ranks().pageOf(HUNT_RANKS)?.playerrank) || record.rank
     view.m_txt_rank.text = place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')
     view.m_btn_match.title = word('button_times_left', word('hunt_match'), record.matchNum, row.matchNum)
-    view.m_btn_buy.visible = record.itemResetNum < row.itemNum
-    view.m_btn_ad.visible = record.adResetNum < row.adNum && VideoAdControl.getInstance().canReward
+    const { byItems, byVideo } = store().renewalsOf(activityID)
+    view.m_btn_buy.visible = byItems
+    view.m_btn_ad.visible = byVideo
     const usedUp = this.activity.isLastDay ? 'goldLeague_last_match' : 'hunt_no_matches'
-    view.m_txt_renewal.text = word(view.m_btn_buy.visible || view.m_btn_ad.visible ? 'hunt_renewal' : usedUp)
+    view.m_txt_renewal.text = word(byItems || byVideo ? 'hunt_renewal' : usedUp)
     showCost(view.m_btn_buy, row.itemCost[0])
     view.m_list_rank.fill(
       this.neighbours.flatMap(place => this.known.get(place) ?? []),

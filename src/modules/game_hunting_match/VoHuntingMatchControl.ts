@@ -1,4 +1,6 @@
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import { leadToMode } from '@/modules/playassemble/leadToMode'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
@@ -7,9 +9,13 @@ import { type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { PTCL_T_Activity_HuntingMatch_Data } from '@/modules/protocol/activity'
 import { ActivityHuntingMatchPrizeTableDataUtils } from '@/modules/utils/matches'
+import { rowBy } from '@/modules/utils/shapes'
+import { ActivityHuntingMatchTableData } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
 import { Position } from './huntRules'
 import { huntScenes } from './scenes'
+
+export const rowOf = rowBy(ActivityHuntingMatchTableData, 'activityID')
 
 export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatch_Data> {
   static readonly getInstance = single(() => new VoHuntingMatchControl(PTCL_T_Activity_HuntingMatch_Data))
@@ -30,6 +36,22 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
       partnerDrop: row.companionDrop,
     }))
     return withProgress(steps, score)
+  }
+
+  /** By which ways the player can have today's hunts anew. */
+  renewalsOf(activityID: number): { readonly byItems: boolean; readonly byVideo: boolean } {
+    const { itemResetNum, adResetNum } = this.getData(activityID)
+    const { itemNum, adNum } = rowOf(activityID)!
+    return {
+      byItems: itemResetNum < itemNum,
+      byVideo: adResetNum < adNum && VideoAdControl.getInstance().canReward,
+    }
+  }
+
+  /** Neither today nor tomorrow brings another hunt. */
+  isUsedUp({ m_atyID: id, isLastDay }: VOActivityInfo): boolean {
+    const { byItems, byVideo } = this.renewalsOf(id)
+    return isLastDay && this.getData(id).matchNum <= 0 && !byItems && !byVideo
   }
 
   /** If it can't, the player is told why. */

@@ -18,6 +18,7 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { CSVMonsterData } from '@/staticdata/monsters'
 import { single } from '@/utils/single'
 import { huntScenes } from '../scenes'
+import { VoHuntingMatchControl } from '../VoHuntingMatchControl'
 import { HUNT_RANKS, showPair } from './showPair'
 
 type Subject = 'ranking' | 'tasks' | 'bosses'
@@ -63,7 +64,8 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
     const tasks = tasksOf(this.activityID)
     const finished = tasks.filter(({ state }) => state === TaskState.finished).map(({ id }) => id)
     const claim = (): void => ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(finished)
-    const shown = tasks.map(task => ({ ...shownTask(task), claim }))
+    const isOver = VoHuntingMatchControl.getInstance().isUsedUp(this.activity)
+    const shown = tasks.map(task => ({ ...shownTask(task), claim, isOver }))
     this.view.m_list.fillWith(UI_ItemTask, inTaskOrder(shown), showTask)
   }
 

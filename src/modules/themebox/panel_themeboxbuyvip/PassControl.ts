@@ -43,6 +43,7 @@ export abstract class PassControl<
     const theme = ThemeBoxTableData.getData(boxID)!
     view.c_open_state.pageIf('VIP', isRecharge)
     view.c_appoint_time.pageIf('few days left', store().isLate && !isRecharge)
+    if (!store().isLate) this.redrawAt(store().lateFrom)
     view.m_loader_theme.url = theme.themebgCharge
     view.m_loader_title.url = theme.titalUrl
     view.m_loader_reward_bubble.url = ThemeBoxBuyExtraTableData.getData(boxID)?.bubble_icon ?? ''

@@ -109,9 +109,13 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     return !!box?.isRecharge && (box.isExtraRecharge || !this.m_hasSuperVIP)
   }
 
-  /** Late in the season a pass comes with a bonus. */
+  /** Late in the season a pass comes with a bonus: from this moment on, in UTC seconds. */
+  get lateFrom(): number {
+    return (this.role.box?.boxEndTime ?? 0) - setting('theme_box_vip_left_time') * 86_400
+  }
+
   get isLate(): boolean {
-    return secondsUntil(this.role.box?.boxEndTime ?? 0) < setting('theme_box_vip_left_time') * 86_400
+    return secondsUntil(this.lateFrom) <= 0
   }
 
   /** Once a day, to whoever has no pass. */

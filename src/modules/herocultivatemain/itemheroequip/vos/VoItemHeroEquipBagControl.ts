@@ -80,10 +80,13 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
     return job ? this.getEquipDataByCheckBoxLimit(pos, job).filter(isFree) : []
   }
 
-  /** The other pieces that nobody wears: food, or copies to forge with. */
-  getBagAllEquipDataLimitHasHero(piece: VOHeroEquip, only: 'unlocked' | 'fresh copies'): VOHeroEquip[] {
+  /** The other pieces that nobody wears: food, or copies to forge with, which must be fresh. */
+  getBagAllEquipDataLimitHasHero(
+    piece: VOHeroEquip,
+    only: 'unlocked' | 'copies' | 'fresh copies',
+  ): VOHeroEquip[] {
     const fits = ({ id, serverData: { lock, level, star, exp } }: VOHeroEquip) =>
-      only === 'unlocked' ? !lock : id === piece.id && !level && !star && !exp
+      only === 'unlocked' ? !lock : id === piece.id && (only === 'copies' || (!level && !star && !exp))
     return this.getHeroEquipVecByBag().filter(other => other !== piece && isFree(other) && fits(other))
   }
 
