@@ -8,9 +8,8 @@ import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { openDiamondTopUp } from '@/modules/mall/mallWays'
-import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { activity } from '@/modules/protocol/activity'
 import { game } from '@/modules/utils/game'
 import {
@@ -133,10 +132,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
       const tomorrow = this.activity.isLastDay || !mayEarn ? 'refusal_limit' : 'benediction_upper_limit'
       return void hint(mayEarn && this.tokensLeftToday > 0 ? 'benediction_not_enough_num' : tomorrow)
     }
-    if (ownedOf(second) <= LEAST_OWNED) {
-      if (!leadToPrize(second.dropID, LEAST_OWNED + 1)) hint('utils_notEnough', itemOfDrop(second)?.getName())
-      return
-    }
+    if (ownedOf(second) <= LEAST_OWNED) return void tellLack({ ...second, dropNum: LEAST_OWNED + 1 })
     if (god.view.c_god_isshow.page === 'gone') return
     DrawCourse.getInstance().start(this, {
       message: activity.Activity_ReceiveBenediction,

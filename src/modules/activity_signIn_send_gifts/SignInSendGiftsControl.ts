@@ -8,7 +8,7 @@ import { showSignDay } from '@/modules/activitys/kit/signDay'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
 import { game } from '@/modules/utils/game'
@@ -122,7 +122,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     const [cost] = prices
     const total = isFree ? 0 : cost.dropNum * days.length
     const send = (): void => {
-      if (ownedOf(cost) < total) leadToPrize(cost.dropID, total) || hint(lacking)
+      if (ownedOf(cost) < total) tellLack({ ...cost, dropNum: total }, lacking)
       else SendActivity.__cs__p_activity_replenishreceivesigninprize({ activityID: track.m_atyID, days })
     }
     if (!days.length) hint('SigInSendGift_1')

@@ -4,7 +4,7 @@ import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cul
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -83,22 +83,16 @@ export function showPrice(
   })
 }
 
-const firstLack = (costs: readonly Drop[]): Drop | undefined => costs.find(drop => !isCovered([drop]))
-
-/** The name of the first thing of a price that falls short. */
-export function lackIn(costs: readonly Drop[]): string | undefined {
-  const lacking = firstLack(costs)
-  return lacking && VODropItemControl.getInstance().getVoItemByDropItem(lacking)?.getName()
-}
+/** The first thing of a price that falls short. */
+export const lackIn = (costs: readonly Drop[]): Drop | undefined => costs.find(drop => !isCovered([drop]))
 
 /** Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for nothing. */
 export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
   if (stage.pointer.isDoubleTap) return
   const { cards, piths } = pithsFor(hero, price)
   const missing = price.needCount - cardsFor(price)
-  const lacking = firstLack(price.cost)
-  if (lacking && leadToPrize(lacking.dropID, lacking.dropNum)) return
-  if (lacking) hint('hero_cultivate_2', lackIn(price.cost))
+  const lacking = lackIn(price.cost)
+  if (lacking) tellLack(lacking, 'hero_cultivate_2')
   else if (cards < missing) {
     // For whom piths would do, the hero's card looks ready.
     if (pithsFor(hero, price, true).cards === missing) hint('hero_pith_would_do', hero.heroPith?.getName())

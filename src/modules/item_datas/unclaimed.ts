@@ -1,3 +1,4 @@
+import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
 import { type Drop, DropType } from './itemKinds'
@@ -32,10 +33,18 @@ export function leadToMissing(missing: Drop): boolean {
   const [most] = found
   const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
   if (missing.dropNum <= 0 || !most?.count || !isEnough) return false
-  hint('claim_first', VODropItemControl.getInstance().getVoItemByDropItem(missing)?.getName(), most.count)
+  hint('claim_first', nameOf(missing), most.count)
   most.place.open()
   return true
 }
+
+/** For whoever can't pay a cost: they are led to what waits for them, or else told what they lack, whose name the word may hold. */
+export function tellLack(cost: Drop, lacking: WordKey = 'utils_notEnough'): void {
+  if (!leadToPrize(cost.dropID, cost.dropNum)) hint(lacking, nameOf(cost))
+}
+
+const nameOf = (drop: Drop): string | undefined =>
+  VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getName()
 
 const countIn = (prizes: readonly Drop[], wanted: Drop): number =>
   prizes.reduce(

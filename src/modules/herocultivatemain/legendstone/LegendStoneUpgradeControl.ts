@@ -6,7 +6,7 @@ import {
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
@@ -46,10 +46,7 @@ function showMaterial(box: UI_ItemLegendMaterial, cost: Drop | undefined, isMade
   box.setClick(box, () => cost && go.itemInfo(cost.dropID))
 }
 
-function tellLack({ dropID, dropNum }: Drop): void {
-  if (!leadToPrize(dropID, dropNum))
-    hint('legend_stone_star_material_no_enough', ItemTableDataUtils.getName(dropID))
-}
+const LACKING = 'legend_stone_star_material_no_enough'
 
 /** One gem with its skills by star. The player's own is levelled, starred and worn here; a missing one composed. */
 export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUpgrade> {
@@ -156,7 +153,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     if (!gem.levelCost) hint('legend_stone_max_level')
     else if (gem.islevelup) SendRole.__cs__p_role_itemlegendgemlevelup({ gemUUID: this.gemUUID })
     else if (!dustToBuy)
-      tellLack((this.view.m_item_dust.selected && dustOffer(gem.levelCost)?.price) || gem.levelCost)
+      tellLack((this.view.m_item_dust.selected && dustOffer(gem.levelCost)?.price) || gem.levelCost, LACKING)
     else if (buyExchange(dustToBuy.exchangeID, dustToBuy.missing)) this.buying = dustToBuy.exchangeID
   }
 
@@ -167,7 +164,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   private starUp(): void {
     const { starCost, isstar } = this.m_data
     if (!starCost) hint('legend_stone_max_star')
-    else if (!isstar) tellLack(starCost)
+    else if (!isstar) tellLack(starCost, LACKING)
     else SendRole.__cs__p_role_itemlegendgemstarup({ gemUUID: this.gemUUID })
   }
 

@@ -1,8 +1,7 @@
 import { UI_ItemHomeChest } from '@/guicode/viewuicode/game_homepage'
 import { counters } from '@/modules/gameItems/flyItem/counters'
 import { WaitingBoxes } from '@/modules/gameItems/vos/WaitingBoxes'
-import { hint } from '@/modules/hint/hint'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
@@ -59,8 +58,8 @@ function updateCooperationBoxData(view: UI_ItemHomeChest): void {
 
 function open(count: number): void {
   const { id, commonCost } = exchange()
-  const needed = commonCost[0].dropNum * count
-  if (leadToPrize(commonCost[0].dropID, needed)) return
-  if (cardsHeld() < needed) hint(count > 1 ? 'homePage_card_notEnough1' : 'homePage_card_notEnough')
+  const cost = { ...commonCost[0], dropNum: commonCost[0].dropNum * count }
+  if (cardsHeld() < cost.dropNum)
+    tellLack(cost, count > 1 ? 'homePage_card_notEnough1' : 'homePage_card_notEnough')
   else WaitingBoxes.getInstance().role.showSpecial = buyExchange(id, count) && count > 1
 }

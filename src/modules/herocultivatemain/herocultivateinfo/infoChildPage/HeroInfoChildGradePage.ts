@@ -5,6 +5,7 @@ import type { UI_ItemAwakeBtn, UI_ItemHeroInfoUpGrade } from '@/guicode/viewuico
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -17,7 +18,7 @@ import { lackIn, payFor, showCallPrice, showPrice } from '../../levelPrice'
 import { AwakenSkillStepInfoControl } from '../../prompt/AwakenSkillStepInfoControl'
 import { heroScenes } from '../../scenes'
 import { AwakeType, awakeningsOf, stepAt, stepsOf, type VOAwakeInfoData } from '../../vos/VOAwakeInfoData'
-import { evolveStone, isCovered, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
+import { evolveStone, VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
 import type { HeroCultivateInfoControl } from '../HeroCultivateInfoControl'
 import { HeroInfoChildAttrPreviewControl } from './HeroInfoChildAttrPreviewControl'
 
@@ -132,10 +133,8 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
   private call(): void {
     const { hero } = this
     const { callCost, linkHeros } = hero.m_mythHeroData!
-    if (!isCovered(callCost)) {
-      hint('myth_hero_info_cost_no_enough_tips', lackIn(callCost))
-      return
-    }
+    const lacking = lackIn(callCost)
+    if (lacking) return void tellLack(lacking, 'myth_hero_info_cost_no_enough_tips')
     if (hero.getCarryHeroNum() < linkHeros.length) {
       hint('myth_hero_info_carry_hero_no_enough_tips')
       return

@@ -2,7 +2,8 @@ import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { UI_ItemEquipmentUpgrade } from '@/guicode/viewuicode/game_hero_equip'
 import { hint } from '@/modules/hint/hint'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { DropType } from '@/modules/item_datas/itemKinds'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -162,9 +163,8 @@ export class RelicUpgradePart extends PartControl {
     if (state === RelicState.noHero) hint('relic_no_hero')
     else if (state === RelicState.locked) hint('txt_need_equipment_level', demands[1].itemLevel)
     else if (state === RelicState.heroTooLow) hint('txt_hero_level_not_upgrade_tips', demands[0].itemLevel)
-    else if (total < needed) {
-      if (!leadToPrize(material, needed)) hint('utils_notEnough', ItemTableDataUtils.getName(material))
-    } else if (stones && upgrades.checkFirstTipsPop())
+    else if (total < needed) tellLack({ dropType: DropType.item, dropID: material, dropNum: needed })
+    else if (stones && upgrades.checkFirstTipsPop())
       EquipmentPopTipsControl.getInstance().openPopTips({ stones, material, replaced, send })
     else send()
   }
