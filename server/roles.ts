@@ -53,18 +53,11 @@ const complete = new WeakSet<object>()
  */
 export function heldOrMade<T>(held: T | undefined, make: () => T): T {
   if (held && complete.has(held)) return held
-  if (!held) {
-    const made = make()
-    complete.add(made as object)
-    return made
-  }
-  // First, since what is made may ask for the same data.
-  complete.add(held)
-  addFields(
-    held,
-    dice.aside(() => make() as object),
-  )
-  return held
+  const data = held ?? make()
+  complete.add(data as object)
+  // Not before, since what is made may ask for the same data.
+  if (held) addFields(held, dice.aside(make) as object)
+  return data
 }
 
 function addFields(held: object, made: object): void {

@@ -124,13 +124,10 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_rolejoinsociaty({ sociatyID }, { role }) {
     const guild = findGuild(role, sociatyID)
     if (!guild) return refused(GuildRefusal.noGuild)
-    const errorcode = bars(guild, role)
+    const errorcode = whyTurnedAway(guild, role)
     if (errorcode) return { errorcode }
-    const isInvited = sociatyID in guildLife(role).invitations
-    if (!isInvited && guild.enterType === EnterType.forbid) return refused(GuildRefusal.closed)
-    if (!isInvited && !hasEnterScore(guild, role)) return refused(GuildRefusal.score)
-    // The guild has asked the player already, or a resident to whom it was handed over consents at once.
-    const isWelcome = isInvited || isResident(presidentOf(guild)!)
+    // A resident to whom the guild was handed over consents at once.
+    const isWelcome = isInvitedTo(guild, role) || isResident(presidentOf(guild)!)
     const enterType = isWelcome ? EnterType.free : guild.enterType
     const reply = { ...DONE, sociatyID, enterType }
     if (enterType === EnterType.free) {
@@ -238,6 +235,16 @@ function whyNoGuild(role: Role): number {
 
 /** What keeps a role out, by whichever way it comes. */
 const bars = (guild: Guild, role: Role): number => whyNoGuild(role) || (isFull(guild) ? GuildRefusal.full : 0)
+
+const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role).invitations
+
+/** Whoever is invited needs no trophies, and no open door. */
+function whyTurnedAway(guild: Guild, role: Role): number {
+  const errorcode = bars(guild, role)
+  if (errorcode || isInvitedTo(guild, role)) return errorcode
+  if (guild.enterType === EnterType.forbid) return GuildRefusal.closed
+  return hasEnterScore(guild, role) ? 0 : GuildRefusal.score
+}
 
 function holdOn(guild: Guild, role: Role, atFeast: number): number {
   const reasons = askFeatures('keepsInGuild', role, guild)

@@ -47,7 +47,7 @@ declare module '../deeds' {
   }
 }
 
-/** The guilds' own league calls its matches versus, too. */
+/** The battles that the game calls versus. */
 const VERSUS: readonly number[] = [FightType.ladder, FightType.foreverResound]
 
 const NO_GUILD = { errorcode: GuildRefusal.noGuild }

@@ -9,7 +9,7 @@ import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 
-/** It is no finger. */
+/** The pointer's number for such a tap: no finger has it. */
 const BACK = -1
 
 /** Before the game there is nothing to lose. */

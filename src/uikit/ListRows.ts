@@ -395,7 +395,7 @@ export class ListRows extends Component {
   }
 }
 
-/** Grows whenever the object comes up with what it stands in. */
+/** Another number at each opening: a panel is put on the stage anew, with all that stands in it. */
 function timesAdded(object: UIObject): number {
   return object.timesAdded + (object.parent ? timesAdded(object.parent) : 0)
 }

@@ -87,7 +87,7 @@ export class LoaderBase extends UIObject {
     if (!address || address !== this.address || isKitAddress(address)) return
     this.failed = true
     this.texture = undefined
-    // The loader keeps a place for what exists.
+    // The loader has a texture for it, though without a picture: only the line was broken.
     if (loader.getRes(contentUrl(address))) timer.once(AGAIN_MS, this, this.tryAgain)
   }
 

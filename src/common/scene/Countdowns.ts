@@ -64,7 +64,7 @@ export class Countdowns {
   }
 }
 
-/** Each drawing makes its question anew. */
+/** Each drawing brings a new function, which asks the same. */
 const isSame = (one: Deadline, other: Deadline): boolean =>
   one === other || (typeof one === 'function' && typeof other === 'function')
 

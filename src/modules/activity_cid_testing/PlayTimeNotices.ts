@@ -73,7 +73,7 @@ export class PlayTimeNotices {
   recieveServerData(isLimited: boolean, played: number, left: number): void {
     const { role } = this
     role.all = isLimited ? [...hourly, ...sharesOf(played + left)].sort((a, b) => a.at - b.at) : []
-    // What still waits goes on waiting. Less than before is another day's.
+    // Notices that wait for a battle's end still come. Fewer seconds than before: a new day has begun.
     role.seen = Math.min(role.seen, played)
     if (!isLimited) return
     GameTimeControl.getInstance().on(TIME_FANGCHENMI, this, this.onSecond)

@@ -2,14 +2,12 @@ import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { XMLControl } from '@/common/configs/XMLControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
-import { MessageManager } from '@/common/net/MessageManager'
 import { PanelControl } from '@/common/scene/PanelControl'
-import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewCreateRole } from '@/guicode/viewuicode/create_role'
 import { HintControl } from '@/modules/hint/HintControl'
-import { MeControl } from '@/modules/me_data/MeControl'
+import { LoginControl } from '@/modules/login/LoginControl'
 import { login, SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
 import { EventUI } from '@/uikit/EventUI'
@@ -49,10 +47,11 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
   }
 
   override updateOnShow(): void {
+    this.hear(LoginControl.getInstance(), LoginControl.EVENT_NAME_REFUSED, this.suggestAnother)
     this.suggest()
   }
 
-  /** Names without a number run out. */
+  /** A number behind it makes a name that is hardly taken. */
   private suggest(number: number | '' = ''): void {
     const names: RandomNames = XMLControl.getInstance().getResXMLObj(ConfigConsts.xml_random_name)
     const { first, second } = names[LanguageContorl.getInstance().getLanguageWordKey()]
@@ -71,16 +70,10 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     const shareRoleID = PageGlobals.getShareDeedFriendMasterID()
     SendLogin.__cs__p_login_createrole({ name, sex: this.view.c_sex.selectedIndex, shareRoleID })
     this.lockUntil(login.Login_CreateRole)
-    // It tells of a reply before that is read.
-    MessageManager.getInstance().settled.once(String(login.Login_CreateRole.id), this.view, () =>
-      timer.once(1, this, this.suggestAnother),
-    )
   }
 
-  /** A suggested name that was refused gives way to one that is hardly taken. */
+  /** In place of a suggested name that was refused. */
   private suggestAnother(): void {
-    const isRefused = this.isOnStage && MeControl.getInstance().voRole.roleId.isZero()
-    if (isRefused && this.view.m_txt_name.text === this.suggested)
-      this.suggest(RandomUtils.randomMinMaxInt(2, 999))
+    if (this.view.m_txt_name.text === this.suggested) this.suggest(RandomUtils.randomMinMaxInt(2, 999))
   }
 }

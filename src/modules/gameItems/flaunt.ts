@@ -17,7 +17,7 @@ const SILENT_HOSTS = [2, 3]
 
 const sharesToChat = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp
 
-/** The native app sends messages, and lets a post for all friends fall. */
+/** Posts for all friends. The native app can only send messages. */
 export const takesPosts = (): boolean => isOverseas() && !browser.isConchApp
 
 export const canFlaunt = (): boolean =>

@@ -104,7 +104,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     this.lines.begin()
   }
 
-  /** Without any, the filters would seem to be for what people say. */
+  /** The filters are for these. Without any, they would seem to filter what people say. */
   private get mythicRooms(): VOChatItem[] {
     return this.store.vecUnionChatData.filter(({ fightType }) => fightType === FightType.mythicPlus)
   }

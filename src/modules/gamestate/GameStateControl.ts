@@ -68,7 +68,7 @@ export class GameStateControl extends Dispatcher {
     return this.typeGameState
   }
 
-  /** A battle runs, or something loads. What would cover it waits for home, and what it has covered was not read. */
+  /** A battle runs, or something loads: pop-ups wait for home, and whatever this has closed was not read. */
   get isBusy(): boolean {
     return this.typeGameState === GameState.battle || this.typeGameState === GameState.loading
   }

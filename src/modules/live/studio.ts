@@ -38,7 +38,7 @@ let roomData: VOMatchRoom | undefined
 
 export function follow(isLive: boolean): void {
   showLiveID(isLive)
-  // It asks viewers only while there are any.
+  // Its button that invites viewers comes and goes with the stream.
   SelectMatchControl.getInstance().redraw()
   if (isLive) return
   SceneControl.getInstance().popSceneByID(liveScenes.invite.id)

@@ -40,6 +40,8 @@ export class LoginControl extends Dispatcher implements IDataReciever {
   static readonly LOGIN_SUCCESS = 1
   /** `isConnecting` has changed. */
   static readonly EVENT_CHANGE = 'EVENT_CHANGE'
+  /** A new role can't be called so. */
+  static readonly EVENT_NAME_REFUSED = 'EVENT_NAME_REFUSED'
 
   loginState: number = LoginControl.LOGOUT
   /** The fight server is told it too. */

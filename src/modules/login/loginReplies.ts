@@ -61,12 +61,13 @@ export const loginReplies: Handlers<typeof login> = {
   },
 
   __sc__p_login_createrole(reply) {
-    if (reply.result === 0) takeNewRole(reply)
-    else if (reply.result === NAME_TAKEN) HintControl.getInstance().hint('RecieveLogin_nameRepeat')
+    if (reply.result === 0) return takeNewRole(reply)
+    if (reply.result === NAME_TAKEN) HintControl.getInstance().hint('RecieveLogin_nameRepeat')
     else {
       TalkingDataControl.getInstance().sendTalingDataByGuide(TalkingEvent.nameRefused)
       HintControl.getInstance().hint('RecieveLogin_nameFeifa')
     }
+    LoginControl.getInstance().event(LoginControl.EVENT_NAME_REFUSED)
   },
 
   __sc__p_login_chooserole() {},

@@ -5,7 +5,7 @@ import { timer } from '@/engine/Timer'
 import { PTCL_C_Login_Ping, SendLogin } from '@/modules/protocol/login'
 import { single } from '@/utils/single'
 
-/** By then it is over for the server too. */
+/** The server's clock may be a little behind. */
 const CLOCK_ENDED_MS = 1000
 
 /**

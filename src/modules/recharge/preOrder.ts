@@ -6,7 +6,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { single } from '@/utils/single'
 
-/** One for all: whoever has heard that the line is slow, and buys again, gets one till. */
+/** One for all: on a slow line a second purchase takes the place of the first, so that only one till opens. */
 const theRequest = single(() => new HttpRequest())
 
 function failed(): void {

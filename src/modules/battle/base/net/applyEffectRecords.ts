@@ -62,19 +62,25 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   cooldownCleared: (square, side, skillId) => towerAt(square, side)?.clearCDTime(skillId),
   jokerCount: (side, count) =>
     withCamp(side, camp => {
-      setCount(camp, 'releaseNum', count)
+      playerOf(camp).releaseNum = count
       showOnBadgeOf(camp, EffectType.joker, count)
     }),
   loveCount(count) {
-    setCount(Camp.other, 'loveNum', count)
+    playerOf(Camp.other).loveNum = count
     showOnBadgeOf(Camp.other, EffectType.loveAtMerge, count)
   },
-  summonsForSkill: count => setCount(Camp.other, 'summonNum', count),
-  trainerRises: count => setCount(Camp.other, 'trainerUpTowerNum', count),
-  giftWave: wave => setCount(Camp.other, 'giftWave', wave),
+  summonsForSkill(count) {
+    playerOf(Camp.other).summonNum = count
+  },
+  trainerRises(count) {
+    playerOf(Camp.other).trainerUpTowerNum = count
+  },
+  giftWave(wave) {
+    playerOf(Camp.other).giftWave = wave
+  },
   ingotRoller: (side, ingots, heroId, rollerId) =>
     withCamp(side, camp => {
-      setCount(camp, 'ingotNum', ingots)
+      playerOf(camp).ingotNum = ingots
       const towers = PveTowerControl.getInstance().getTowerArrayByIDAndCamp(camp, heroId)
       const [lowest] = towers.toSorted((a, b) => a.voRole.mixData.level - b.voRole.mixData.level)
       if (lowest) hooks.sendRoller(lowest.voRole, rollerId)
@@ -98,7 +104,10 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     onSquare(square, side, layingSide, (camp, layer) =>
       PvePositionBuffControl.getInstance().removePositionBuff(camp, square, buffId, layer),
     ),
-  autoLevelUp: (side, isOn) => withCamp(side, camp => setCount(camp, 'autoLevelUpFlag', isOn)),
+  autoLevelUp: (side, isOn) =>
+    withCamp(side, camp => {
+      playerOf(camp).autoLevelUpFlag = isOn
+    }),
   duelExperience: total => hooks.setDuelExperience(total),
   mythicSkill: (side, index) => withCamp(side, camp => hooks.releaseMythicSkill(camp, index)),
   mythicChoice: (side, index) => withCamp(side, camp => hooks.chooseMythicSkill(camp, index)),
@@ -138,21 +147,6 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
     if (has(dragged, EffectType.gourdBuff) || has(other, EffectType.gourdBuff))
       for (const tower of [dragged, other]) run(tower, [EffectType.gourdBuff])
   },
-}
-
-function setCount(
-  camp: number,
-  count:
-    | 'releaseNum'
-    | 'loveNum'
-    | 'ingotNum'
-    | 'autoLevelUpFlag'
-    | 'summonNum'
-    | 'trainerUpTowerNum'
-    | 'giftWave',
-  value: number,
-): void {
-  playerOf(camp)[count] = value
 }
 
 /** Its owner sees it again after a reload. */
