@@ -4,7 +4,7 @@ import type { Numbers } from '../numbers'
 import { rowIn } from '../rows'
 import { settings } from '../settings'
 import { featuredHeroes, ruleEffects, ruleSkills, sceneBuffs } from '../tables/arenas'
-import { buffs } from '../tables/partnerModes'
+import { buffs, coopEvents } from '../tables/partnerModes'
 
 const [fever, riches] = ruleEffects.rows
 const [strike] = fever.structIntVec_ext!
@@ -18,6 +18,7 @@ export default {
   relicLevel: featuredHeroes.rows[0].itemLevel,
   merges: fever.p1,
   feverSeconds: rowIn(ruleSkills, strike).cdTime!.paramAbs! / 1000,
+  paidCoops: coopEvents.rows[0].prizenum,
   coopAttack: buffs.rows[0].attributeVec![0].paramAbs,
   icicleSeconds: equipment.icicle.skill.cdTime.paramAbs / 1000,
   lives: settings.fight_huntingmatch_player_max_blood.value,
