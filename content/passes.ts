@@ -125,7 +125,6 @@ export const passActivity = (edition: PassEdition): Activity => ({
   param1: edition.id,
   rules: [
     [edition.drawing, 'winter_rule_exp'],
-    ['crown', 'winter_rule_advanced'],
     ...(edition.ticket ? [['wrapped-gift', 'winter_rule_lottery'] as const] : []),
     ['alarm-clock', 'winter_rule_end'],
   ],

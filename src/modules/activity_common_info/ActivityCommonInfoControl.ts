@@ -3,7 +3,6 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewAcitivityCommonInfo } from '@/guicode/viewuicode/activity_common_info'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
-import { game } from '@/modules/utils/game'
 import type { ActivityCommonInfoTableData } from '@/staticdata/activities'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
@@ -14,14 +13,6 @@ import { eventInfoScenes } from './scenes'
 const FOOT = 22
 const TITLE_HEIGHT = 40
 const MOST_HEIGHT = 960
-
-/** Paragraphs about what only money brings. */
-const FOR_MONEY: readonly string[] = [
-  'benediction_rule_earn',
-  'captain_rule_unlock',
-  'SigInSendGift_7',
-  'winter_rule_advanced',
-] satisfies WordKey[]
 
 /** The rules of an event, in paragraphs with a picture each. */
 export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityCommonInfo> {
@@ -58,14 +49,11 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
     const { view, rules } = this
     view.m_loader_title.url = rules.activityNameUrl
     view.m_txt_title.visible = !rules.activityNameUrl
-    const told = rules.activityInfo
-      .map((key, at) => ({ key, at }))
-      .filter(({ key }) => game.mayRecharge() || !FOR_MONEY.includes(key))
     let height = 0
-    view.m_list_info.fill(told, (row, { key, at }) => {
+    view.m_list_info.fill(rules.activityInfo, (row, key, at) => {
       const { m_txt_info: text, m_loader_title: title } = row
       row.m_loader_icon.url = rules.activityIconUrl[at] ?? ''
-      row.c_bottom.pageIf('last paragraph', at === told.at(-1)?.at)
+      row.c_bottom.pageIf('last paragraph', at === rules.activityInfo.length - 1)
       title.url = rules.activityTitleUrl[at] ?? ''
       text.text = word(key, this.values[at] ?? '')
       text.y = title.y + (title.url ? TITLE_HEIGHT : 0)
