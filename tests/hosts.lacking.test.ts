@@ -48,7 +48,7 @@ test.each<[string, Record<string, unknown>, () => unknown, string]>([
   expect(offers).toEqual([true, false])
 })
 
-test('where nothing is sold, tickets still draw gems, and rules speak of no purchase', async () => {
+test('where nothing is sold, tickets still draw gems, rules speak of no purchase, and no pass has prizes', async () => {
   const QQ_ON_IOS = { __platformQQ: 2 }
   const rule = () => word('captain_rule_unlock')
   const usual = rule()
@@ -56,6 +56,10 @@ test('where nothing is sold, tickets still draw gems, and rules speak of no purc
   go.homeTab(HomeTab.shop)
   await game.see('mall_tab_5')
   expect(rule()).not.toBe(usual)
+  go.homeTab(HomeTab.home)
+  await game.taps('ButtonHomeThemeBox')
+  expect([await game.sees('item_box#0'), await game.sees('item_box_vip#0')]).toEqual([true, false])
+  await game.taps('ViewThemeBox > btn_close')
   tellPage({ __platformQQ: 0 })
   expect(rule()).toBe(usual)
 })

@@ -3,6 +3,9 @@ import { card, roundButton } from '../../art/frames'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ItemTrackPrize } from '../game_items/ItemTrackPrize'
 import { Caption, Note } from '../theme/texts'
+import { freeAlone, trackPages } from '../theme/tracks'
+
+const alone = freeAlone(92)
 
 /** One level: its free prize, its number, and its prize for the pass. */
 export const ItemThemeBox = component(
@@ -12,6 +15,7 @@ export const ItemThemeBox = component(
     controllers: {
       stateOpen: ['open', 'opens next', 'later'],
       stateCondition: ['reached', 'next level', 'later'],
+      tracks: trackPages,
     },
   },
   <>
@@ -20,8 +24,8 @@ export const ItemThemeBox = component(
       src={card('dull')}
       on={{ stateCondition: { reached: { src: card() }, 'next level': { src: card('lit') } } }}
     />
-    <ItemTrackPrize name="item_box" left={66} top={10} />
-    <column live left={200} right={200} top={4} bottom={10} justify="center" align="center">
+    <ItemTrackPrize name="item_box" left={66} top={10} on={alone} />
+    <column live left={200} right={200} top={4} bottom={10} justify="center" align="center" on={alone}>
       <stack width={62} height={62}>
         <image
           src={roundButton('navy', 62)}

@@ -3,6 +3,7 @@ import { eventPage, facesBy } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Tag } from '../theme/people'
 import { Caption } from '../theme/texts'
+import { trackPages } from '../theme/tracks'
 import { ItemGrowFundList } from './ItemGrowFundList'
 
 /** The funds with a free and a paid line of prizes, a tab for each. */
@@ -16,7 +17,7 @@ export const ViewGrowUpFundMain = eventPage(
         rounds: { colour: '#1aa6a0', picture: 'handshake', motif: ['water-wave', 'gem-stone'] },
         trials: { colour: '#c2453a', picture: 'crossed-swords', motif: ['shield', 'gem-stone'] },
       },
-      { btn_state: ['on sale', 'bought'] },
+      { btn_state: ['on sale', 'bought'], tracks: trackPages },
     ),
     titleSample: 'event_10523',
     line: [
@@ -34,7 +35,7 @@ export const ViewGrowUpFundMain = eventPage(
     ),
   },
   <>
-    <row justify="between" height={32}>
+    <row justify="between" height={32} show={{ tracks: 'both' }}>
       <Caption text="event_free" width={160} />
       <Caption text={['豪华奖励', 'With the fund']} width={256} />
     </row>

@@ -4,14 +4,24 @@ import { theme } from '../../theme'
 import { ButtonAdd } from '../basic_component/ButtonAdd'
 import { DropList } from '../theme/lists'
 import { Caption } from '../theme/texts'
+import { freeAlone, trackPages } from '../theme/tracks'
 import { ItemReward } from './ItemReward'
 import { TRACK } from './sizes'
 
 const rewards = { of: ItemReward, align: 'center', scroll: false, gap: 14, sample: 1 } as const
 
+const alone = freeAlone(175)
+
 /** One level of the pass: its number, its free reward and its advanced ones. */
 export const ItemListAdvanceAward = component(
-  { width: 608, height: 124, controllers: { stateCondition: ['reached', 'next', 'locked', 'milestone'] } },
+  {
+    width: 608,
+    height: 124,
+    controllers: {
+      stateCondition: ['reached', 'next', 'locked', 'milestone'],
+      tracks: trackPages,
+    },
+  },
   <row fill padding={[0, 0, 8, 0]}>
     <image
       fill
@@ -32,8 +42,9 @@ export const ItemListAdvanceAward = component(
       radius={14}
       color={theme.tints.gold[0]}
       opacity={0.45}
+      show={{ tracks: 'both' }}
     />
-    <stack width={TRACK.level}>
+    <stack width={TRACK.level} on={alone}>
       <image
         src={roundButton('grey', 68)}
         on={{
@@ -45,8 +56,8 @@ export const ItemListAdvanceAward = component(
       />
       <Caption name="text_level" sample="20" size={30} width={56} height={44} margin={[0, 0, 6, 0]} />
     </stack>
-    <DropList name="list_itemReward" width={TRACK.free} {...rewards} />
-    <DropList name="list_itemAdvaceReward" grow={1} {...rewards} />
-    <ButtonAdd name="btn_level_up" left={86} top={28} show={{ stateCondition: 'next' }} />
+    <DropList name="list_itemReward" width={TRACK.free} {...rewards} on={alone} />
+    <DropList name="list_itemAdvaceReward" grow={1} {...rewards} show={{ tracks: 'both' }} />
+    <ButtonAdd name="btn_level_up" left={86} top={28} show={{ stateCondition: 'next' }} on={alone} />
   </row>,
 )

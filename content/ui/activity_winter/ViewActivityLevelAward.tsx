@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { fadeIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
+import { trackPages } from '../theme/tracks'
 import { ItemListAdvanceAward } from './ItemListAdvanceAward'
 import { TAB, TRACK } from './sizes'
 
@@ -8,7 +9,7 @@ import { TAB, TRACK } from './sizes'
 export const ViewActivityLevelAward = component(
   {
     ...TAB,
-    controllers: { show_next_level_reward: ['hidden', 'shown'] },
+    controllers: { show_next_level_reward: ['hidden', 'shown'], tracks: trackPages },
     transitions: {
       slideIn: {
         auto: 1,
@@ -28,7 +29,7 @@ export const ViewActivityLevelAward = component(
     },
   },
   <column fill gap={4}>
-    <row height={32}>
+    <row height={32} show={{ tracks: 'both' }}>
       <Caption text={['等级', 'Level']} size={22} width={TRACK.level} height={32} />
       <Caption text={['免费', 'Free']} size={22} width={TRACK.free} height={32} />
       <Caption text={['高级', 'Advanced']} size={22} grow={1} height={32} />

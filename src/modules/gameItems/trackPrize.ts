@@ -16,6 +16,10 @@ interface TrackPrize {
   take(): void
 }
 
+/** Which lines of a track show: the paid one only to its owners where it isn't sold. */
+export const shownTracks = (hasPaidOne: boolean): 'both' | 'free only' =>
+  hasPaidOne || game.mayRecharge() ? 'both' : 'free only'
+
 /** A tap takes the prize if it can be had, and otherwise tells of it. */
 export function showTrackPrize(
   cell: UI_ItemTrackPrize,
@@ -24,12 +28,12 @@ export function showTrackPrize(
   const canTake = isReached && !isTaken && !needsPass
   const item = prize && VODropItemControl.getInstance().getVoItemByDropItem(prize)
   const goods = showItem(cell, prize, false)
-  cell.visible = !!prize
+  cell.visible = !!prize && shownTracks(!needsPass) === 'both'
   cell.c_state.page = isTaken ? 'claimed' : canTake ? 'can be claimed' : 'not reached'
   cell.c_pass.pageIf('locked', needsPass && !isTaken)
   cell.setClick(cell, () => {
     if (isTaken) return
-    if (needsPass) hint(game.mayRecharge() ? passNeeded : 'common_prompt_no_top_up')
+    if (needsPass) hint(passNeeded)
     if (canTake) take()
     else if (item) goods?.__on_item_click_handler(item)
   })

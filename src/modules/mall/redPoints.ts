@@ -22,9 +22,14 @@ export const SKIN_SHOP = 1053
 export const isSkinTabOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SKIN_SHOP)
 
-/** It stands beside the events, which bring its tickets also where nothing is sold. */
+/**
+ * It stands beside the events, which bring its tickets also where nothing is sold. There it waits until gems are open,
+ * since its lock offers a card.
+ */
 export const isGemTabOpen = (): boolean =>
-  !PageGlobals.getIOSShieldingRecharge() && runningOfType(GEM_DRAW).length > 0
+  !PageGlobals.getIOSShieldingRecharge() &&
+  runningOfType(GEM_DRAW).length > 0 &&
+  (game.mayRecharge() || areGemsOpen())
 
 /** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
 const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {

@@ -10,7 +10,7 @@ import {
 } from '@/guicode/viewuicode/ThemeBox'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showCost } from '@/modules/gameItems/chestViews'
-import { showTrackPrize } from '@/modules/gameItems/trackPrize'
+import { shownTracks, showTrackPrize } from '@/modules/gameItems/trackPrize'
 import { doubleMedal } from '@/modules/gameRole/honours'
 import { hint } from '@/modules/hint/hint'
 import { firstNewIn } from '@/modules/item_datas/room'
@@ -107,9 +107,14 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     this.showRewardTip()
   }
 
+  private get tracks(): ReturnType<typeof shownTracks> {
+    return shownTracks(store().m_dataThemebox!.isRecharge)
+  }
+
   private showRow(row: Component, entry: VoThemeBoxItemData): void {
     const { isRecharge, isExtraRecharge } = store().m_dataThemebox!
-    if (row instanceof UI_ItemThemeBox) this.showLevel(row, entry, isRecharge)
+    if (row instanceof UI_ItemThemeBoxTop) row.visible = this.tracks === 'both'
+    else if (row instanceof UI_ItemThemeBox) this.showLevel(row, entry, isRecharge)
     else if (row instanceof UI_ItemThemeBoxSuperBottom) {
       row.c_charge.selectedIndex = Number(isRecharge) + Number(isExtraRecharge)
       row.m_btn_superVIP.setClick(row, openThemePasses)
@@ -131,6 +136,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const { boxLevel: level, prize, rechargePrize, upCost, prizeBeginTime } = entry.tableData!
     const isReached = entry.stateOpen === Turn.now && entry.stateCondition === Turn.now
     row.m_txt_level.text = level
+    row.c_tracks.page = this.tracks
     row.c_stateOpen.selectedIndex = entry.stateOpen!
     row.c_stateCondition.selectedIndex = entry.stateCondition!
     // Also of the levels that are far ahead: medals may have reached them long before their time.
@@ -218,7 +224,10 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const pane = view.m_list_theme.scrollPane!
     const list = store().getList()
     const row = list[Math.max(1, Math.round((list.length * pane.scrollY) / pane.contentHeight))]?.tableData
-    view.c_show_next_level_reward.pageIf('tip shown', row?.showPrizeIcon || row?.showPrizeWord)
+    view.c_show_next_level_reward.pageIf(
+      'tip shown',
+      this.tracks === 'both' && (row?.showPrizeIcon || row?.showPrizeWord),
+    )
     if (!row || tip.data === row.showPrizeWord) return
     tip.m_loader_icon.url = row.showPrizeIcon
     tip.m_loader_word.url = tip.data = row.showPrizeWord

@@ -4,6 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { type UI_ItemFundPrize, UI_ViewGrowUpFundMain } from '@/guicode/viewuicode/activity_groupfund'
 import { eventNews, hasRedPoint, shownEvent } from '@/modules/activitys/events'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { shownTracks } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
@@ -73,7 +74,10 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     view.m_btn_buy.visible = game.mayRecharge()
     view.m_txt_line.visible = game.mayRecharge() && !fund.m_isRecharge
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
+    const tracks = shownTracks(fund.m_isRecharge)
+    view.c_tracks.page = tracks
     view.m_list_reward.fill(free, (row, tier, at) => {
+      row.c_tracks.page = tracks
       row.name = `tier_${at + 1}`
       row.c_type_condition.pageIf('reached', tier.m_hasCond)
       row.c_unlock.pageIf('open', fund.m_isRecharge || tier.m_hasCond)

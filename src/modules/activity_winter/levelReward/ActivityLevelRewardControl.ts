@@ -6,6 +6,7 @@ import type {
   UI_ViewActivityLevelAward,
 } from '@/guicode/viewuicode/activity_winter'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { shownTracks } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
@@ -47,6 +48,7 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
     this.levels = [...new Set(rewards.map(row => row.needExp))].map(exp =>
       rewards.filter(row => row.needExp === exp),
     )
+    this.view.c_tracks.page = shownTracks(!!this.pass.isRecharge)
     this.view.m_item_list.fill(this.levels, (row, ofLevel, at) => {
       row.name = `level_${at}`
       this.showLevel(row, ofLevel)
@@ -108,6 +110,7 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
   private showLevel(row: UI_ItemListAdvanceAward, rewards: readonly LevelReward[]): void {
     const { pass } = this
     const [{ needExp }] = rewards
+    row.c_tracks.page = shownTracks(!!pass.isRecharge)
     const isNext = needExp === pass.rewards.find(reward => reward.needExp > pass.totolExp)?.needExp
     row.m_text_level.text = needExp / LEVEL_EXP
     row.c_stateCondition.page = needExp <= pass.totolExp ? 'reached' : isNext ? 'next' : 'locked'

@@ -5,7 +5,7 @@ import { type UI_ItemHomeAchievement, UI_ViewTrophyRoad } from '@/guicode/viewui
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
 import { withChestInfo } from '@/modules/gameItems/chests'
 import { middleOf } from '@/modules/gameItems/flyItem/counters'
-import { showTrackPrize } from '@/modules/gameItems/trackPrize'
+import { shownTracks, showTrackPrize } from '@/modules/gameItems/trackPrize'
 import { expectGains } from '@/modules/item_datas/gains'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -14,11 +14,14 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData } from '@/staticdata/items'
 import type { ProgressBar } from '@/uikit/ProgressBar'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { homeScenes } from '../scenes'
 import { type AchievementStep, RewardCode, VOItemAchievementControl } from '../vos/VOItemAchievementControl'
 
 const STEP_WIDTH = 140
+/** With the line below it. Where no pass is sold, nobody sees it. */
+const PASS_ROW_HEIGHT = 150
 
 const store = VOItemAchievementControl.getInstance
 
@@ -39,10 +42,12 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
   }
 
   protected override draw(): void {
-    this.view.m_txt_pass.visible = !this.hasPass
-    this.view.m_list_achievement.fill(store().m_voItemAchievementList, (row, step) =>
-      this.showStep(row, step),
-    )
+    const { view } = this
+    const hasPassRow = shownTracks(this.hasPass) === 'both'
+    view.m_txt_pass.visible = !this.hasPass && hasPassRow
+    view.height = view.designHeight - (hasPassRow ? 0 : PASS_ROW_HEIGHT)
+    DisplayUtils.centerGObjectByStage(view)
+    view.m_list_achievement.fill(store().m_voItemAchievementList, (row, step) => this.showStep(row, step))
   }
 
   /** To the first reward that waits, or else to where the player stands. */

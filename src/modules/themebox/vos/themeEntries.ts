@@ -42,8 +42,9 @@ export function entriesOf(
       stateOpen: turnOf(tableData.boxLevel, openLevel),
       stateCondition: turnOf(tableData.boxLevel, box.boxLevel),
     }))
+  const hasSupers = sellsPasses || box.isExtraRecharge
   const supers = rows
-    .filter(row => !row.prize.length && row.rechargePrize.length)
+    .filter(row => hasSupers && !row.prize.length && row.rechargePrize.length)
     .map(tableData => ({
       itemType: EntryType.superLevel,
       tableData,
