@@ -22,6 +22,7 @@ import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
@@ -423,6 +424,22 @@ test('the back button closes what is on top, and leaves the game only from home,
   browser.event('back')
   expect(released).toHaveBeenCalledOnce()
   expect(hints.mock.lastCall?.[0]).toBe('browser_back_again')
+})
+
+test("a mode's battle that was begun from the guild's page leads nowhere after the next battle", async () => {
+  const hub = VOPlayAssemble.getInstance()
+  const leadInto = vi.spyOn(hub, 'leadInto').mockReturnValue(true)
+  waysBack.playAssemble = isFromBattle => isFromBattle && hub.checkShowActivity()
+  await tap('btn_union')
+  hub.m_curActivity = { isOpen: () => true } as never
+  hub.showPlayAssemble = true
+  await fightAndReturn()
+  await game.see('guild')
+  await tap('btn_pvp')
+  await fightAndReturn()
+  waysBack.playAssemble = undefined
+  await game.see('ViewHomePage')
+  expect(leadInto).not.toHaveBeenCalled()
 })
 
 test('a second role sees nothing of the first, not even for a moment', async () => {

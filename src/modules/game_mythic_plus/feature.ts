@@ -69,12 +69,14 @@ function plugIntoHome(): void {
     changes: [[store(), 'MYTHIC_CHANGE']],
   })
   waysBack.mythicPlus = () => {
-    const { isAutoOpen } = store().role
-    store().role.isAutoOpen = false
-    if (!isAutoOpen || !HomeControl.getInstance().setHomeButtonIndex(HomeTab.home)) return false
+    if (!store().role.isAutoOpen || !HomeControl.getInstance().setHomeButtonIndex(HomeTab.home)) return false
     store().open()
     return true
   }
+  // Also if the guild's page, from which the battle was begun, came first.
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store(), () => {
+    store().role.isAutoOpen = false
+  })
 }
 
 function plugIntoMatches(): void {

@@ -21,9 +21,11 @@ export function plugIn(): void {
       [modeNews, 'MODE_NEWS'],
     ],
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
-    withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance()),
-  )
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () => {
+    // A battle of the mode that was begun from the guild's page has led back there. The next battle is another matter.
+    store.showPlayAssemble = false
+    withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance())
+  })
   waysBack.playAssemble = isFromBattle => isFromBattle && store.checkShowActivity()
   matchHooks.cancelled = () => {
     store.showPlayAssemble = false
