@@ -41,9 +41,12 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
 
   private get chosen(): ChosenHero {
     const { activityID, store } = this
+    const heroId = store.recordOf(activityID)?.heroID ?? 0
+    const level = heroOf(heroId)?.serverData.level ?? 0
+    const opensMore = this.stages.some(({ heroLevel }) => heroLevel > level)
     return {
-      heroId: store.recordOf(activityID)?.heroID ?? 0,
-      info: word('journey_info'),
+      heroId,
+      info: opensMore ? word('journey_info') : '',
       choice: {
         heroes: () => this.heroes(),
         choose: heroID =>
@@ -51,6 +54,10 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
         until: [store, 'RECORD_CHANGE'],
       },
     }
+  }
+
+  private get stages(): readonly Stage[] {
+    return tables.getGroupTabVecBuyActivityID(this.activityID) ?? []
   }
 
   private heroes() {
@@ -64,8 +71,7 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
   }
 
   protected override draw(): void {
-    const { view, store } = this
-    const stages = tables.getGroupTabVecBuyActivityID(this.activityID) ?? []
+    const { view, store, stages } = this
     showChosenHero(view.m_item_hero, this.chosen)
     view.m_list_stage.fill(stages, (row, stage) => {
       row.name = `stage_${stage.groupID}`

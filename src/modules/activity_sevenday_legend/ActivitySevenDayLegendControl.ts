@@ -7,6 +7,7 @@ import {
 } from '@/modules/activity_totalday_recharege/panel_chooseghero/TotalDayChooseHeroControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
+import { DropType } from '@/modules/item_datas/itemKinds'
 import { SendRole } from '@/modules/protocol/role'
 import { SevenDayLegendTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
@@ -24,17 +25,18 @@ export class ActivitySevenDayLegendControl extends EventPage<UI_ViewSevenDayLege
   protected override draw(): void {
     const { turn, selectedItem, buyCount, received } = this.store.serverdata!
     const row = SevenDayLegendTableData.getData(turn)!
+    const isDue = this.store.isHeroDue
     showLegendOffer(this.view.m_item_offer, {
       heroId: selectedItem,
-      info: received || this.store.isHeroDue ? '' : word('seven_day_info', row.guaranteedTimes),
+      info: received || isDue ? '' : word('seven_day_info', row.guaranteedTimes),
       choice: received ? undefined : this.choiceOf(row),
       days: row.guaranteedTimes,
       bought: buyCount,
-      step: this.store.isHeroDue ? 'claim' : this.store.isCanBuy ? 'buy' : 'wait',
+      step: isDue ? 'claim' : this.store.isCanBuy ? 'buy' : 'wait',
       rechargeID: row.rechargeIds[0],
-      prizeTitle: word('seven_day_prizes'),
-      prize: row.rewards,
-      chances: row.probability,
+      prizeTitle: word(isDue ? 'legend_offer_final' : 'seven_day_prizes'),
+      prize: isDue ? [{ dropType: DropType.item, dropID: selectedItem, dropNum: 1 }] : row.rewards,
+      chances: isDue ? undefined : row.probability,
       claim: () => SendRole.__cs__p_role_sevendaylegendgetprize({}),
     })
   }

@@ -50,7 +50,7 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     }
   }
 
-  /** How many of the days that are left needn't be bought for the hero. */
+  /** How many of the days that are left needn't be bought for the hero. All, once it is earned. */
   private get daysToSpare(): number {
     const all = daysOf(this.activityID)
     const bought = this.store.boughtDays(this.activityID).length
@@ -65,6 +65,7 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
   private get info(): string {
     const cards = this.activity.m_activityTableData.param1
     if (this.isTooLate) return word('total_day_too_late')
+    if (this.daysToSpare === Infinity) return ''
     return this.daysToSpare
       ? word('total_day_info', daysOf(this.activityID).length, cards)
       : word('total_day_each_day', cards)

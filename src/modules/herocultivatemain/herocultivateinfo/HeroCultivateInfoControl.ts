@@ -159,5 +159,6 @@ function elementOf(hero: VOItemHero): string {
   const [damage, bonus] = hero.heroData?.heroElementArr ?? []
   if (!damage || !hero.isMe || hero.baseData.quality < HeroQuality.legend) return ''
   const attributes = attributesOf(hero)
-  return `${word(`common_attr_type${damage}` as WordKey)} +${Math.ceil((amountOf(attributes, damage) / 100) * (1 + amountOf(attributes, bonus) / 10_000))}%`
+  const percent = Math.ceil((amountOf(attributes, damage) / 100) * (1 + amountOf(attributes, bonus) / 10_000))
+  return percent ? `${word(`common_attr_type${damage}` as WordKey)} +${percent}%` : ''
 }
