@@ -5,6 +5,7 @@ import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_TimeLockBox } from '@/modules/protocol/timelockbox'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -33,6 +34,9 @@ export class BoxSlots {
     if (!HomePageControl.getInstance().isOnStage) return
     this.dropTimeLockBoxAction()
     for (const position of POSITIONS) this.showSlot(this.view[`m_slot_${position}`], position)
+    // Its card is a purchase.
+    const hasLine = store().line.length || store().isLineOpen || game.mayRecharge()
+    this.view.c_line.pageIf('hidden', !hasLine)
     this.showLine(this.view.m_slot_5)
     if (store().role.boxes.some(box => box.endTime && store().secondsLeft(box)))
       timer.once(1000, this, this.update)
