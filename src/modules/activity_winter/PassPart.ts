@@ -1,7 +1,6 @@
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
-import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
-import { game } from '@/modules/utils/game'
+import { takesMoney } from '@/modules/recharge/refusals'
 import type { Component } from '@/uikit/Component'
 import { ActivityWinterRechargeControl } from './ActivityWinterRechargeControl'
 import { VoActivityWinterControl } from './vos/VoActivityWinterControl'
@@ -21,7 +20,6 @@ export abstract class PassPart<View extends Component> extends PartControl<View>
   }
 
   protected offerAdvancedPass(): void {
-    if (game.mayRecharge()) ActivityWinterRechargeControl.getInstance().showScene(this.page.activity)
-    else hint('common_prompt_no_top_up')
+    if (takesMoney()) ActivityWinterRechargeControl.getInstance().showScene(this.page.activity)
   }
 }

@@ -10,6 +10,7 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
 import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { takesMoney } from '@/modules/recharge/refusals'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
@@ -81,9 +82,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
             gearID: tier,
             index: row.index,
           }),
-        refuse: bought.includes(tier)
-          ? undefined
-          : () => hint(game.mayRecharge() ? 'first_purchase_needed' : 'common_prompt_no_top_up'),
+        refuse: bought.includes(tier) ? undefined : () => takesMoney() && hint('first_purchase_needed'),
       })),
     )
   }

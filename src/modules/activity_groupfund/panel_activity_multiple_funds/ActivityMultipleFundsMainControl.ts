@@ -11,6 +11,7 @@ import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { takesMoney } from '@/modules/recharge/refusals'
 import { ActivityMultipleFundTableDataUtils } from '@/modules/utils/funds'
 import { game } from '@/modules/utils/game'
 import type { NewGrowthFundTableData } from '@/staticdata/funds'
@@ -101,10 +102,7 @@ function showPrizes(list: UIList<UI_ItemFundPrize>, tier: VoActivityFundTierData
       SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID }),
     )
     showItem(cell, prize, tier.state !== 'can be claimed')
-    cell.setClick(
-      cell,
-      () => needsFund && hint(game.mayRecharge() ? 'fund_buy_first' : 'common_prompt_no_top_up'),
-    )
+    cell.setClick(cell, () => needsFund && takesMoney() && hint('fund_buy_first'))
   })
 }
 

@@ -7,6 +7,7 @@ import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
 import { SendFarm } from '@/modules/protocol/farm'
+import { takesMoney } from '@/modules/recharge/refusals'
 import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData } from '@/staticdata/minigames'
@@ -98,8 +99,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
   }
 
   private lease(land: VOFarmLandData): void {
-    if (game.mayRecharge()) FarmLeaseControl.getInstance().openFarmLeasePanel(rowOf(land))
-    else hint('common_prompt_no_top_up')
+    if (takesMoney()) FarmLeaseControl.getInstance().openFarmLeasePanel(rowOf(land))
   }
 
   private harvest(land: VOFarmLandData): void {

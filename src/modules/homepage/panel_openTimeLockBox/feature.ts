@@ -10,7 +10,7 @@ import { openMonthCards } from '@/modules/mall/mallWays'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveTimeLockBox } from '@/modules/protocol/timelockbox'
-import { game } from '@/modules/utils/game'
+import { takesMoney } from '@/modules/recharge/refusals'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 import { BoxSlots, POSITIONS } from './BoxSlots'
@@ -37,10 +37,10 @@ export function plugIn(): void {
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
       view.m_slot_5.onClick(view, () => {
         if (store.isLineOpen) hint('time_lock_line_tip')
-        else if (game.mayRecharge()) {
+        else if (takesMoney()) {
           hint('time_lock_line_needs_card')
           openMonthCards()
-        } else hint('common_prompt_no_top_up')
+        }
       })
     },
     update: () => slots.update(),
