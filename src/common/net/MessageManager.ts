@@ -96,6 +96,11 @@ export class MessageManager {
     for (const client of this.clients) if (!client.isBroken) client.renew()
   }
 
+  /** Calls once the reply has come or was refused, or when none comes any more. */
+  onceSettled({ id }: Message, caller: unknown, then: () => void): void {
+    for (const type of [String(id), MessageManager.EVENT_GIVEN_UP]) this.settled.once(type, caller, then)
+  }
+
   /** The server has been asked, and has not answered yet. */
   isUnanswered({ id }: Message): boolean {
     return this.unanswered.has(id)

@@ -40,12 +40,11 @@ export abstract class PanelControl<View extends Component> extends ViewControl<V
    * Nothing on the panel takes a tap until the server has answered this message, or can't any more; a longer wait shows.
    * For requests that must not be sent twice, where no wait covers the whole screen anyway.
    */
-  lockUntil({ id }: Message): void {
-    const { settled } = MessageManager.getInstance()
+  lockUntil(message: Message): void {
     this.unlock()
     this.scene.layerMask = true
     PanelSubloadingControl.getInstance().begin(this)
-    for (const type of [String(id), MessageManager.EVENT_GIVEN_UP]) settled.once(type, this, this.unlock)
+    MessageManager.getInstance().onceSettled(message, this, this.unlock)
     timer.once(PATIENCE_MS, this, this.unlock)
   }
 

@@ -1,4 +1,3 @@
-import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
@@ -16,23 +15,18 @@ import { today } from '@/modules/gameMatch/cooperation/coopDay'
 import { cooperateWarned } from '@/modules/gameMatch/cooperation/mayCooperate'
 import { forOneReward } from '@/modules/gameMatch/panel_room/invitations'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
-import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
-import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
 import { guildSpeaker, SEND_CD } from './guildSpeaker'
-import { UnionRequestControl } from './UnionRequestControl'
+import { MateCall } from './MateCall'
 import { VOUnionControl } from './vo/VOUnionControl'
 
-const ROOM_CD = 'CD_UNION_SHARE_ROOM_FIGHT_CHAT'
 const GAP = 8
 
 /** The first tab: the guild's chat, and a room in which the player waits for a guild mate as long as it is in view. */
 export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   private readonly store = VOUnionControl.getInstance()
-  private readonly service = ServiceMatchControl.getInstance()
   private readonly lines = new ChatLines(this.view.m_item_chat)
   private readonly filters = new MythicFilters(this.view.m_mythic_fight, () => this.redraw())
   private readonly input = new ChatInput(
@@ -40,15 +34,21 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     this.view.m_group_send,
     guildSpeaker(this, () => this.filters.clear()),
   )
-  /** "asked" until the server has made it. */
-  private room: VOMatchRoom | 'asked' | undefined
+  private readonly call = this.addInner(
+    new MateCall(this, {
+      cd: 'CD_UNION_SHARE_ROOM_FIGHT_CHAT',
+      seconds: Number(settingOf('union_fight_room_wait_time')),
+      clock: this.view.m_txt_time,
+      farewell: 'union_call_over',
+    }),
+  )
 
   override initOnceWhenOnShow(): void {
     const { view } = this
     view.m_btn_model.onClick(this, () => this.showModes(view.c_model.page === 'shut'))
     view.m_btn_cooperation.onClick(this, this.hostCooperation)
     view.m_btn_advance.onClick(this, this.hostEvent)
-    view.m_btn_waiting.onClick(this, this.closeUnionRoomFight)
+    view.m_btn_waiting.onClick(this.call, this.call.giveUp)
     view.m_group_send.on('mousedown', this, () => view.c_model.pageIf('open', false))
     // What was begun for one guild isn't offered to the next.
     this.store.on('UNION_LOST', this, () => {
@@ -58,8 +58,6 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
 
   override updateOnShow(): void {
     this.watch(VOChatControl.getInstance(), 'CHAT_CHANGE')
-    this.hear(this.service, 'ROOM_MADE', this.share)
-    this.hear(this.service, 'ROOM_REFUSED', this.refused)
     this.showModes(false)
     // What mates have said since must not stay hidden.
     this.filters.clear()
@@ -68,28 +66,17 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
 
   override updateOnHide(): void {
     this.store.markChatRead()
-    if (this.isWaiting) hint('union_call_over')
-    this.closeUnionRoomFight()
   }
 
   protected override draw(): void {
-    const { view, isWaiting } = this
+    const { view } = this
     view.m_group_send.visible = view.m_btn_model.visible = !PageGlobals.isShieldShareAndChat()
     view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter() && this.mythicRooms.length > 0)
-    view.c_room.pageIf('waiting', isWaiting)
+    view.c_room.pageIf('waiting', this.call.isWaiting)
     view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)
-    this.countdown(view.m_txt_time, isWaiting ? ROOM_CD : undefined, {
-      format: seconds => word('timeUtils_seconds', seconds),
-      ended: () => this.nobodyCame(),
-    })
     this.placeLines()
     this.lines.show(this.shownLines)
     this.input.draw(SEND_CD)
-  }
-
-  /** For a guild mate, and no battle has begun. */
-  private get isWaiting(): boolean {
-    return typeof this.room === 'object' && !VOGameMatchControl.getInstance().getMatchData()
   }
 
   /** They begin below the filters or the waiting room, which would hide the oldest ones. */
@@ -154,37 +141,8 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   }
 
   private host(fightType: number, params: number[]): void {
-    this.closeUnionRoomFight()
+    this.call.giveUp()
     this.showModes(false)
-    this.room = 'asked'
-    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, params)
-  }
-
-  private share(room: VOMatchRoom): void {
-    if (this.room !== 'asked') return
-    this.room = room
-    GameCDControl.getInstance().update(ROOM_CD, Number(settingOf('union_fight_room_wait_time')))
-    if (UnionRequestControl.getInstance().requestUnionChatRoomFight(room.fightType, room.longRoomID))
-      this.redraw()
-    else this.closeUnionRoomFight()
-  }
-
-  private refused(): void {
-    if (this.room === 'asked') this.room = undefined
-  }
-
-  private nobodyCame(): void {
-    hint('room_nobody_came')
-    this.closeUnionRoomFight()
-  }
-
-  /** A room that has led to its battle needs no giving up. */
-  private closeUnionRoomFight(): void {
-    const { room } = this
-    const { roomID = '', longRoomID = '' } = typeof room === 'object' ? room : {}
-    if (room && !VOGameMatchControl.getInstance().getMatchData())
-      this.service.request_match_duel_cancel(roomID, longRoomID)
-    this.room = undefined
-    this.redraw()
+    this.call.begin(fightType, params)
   }
 }

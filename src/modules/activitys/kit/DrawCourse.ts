@@ -65,8 +65,7 @@ export class DrawCourse {
     // The event may have ended during the video that the draw was had for.
     if (page.isOnStage) page.hold(true)
     page.closing.on('CLOSED', this, this.cutShort)
-    for (const type of [String(draw.message.id), MessageManager.EVENT_GIVEN_UP])
-      messages.settled.on(type, this, () => timer.atFrameEnd(this, this.endIfUnanswered))
+    messages.onceSettled(draw.message, this, () => timer.atFrameEnd(this, this.endIfUnanswered))
     timer.once(PATIENCE_MS, this, this.cutShort)
     messages.loadMsg(draw.request, draw.message)
     return true

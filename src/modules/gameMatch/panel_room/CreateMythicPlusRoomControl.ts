@@ -18,7 +18,6 @@ import { setting, settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { matchHooks } from '../matchHooks'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
-import { VOGameMatchControl } from '../vos/VOGameMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
 import { canShareToChat, canShareToFriends } from './CreateRoomControl'
 import { extraOf, linkTo } from './invitations'
@@ -95,9 +94,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     if (!role.room) return
     role.room = undefined
     this.position = 0
-    if (VOGameMatchControl.getInstance().getMatchData()) return
-    if (this.room) hint('room_left')
-    this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+    if (this.service.leaveRoom(this.room) && this.room) hint('room_left')
   }
 
   private timeUp(): void {

@@ -9,7 +9,6 @@ import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
-import { VOGameMatchControl } from '../vos/VOGameMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
 import { extraOf, linkTo } from './invitations'
 import { RoomPanel } from './RoomPanel'
@@ -57,9 +56,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   /** Whatever closes it gives the room up, but for the battle: nobody may be drawn into one from elsewhere. */
   override updateOnHide(): void {
     super.updateOnHide()
-    if (VOGameMatchControl.getInstance().getMatchData()) return
-    if (this.room) hint('room_left')
-    this.service.request_match_duel_cancel(this.room?.roomID ?? '', this.room?.longRoomID ?? '')
+    if (this.service.leaveRoom(this.room) && this.room) hint('room_left')
   }
 
   private timeUp(): void {

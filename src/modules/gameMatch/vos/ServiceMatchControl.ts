@@ -5,6 +5,8 @@ import { isComing } from '@/modules/panels/replies'
 import { match, SendMatch } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
 import { matchHooks } from '../matchHooks'
+import { VOGameMatchControl } from './VOGameMatchControl'
+import type { VOMatchRoom } from './VOMatchRoom'
 
 /** Asks for matches. Every result goes to the matching screen's control, whether the screen is open or not. */
 export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'> {
@@ -31,15 +33,23 @@ export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'
   /** Rooms are also entered from where no panel could show it, such as a line of the chat. */
   private showWait(): void {
     if (!isComing(match.Match_Duel_Fight)) return
-    const waits = PanelSubloadingControl.getInstance()
-    const { settled } = MessageManager.getInstance()
-    waits.begin(this)
-    for (const type of [String(match.Match_Duel_Fight.id), MessageManager.EVENT_GIVEN_UP])
-      settled.once(type, waits, waits.end, [this])
+    PanelSubloadingControl.getInstance().begin(this)
+    MessageManager.getInstance().onceSettled(match.Match_Duel_Fight, this, this.endWait)
+  }
+
+  private endWait(): void {
+    PanelSubloadingControl.getInstance().end(this)
   }
 
   request_match_duel_cancel(roomID: string, longRoomID: string): void {
     SendMatch.__cs__p_match_duel_cancel({ roomID, longRoomID })
+  }
+
+  /** The host gives their room up; without a record it is still being made. False: it has led to a battle. */
+  leaveRoom(room?: VOMatchRoom): boolean {
+    if (VOGameMatchControl.getInstance().getMatchData()) return false
+    this.request_match_duel_cancel(room?.roomID ?? '', room?.longRoomID ?? '')
+    return true
   }
 
   /** The answer to a second one would end the next search. */

@@ -1,6 +1,4 @@
-import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionWarBossInfo } from '@/guicode/viewuicode/game_union_war'
@@ -9,19 +7,18 @@ import { chatHooks } from '@/modules/chat/chatHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
-import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { showDrops, showItem } from '@/modules/panels/drops'
 import { match, RecieveMatch } from '@/modules/protocol/match'
+import { setting } from '@/modules/utils/setting'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { dropOfSetting } from '../dropOfSetting'
+import { MateCall } from '../MateCall'
 import { showGuildTeam } from '../showGuildTeam'
-import { UnionRequestControl } from '../UnionRequestControl'
 import { UnionWarBossSquadConfigurationControl } from '../UnionWarBossSquadConfigurationControl'
 import { warScenes } from '../union_battle/scenes'
 import { WarPanel } from '../union_battle/WarPanel'
@@ -31,7 +28,6 @@ import { UnionWarFightDetailsControl } from './UnionWarFightDetailsControl'
 import { type Squad, VOUnionWarBattleArrayData } from './VOUnionWarBattleArrayData'
 
 const fightType = FightType.unionWarBoss
-const ROOM_CD = 'CD_UNION_WAR_ROOM'
 const BY_INVITATION = 1
 
 /** One boss: to fight it alone, to call a guild mate, or to answer such a call. A call lasts while the page is open. */
@@ -47,8 +43,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   private m_roomid = ''
   /** Absent until the player has chosen. */
   private position: number | undefined
-  /** The player's own; "asked" until the server has made it. */
-  private room: VOMatchRoom | 'asked' | undefined
+  declare private call: MateCall
 
   private get squad(): Squad {
     return this.position ? this.squads.squads[this.position - 1] : this.squads.defaultSquad
@@ -71,13 +66,23 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
+    this.call = this.addInner(
+      new MateCall(this, {
+        cd: 'CD_UNION_WAR_ROOM',
+        seconds: setting('sociaty_war_room_wait_time'),
+        clock: view.m_txt_waiting,
+        clockWord: 'union_war_waiting',
+        farewell: 'room_left',
+        showsTeam: true,
+      }),
+    )
     view.m_btn_fight_details.onClick(this, () =>
       UnionWarFightDetailsControl.getInstance().openScene(this.m_bossid),
     )
     view.m_btn_one_on_one.onClick(this, this.fightAlone)
     view.m_btn_team_challenge.onClick(this, this.callMate)
     view.m_btn_confirm_to_join.onClick(this, this.join)
-    view.m_btn_cancel.onClick(this, this.giveUpRoom)
+    view.m_btn_cancel.onClick(this.call, this.call.giveUp)
     chatHooks.roomFields[fightType] = () => ({ chatParam2: this.getBossID() })
     roomHooks.modes[fightType] = { refusals: WAR_WORDS }
     RecieveMatch.handle({ __sc__p_match_fight: this.refused, __sc__p_match_duel_fight: this.refused })
@@ -87,27 +92,16 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     super.updateOnShow()
     watchHeroes(this)
     this.watch(this.squads, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
-    this.hear(this.service, 'ROOM_MADE', this.share)
     this.hear(VOChatControl.getInstance(), 'ROOM_CLOSED', this.callEnded)
     this.keepFresh(() => this.war.requestC_Sociaty_War_RoleGetData())
   }
 
-  override updateOnHide(): void {
-    if (typeof this.room === 'object' && !VOGameMatchControl.getInstance().getMatchData()) hint('room_left')
-    this.giveUpRoom()
-  }
-
   protected override draw(): void {
-    const { view, boss, room } = this
+    const { view, boss, call } = this
     const row = boss && rowOfBoss(boss)
     // A call is a line of the chat.
     view.m_btn_team_challenge.visible = !PageGlobals.isShieldShareAndChat()
-    view.c_type_fight.page = room ? 'waiting' : this.m_roomid ? 'join' : 'challenge'
-    this.countdown(view.m_txt_waiting, typeof room === 'object' ? ROOM_CD : undefined, {
-      word: 'union_war_waiting',
-      format: seconds => word('timeUtils_seconds', seconds),
-      ended: () => this.nobodyCame(),
-    })
+    view.c_type_fight.page = call.isOpen ? 'waiting' : this.m_roomid ? 'join' : 'challenge'
     view.m_txt_boss_lv_name.text = boss ? levelOfBoss(boss) : ''
     view.m_loader_name.url = row?.boss_name ?? ''
     view.m_txt_boss_skills.text = row ? word(row.boss_skill) : ''
@@ -140,7 +134,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
       editGem: edit,
     })
     // The squad that waits in a room is the one that will fight.
-    view.m_item_battle.touchable = !this.room
+    view.m_item_battle.touchable = !this.call.isOpen
     for (const button of [view.m_btn_one_on_one, view.m_btn_confirm_to_join]) button.grayed = !!this.refusal
     view.m_btn_team_challenge.grayed = !!this.whyNoMate
   }
@@ -168,30 +162,14 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   }
 
   private callMate(): void {
-    if (this.whyNoMate) return void hint(this.whyNoMate)
-    this.room = 'asked'
-    this.service.requestMatch_duel_fight(fightType, '', '', 0, false, this.params)
-    this.redraw()
+    if (this.whyNoMate) hint(this.whyNoMate)
+    else this.call.begin(fightType, this.params)
   }
 
   private join(): void {
     if (this.refusal) return void hint(this.refusal)
     this.service.requestMatch_duel_fight(fightType, '', this.m_roomid, BY_INVITATION, false, this.params)
     this.hideScene()
-  }
-
-  private share(room: VOMatchRoom): void {
-    if (this.room !== 'asked') return
-    this.room = room
-    GameCDControl.getInstance().update(ROOM_CD, Number(settingOf('sociaty_war_room_wait_time')))
-    if (UnionRequestControl.getInstance().requestUnionChatRoomFight(fightType, room.longRoomID, room.team))
-      this.redraw()
-    else this.giveUpRoom()
-  }
-
-  private nobodyCame(): void {
-    hint('room_nobody_came')
-    this.giveUpRoom()
   }
 
   /** The mate has called it off, or somebody else was quicker. */
@@ -203,15 +181,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
 
   private readonly refused = ({ errorcode }: { errorcode: number }): void => {
     if (!errorcode || !this.isOnStage) return
-    this.giveUpRoom()
+    this.call.giveUp()
     if (errorcode === WarRefusal.bossDead) this.hideScene()
-  }
-
-  /** A room that has led to its battle needs no giving up. */
-  private giveUpRoom(): void {
-    if (this.room && !VOGameMatchControl.getInstance().getMatchData())
-      this.service.request_match_duel_cancel('', '')
-    this.room = undefined
-    this.redraw()
   }
 }
