@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemHeroRoadTask } from '@/guicode/viewuicode/activity_new_hero'
 import { withWay } from '@/modules/activitys/kit/taskList'
-import { type ShownTask, showTask } from '@/modules/panels/showTask'
+import { type ShownTask, showTask, taskState } from '@/modules/panels/showTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ActivityTaskTableData } from '@/staticdata/activities'
 import { TaskTableData } from '@/staticdata/home'
@@ -17,7 +17,7 @@ const notYetOpen = ({ info, info2, info3, finishCount, prizeID }: TaskTableData)
   claim() {},
 })
 
-/** A task for each day, by their ids; those that are taken come last. */
+/** A task for each day, by their ids; those that are taken come last. It turns to one that is done. */
 export function showRoad(list: UIList<UI_ItemHeroRoadTask>, activityID: number): void {
   const days = (ActivityTaskTableData.getData(activityID)?.dayTasks ?? []).map(({ taskID, beginDay }) => {
     const row = TaskTableData.getData(taskID)!
@@ -36,4 +36,6 @@ export function showRoad(list: UIList<UI_ItemHeroRoadTask>, activityID: number):
     item.c_special_tab.pageIf('special', day.row.task_achieventment_IsHidden)
     item.m_txt_str.text = word(day === tomorrows ? 'txt_tomorrow_unlock' : 'txt_open_last_task')
   })
+  const due = days.findIndex(({ shown }) => taskState(shown) === 'can be claimed')
+  if (due >= 0) list.turnTo(due)
 }

@@ -51,10 +51,10 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
   }
 
   override updateOnShow(): void {
-    this.hear(this.store, 'GROWTH_CHANGE', this.scroll)
+    this.hear(this.store, 'GROWTH_CHANGE', () =>
+      scrollToNext(this.view.m_ItemHeroGrowthRewardList, this.idOf('growth')),
+    )
     this.tabs.open('growth')
-    this.draw()
-    this.scroll()
   }
 
   protected override draw(): void {
@@ -79,9 +79,5 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
 
   private idOf(page: HeroPage): number {
     return VoNewHeroActivityGroupControl.pageOf(this.activity, page)
-  }
-
-  private scroll(): void {
-    scrollToNext(this.view.m_ItemHeroGrowthRewardList, this.idOf('growth'))
   }
 }

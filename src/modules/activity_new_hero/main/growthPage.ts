@@ -33,13 +33,16 @@ export function showStages(list: StageList, activityID: number): void {
     )
     showPack(row, activityID, stage)
   })
+  list.openAt(nextOf(activityID))
 }
 
-/** To the first prize that waits; else to the first locked stage; else to the end. */
-export function scrollToNext(list: StageList, activityID: number): void {
+export const scrollToNext = (list: StageList, activityID: number): void =>
+  list.scrollToView(nextOf(activityID), true)
+
+/** The first prize that waits; else the first locked stage; else the last one. */
+function nextOf(activityID: number): number {
   const states = stagesOf(activityID).map(stage => store().getunLockState(activityID, stage))
-  const next = [states.indexOf('open'), states.indexOf('locked'), states.length - 1].find(at => at >= 0)
-  if (next !== undefined) list.scrollToView(next, true)
+  return [states.indexOf('open'), states.indexOf('locked')].find(at => at >= 0) ?? states.length - 1
 }
 
 function showCondition(
