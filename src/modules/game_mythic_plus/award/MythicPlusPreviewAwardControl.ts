@@ -22,8 +22,10 @@ export class MythicPlusPreviewAwardControl extends MythicPanel<UI_ViewMythicPlus
 
   protected override draw(): void {
     const { view, key, data } = this
+    const levels = MythicPlusUtils.getKeyByType(key) ?? []
+    const own = key === data.currKey ? levels.findIndex(({ keyLevel }) => keyLevel === data.keyLevel) : 0
     showKeyTabs(view.m_list_key, key, chosen => this.turnTo(chosen))
-    view.m_list_award.fill(MythicPlusUtils.getKeyByType(key) ?? [], (row, { keyLevel, previewAward }) => {
+    view.m_list_award.fill(levels, (row, { keyLevel, previewAward }) => {
       row.c_color.pageIf('highlighted', key === data.currKey && keyLevel === data.keyLevel)
       showOdds(
         row,
@@ -31,11 +33,11 @@ export class MythicPlusPreviewAwardControl extends MythicPanel<UI_ViewMythicPlus
         previewAward,
       )
     })
+    view.m_list_award.openAt(own, true, key)
   }
 
   private turnTo(key: number): void {
     this.key = key
-    this.view.m_list_award.scrollPane?.scrollToTop()
     this.redraw()
   }
 }

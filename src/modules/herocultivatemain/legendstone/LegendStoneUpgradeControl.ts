@@ -97,12 +97,15 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     showGemFace(view.m_item_gem, gem)
     view.m_txt_fight.text = word('legend_stone_info_text_fight_value') + gem.baseFightValue
     view.m_txt_level.text = word('legend_gem_level_gain', (level?.attr[0]?.value ?? 0) / 100)
-    view.m_list_skill.fill(skillLines(gem, isWorn), (row, { star, isAwakened, title, text, isActive }) => {
+    const lines = skillLines(gem, isWorn)
+    const next = lines.findIndex(({ isActive }) => !isActive)
+    view.m_list_skill.fill(lines, (row, { star, isAwakened, title, text, isActive }) => {
       row.c_state.pageIf('active', isActive)
       row.c_awaken.pageIf('awakened', isAwakened)
       row.m_txt_star.text = star
       row.m_txt_info.text = [title, text].filter(Boolean).join('<br>')
     })
+    view.m_list_skill.turnTo(next < 0 ? lines.length - 1 : next)
     view.c_mode.page = gem.isHeld ? 'own' : this.look === 'wanted' ? 'missing' : 'look'
     view.m_btn_set.visible = !!gem.m_tabledata?.canWear
     view.m_btn_set.title = word(isWorn ? 'legend_gem_take_off' : 'legend_gem_wear')
