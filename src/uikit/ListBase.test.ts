@@ -233,6 +233,8 @@ test('turns to what matters once an opening, and stays where the player has left
   list.scrollPane!.scrollY = 300
   new Component().addChild(panel)
   expect(draw(20)).toBe(400)
+  panel.rewind()
+  expect(draw(20)).toBe(400)
 })
 
 test.each([

@@ -337,6 +337,7 @@ export class ListRows extends Component {
   override rewind(): void {
     super.rewind()
     this.scrollPane?.rewind()
+    this.opened = []
   }
 
   /** Whether a finger scrolls the list. */

@@ -62,6 +62,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
     })
     this.drawDays(days)
     view.m_list_task.fill(inTaskOrder(tasks.map(task => shown(task, tasks))), showTask)
+    view.m_list_task.openAt(0, true, this.chosenDay)
     this.drawScore()
     this.refreshScore()
   }

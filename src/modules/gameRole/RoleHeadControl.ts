@@ -43,10 +43,7 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const opened = (): void => {
-      this.slots.letGo()
-      view.m_list_look.scrollPane?.scrollToTop()
-    }
+    const opened = (): void => this.slots.letGo()
     this.slots = new EmojiSlots(view, () => this.redraw())
     this.tabs = new Tabs(
       this,

@@ -71,6 +71,7 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
     })
     view.m_day_list.selectedIndex = this.m_today - 1
     view.m_task_list.fill(inTaskOrder(store.tasksOn(this.m_today).map(withExtra)), showTask)
+    view.m_task_list.openAt(0, true, this.m_today)
   }
 
   private drawStars(): void {

@@ -90,6 +90,8 @@ export class Tabs<Key extends string> implements Inner {
   }
 
   private turnTo(key: Key): void {
+    // Lists that several tabs share now hold other rows. A part has lists of its own.
+    if (this.shown !== undefined && !this.tabs[key].part) this.host.view.rewind()
     this.onClosed()
     this.shown = key
     this.tabs[key].opened?.()

@@ -35,7 +35,6 @@ export class CheapGiftControl extends EventPage<UI_ViewCheapGift> {
         title: `gift_shop_tab_${name}`,
         wanted: () => store.activityData.includes(GiftTab[name]),
         redPoint: () => store.getActivityRedPointByClientType(GiftTab[name]),
-        opened: () => view.m_item_list.scrollPane?.scrollToTop(),
       },
     ]
     const tabs = Object.fromEntries((Object.keys(GiftTab) as TabName[]).map(tab)) as Record<TabName, Tab>

@@ -51,10 +51,9 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const opened = () => view.m_list_equipment.scrollPane?.scrollToTop()
     this.tabs = new Tabs(
       this,
-      { weekly: { title: 'closet_tab_weekly', opened }, fashions: { title: 'closet_tab_fashions', opened } },
+      { weekly: { title: 'closet_tab_weekly' }, fashions: { title: 'closet_tab_fashions' } },
       { list: view.m_list_tab, pages: view.c_shop_type, fillsWidth: true },
     )
   }

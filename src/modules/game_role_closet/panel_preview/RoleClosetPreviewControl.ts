@@ -91,6 +91,7 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
       card.setClick(card, () => this.show(this.m_type_idx, looks.indexOf(look)))
     })
     view.m_list_suit.selectedIndex = this.m_list_idx
+    view.m_list_suit.openAt(this.m_list_idx, false, name)
   }
 
   private show(position: number, row: number): void {

@@ -71,6 +71,7 @@ export class GameRoleClosetControl extends PanelControl<UI_ViewRoleCloset> {
       showFashion(cell, fashion)
       cell.setClick(cell, () => this.tap(fashion))
     })
+    view.m_list_equipment.openAt(0, true, chosen)
   }
 
   private choose(position: number): void {

@@ -38,10 +38,8 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
     const { view } = this
     const opened =
       ({ rankType }: { readonly rankType: number }) =>
-      (): void => {
+      (): void =>
         this.store.requestRankData(rankType)
-        view.m_list_rank.scrollPane?.scrollToTop()
-      }
     this.hallPanel = new HallOfFameControl(view.m_panel_hall)
     this.tabs = new Tabs(
       this,

@@ -52,10 +52,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const ofTasks = (showType: number) => ({
-      redPoint: () => store().getTaskDataRedPoint(showType),
-      opened: () => view.m_list_task.scrollPane?.scrollToTop(),
-    })
+    const ofTasks = (showType: number) => ({ redPoint: () => store().getTaskDataRedPoint(showType) })
     this.tabs = new Tabs(
       this,
       {
