@@ -10,6 +10,7 @@ export const ViewUnboxingRebate = eventPage(
     }),
     titleSample: 'event_10014',
     line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count, and patrol boxes too!'],
+    lineName: 'txt_line',
   },
   <TaskList />,
 )

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { type UI_ItemChristmasTask, UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { hint } from '@/modules/hint/hint'
@@ -32,7 +32,10 @@ export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
     const signUp = christmas.signUpTask(this.activityID)
     this.view.m_item_sign_up.visible = !!signUp
     if (signUp) this.showPresent(signUp)
-    this.view.m_list_tasks.fill(christmas.battleTasks(this.activityID), showBattleTask)
+    const tasks = christmas.battleTasks(this.activityID)
+    this.view.m_txt_line.visible =
+      VideoAdControl.getInstance().canReward && tasks.some(task => christmas.stateOf(task) !== 'claimed')
+    this.view.m_list_tasks.fill(tasks, showBattleTask)
   }
 
   private showPresent(task: VOTask): void {

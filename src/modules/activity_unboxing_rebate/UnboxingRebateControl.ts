@@ -3,6 +3,7 @@ import { UI_ViewUnboxingRebate } from '@/guicode/viewuicode/activity_unboxing_re
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showTasks } from '@/modules/activitys/kit/taskList'
 import { tasksOf } from '@/modules/activitys/tasks'
+import { TaskState } from '@/modules/task/taskKinds'
 import { single } from '@/utils/single'
 import { unboxingScenes } from './scenes'
 
@@ -17,9 +18,8 @@ export class UnboxingRebateControl extends EventPage<UI_ViewUnboxingRebate> {
     const { clientType } = this.activity
     view.c_variant.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
-    showTasks(
-      view.m_list_task,
-      tasksOf(this.activityID).sort((a, b) => a.fenmu - b.fenmu),
-    )
+    const tasks = tasksOf(this.activityID).sort((a, b) => a.fenmu - b.fenmu)
+    view.m_txt_line.visible = tasks.some(({ state }) => state === TaskState.open)
+    showTasks(view.m_list_task, tasks)
   }
 }
