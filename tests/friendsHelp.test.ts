@@ -12,7 +12,7 @@ import { showIdOf } from '../server/people'
 import { tell, worldOf } from '../server/roles'
 import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
-import { openAnother } from './play/anotherPlayer'
+import { openAnother, reload } from './play/anotherPlayer'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
@@ -88,4 +88,16 @@ test('the link leads a newcomer to the zone of the friend who has sent it', asyn
   const guest = await openAnother(game, new URL(link).search)
   await guest.logIn('Friend')
   await host.until('a bond', () => inviterOf(guest.onServer.role) === host.onServer.role)
+})
+
+test('a friend who has long been playing in another zone counts, and stays there', async () => {
+  const stranger = await openAnother(game)
+  await stranger.chooseZone(zones[1])
+  await stranger.logIn('Stranger')
+  await stranger.reachHome()
+  const before = friends()!
+  const back = await reload(game, stranger, `?shareDeedFriendMasterID=${showIdOf(game.onServer.role)}&zone=1`)
+  await back.reachHome()
+  await game.until('a friend', () => friends() === before + 1)
+  expect(back.onServer.role.zone).toBe(2)
 })

@@ -2,16 +2,19 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as messages } from '@/modules/protocol/role'
 import { CondShareTableData } from '@/staticdata/events'
-import { Int64 } from '@/utils/Int64'
+import { zoneOfId, zoneOfShownId } from '@/utils/zoneOfId'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
+import { showIdOf } from '../people'
+import type { Player } from '../player'
 import { mailAll, mailLeft, paid } from '../prizes'
 import type { Role } from '../roles'
 import { keptWeekly, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { now, weekOf } from '../time'
 import { int64Of, mapOf } from '../wire'
+import { isOpen } from '../zones'
 
 // A prize for bringing friends into the game in time, once a week.
 
@@ -81,11 +84,10 @@ export const feature: Feature = {
     tellCalls(role)
   },
   messages: answering(messages, {
-    __cs__p_role_shareenter({ shareRoleID }, { role }) {
-      const host = worldOf(role).roles.find(({ id }) =>
-        [id, String(Int64.NumberToShowID(int64Of(id)))].includes(shareRoleID),
-      )
-      if (!host || host === role) return
+    __cs__p_role_shareenter({ shareRoleID }, player) {
+      const { role, account } = player
+      const host = hostOf(player, shareRoleID)
+      if (!host || account?.roles?.includes(host)) return
       for (const [row, { guests }] of openCalls(host))
         if (guests.length < row.finishPlayerNum && !guests.includes(role.id)) guests.push(role.id)
       tellCalls(host)
@@ -96,6 +98,14 @@ export const feature: Feature = {
     },
     __cs__p_role_showjumpweixinapp() {},
   }),
+}
+
+/** Whose link it was. Who has long been playing in another zone stays there, and has come all the same. */
+function hostOf({ game }: Player, id: string): Role | undefined {
+  const zone = [zoneOfShownId(id), zoneOfId(id)].find(isOpen)
+  return zone
+    ? game.accounts.world(zone).roles.find(role => [role.id, showIdOf(role)].includes(id))
+    : undefined
 }
 
 /** A veteran's friends are there at once. */
