@@ -30,11 +30,15 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   private news: readonly boolean[] = []
 
   open(): void {
-    if (this.isOnStage && this.view.visible) {
-      // A box over the hub may have led here.
-      this.closeBoxes()
+    const scenes = SceneControl.getInstance().scenes()
+    const above = scenes.slice(scenes.indexOf(this.scene) + 1)
+    // A panel that lies over the hub may have led here: then the hub has to come out from under it.
+    if (!this.isOnStage || above.some(({ row }) => row.hideold)) this.scene.showScene()
+    else {
+      // A box may, or the page itself: its boxes close, and it begins with what waits there.
+      this.opened = NONE
       this.redraw()
-    } else this.scene.showScene()
+    }
   }
 
   override initOnceWhenOnShow(): void {
