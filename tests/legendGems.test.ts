@@ -24,6 +24,7 @@ import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { lentGem, teamFighter, withGem } from '../server/modeTeams'
 import { ownOrLent } from '../server/timedModes'
 import { Duelist } from './play/Duelist'
+import { nothingWaits } from './play/nothingWaits'
 import { endBattle } from './play/verdict'
 import { veteransVisit } from './play/visit'
 
@@ -49,8 +50,8 @@ test('a level takes dust; missing dust is bought only if the box is ticked and t
   expect(lastHint()).toBe('legend_stone_star_material_no_enough')
 
   take(role(), [item(ItemId.gold, countOf(role(), ItemId.gold))])
-  // Gold that waits on the trophy road comes before "not enough".
-  await tap('item_dust', 'btn_strength', 'ViewTrophyRoad > btn_close')
+  nothingWaits()
+  await tap('item_dust', 'btn_strength')
   await visit.game.see('item_level', '5/20')
   give(role(), [item(ItemId.gold, 1300)])
   await visit.game.see('item_level', '20/20')

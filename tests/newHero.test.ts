@@ -3,7 +3,8 @@ import { tellPage } from '@/globals/PageGlobals'
 import { ViewActivityNewHeroMainControl } from '@/modules/activity_new_hero/main/ViewActivityNewHeroMainControl'
 import { gearsOf } from '@/modules/activitys/gears'
 import { PEACH, ROSE } from '../content/events/newHero'
-import { countOf } from '../server/bag'
+import { item } from '../content/rows'
+import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { endEvent, startEvent } from '../server/events/course'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
@@ -41,6 +42,17 @@ test('the tasks open day by day, and one that is taken goes to the end', async (
   await game.passDays(1)
   await game.see('task_859202', '明日解锁')
   expect(await game.see('task_list')).toMatch(/^第2天/)
+})
+
+test('who lacks its coins for the shop is led to the tab where some wait to be claimed', async () => {
+  const owned = countOf(role, PEACH)
+  take(role, [item(PEACH, owned)])
+  await tap(game, 'tab_shop')
+  await tap(game, 'btn_cost')
+  await tap(game, 'ViewMallBuy > btn_type')
+  await game.see('stage_859211 > btn_receive')
+  expect(await game.sees('ViewMallBuy')).toBe(false)
+  give(role, [item(PEACH, owned)])
 })
 
 test('where nothing is sold, only free prizes are listed', async () => {

@@ -16,6 +16,7 @@ import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { takeRewards } from './play/eventLife'
+import { nothingWaits } from './play/nothingWaits'
 import { findPlayer, taps } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -40,10 +41,9 @@ test('a name is cut while it is typed; a taken one costs nothing, a good one its
   expect(me()).toMatchObject({ gold, playName })
   await game.write(FIELD, 'Newname')
   take(game.onServer.role, [item(ItemId.gold, gold)])
+  nothingWaits()
   await taps(game, 'ViewRoleRename > btn_rename')
-  // The trophy road holds enough: they only need to claim it.
-  await game.see('ViewTrophyRoad')
-  await taps(game, 'ViewTrophyRoad > btn_close')
+  await game.see(word('common_prompt_gold_insufficient'))
   give(game.onServer.role, [item(ItemId.gold, gold)])
   await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
   await game.see('ViewRoleInfo', 'Newname')

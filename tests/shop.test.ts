@@ -38,6 +38,7 @@ import { tell } from '../server/roles'
 import { deliver, maySell, purchasesOf } from '../server/till'
 import { dayOf, now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
+import { nothingWaits } from './play/nothingWaits'
 import { veteran } from './play/startGame'
 
 // Buying, by taps and against the real server.
@@ -241,6 +242,7 @@ describe('for what is in the bag', () => {
   })
 
   test('who lacks diamonds is offered some, and the offer closes when they are bought', async () => {
+    nothingWaits()
     const owned = held(DIAMOND)
     take(role, [item(DIAMOND, owned)])
     await goTo(Row.gold)

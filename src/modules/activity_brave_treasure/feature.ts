@@ -1,5 +1,6 @@
 import { addEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
@@ -10,6 +11,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityBraveTreasureControl')).ActivityBraveTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
     redPoint: activity => store.checkRedPoint(activity),
+    prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
     changes: [[store, 'TREASURE_CHANGE']],
   })
   // These serve the turntable too.

@@ -1,9 +1,11 @@
 import { addEvent } from '@/modules/activitys/events'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { VOActivityChristmasControl } from './VOActivityChristmasControl'
 
 export function plugIn(): void {
   addEvent(15402, {
     page: async () => (await import('./ActivityChristmasControl')).ActivityChristmasControl,
+    prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     firstLook: 47,
     redPoint: ({ m_atyID }) => VOActivityChristmasControl.checkRedPointRefresh(m_atyID),
   })

@@ -1,5 +1,8 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { hasFree } from '@/modules/activitys/gears'
+import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { waitsInTasks } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
@@ -30,7 +33,9 @@ export function checkCanMatch(activityID: number): boolean {
 function checkTicket(activity: VOActivityInfo): boolean {
   const [ticket] = duelRowOf(activity.m_atyID).cost
   if (ownedOf(ticket) >= ticket.dropNum) return true
-  hint('utils_notEnough', VODropItemControl.getInstance().getVoItemByDropItem(ticket)?.getName() ?? '')
+  if (waitsInTasks(activity.m_atyID, ticket.dropID) || hasFree(store().gearsOnSale(activity)))
+    tellOfWaiting(ticket)
+  else hint('utils_notEnough', VODropItemControl.getInstance().getVoItemByDropItem(ticket)?.getName() ?? '')
   withPage(({ DuelMatchMainControl }) => {
     DuelMatchMainControl.getInstance().offerTickets()
     leadToMode(activity, duelScenes.main)

@@ -19,6 +19,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivityEveryDayGoodGiftMsg.__cs__p_activity_getdayrechargedata({ activityID }),
     redPoint: activity => store.hasFreeGift(activity),
+    prizes: activity => store.duePrizes(activity),
     isForMoney: !WITHOUT_MONEY.includes(clientType),
   })
   for (const [at, clientType] of IN_THE_HUB.entries())

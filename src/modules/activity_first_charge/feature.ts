@@ -49,6 +49,7 @@ function offerFirstCharge(): void {
     sync: ({ m_atyID: activityID }) => SendEveryDayPrizeData.__cs__p_activity_getdayprizedata({ activityID }),
     wanted: ({ m_atyID }) => store.daysOf(m_atyID).some(({ state }) => state !== 'claimed'),
     redPoint: ({ m_atyID }) => store.dueDay(m_atyID),
+    prizes: ({ m_atyID }) => store.dueDay(m_atyID)?.prize ?? [],
     isForMoney: true,
     isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
   }

@@ -1,13 +1,18 @@
+import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
+import { addPrizes } from '@/modules/activitys/events'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
-import { EntryGroup } from '@/modules/playassemble/entryGroups'
+import { clientTypesOf, EntryGroup } from '@/modules/playassemble/entryGroups'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
 import { cardOf, enter, lacks } from './entrance'
 import { battleHours } from './godRules'
+import { getVecTaskData } from './task/godTasks'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
+const withTasks = onDemand(() => import('./task/GodVSDemonTaskControl'))
 const store = VoActivityGodAndDemonControl.getInstance
 
 function goOnEntering(): void {
@@ -25,6 +30,13 @@ export function plugIn(): void {
     card: cardOf,
     enter,
   })
+  for (const clientType of clientTypesOf(EntryGroup.godVsDemon))
+    addPrizes(
+      clientType,
+      () => duePrizesIn(getVecTaskData()),
+      activity =>
+        withTasks(({ GodVSDemonTaskControl }) => GodVSDemonTaskControl.getInstance().showScene(activity)),
+    )
   matchHooks.params[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () => [store().currentID, store().teamType]
   matchHooks.heroes[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () =>
     store().getData(store().currentID).fightData.getObj(store().teamType)?.heroMap.values

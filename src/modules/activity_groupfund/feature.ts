@@ -1,4 +1,5 @@
 import { addEvent, addSharedEntrance } from '@/modules/activitys/events'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -21,6 +22,7 @@ function plugInTaskFunds(): void {
       sync: () => SendRole.__cs__p_role_getgrowthfunddata({}),
       wanted: () => store.refreshActivityGroupFundBtn(clientType),
       redPoint: () => store.refreshActivityGroupFundRedPoint(clientType),
+      prizes: ({ m_atyID }) => taskPrizes(m_atyID),
       isForMoney: true,
       changes: [[store, 'FUND_CHANGE']],
     })
@@ -45,6 +47,7 @@ function plugInLadders(): void {
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newgrowthfund_syncdata({ activityID }),
       wanted: ({ m_atyID }) => store.isOpen(m_atyID),
       redPoint: ({ m_atyID }) => store.getFundGroupRedPointShowOrHide(m_atyID),
+      prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
       isForMoney: true,
     })
   addSharedEntrance(EntranceId.growthFund, fundTypes())

@@ -1,4 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { isRefused } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -14,6 +15,7 @@ export function plugIn(): void {
   addEvent(15401, {
     page: async () => (await import('./ActivityLegendaryJigsawControl')).ActivityLegendaryJigsawControl,
     sync: ({ m_atyID }) => askForLayer(m_atyID),
+    prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     firstLook: 49,
     redPoint: ({ m_atyID }) => store.checkRedPoint(m_atyID),
   })

@@ -1,4 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityLoginFund, SendActivityLoginFund } from '@/modules/protocol/activityloginfund'
 import { VoLoginFundControl } from './VoLoginFundControl'
@@ -12,6 +13,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivityLoginFund.__cs__p_activity_loginfund_getdata({ activityID }),
     redPoint: ({ m_atyID }) => store.hasDueGift(m_atyID),
+    prizes: ({ m_atyID }) => duePrizes(store.giftsOf(m_atyID)),
     isForMoney: true,
   })
   RecieveActivityLoginFund.handle({

@@ -1,6 +1,7 @@
 import { VoFirstRMBChargeTimeLimit } from '@/modules/activity_first_charge/vos/VoFirstRMBChargeTimeLimit'
 import { addEvent, shownEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -19,6 +20,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityLuckRaffleControl')).ActivityLuckRaffleControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckraffle_getdata({ activityID }),
     redPoint: () => store.updateRedPoint(),
+    prizes: () => duePrizes(store.serverdata?.totalNumInfo ?? []),
     entrance: { id: EntranceId.luckRaffle, wanted: () => !!shownEvent(RAFFLE) && !showsOneYuan() },
     changes: [[store, 'RAFFLE_CHANGE']],
   })

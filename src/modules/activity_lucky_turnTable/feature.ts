@@ -1,6 +1,7 @@
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { addEvent } from '@/modules/activitys/events'
 import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { SendActivity } from '@/modules/protocol/activity'
 
 const TURNTABLE = 10903
@@ -14,5 +15,6 @@ export function plugIn(): void {
         .ActivityLuckyTurnTableControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
     redPoint: activity => VoBraveTreasureControl.getInstance().checkRedPoint(activity),
+    prizes: ({ m_atyID }) => duePrizes(VoBraveTreasureControl.getInstance().milestones(m_atyID)),
   })
 }

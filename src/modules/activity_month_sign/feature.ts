@@ -20,6 +20,7 @@ export function plugIn(): void {
     wanted: () => store.m_curSignBaseData,
     redPoint: () =>
       store.m_curSignBaseData?.isDue || hasDueMilestone(store.m_curSignBaseData?.m_signSumPrizeData ?? []),
+    prizes: () => store.m_curSignBaseData?.duePrizes ?? [],
     firstLook: FIRST_LOOK,
     entrance: EntranceId.monthSignIn,
     changes: [[store, 'SIGN_CHANGE']],

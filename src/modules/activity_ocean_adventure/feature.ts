@@ -1,5 +1,6 @@
 import { addEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -11,6 +12,7 @@ export function plugIn(): void {
     page: async () => (await import('./main/OceanAdventureMainControl')).OceanAdventureMainControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckytroupe_getdata({ activityID }),
     redPoint: () => store.juadgeIsShowRedPoint(),
+    prizes: () => duePrizes(store.oceanAdventureData?.allStageRewardList ?? []),
     changes: [[store, 'OCEAN_CHANGE']],
   })
   RecieveActivity.handle({

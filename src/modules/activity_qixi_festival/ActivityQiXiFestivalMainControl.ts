@@ -43,6 +43,10 @@ export class ActivityQiXiFestivalMainControl extends EventPage<UI_ViewQixiFestiv
     )
   }
 
+  override updateOnShow(): void {
+    this.tabs.openLit('bridge')
+  }
+
   protected override draw(): void {
     const { view } = this
     const { current } = this.tabs

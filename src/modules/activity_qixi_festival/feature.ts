@@ -2,6 +2,7 @@ import { settingOf } from '@/globals/settings'
 import { addEvent, eventNews, hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
 import { hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
@@ -21,6 +22,7 @@ export function plugIn(): void {
     wanted: () =>
       qixiPart('bridge') && me.voRole.score >= Number(settingOf('activity_qixi_festival_open_cup_number')),
     redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
+    prizes: () => duePrizes(store.milestones),
     changes: [[store, 'FESTIVAL_CHANGE']],
   })
   addEvent(Qixi.bridge, {

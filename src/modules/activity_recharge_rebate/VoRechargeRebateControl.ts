@@ -1,4 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { taskState } from '@/modules/panels/showTask'
 import type { PTCL_S_Activity_GetTotalRechargeData } from '@/modules/protocol/rechargerebatemsg'
 import { listBy } from '@/modules/utils/shapes'
@@ -29,7 +30,12 @@ export class VoRechargeRebateControl extends ActivityRecords<PTCL_S_Activity_Get
     }))
   }
 
+  duePrizes(activityID: number): Drop[] {
+    const due = this.rebatesOf(activityID).filter(rebate => taskState(rebate) === 'can be claimed')
+    return due.flatMap(({ row }) => row.prize)
+  }
+
   hasDueRebate(activityID: number): boolean {
-    return this.rebatesOf(activityID).some(rebate => taskState(rebate) === 'can be claimed')
+    return this.duePrizes(activityID).length > 0
   }
 }

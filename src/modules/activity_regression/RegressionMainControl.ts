@@ -46,7 +46,7 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
   }
 
   override updateOnShow(): void {
-    this.tabs.open('signIn')
+    this.tabs.openLit('signIn')
   }
 
   override updateOnHide(): void {

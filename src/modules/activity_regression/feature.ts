@@ -1,6 +1,7 @@
 import { addEvent, shownEvent } from '@/modules/activitys/events'
 import { greetWith } from '@/modules/activitys/greeting'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { duePrizes } from '@/modules/activitys/milestones'
+import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
@@ -17,6 +18,7 @@ export function plugIn(): void {
       SendActivity.__cs__p_activity_syncactivityoldrolebackdata({ activityID }),
     wanted: ({ m_atyID }) => store.recordOf(m_atyID)?.isOld,
     redPoint: activity => store.checkRedPoint(activity) || hasFinishedTask(activity.m_atyID),
+    prizes: activity => [...duePrizes(store.giftsOf(activity)), ...taskPrizes(activity.m_atyID)],
     firstLook: 44,
     entrance: EntranceId.comeback,
   })

@@ -64,7 +64,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
   }
 
   override updateOnShow(): void {
-    this.tabs.open('free')
+    this.tabs.openLit('free')
   }
 
   protected override draw(): void {

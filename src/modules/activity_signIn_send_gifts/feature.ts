@@ -12,6 +12,7 @@ export function plugIn(): void {
     sync,
     wanted: activity => !store.isExceedMaxDay(activity),
     redPoint: () => Object.values(Track).some(track => store.getRedState(track)),
+    prizes: () => Object.values(Track).flatMap(track => store.prizeOfToday(track)),
   })
   addEvent(Track.premium, { sync })
   RecieveActivity.handle({

@@ -20,6 +20,8 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
     () => new ActivityWinterMainControl(UI_ViewActivityWinterMain, winterScenes.main),
   )
 
+  declare private tabs: Tabs<'levels' | 'tasks' | 'lottery'>
+
   private get pass(): VoActivityWinterData {
     return VoActivityWinterControl.getInstance().getServerData(this.activityID)!
   }
@@ -34,7 +36,7 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
     view.m_btn_unlock.onClick(this, () =>
       ActivityWinterRechargeControl.getInstance().showScene(this.activity),
     )
-    new Tabs(
+    this.tabs = new Tabs(
       this,
       {
         levels: {
@@ -56,6 +58,10 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
       },
       { list: view.m_list_tab, fillsWidth: true },
     )
+  }
+
+  override updateOnShow(): void {
+    this.tabs.openLit('levels')
   }
 
   protected override draw(): void {

@@ -19,6 +19,7 @@ export function plugIn(): void {
         const pass = store.getServerData(m_atyID)
         return pass?.judgeIsHaveNotGetAward || pass?.hasTaskToTake
       },
+      prizes: ({ m_atyID }) => store.getServerData(m_atyID)?.duePrizes ?? [],
       entrance: EntranceId[EDITIONS[clientType]],
       changes: [[store, 'PASS_CHANGE']],
     })

@@ -1,14 +1,18 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
+import { PageGlobals } from '@/globals/PageGlobals'
 import { hint } from '@/modules/hint/hint'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import type { Entrance } from '@/modules/homepage/areabtn/Entrance'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
 import { gearsOf, hasStock } from './gears'
 import { goodsOf, isGone } from './goods'
@@ -29,6 +33,8 @@ export interface EventPlug {
   /** Asks for its data: at the login, when it begins, and on each new day. Gears and goods are fetched unasked. */
   sync?(activity: VOActivityInfo): void
   redPoint?(activity: VOActivityInfo): unknown
+  /** What can be claimed on its page now. Whoever is short of that is led there. */
+  prizes?(activity: VOActivityInfo): readonly Drop[]
   /** A slot of the client data: its red point is also on until the page was looked at on that day. */
   readonly firstLook?: ClientSlot
   /** Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks are left. */
@@ -54,6 +60,7 @@ export function addEvent(clientType: number, plug: EventPlug): void {
   if (plugs.has(clientType)) throw new Error(`Two events have the client type ${clientType}.`)
   plugs.set(clientType, { ...plug, withPage: plug.page && onDemand(plug.page) })
   onChanges(plug.changes, refreshEvents)
+  if (plug.prizes) addPrizes(clientType, plug.prizes, () => go.activity(clientType))
   if (!plug.entrance) return
   const { id, ...more } = typeof plug.entrance === 'number' ? { id: plug.entrance } : plug.entrance
   AreaButtonsControl.getIntance().add(id, {
@@ -62,6 +69,25 @@ export function addEvent(clientType: number, plug: EventPlug): void {
     redPoint: () => hasRedPoint(clientType),
     changes: [[eventNews, 'EVENT_NEWS']],
     ...more,
+  })
+}
+
+/** Leads whoever is short of something to an event that has it to claim. */
+export function addPrizes(
+  clientType: number,
+  prizesOf: (activity: VOActivityInfo) => readonly Drop[],
+  open: (activity: VOActivityInfo) => void,
+): void {
+  const shown = () => (PageGlobals.getIOSShieldingRecharge() ? undefined : shownEvent(clientType))
+  prizePlaces.push({
+    prizes() {
+      const activity = shown()
+      return activity ? prizesOf(activity) : []
+    },
+    open() {
+      const activity = shown()
+      if (activity) open(activity)
+    },
   })
 }
 

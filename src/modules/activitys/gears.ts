@@ -1,4 +1,5 @@
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import type { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
 import { game } from '@/modules/utils/game'
@@ -63,6 +64,10 @@ export const hasStock = (gears: readonly Gear[]): boolean => gears.some(canBeHad
 export const freeOf = (gears: readonly Gear[]): Gear[] => gears.filter(gear => gear.isFree && canBeHad(gear))
 
 export const hasFree = (gears: readonly Gear[]): boolean => freeOf(gears).length > 0
+
+/** What the free packs hold that ask for no video either: for an event's `prizes`. */
+export const packPrizes = (clientType: number): Drop[] =>
+  freeOf(gearsOf(clientType)).flatMap(gear => (advertOf(gear) ? [] : gear.prize))
 
 /** For red points. */
 export const hasFreeGear = (clientType: number): boolean => hasFree(gearsOf(clientType))

@@ -30,6 +30,12 @@ export const waitsInMilestones = (milestones: readonly Milestone[], itemID: numb
     ({ state, prize }) => state === 'can be claimed' && prize.some(({ dropID }) => dropID === itemID),
   )
 
+/** What can be claimed of such prizes, or of gifts by the day: for an event's `prizes`. */
+export const duePrizes = (
+  gifts: readonly { readonly state: string; readonly prize: readonly Drop[] }[],
+): Drop[] =>
+  gifts.flatMap(({ state, prize }) => (state === 'can be claimed' || state === 'claim' ? prize : []))
+
 /** For red points. */
 export const hasDueMilestone = (milestones: readonly Milestone[]): boolean =>
   milestones.some(({ state }) => state === 'can be claimed')

@@ -1,8 +1,8 @@
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canBeDone } from '@/modules/task/canBeDone'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { listBy } from '@/modules/utils/shapes'
 import { TaskTableData } from '@/staticdata/home'
 
@@ -25,15 +25,12 @@ export function chainHeads(tasks: readonly VOTask[], keepsDone = true): VOTask[]
   return tasks.filter(task => !waiting.has(task.id) && !isPassed(task))
 }
 
+/** What its finished tasks bring. */
+export const taskPrizes = (activityID: number): Drop[] => duePrizesIn(tasksOf(activityID))
+
 /** Whether some of it waits in a finished task. Whoever lacks it is led there before any is sold to them. */
 export const waitsInTasks = (activityID: number, itemID: number): boolean =>
-  tasksOf(activityID).some(
-    ({ state, tableData }) =>
-      state === TaskState.finished &&
-      VODropItemControl.getInstance()
-        .getShowDropItemListById(tableData.prizeID)
-        .some(({ id }) => id === itemID),
-  )
+  taskPrizes(activityID).some(({ dropID }) => dropID === itemID)
 
 /** For red points. */
 export const hasFinishedTask = (activityID: number): boolean =>

@@ -16,7 +16,7 @@ import { fact } from '@/modules/playassemble/factIcons'
 import { cooperationHours } from '@/modules/playassemble/hours'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { scoreLock } from '@/modules/playassemble/scoreLock'
-import { isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { isOpenNow } from '@/modules/playassemble/times'
 import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -87,6 +87,7 @@ function plugInMatches(): void {
 export function plugIn(): void {
   addMode(EntryGroup.cooperation, {
     store: store(),
+    prizes: ({ m_atyID }) => duePrizesOf(store().getVOCoopCumulativeData(m_atyID)),
     lightsTab: true,
     page: async () => (await import('./CoopActivityMainControl')).CoopActivityMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),

@@ -6,7 +6,7 @@ import { confirmed, rewarded } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
-import { isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import {
   RecievetotalWinAwardActivity,
   SendtotalWinAwardActivity,
@@ -20,6 +20,7 @@ export function plugIn(): void {
   const store = VoFightWinStreakControl.getInstance()
   addMode(EntryGroup.winStreak, {
     store,
+    prizes: ({ m_atyID }) => duePrizesOf(store.stepsOf(m_atyID)),
     lightsTab: true,
     page: async () => (await import('./WinStreakMainControl')).WinStreakMainControl,
     sync: ({ m_atyID }) =>

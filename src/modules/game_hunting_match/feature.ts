@@ -10,7 +10,7 @@ import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
-import { isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { VoHuntingMatchControl } from './VoHuntingMatchControl'
 
@@ -31,6 +31,7 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
 export function plugIn(): void {
   addMode(EntryGroup.huntingMatch, {
     store: store(),
+    prizes: ({ m_atyID }) => duePrizesOf(store().stepsOf(m_atyID)),
     page: async () => (await import('./HuntingMatchMainControl')).HuntingMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: m_atyID }),
     card,

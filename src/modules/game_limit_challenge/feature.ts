@@ -6,7 +6,7 @@ import { confirmed, rewarded } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
-import { isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { configOf, VoLimitChallengeControl } from './VoLimitChallengeControl'
 
@@ -14,6 +14,7 @@ export function plugIn(): void {
   const store = VoLimitChallengeControl.getInstance()
   addMode(EntryGroup.limitChallenge, {
     store,
+    prizes: ({ m_atyID }) => duePrizesOf(store.stepsOf(m_atyID)),
     page: async () => (await import('./LimitChallengeMainControl')).LimitChallengeMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_synclimitchallengedata({ activityID: m_atyID }),
     card: ({ m_atyID }) => ({

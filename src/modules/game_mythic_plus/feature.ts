@@ -17,7 +17,6 @@ import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab, waysBack } from '@/modules/home/homeTabs'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
@@ -30,7 +29,6 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { NO_KEY_TEAM, TOO_WEAK, Treasure } from './mythicRules'
 import { lookOfKey, VOMythicPlusControl } from './vos/VOMythicPlusControl'
 
-const withCard = onDemand(() => import('./privilege/MythicPlusPrivilegeControl'))
 const withRoom = onDemand(() => import('@/modules/gameMatch/panel_room/CreateMythicPlusRoomControl'))
 const store = VOMythicPlusControl.getInstance
 const matchKey = () => VOGameMatchControl.getInstance().getMythicPlusKeyData(Camp.own)
@@ -137,13 +135,6 @@ function showBonusForBoth({ id }: RechargeTableData): void {
 }
 
 export function plugIn(): void {
-  prizePlaces.push({
-    prizes: () => (PageGlobals.getIOSShieldingRecharge() ? [] : store().dueCardPrizes),
-    open: () =>
-      withCard(({ MythicPlusPrivilegeControl }) =>
-        MythicPlusPrivilegeControl.getInstance().scene.showScene(),
-      ),
-  })
   plugIntoHome()
   plugIntoMatches()
   plugIntoChat()

@@ -62,6 +62,11 @@ export class Tabs<Key extends string> implements Inner {
     this.host.redraw()
   }
 
+  /** For a panel that opens: on the first tab with a red point, so that what waits there is seen; or else on this one. */
+  openLit(key: Key): void {
+    this.open(this.wanted.find(each => this.tabs[each].redPoint?.()) ?? key)
+  }
+
   onShown(): void {
     const { tabs, holders, current, wanted } = this
     if (this.shown !== current) this.turnTo(current)

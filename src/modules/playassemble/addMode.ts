@@ -1,5 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
-import { addEvent, type EventPlug, openEvent } from '@/modules/activitys/events'
+import { addEvent, addPrizes, type EventPlug, openEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { checkBelongServerType, clientTypesOf } from './entryGroups'
@@ -11,7 +11,8 @@ const withMatching = onDemand(() => import('../gameMatch/panel_matching/Matching
 
 export interface ModeWithPage
   extends Omit<TimedMode, 'enter' | 'changes'>,
-    Required<Pick<EventPlug, 'page'>> {
+    Required<Pick<EventPlug, 'page'>>,
+    Pick<EventPlug, 'prizes'> {
   readonly store: ModeStore<unknown>
   /** A hook that says no also tells the player why. */
   mayEnter?(activity: VOActivityInfo): boolean
@@ -22,10 +23,14 @@ export interface ModeWithPage
 /** A timed mode with a store and an `EventPage`: it is an event, and has a card. */
 export function addMode(
   group: number,
-  { store, page, mayEnter = () => true, enter, ...mode }: ModeWithPage,
+  { store, page, prizes, mayEnter = () => true, enter, ...mode }: ModeWithPage,
 ): void {
   const changes = [[store, 'MODE_CHANGE']] as const
-  for (const clientType of clientTypesOf(group)) addEvent(clientType, { page, sync: mode.sync, changes })
+  for (const clientType of clientTypesOf(group)) {
+    addEvent(clientType, { page, sync: mode.sync, changes })
+    if (prizes)
+      addPrizes(clientType, prizes, activity => void VOPlayAssemble.getInstance().leadInto(activity))
+  }
   addTimedMode(group, {
     ...mode,
     changes,

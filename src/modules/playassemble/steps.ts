@@ -25,6 +25,9 @@ export const stepOf = (
 
 export const isDue = ({ state }: Step): boolean => state === 'can be claimed'
 
+/** For a mode's `prizes`. */
+export const duePrizesOf = (steps: readonly Step[]): Drop[] => steps.filter(isDue).map(({ prize }) => prize)
+
 export const withProgress = <S extends Step>(steps: readonly S[], reached: number): S[] =>
   steps.map((step, at) => {
     const from = steps[at - 1]?.need ?? 0

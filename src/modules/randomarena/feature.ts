@@ -14,7 +14,7 @@ import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact, runFacts } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { checkScore, scoreLock } from '@/modules/playassemble/scoreLock'
-import { isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { setting } from '@/modules/utils/setting'
 import { VORandomArenaControl } from './VORandomArenaControl'
@@ -63,6 +63,8 @@ function enter(activity: VOActivityInfo): void {
 export function plugIn(): void {
   addMode(EntryGroup.randomArena, {
     store: store(),
+    prizes: ({ m_atyID: id }) =>
+      store().getData(id).offerHeroID.length ? [] : duePrizesOf(store().stepsOf(id)),
     lightsTab: true,
     page: async () => (await import('./RandomArenaMainControl')).RandomArenaMainControl,
     sync: () => SendActivity.__cs__p_activity_getrandomarenadata({}),

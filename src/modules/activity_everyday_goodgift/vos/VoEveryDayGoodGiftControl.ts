@@ -1,6 +1,7 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { GiftState } from '@/modules/activitys/kit/dayGifts'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_GetDayRechargeData } from '@/modules/protocol/activityeverydaygoodgiftmsg'
 import { listBy } from '@/modules/utils/shapes'
 import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
@@ -47,6 +48,12 @@ export class VoEveryDayGoodGiftControl extends ActivityRecords<PTCL_S_Activity_G
         taken.includes(dayID) || (dayID <= lastDay && limitDay.some(({ endDay }) => endDay >= activity.day)),
     )
     return days.length >= activity.m_activityTableData.param1
+  }
+
+  /** Of the days that are open and ask for nothing. */
+  duePrizes(activity: VOActivityInfo): Drop[] {
+    const days = getEveryDayGoodGiftData(activity.m_atyID)
+    return days.flatMap(day => (this.getRewardType(activity, day) === 'claim' ? day.prize : []))
   }
 
   hasFreeGift(activity: VOActivityInfo): boolean {

@@ -1,4 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { duePrizes } from '@/modules/activitys/milestones'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_NewGrowthFund_SyncData } from '@/modules/protocol/activity'
 import { ActivityMultipleFundTableDataUtils as tables } from '@/modules/utils/funds'
@@ -64,6 +65,11 @@ export class VoActivityMultipleFundsControl extends ActivityRecords<PTCL_S_Activ
   getFundGroupRedPointShowOrHide(activityID: number): boolean {
     const fund = this.fundOf(activityID)
     return !!fund && firstDue(fund) >= 0
+  }
+
+  duePrizes(activityID: number): Drop[] {
+    const { m_freeGroupData: free = [], m_vipGroupData: paid = [] } = this.fundOf(activityID) ?? {}
+    return duePrizes([...free, ...paid].map(({ state, m_prizeData: prize }) => ({ state, prize })))
   }
 
   private tiersOf({

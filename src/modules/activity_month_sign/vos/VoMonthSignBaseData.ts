@@ -1,6 +1,6 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import type { SignState } from '@/modules/activitys/kit/signDay'
-import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
+import { duePrizes, type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_MonthSignSync } from '@/modules/protocol/activitymonthsignin'
@@ -52,6 +52,12 @@ export class VoMonthSignBaseData {
         .filter(({ sum }) => sum <= most)
         .map(({ sum, prize }) => ({ need: sum, prize, isTaken: this.record.sumPrize.getObj(sum) })),
     )
+  }
+
+  /** Those of today's sign-in, if it is still to come, and of the sums that are reached. */
+  get duePrizes(): Drop[] {
+    const today = this.isDue ? this.m_daySignData.find(({ day }) => day === this.today) : undefined
+    return [...(today?.prize ?? []), ...duePrizes(this.m_signSumPrizeData)]
   }
 
   /** The missed days that can be made up for. */

@@ -54,7 +54,7 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
     this.hear(this.store, 'GROWTH_CHANGE', () =>
       scrollToNext(this.view.m_ItemHeroGrowthRewardList, this.idOf('growth')),
     )
-    this.tabs.open('growth')
+    this.tabs.openLit('growth')
   }
 
   protected override draw(): void {

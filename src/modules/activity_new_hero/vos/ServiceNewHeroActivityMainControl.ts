@@ -1,6 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
-import { ItemType } from '@/modules/item_datas/itemKinds'
+import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { type PTCL_S_Activity_GetStageRewardData, SendActivity } from '@/modules/protocol/activity'
 import {
@@ -62,8 +62,17 @@ export class ServiceNewHeroActivityMainControl extends Dispatcher<'GROWTH_CHANGE
   }
 
   hasPrize(activityID: number): boolean {
-    const isKnown = this.role.NewHeroGrowthData.has(activityID)
-    return isKnown && stagesOf(activityID).some(stage => this.getunLockState(activityID, stage) === 'open')
+    return this.dueStages(activityID).length > 0
+  }
+
+  duePrizes(activityID: number): Drop[] {
+    return this.dueStages(activityID).flatMap(({ prize }) => prize)
+  }
+
+  /** Those with a free prize that can be taken. */
+  private dueStages(activityID: number): Stage[] {
+    if (!this.role.NewHeroGrowthData.has(activityID)) return []
+    return stagesOf(activityID).filter(stage => this.getunLockState(activityID, stage) === 'open')
   }
 
   /** With the packs, as far as they can be bought here. */

@@ -2,6 +2,7 @@ import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { SignState } from '@/modules/activitys/kit/signDay'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_SyncSignInData } from '@/modules/protocol/activity'
 import { ActivitySignInPrizeTableDataUtils } from '@/modules/utils/signIn'
 import type { ActivitySignInPrizeTableData } from '@/staticdata/activityStages'
@@ -45,6 +46,14 @@ export class VoSignInSendGiftsControl extends ActivityRecords<PTCL_S_Activity_Sy
     if (!track || !this.recordOf(track.m_atyID) || this.isLocked(track)) return false
     const makesUpForFree = termsOf(track).freeByRecharge && this.retroactiveDay(track).length > 0
     return makesUpForFree || this.stateOf(track, track.day) === 'today'
+  }
+
+  /** Nothing once it is taken, or without the pass that the track asks for. */
+  prizeOfToday(clientType: number): readonly Drop[] {
+    const track = VOActivityControl.getInstance().running(clientType)
+    if (!track || !this.recordOf(track.m_atyID) || this.isLocked(track)) return []
+    const isDue = this.stateOf(track, track.day) === 'today'
+    return (isDue && daysOf(track).find(({ day }) => day === track.day)?.prize) || []
   }
 
   isExceedMaxDay(track: VOActivityInfo): boolean {

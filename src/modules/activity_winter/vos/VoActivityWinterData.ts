@@ -1,4 +1,4 @@
-import { tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
+import { taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_BattlePassSyncData } from '@/modules/protocol/activity'
@@ -95,8 +95,12 @@ export class VoActivityWinterData {
 
   /** Whether some of an item waits among its levels or tasks. */
   hasToClaim(itemID: number): boolean {
-    const prizes = this.rewards.flatMap(reward => (this.canTake(reward) ? reward.prize : []))
-    return prizes.some(({ dropID }) => dropID === itemID) || waitsInTasks(this.activityId, itemID)
+    return this.duePrizes.some(({ dropID }) => dropID === itemID)
+  }
+
+  get duePrizes(): Drop[] {
+    const ofLevels = this.rewards.flatMap(reward => (this.canTake(reward) ? reward.prize : []))
+    return [...ofLevels, ...taskPrizes(this.activityId)]
   }
 
   /** Whether the tasks that are finished and not taken bring the next level for nothing. */

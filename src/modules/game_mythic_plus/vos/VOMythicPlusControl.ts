@@ -11,7 +11,6 @@ import { VoItemHeroEquipBagControl } from '@/modules/herocultivatemain/itemheroe
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { hint } from '@/modules/hint/hint'
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -72,12 +71,6 @@ export class VOMythicPlusControl extends Dispatcher<
   get hasCardPrize(): boolean {
     const { data } = this.role
     return !!data?.lifeCard && !(data.dailyLifeCardReceived && data.weeklyLifeCardReceived)
-  }
-
-  get dueCardPrizes(): readonly Drop[] {
-    const { data } = this.role
-    if (!data?.lifeCard || data.dailyLifeCardReceived) return []
-    return data.seasonTableData?.lifeCardDailyPrize ?? []
   }
 
   get hasPassPrize(): boolean {

@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Role_SynRandShopData } from '@/modules/protocol/login'
 import { RandShopItemTableData } from '@/staticdata/shop'
 import { startOfDay } from '@/utils/localDay'
@@ -51,8 +52,13 @@ export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
     this.event('RAND_SHOP_CHANGE')
   }
 
+  get freeGoods(): Drop[] {
+    const places = [...this.role.shops.values()].flatMap(shop => shop.vecPositions)
+    return places.filter(isFree).flatMap(({ shopItemID }) => RandShopItemTableData.getData(shopItemID)!.give)
+  }
+
   get hasFreeGoods(): boolean {
-    return [...this.role.shops.values()].flatMap(shop => shop.vecPositions).some(isFree)
+    return this.freeGoods.length > 0
   }
 }
 

@@ -29,6 +29,14 @@ const isFinished = ({ state }: VOTask): boolean => state === TaskState.finished
 const prizesOf = (rows: readonly { readonly prizeID: number }[]): Drop[] =>
   rows.flatMap(({ prizeID }) => DropTableData.getData(prizeID)?.showDropItemList ?? [])
 
+/** What those of these tasks bring that can be taken. */
+export const duePrizesIn = (tasks: readonly VOTask[]): Drop[] =>
+  prizesOf(
+    tasks
+      .filter(task => isFinished(task) && !taskHooks.withholds.some(withholds => withholds(task)))
+      .map(({ tableData }) => tableData),
+  )
+
 const inOrder = (a: VOTask, b: VOTask): number =>
   PLACES[a.state] - PLACES[b.state] ||
   +b.isUnlockTask - +a.isUnlockTask ||
@@ -214,16 +222,11 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
   }
 
   duePrizesOf(showType: number): Drop[] {
-    return prizesOf(
-      this.getTaskListByShowType(showType)
-        .filter(isFinished)
-        .map(({ tableData }) => tableData),
-    )
+    return duePrizesIn(this.getTaskListByShowType(showType))
   }
 
   get dueAchievementPrizes(): Drop[] {
-    const tasks = ACHIEVEMENTS.flatMap(each => this.role.index.getDataByClientType(each) ?? [])
-    return prizesOf(tasks.filter(isFinished).map(({ tableData }) => tableData))
+    return duePrizesIn(ACHIEVEMENTS.flatMap(each => this.role.index.getDataByClientType(each) ?? []))
   }
 
   everyDayTaskBtnRedPointVisible(): boolean {
