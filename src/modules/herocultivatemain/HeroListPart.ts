@@ -24,11 +24,18 @@ import type { Team } from './heroHooks'
 import { HeroEntry, openHeroInfo } from './heroWays'
 import { LineUpBar } from './LineUpBar'
 import { showTeamButtons } from './plugParts'
-import { getAllHeroVec, type HeroFilter, heroAllVec } from './vos/heroLists'
+import { getAllHeroVec } from './vos/heroLists'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
-import { teamOf } from './vos/VOHeroFightValueControl'
+import { slotsOf, teamOf } from './vos/VOHeroFightValueControl'
 
 const IN_A_ROW = [0, 1, 2, 3] as const
+/** 0 lets all through. */
+interface HeroFilter {
+  quality: number
+  job: number
+  byLevel: boolean
+}
+
 const NO_FILTER: HeroFilter = { quality: 0, job: 0, byLevel: false }
 
 /** A row of the list: a heading, or cards. */
@@ -110,4 +117,26 @@ function drawCards(row: UI_ItemHeroCultivateRow, heroes: readonly VOItemHero[]):
     showCard(card, hero)
     card.setClick(card, () => openHeroInfo(hero, HeroEntry.own))
   }
+}
+
+/** Beside an array: callable myth heroes and the player's other heroes, then those that they lack. */
+function heroAllVec(
+  arrayID: number,
+  { quality, job, byLevel }: HeroFilter,
+): [owned: VOItemHero[], missing: VOItemHero[]] {
+  const placed = slotsOf(arrayID)
+  const heroes = getAllHeroVec().filter(
+    hero =>
+      !placed.includes(hero) &&
+      (!quality || hero.baseData.quality === quality) &&
+      (!job || hero.heroData?.heroJob === job),
+  )
+  for (const hero of heroes) {
+    hero.updateSortWeight()
+    hero.updateSortWeightByQualityAndLvHeroPage(Number(byLevel))
+  }
+  const callable = heroes.filter(hero => VOHeroCultivateControl.getInstance().mythHeroIsSynthesis(hero))
+  const owned = heroes.filter(hero => hero.isMe).sort((a, b) => b.m_heroSortWeight - a.m_heroSortWeight)
+  const missing = heroes.filter(hero => !hero.isMe && !callable.includes(hero))
+  return [[...callable, ...owned], missing.sort((a, b) => a.m_sortWeight - b.m_sortWeight)]
 }

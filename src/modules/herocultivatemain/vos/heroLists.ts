@@ -3,8 +3,6 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
-import { VOHeroCultivateControl } from './VOHeroCultivateControl'
-import { slotsOf } from './VOHeroFightValueControl'
 
 export function heldHero(id: number): VOItemHero | undefined {
   const item = VOItemControl.getInstance().getItemByStaticId(id)
@@ -27,32 +25,3 @@ export const getAllHeroVec = (): VOItemHero[] =>
   Object.values(ItemHeroTableData.parseAllData()).flatMap(({ id, startUsing }) =>
     startUsing && ItemTableData.getData(id) ? (heroOf(id) ?? []) : [],
   )
-
-/** 0 lets all through. */
-export interface HeroFilter {
-  quality: number
-  job: number
-  byLevel: boolean
-}
-
-/** Beside an array: callable myth heroes and the player's other heroes, then those that they lack. */
-export function heroAllVec(
-  arrayID: number,
-  { quality, job, byLevel }: HeroFilter,
-): [owned: VOItemHero[], missing: VOItemHero[]] {
-  const placed = slotsOf(arrayID)
-  const heroes = getAllHeroVec().filter(
-    hero =>
-      !placed.includes(hero) &&
-      (!quality || hero.baseData.quality === quality) &&
-      (!job || hero.heroData?.heroJob === job),
-  )
-  for (const hero of heroes) {
-    hero.updateSortWeight()
-    hero.updateSortWeightByQualityAndLvHeroPage(Number(byLevel))
-  }
-  const callable = heroes.filter(hero => VOHeroCultivateControl.getInstance().mythHeroIsSynthesis(hero))
-  const owned = heroes.filter(hero => hero.isMe).sort((a, b) => b.m_heroSortWeight - a.m_heroSortWeight)
-  const missing = heroes.filter(hero => !hero.isMe && !callable.includes(hero))
-  return [[...callable, ...owned], missing.sort((a, b) => a.m_sortWeight - b.m_sortWeight)]
-}
