@@ -11,8 +11,8 @@ import type { UIList } from './uikit_extension_core/UIList'
 
 /** Package and component that show the choices: a list `list_choose` of rows with a title. */
 const CHOICES = ['basic_component', 'ViewDropDownList'] as const
-/** More choices than these scroll. */
-const MOST_IN_VIEW = 6
+/** More choices than these scroll: "all" and six kinds stand in view together. */
+const MOST_IN_VIEW = 7
 
 /**
  * A button that opens a list of choices and shows the chosen one. Its controllers `button` and `arrow` stand on
@@ -86,7 +86,9 @@ export class ComboBox extends Button {
     list.dataSource = this._items
     list.selectedIndex = this._selectedIndex
     const last = list.getChildAt(Math.min(this._items.length, MOST_IN_VIEW) - 1)
-    choices.height += (last ? last.y + last.height : 0) - list.height
+    // Half a row more tells that there are others below.
+    const rest = this._items.length > MOST_IN_VIEW ? 0.5 : 0
+    choices.height += (last ? last.y + last.height * (1 + rest) : 0) - list.height
     list.scrollToView(this._selectedIndex)
     this.showOpen(true)
     this.placeOpen()

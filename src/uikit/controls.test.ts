@@ -243,6 +243,16 @@ test('the combo box opens its choices, tells what the player chose, and closes b
   combo.c_button.selectedIndex = 0
   stage.event('resize')
   expect([open(), combo.c_arrow.selectedIndex]).toEqual([false, 0])
+
+  for (const [choices, height] of [
+    [7, 150],
+    [9, 160],
+  ]) {
+    combo.items = Array.from({ length: choices }, (_, at) => `${at}`)
+    tap(5, 45)
+    expect(root.getChildAt(1)!.height).toBe(height)
+    tap(5, 45)
+  }
 })
 
 test('an input shows its prompt, takes the focus by a tap or by code, and not while it is off', () => {
