@@ -198,6 +198,10 @@ export class VOItemHero extends VOItemBase {
     return held(uuids, VOHeroEquip)
   }
 
+  wornAt(position: number): VOHeroEquip | undefined {
+    return this.wornPieces().find(({ equipTabData }) => equipTabData?.pos === position)
+  }
+
   // --- places in lists ---
 
   /** For heroes that the player lacks, lightest first: those that can be had come before those that are locked. */

@@ -31,15 +31,10 @@ import type { VOBattleHero } from '../base/vos/VOBattleHero'
 import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
-type Kind =
-  | 'addAssetSkillByID'
-  | 'addAssetBuffByID'
-  | 'addAssetBone'
-  | 'addTrap'
-  | 'addMonsterLook'
-  | 'addHeroLook'
-  | 'addMonster'
-  | 'addRoller'
+/** Whatever is added by its id. */
+type Kind = {
+  [Name in keyof BattleFiles]: BattleFiles[Name] extends (id: number) => void ? Name : never
+}[keyof BattleFiles]
 type BuffColumn = 'paramInt' | 'param1Int' | 'param3Int'
 type Column = 'p1' | 'p2' | 'p3' | 'p4' | 'structIntVec' | 'structIntVec_ext'
 

@@ -35,7 +35,7 @@ export class HeroEquipWearControl extends PanelControl<UI_ViewHeroEquipWear> {
 
   protected override draw(): void {
     const { view, m_heroData: hero, m_equipType: pos } = this
-    const worn = hero.wornPieces().find(piece => piece.equipTabData?.pos === pos)
+    const worn = hero.wornAt(pos)
     const pieces = bag().getBagHeroEquipDataByEquipPos(pos, hero.heroData?.heroJob ?? 0)
     showCell(view.m_item_equip, worn)
     view.m_item_equip.c_pos.selectedIndex = pos - 1

@@ -146,8 +146,7 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
     const awaited = new Set<VOHeroEquip>()
     for (const hero of heroes)
       for (const { pos } of positionsOf(hero.id)) {
-        const worn = hero.wornPieces().find(({ equipTabData }) => equipTabData?.pos === pos)
-        const piece = this.changeFor(hero, pos, worn, awaited)
+        const piece = this.changeFor(hero, pos, hero.wornAt(pos), awaited)
         if (piece) awaited.add(piece)
       }
     return awaited
@@ -162,7 +161,7 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
     )
     return heroes.some(hero =>
       positionsOf(hero.id).some(({ pos, level }) => {
-        const worn = hero.wornPieces().find(({ equipTabData }) => equipTabData?.pos === pos)
+        const worn = hero.wornAt(pos)
         if (hero.serverData.level < level || worn?.m_suitTab?.specialHero === hero.id) return false
         const kinds = kindsFor(hero, pos).map(({ id }) => id)
         return idle.some(piece => kinds.includes(piece.id) && (!worn || isBetter(piece, worn)))
