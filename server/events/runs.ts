@@ -82,20 +82,19 @@ export function runsDuring(role: Role, begun = now(), kind?: Kind): Run[] {
 }
 
 /**
- * Like `kept`, for each activity by itself, and made anew for each of its rounds. `dayIn` makes it anew on each of its days too, or
- * whenever the number changes that it gives. `owes` says who gives what a player hasn't claimed when the round is over: the `ended`
- * of its kind, or nobody, since nothing waits in it.
+ * Like `kept`, for each activity by itself, and made anew for each of its rounds; with `partOf` also whenever that gives another
+ * number, such as the round's day. `owes` says who gives what a player hasn't claimed when the round is over: the `ended` of its
+ * kind, or nobody, since nothing waits in it.
  */
 export function keptForRun<T>(
   name: string,
   make: (run: Run) => T,
   _owes: NoInfer<Owes<T, 'by its kind' | 'it lasts'>>,
-  dayIn: (run: Run) => boolean | number = () => false,
+  partOf: (run: Run) => number = () => 0,
 ) {
   const all = kept(name, (): Record<number, { period: string; data: T }> => ({}))
   return (role: Role, run: Run): T => {
-    const day = dayIn(run)
-    const period = `${run.begin} ${day === true ? run.day : Number(day)}`
+    const period = `${run.begin} ${partOf(run)}`
     const held = all(role)[run.id]
     const data = heldOrMade(held?.period === period ? held.data : undefined, () => make(run))
     if (held?.data !== data) all(role)[run.id] = { period, data }

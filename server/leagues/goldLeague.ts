@@ -30,7 +30,7 @@ export const todayOf = keptForRun(
   'gold league today',
   () => ({ matches: 0, defeats: 0, firstWin: FirstWin.open as number }),
   'by its kind',
-  () => true,
+  run => run.day,
 )
 
 export const limitsOf = ({ id }: Run): GoldenLeagueTableData => rowOf(GoldenLeagueTableData, id)!

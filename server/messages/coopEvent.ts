@@ -48,7 +48,7 @@ const today = keptForRun(
   'co-op event day',
   () => ({ cooperationNum: 0, cooperationWatchAdNum: 0, cooperationBuyNum: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const rowFor = ({ id }: Pick<Run, 'id'>) => rowOf(CooprationActivityTableData, id)!

@@ -18,7 +18,7 @@ import { arenaMode, newRun } from '../winRuns'
 const KIND = 'MIRRORARENA'
 const BEST_QUALITY = 4
 
-const runOf = keptForRun('copy arena', newRun, 'nothing', () => true)
+const runOf = keptForRun('copy arena', newRun, 'nothing', run => run.day)
 
 const deckOf = ({ id, begin, day }: Run) =>
   drawDeck(BEST_QUALITY, new Dice(`${id} ${begin} ${day}`)).map(hero => lent(hero))

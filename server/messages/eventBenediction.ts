@@ -30,7 +30,7 @@ const tokensToday = keptForRun(
   'event benediction tokens',
   () => ({ count: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const costOf = ({ id }: Run) =>

@@ -76,7 +76,7 @@ const today = keptForRun(
   'bingo draws',
   () => ({ draws: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const completeLines = (run: Run, { cells }: Card): number[] =>

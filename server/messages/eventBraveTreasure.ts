@@ -38,7 +38,7 @@ const today = keptForRun(
   'free group draws',
   () => ({ free: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 /** By activity: who has won grand prizes lately, in the round that began then. */
 const notices = shared('grand prize notices', (): Record<number, { begin: number; all: string[] }> => ({}))

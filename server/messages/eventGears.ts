@@ -23,7 +23,7 @@ const taken = keptForRun(
   'event gears',
   (): Record<number, number> => ({}),
   'nothing',
-  ({ declared }) => (declared.daily === "the channel's" ? channelDay(now()) : !!declared.daily),
+  ({ declared: { daily }, day }) => (daily === "the channel's" ? channelDay(now()) : daily ? day : 0),
 )
 
 function leftOf(role: Role, run: Run, { id, times = 1, showLimit = 0, bundles = [] }: Gear): number {

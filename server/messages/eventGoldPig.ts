@@ -17,7 +17,7 @@ const states = keptForRun(
   'event gold pig',
   () => ({ broken: 0, wins: 0 }),
   'nothing',
-  run => !!run.declared.daily,
+  ({ declared, day }) => (declared.daily ? day : 0),
 )
 
 const pigsOf = ({ id }: Run) =>

@@ -37,7 +37,7 @@ const today = keptForRun(
   'event layer reminders',
   () => ({ isSilenced: false }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 /** Beyond the table's last layer that one is played again. */

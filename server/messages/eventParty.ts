@@ -12,7 +12,7 @@ const today = keptForRun(
   'event party',
   () => ({ paid: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const dataOf = (role: Role, run: Run) => ({ activityID: run.id, dailyRewardTimes: today(role, run).paid })

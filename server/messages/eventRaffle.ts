@@ -30,7 +30,7 @@ const today = keptForRun(
   'free raffles',
   () => ({ free: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const rulesOf = ({ id }: Run) => rowOf(ActivityLuckRaffleTableData, id)!

@@ -35,7 +35,7 @@ const stalls = keptForRun(
   'event random shop',
   () => ({ refreshes: 0, shelves: {} as Record<number, Shelf> }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 function stockOf(role: Role, run: Run, type: number) {

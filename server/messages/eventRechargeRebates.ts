@@ -18,7 +18,7 @@ const spent = keptForRun(
   'event recharge rebate',
   () => ({ total: 0, taken: [] as number[] }),
   'by its kind',
-  run => !!run.declared.daily,
+  ({ declared, day }) => (declared.daily ? day : 0),
 )
 
 const goalsOf = (run: Run) =>

@@ -14,7 +14,7 @@ const today = keptForRun(
   'event red packets',
   () => ({ receiveNum: 0, redPacketBeginTime: now() }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 /** The client's clock may be a moment ahead. */

@@ -15,7 +15,7 @@ const winsToday = keptForRun(
   'event wins',
   () => ({ paid: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 export const feature: Feature = {

@@ -55,7 +55,7 @@ const today = keptForRun(
   'gods and demons day',
   () => ({ battles: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const championOf = (role: Role, run: Run): Champion | undefined => entrants(role, run)[role.id]

@@ -43,7 +43,7 @@ const today = keptForRun(
   'hunt day',
   () => ({ played: 0, itemResetNum: 0, adResetNum: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const rowFor = ({ id }: Run) => rowsOf(ActivityHuntingMatchTableData).find(row => row.activityID === id)!

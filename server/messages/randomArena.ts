@@ -40,7 +40,7 @@ const today = keptForRun(
   'random arena day',
   () => ({ dayNum: 0 }),
   'nothing',
-  () => true,
+  run => run.day,
 )
 
 const goalsOf = ({ id }: Run) =>
