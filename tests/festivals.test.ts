@@ -9,12 +9,13 @@ import { VoActivityWinterControl } from '@/modules/activity_winter/vos/VoActivit
 import { HomeTab } from '@/modules/home/homeTabs'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { BLESSING_TOKEN } from '../content/events/benediction'
 import { FEATHER } from '../content/events/qixi'
-import { winter } from '../content/passes'
+import { passTasks, winter } from '../content/passes'
 import { Good } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -22,10 +23,14 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
 import { dice } from '../server/dice'
-import { endEvent, startEvent } from '../server/events/course'
+import { claimable, endEvent, startEvent } from '../server/events/course'
+import { running } from '../server/events/runs'
+import { takeAll } from '../server/prizes'
+import { advance, taskPrizes, taskRules, tellTasks } from '../server/tasks'
 import { type OtherGame, reload } from './play/anotherPlayer'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { inMails } from './play/mails'
+import { nothingWaits } from './play/nothingWaits'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -141,6 +146,35 @@ test('the ring goes on to its next round once the special prizes are won, but no
   }
   await game.tap('btn_play')
   await seeHint(word('activity_battle_pass_word_receive_all'))
+})
+
+test('who lacks tickets is sent to the pass only while it has some', async () => {
+  nothingWaits()
+  startEvent(role, ANNIVERSARY, { days: 1 })
+  const tickets = item(pass().raffleCost!.dropID, 1)
+  const drawWithout = async (): Promise<void> => {
+    take(role, [item(tickets.dropID, countOf(role, tickets.dropID))])
+    await tap(game, 'btn_play')
+  }
+  await tap(game, 'entrance_anniversary', 'entry_annPass', 'tab_lottery')
+  await drawWithout()
+  await seeHint(word('activity_battle_pass_word_lack_ticket'))
+
+  did(role, 'recharged', { recharge: winter.id, count: 1 })
+  const tasks = passTasks(winter).map(([{ id }]) => id)
+  for (const rule of taskRules) if (tasks.includes(rule.id)) advance(role, rule, rule.finishCount)
+  takeAll(taskPrizes(role, tasks))
+  tellTasks(role)
+  await drawWithout()
+  await seeHint(word('event_coins_wait', itemOfDrop(tickets)!.getName()))
+
+  // The first time reaches the last level, the second tells the page what was claimed.
+  for (const _ of [1, 2]) {
+    did(role, 'tookTask', { task: tasks[3] })
+    claimable(role, running(role, winter.id)!).forEach(takeAll)
+  }
+  await drawWithout()
+  await seeHint(word('utils_notEnough', itemOfDrop(tickets)!.getName()))
 })
 
 /** A chest among them opens by itself. */

@@ -11,6 +11,7 @@ import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
 import { PassPart } from '../PassPart'
@@ -77,9 +78,10 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     const { raffleCost: cost, lastPrizeId, activityId: activityID } = pass
     if (pass.raffleRound > pass.maxRound) return void hint('activity_battle_pass_word_max')
     if (pass.receiveAll) return void hint('activity_battle_pass_word_receive_all')
-    if (!cost || ownedOf(cost) < cost.dropNum) {
-      if (cost && pass.hasToClaim(cost.dropID)) tellOfWaiting(cost)
-      else hint('activity_battle_pass_word_lack_ticket')
+    if (!cost) return
+    if (ownedOf(cost) < cost.dropNum) {
+      if (pass.hasToClaim(cost.dropID)) tellOfWaiting(cost)
+      else tellLack(cost, pass.hasMoreOf(cost.dropID) ? 'activity_battle_pass_word_lack_ticket' : undefined)
       return
     }
     DrawCourse.getInstance().start(this.page, {

@@ -3,7 +3,9 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_BattlePassSyncData } from '@/modules/protocol/activity'
 import { TaskState } from '@/modules/task/taskKinds'
+import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
+import { game } from '@/modules/utils/game'
 import type {
   ActivityBattlePassLevelRewardTableData,
   ActivityBattlePassLevelTableData,
@@ -111,15 +113,32 @@ export class VoActivityWinterData {
 
   /** So many levels can still be had without diamonds, by doing its tasks on each day that is left. */
   get levelsByTasks(): number {
+    const exp = this.tasksAhead.reduce((sum, { row, times }) => sum + times * row.taskExp, this.totolExp)
+    return (Tables.getCurrentLevelData(this.activityId, exp)[0]?.level ?? 0) - this.level
+  }
+
+  /** Whether its levels and tasks can still bring some of an item. */
+  hasMoreOf(itemID: number): boolean {
+    const levels = this.rewards.filter(
+      reward => !this.isTaken(reward) && (this.isOpen(reward) || game.mayRecharge()),
+    )
+    const tasks = this.tasksAhead.filter(({ times }) => times).map(({ task }) => task.tableData)
+    return [...levels.flatMap(({ prize }) => prize), ...prizesOf(tasks)].some(
+      ({ dropID }) => dropID === itemID,
+    )
+  }
+
+  /** Its open tasks, and how often each can still be claimed. */
+  private get tasksAhead() {
     const { activityId } = this
     const daysToCome = VOActivityControl.getInstance().getVOActivityInfo(activityId)?.daysToCome ?? 0
-    let exp = this.totolExp
-    for (const { id, state, tableData } of tasksOf(activityId)) {
-      const row = Tables.getTaskInfoByID(activityId, id)
-      const times = Number(state !== TaskState.taken) + (tableData.cdTime === DAY_SECONDS ? daysToCome : 0)
-      if (row && this.isOpen(row)) exp += times * row.taskExp
-    }
-    return (Tables.getCurrentLevelData(activityId, exp)[0]?.level ?? 0) - this.level
+    return tasksOf(activityId).flatMap(task => {
+      const row = Tables.getTaskInfoByID(activityId, task.id)
+      const again = task.tableData.cdTime === DAY_SECONDS ? daysToCome : 0
+      return row && this.isOpen(row)
+        ? { task, row, times: Number(task.state !== TaskState.taken) + again }
+        : []
+    })
   }
 
   private get tasksToTake() {

@@ -26,7 +26,7 @@ const RUNE_HOLES_OF_KIND_2 = [2, 3, 4]
 
 const isFinished = ({ state }: VOTask): boolean => state === TaskState.finished
 
-const prizesOf = (rows: readonly { readonly prizeID: number }[]): Drop[] =>
+export const prizesOf = (rows: readonly { readonly prizeID: number }[]): Drop[] =>
   rows.flatMap(({ prizeID }) => DropTableData.getData(prizeID)?.showDropItemList ?? [])
 
 /** What those of these tasks bring that can be taken. */
