@@ -5,10 +5,10 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { countdownOf } from '@/modules/item_datas/countdowns'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showCostButton } from '@/modules/items/showCostButton'
-import { openMall } from '@/modules/mall/mallWays'
 import { buyExchange, canPay } from '@/modules/mall/purchases'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
+import { go } from '@/modules/utils/go'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { settingText } from '@/modules/utils/setting'
 import { ExchangeTableData } from '@/staticdata/events'
@@ -25,8 +25,6 @@ const FREE = [undefined, undefined]
 /** By a cell's distance from the middle. */
 const SCALES = ['max', 'middle', 'min'] as const
 const TALK_MS = 1000
-/** The shop's row with a chest of hero cards. */
-const HERO_CHESTS = 13
 
 const itemOf = (group: Group): ItemTableData | undefined => ItemTableData.getData(group.heroPermanentSkinID)
 const nameOf = (group: Group): string => word(itemOf(group)?.name_word ?? 'hero_skin_own_look')
@@ -140,7 +138,7 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     view.m_btn_equip.visible = !hero.isMe || this.owns(shown)
     view.m_btn_equip.enabled = !isWorn
     view.m_btn_equip.title = word(
-      !hero.isMe ? 'hero_skin_get_hero' : isWorn ? 'hero_skin_wearing' : 'hero_skin_wear',
+      !hero.isMe ? 'notice_hero_where' : isWorn ? 'hero_skin_wearing' : 'hero_skin_wear',
     )
     if (worn !== this.lastWorn && isWorn && shown.equip_word) this.talk(word(shown.equip_word))
     this.lastWorn = worn
@@ -217,10 +215,7 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
 
   private wear(): void {
     const hero = this.hero()
-    if (!hero.isMe) {
-      openMall(HERO_CHESTS)
-      return
-    }
+    if (!hero.isMe) return void go.itemInfo(hero.id)
     const heroSkinUUID = this.store.heldSkinOf(this.shown)?.serverData.uuid
     SendRole.__cs__p_role_itemheroskinup({ heroUUID: hero.serverData.uuid, heroSkinUUID })
   }
