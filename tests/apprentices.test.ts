@@ -4,7 +4,7 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
-import { isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprenticeRules'
+import { Identity, isLongAway, relieveLockEnd } from '@/modules/game_apprentice/apprenticeRules'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -12,6 +12,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
+import { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { baseOf, bind, enrolment, graduatesOf, pairOf, progressIn } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
@@ -184,7 +185,11 @@ test('a resident is an apprentice at once, and graduates', async () => {
   // Nothing is left to be earned, so the graduation calls.
   await master.see('btn_gradu > img_point')
   await taps(master, 'btn_gradu', 'btn_conform')
-  expect(store().role.graduates).toBe(2)
+  const { graduates } = store().role
+  expect(graduates).toHaveLength(2)
+  // Nobody graduates twice, so a profile no longer offers it.
+  const offers = [graduates[1], new Int64()].map(roleID => store().applyTypeFor({ roleID, maxScore: 600 }))
+  expect(offers).toEqual([0, Identity.master])
 })
 
 test('who leaves a resident master waits before the next one', async () => {
@@ -250,7 +255,11 @@ test('a login tells of a pair that has ended unheard', async () => {
 })
 
 test('a master who has had all apprentices rests', async () => {
-  for (let count = store().role.graduates; count < Number(settingOf('apprentice_total_max_num')); count++)
+  for (
+    let count = store().role.graduates.length;
+    count < Number(settingOf('apprentice_total_max_num'));
+    count++
+  )
     await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
   // One whose role is deleted still counts, though no history shows them.
   Object.assign(graduatesOf(master.onServer.role)[0], { apprentice: '404' })

@@ -100,7 +100,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
 
   private get apprenticeActions(): ProfileAction[] {
     const { m_data: player, apprentices } = this
-    const type = apprentices.applyTypeFor(player.maxScore)
+    const type = apprentices.applyTypeFor(player)
     return type
       ? [{ title: word(`apprentice_apply_${type}`), run: () => apprentices.applyTo(player.showID) }]
       : []

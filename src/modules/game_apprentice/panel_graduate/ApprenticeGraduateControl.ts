@@ -12,7 +12,7 @@ export class ApprenticeGraduateControl extends PartControl<UI_ViewApprenticeGrad
     showHalf(this.view.m_item_playerInfo, own)
     this.view.m_txt_rest_info.text = word(
       'apprentice_graduate_max',
-      graduates,
+      graduates.length,
       settingOf('apprentice_total_max_num'),
     )
   }

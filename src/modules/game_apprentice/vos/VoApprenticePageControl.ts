@@ -50,8 +50,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     own: new PTCL_T_Apprentice_Base(),
     /** The other half of the pair. */
     other: undefined as VoPlayerBaseData | undefined,
-    /** How many apprentices the player has seen to their graduation. */
-    graduates: 0,
+    /** The ids of those whom the player has seen to their graduation. */
+    graduates: [] as readonly Int64[],
     isApplyOpen: true,
     applications: [] as PTCL_T_Apprentice_Apply[],
     suggested: [] as VoPlayerBaseData[],
@@ -110,7 +110,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     isApplyOpen,
     apprentice,
   }: PTCL_S_Apprentice_SynLoginData): void {
-    this.change({ own: base, isApplyOpen, graduates: apprentice.length })
+    this.change({ own: base, isApplyOpen, graduates: apprentice })
     if (base.apprenticeState === Relation.together) Send.__cs__p_apprentice_getapprentice({})
     // A login in the middle of a battle may be the first to tell that the pair has ended.
     else if (this.role.other) this.beginAnew(base)
@@ -173,7 +173,8 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
 
   updateApprenticeGraduation(base: VoPlayerBaseData): void {
     const { own, other, graduates } = this.role
-    this.change({ graduation: other && { own, other }, graduates: graduates + Number(this.isMaster) })
+    if (other && this.isMaster) this.change({ graduates: [...graduates, other.roleID] })
+    this.change({ graduation: other && { own, other } })
     this.beginAnew(base)
   }
 
@@ -202,7 +203,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   }
 
   get hasGraduatedAll(): boolean {
-    return this.isMaster && this.role.graduates >= Number(settingOf('apprentice_total_max_num'))
+    return this.isMaster && this.role.graduates.length >= Number(settingOf('apprentice_total_max_num'))
   }
 
   get m_pageState(): ApprenticePage {
@@ -225,10 +226,12 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     return this.isMaster ? 'apprentice' : 'master'
   }
 
-  /** As what the player could apply to one with so many trophies; 0 for not at all. */
-  applyTypeFor(maxScore: number): 0 | 1 | 2 {
-    const [theirs, { apprenticeState }] = [standing(maxScore), this.role.own]
-    const fits = theirs && this.identity && theirs !== this.standing && theirs !== this.identity
+  /** As what the player could apply to them; 0 for not at all. Nobody graduates twice. */
+  applyTypeFor({ roleID, maxScore }: { roleID: Int64; maxScore: number }): 0 | 1 | 2 {
+    const { own, graduates } = this.role
+    const [theirs, { apprenticeState }] = [standing(maxScore), own]
+    const isNew = !graduates.some(id => id.equal(roleID))
+    const fits = isNew && theirs && this.identity && theirs !== this.standing && theirs !== this.identity
     return me().isOffApprentice && fits && apprenticeState === Relation.none && !this.hasGraduatedAll
       ? (this.identity as 1 | 2)
       : 0
