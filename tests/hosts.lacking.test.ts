@@ -11,6 +11,7 @@ import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
 import { give, take } from '../server/bag'
 import { startEvent } from '../server/events/course'
+import { addMedals } from '../server/themeBox'
 import { join } from './play/guild'
 import { veteran } from './play/startGame'
 
@@ -57,8 +58,11 @@ test('where nothing is sold, tickets still draw gems, rules speak of no purchase
   await game.see('mall_tab_5')
   expect(rule()).not.toBe(usual)
   go.homeTab(HomeTab.home)
+  // Beyond the last level that this player can see.
+  addMedals(game.onServer.role, 5000)
   await game.taps('ButtonHomeThemeBox')
   expect([await game.sees('item_box#0'), await game.sees('item_box_vip#0')]).toEqual([true, false])
+  await game.see('text_next_level', '30')
   await game.taps('ViewThemeBox > btn_close')
   tellPage({ __platformQQ: 0 })
   expect(rule()).toBe(usual)

@@ -140,6 +140,11 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     return !!next && (next.prize.length > 0 || !!isExtraRecharge || game.mayRecharge())
   }
 
+  /** Of those that the player sees. Medals count on behind it, for a super pass that may come later. */
+  get lastLevel(): number {
+    return this.getList().findLast(({ tableData }) => tableData)?.tableData?.boxLevel ?? 0
+  }
+
   /** How many are left to win, and the seconds until the next one and until all. */
   get medals() {
     const most = setting('theme_medal_max_num')
