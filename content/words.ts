@@ -22,8 +22,9 @@ export const textFiles: Readonly<Record<string, Readonly<Record<string, object>>
 /**
  * Every text of the game in Chinese and English, by key: those of `words.json` and of `words/<feature>.json`.
  * A key with "_unsold" behind it has the text for hosts where nothing is sold for money.
- * `glossary.json` holds the terms they use. `args` says what stands for each "%s". `pattern` marks a key that code
- * completes by an id or an error number: its text holds for all that begin so and have none of their own.
+ * `glossary.json` holds the terms they use. `args` says what stands for each "%s"; behind one that may be 1, English
+ * writes "draw(s)". `pattern` marks a key that code completes by an id or an error number: its text holds for all that
+ * begin so and have none of their own.
  * A number that a row decides is only named, as in "{draws}", and `words/<feature>.ts` takes it from the row.
  */
 export const words = merged<object>(textFiles) as All

@@ -26,10 +26,16 @@ const STEPS = {
 } as const
 
 export class StringUtils {
-  /** The text with each "%s" replaced by the next value, which is put in as it is. */
+  /**
+   * The text with each "%s" replaced by the next value, which is put in as it is. An "(s)" behind it, as in
+   * "%s draw(s)", stands for the plural: it goes after a 1.
+   */
   static formatAnd(text: string, ...values: unknown[]): string {
     let next = 0
-    return text.replace(/%s/g, mark => (next < values.length ? String(values[next++]) : mark))
+    return text.replace(/%s|\(s\)/g, mark => {
+      if (mark === '(s)') return Number(values[next - 1]) === 1 ? '' : 's'
+      return next < values.length ? String(values[next++]) : mark
+    })
   }
 
   /** The same on the word of a key, or on a text that is no key. */

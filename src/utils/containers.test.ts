@@ -102,6 +102,8 @@ test('lists', () => {
 test('values are put into a text as they are', () => {
   expect(StringUtils.formatAnd('%s beats %s', '%s $& [b]', 7)).toBe('%s $& [b] beats 7')
   expect(StringUtils.formatAnd('%s and %s', 1)).toBe('1 and %s')
+  const draws = [0, 1, 11].map(count => StringUtils.formatAnd('%s: %s draw(s)', 'Axe(s)', count))
+  expect(draws).toEqual(['Axe(s): 0 draws', 'Axe(s): 1 draw', 'Axe(s): 11 draws'])
   useTables(rows(ClientTextTableData, [{ name: 'full', content: 'Room for %s' }]))
   expect([StringUtils.format('full', [3]), StringUtils.format('none', [3])]).toEqual(['Room for 3', ''])
 })

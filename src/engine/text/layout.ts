@@ -51,7 +51,7 @@ export interface TextLayout {
 /** The views' own texts are never smaller. */
 export const LEAST_SIZE = 18
 /** Long names and the like, which no view could foresee. */
-const LEAST_NAME_SIZE = 12
+const LEAST_NAME_SIZE = 10
 /** A text is rather made a little smaller than broken into lines; below this share of its size it breaks. */
 const BREAKS_BELOW = 0.75
 /** Rounding must not push a text out of a box that was measured for it. */
