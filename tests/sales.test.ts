@@ -150,6 +150,18 @@ test("the party adds to a day's first five battles of its modes, and leads to th
   await game.seeNo('ViewWeekPartyReward')
 })
 
+test("the page of a party shows what a battle brings, also when the player's own falls on a weekend's", async () => {
+  for (const party of [10158, 10159]) {
+    endEvent(role, party)
+    startEvent(role, party)
+  }
+  await tap(game, 'entrance_weekParty')
+  await game.see('list_reward > txt_num#1', 'x3')
+  const paid = battleEnded(role, { fightType: FightType.ladder, isWon: false, hasFought: true })
+  expect(paid.filter(({ dropID }) => dropID === Good.stone)).toMatchObject([{ dropNum: 3 }, { dropNum: 3 }])
+  for (const party of [10158, 10159]) endEvent(role, party)
+})
+
 test('hero bags page from the newest, stand together among the flash sales, and are sold once', async () => {
   const [CARDS, POWER, RELIC] = [852_220, 852_221, 852_222]
   const { heroId } = relics[0]

@@ -30,7 +30,7 @@ export const ViewWeekPartyReward = eventPage(
       </row>
     </stack>
     <Card padding={[20, 40, 32, 40]} gap={12}>
-      <Heading text={['每场战斗额外获得', 'Extra for every battle']} align="center" />
+      <Heading text={['每场额外奖励', 'Extra per battle']} align="center" />
       <DropList align="center" on={{ left: { none: { alpha: 0.5 } } }} />
       <Note text={['今日场次', 'Battles today']} align="center" />
       <ProgressCommon name="pro_bar" alignSelf="stretch" height={40} sample={{ title: '2/5' }} />

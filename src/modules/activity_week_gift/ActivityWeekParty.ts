@@ -1,15 +1,18 @@
 import { word } from '@/globals/word'
 import { UI_ViewWeekPartyReward } from '@/guicode/viewuicode/activity_week_gift'
+import { shownEvent } from '@/modules/activitys/events'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { startCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
-import { showDrops } from '@/modules/panels/drops'
+import { itemsOf, showDrops } from '@/modules/panels/drops'
 import { ActivityCarnivalTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 import { weekGiftScenes } from './scenes'
-import { VoWeekPartyControl } from './vos/VoWeekPartyControl'
+import { PARTY_TYPES, VoWeekPartyControl } from './vos/VoWeekPartyControl'
+
+const store = () => VoWeekPartyControl.getInstance()
 
 /** What battles bring on top today, and the ways to them. */
 export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
@@ -36,13 +39,18 @@ export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
 
   protected override draw(): void {
     const { view, activityID } = this
-    const { dropId, dailyRewardTimes } = ActivityCarnivalTableData.getData(activityID)!
-    const collected = VoWeekPartyControl.getInstance().recordOf(activityID)?.dailyRewardTimes ?? 0
-    const hasMore = collected < dailyRewardTimes
+    const hasMore = store().hasMore(activityID)
     view.c_left.pageIf('more', hasMore)
     view.m_txt_info.text = word(hasMore ? 'activity_weekend_party_info' : 'weekend_party_collected')
-    view.m_pro_bar.max = dailyRewardTimes
-    view.m_pro_bar.value = collected
-    showDrops(view.m_list_reward, dropId)
+    view.m_pro_bar.max = ActivityCarnivalTableData.getData(activityID)!.dailyRewardTimes
+    view.m_pro_bar.value = store().collected(activityID)
+    // The player's own party may fall on a weekend's: then a battle brings what both give.
+    const giving = PARTY_TYPES.flatMap(type => shownEvent(type)?.m_atyID ?? []).filter(
+      id => id === activityID || store().hasMore(id),
+    )
+    showDrops(
+      view.m_list_reward,
+      giving.flatMap(id => itemsOf(ActivityCarnivalTableData.getData(id)!.dropId)),
+    )
   }
 }

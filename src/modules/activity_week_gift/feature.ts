@@ -3,10 +3,10 @@ import { giveForVideo } from '@/modules/activitys/gears'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { GIFT_SHOP, GiftTab, VoCheapGiftControl } from './vos/VoCheapGiftControl'
-import { VoWeekPartyControl } from './vos/VoWeekPartyControl'
+import { PARTY_TYPES, VoWeekPartyControl } from './vos/VoWeekPartyControl'
 
-/** By the client type of a party: the slot of its first look of the day. */
-const PARTIES = { 10158: 5304, 10159: 78 } as const
+/** The slots of a party's first look of the day. */
+const FIRST_LOOKS = { 10158: 5304, 10159: 78 } as const
 
 const GIFT_ADVERT = 54
 
@@ -20,14 +20,14 @@ export function plugIn(): void {
     redPoint: () => shop.activityData.some(tab => shop.getActivityRedPointByClientType(tab)),
   })
 
-  for (const [clientType, firstLook] of Object.entries(PARTIES))
-    addEvent(Number(clientType), {
+  for (const clientType of PARTY_TYPES)
+    addEvent(clientType, {
       page: async () => (await import('./ActivityWeekParty')).ActivityWeekParty,
       sync: ({ m_atyID: activityID }) =>
         SendActivity.__cs__p_activity_carnival_syncactivityroledata({ activityID }),
-      firstLook,
+      firstLook: FIRST_LOOKS[clientType],
     })
-  addSharedEntrance(EntranceId.weekParty, Object.keys(PARTIES).map(Number))
+  addSharedEntrance(EntranceId.weekParty, PARTY_TYPES)
   RecieveActivity.handle({
     __sc__p_activity_carnival_syncactivityroledata: reply => VoWeekPartyControl.getInstance().take(reply),
   })
