@@ -17,6 +17,7 @@ export const ViewCaptainTreasure = eventPage(
   {
     face: { colour: '#1673a8', picture: 'sailboat', motif: ['anchor', 'gem-stone'] },
     title: 'event_15403',
+    lineName: 'txt_line',
     line: ['投入钻石，赢回更多！', 'Put diamonds in,\nand get more of them back!'],
     help: true,
     head: <Purse picture={icon('gem-stone', 36)} show={waiting} />,

@@ -40,6 +40,7 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
     // Where no money is taken, nothing unlocks another one.
     const next = prizeLastNum || game.mayRecharge() ? record.next : undefined
     view.c_state.page = !next ? 'all opened' : prizeLastNum ? 'unlocked' : 'locked'
+    view.m_txt_line.visible = !!next
     view.m_loader_stake.url = next ? iconOf(next.cost[0]) : ''
     view.m_txt_stake.text = next?.cost[0].dropNum ?? ''
     view.m_loader_most.url = next?.maxItemIcon ?? ''
