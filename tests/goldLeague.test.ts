@@ -5,6 +5,7 @@ import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { RoomState } from '@/modules/game_banPK/roomStates'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
+import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ConfigIntUtilsControl } from '@/modules/utils/ConfigIntUtilsControl'
@@ -274,6 +275,18 @@ test('who gives up while choosing gets the end screen', async () => {
   await duelist.confirm('ViewAlert')
   await leaveEndScreen()
   expect(todayOf(role, run()).defeats).toBe(1)
+})
+
+test('who only looks at their teams, and then fights on the ladder, comes home from there', async () => {
+  await game.taps('btn_match', 'ViewBattleArrayGroupChange > btn_close')
+  go.homeTab(HomeTab.home)
+  await game.reachHome()
+  await duelist.findBattle()
+  await duelist.giveUp()
+  await duelist.goHome()
+  await game.wait(1000)
+  expect(await game.sees('ViewGoldLeagueMain')).toBe(false)
+  await openGoldLeague(game)
 })
 
 test('on the day before its matches the page tells of the last league; then it counts to the end, not to midnight', async () => {

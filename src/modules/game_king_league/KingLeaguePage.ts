@@ -3,12 +3,12 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import type { UI_ViewKingLeagueMain, UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
 import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { showMatchButton } from '@/modules/leagues/showMatchButton'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
-import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -103,7 +103,8 @@ export abstract class KingLeaguePage<
 
   private showWhatTheBattleDid(): void {
     const balance = VOPvpEndControl.getInstance().m_serviceData
-    if (!this.m_showViewMainPage || !balance || balance === this.balanceBefore) return
+    const isNews = balance?.type === FightType.kingsLeague && balance !== this.balanceBefore
+    if (!this.m_showViewMainPage || !isNews) return
     this.expectReturn(false)
     if (balance.isNormalFinish) this.cameBack(balance)
   }
@@ -131,7 +132,7 @@ export abstract class KingLeaguePage<
   }
 
   expectReturn(isExpected: boolean): void {
-    this.m_showViewMainPage = VOPlayAssemble.getInstance().showPlayAssemble = isExpected
+    this.m_showViewMainPage = isExpected
     this.balanceBefore = VOPvpEndControl.getInstance().m_serviceData
   }
 }

@@ -1,3 +1,4 @@
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { KingLeagueMainControl } from './KingLeagueMainControl'
 import { KingLeagueMainNewControl } from './KingLeagueMainNewControl'
 import { LeagueMode } from './leagueKinds'
@@ -16,4 +17,7 @@ function currentPage(): KingLeagueMainControl | KingLeagueMainNewControl {
 export const openKingLeague = (): void => currentPage().scene.showScene()
 
 /** A battle begins: its page is to show what it does, also after a reload, or if the player has closed it meanwhile. */
-export const expectKingLeague = (): void => currentPage().expectReturn(true)
+export function expectKingLeague(): void {
+  currentPage().expectReturn(true)
+  VOPlayAssemble.getInstance().showPlayAssemble = true
+}

@@ -45,7 +45,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_close.onClick(this, this.close)
+    view.m_btn_close.onClick(this, this.hideScene)
     view.m_btn_help.onClick(this, () => GoldLeagueHelpControl.getInstance().scene.showScene())
     view.m_btn_reward.onClick(this, () => GoldLeagueRewardControl.getInstance().scene.showScene())
     view.m_btn_rank.onClick(this, () => GoldLeagueRankControl.getInstance().scene.showScene())
@@ -63,12 +63,6 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     )
     this.hear(store, 'GOLD_LEAGUE_OVER', this.closeAll)
     this.requestAll()
-  }
-
-  /** Closed by hand, the page is no place to come back to. */
-  private close(): void {
-    this.store.m_showGoldenLeague = false
-    this.hideScene()
   }
 
   protected override draw(): void {
@@ -156,7 +150,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     const { m_battleMode: battleMode, m_activityTableData: row } = store.activityInfo!
     const mayMatch = store.checkCanMatch()
     if (!mayMatch && battleMode !== BattleMode.arrayGroup) return
-    store.m_showGoldenLeague = true
+    store.noteScore()
     startLeagueMatch({
       showType: TypeMatching.MATCH_TYPE_GOLD_LEAGUE,
       battleMode,
@@ -164,9 +158,6 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
       battleArrayGroup: row.battleArrayGroup,
       mayMatch,
       times: [store.getGoldLeagueServerData().dayMatchNum, store.goldLeagueTableData!.dayMaxMatchNum],
-      onCancel: () => {
-        store.m_showGoldenLeague = false
-      },
     })
   }
 
@@ -181,7 +172,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
       GoldLeagueRewardControl,
     ]
     for (const panel of panels) panel.getInstance().hideScene()
-    this.close()
+    this.hideScene()
     hint('refusal_closed')
   }
 }

@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import { UI_ButtonHomeGoldLeague } from '@/guicode/viewuicode/game_homepage'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
@@ -67,6 +68,11 @@ export function plugIn(): void {
   matchHooks.params[TypeMatching.MATCH_TYPE_GOLD_LEAGUE] = () => {
     const { activityID, score } = store().getGoldLeagueServerData()
     return [activityID, score]
+  }
+  // Not before: the player may look at their teams, and then fight elsewhere.
+  matchHooks.setup[FightType.goldLeague] = () => {
+    store().m_showGoldenLeague = true
+    return {}
   }
 
   activities.on('ACTIVITY_DUE', store(), ({ m_atyID, m_activityTableData }: VOActivityInfo) => {

@@ -21,7 +21,7 @@ export interface LeagueMatch {
   readonly mayMatch: boolean
   /** The day's matches, where the last look at the team shows them. */
   readonly times?: readonly [played: number, allowed: number]
-  onCancel(): void
+  onCancel?(): void
 }
 
 /** How its matches are played. There is nothing to tell of the plain form. */

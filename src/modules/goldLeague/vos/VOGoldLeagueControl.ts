@@ -79,13 +79,17 @@ export class VOGoldLeagueControl extends Dispatcher<
     return MeControl.getInstance().getClintDataByType(SCORE_BEFORE)
   }
 
-  /** On from the page's match button until the player is back from the battle, or gives up the search. */
+  /** For the end screen, also after a reload. */
+  noteScore(): void {
+    MeControl.getInstance().setClintData(SCORE_BEFORE, this.role.data.score)
+  }
+
+  /** On from the league's battle until the player is back from it. */
   get m_showGoldenLeague(): boolean {
     return this.role.m_showGoldenLeague
   }
   set m_showGoldenLeague(isOn: boolean) {
     this.role.m_showGoldenLeague = isOn
-    if (isOn) MeControl.getInstance().setClintData(SCORE_BEFORE, this.role.data.score)
   }
 
   // --- gates ---

@@ -2,7 +2,6 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndGoldLeague } from '@/guicode/viewuicode/game_pve'
 import { roundScenes } from '@/modules/battleArraySelect/scenes'
-import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { leagueCoins } from '@/modules/leagues/leagueCoins'
 import { showUnknownHead } from '@/modules/panels/showHead'
@@ -60,14 +59,9 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
 
   protected leave(): void {
     this.record.updateRewardThemeBoxExp()
-    this.comeBackToLeague()
-    leaveBattle(this)
-  }
-
-  /** Home leads into the league's page, also if the battle has outlasted a reload. */
-  private comeBackToLeague(): void {
+    // Also if the battle has outlasted a reload. The gold league sees to that by itself.
     if (this.balance.type === FightType.kingsLeague) comeBackToMode(EntryGroup.kingLeague)
-    else VOGoldLeagueControl.getInstance().m_showGoldenLeague = true
+    leaveBattle(this)
   }
 
   /** After a win, the king league tells the own streak and the one that it has ended. */
