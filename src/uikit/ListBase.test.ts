@@ -414,7 +414,8 @@ test('the bottom is reached though the rows there are larger than expected, and 
 
 test.each([
   ['ends with a whole row', { of: address('Tall') }, 9, true],
-  ['cuts a row off', { of: address('Tall'), gap: [10, 0] as [number, number] }, 9, false],
+  ['lacks only the rim of a row', { of: address('Tall'), gap: [10, 0] as [number, number] }, 9, true],
+  ['cuts a row off', { of: address('Tall'), gap: [25, 0] as [number, number] }, 9, false],
   ['shows all', { of: address('Tall') }, 2, false],
 ])('where the view %s, an arrow tells of more only if nothing else does', (_, entry, count, wanted) => {
   const list = makeList(entry)

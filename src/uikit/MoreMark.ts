@@ -8,7 +8,7 @@ const [LENGTH, DEPTH] = [48, 14]
 const GROUND = { color: '#0d1533', opacity: 0.75 }
 /** Points down. */
 const ARROW = [-7, -3, 7, -3, 0, 4]
-/** A row of which so much is in view tells by itself that the content goes on. */
+/** A row of which so much is in view, and as much is not, tells by itself that the content goes on. */
 const TELLING = 20
 
 /** Whether a content at its start goes on behind an edge that cuts nothing off, so that nobody would know. */
@@ -16,7 +16,7 @@ export function hidesMore(owner: Component, { max, view }: ScrollAxis, sideways:
   if (max <= TELLING) return false
   const [place, size] = sideways ? (['x', 'width'] as const) : (['y', 'height'] as const)
   const isCutOff = (child: UIObject): boolean =>
-    child.shown && child[place] < view - TELLING && child[place] + child[size] > view
+    child.shown && child[place] < view - TELLING && child[place] + child[size] > view + TELLING
   for (let at = 0; at < owner.numChildren; at++) if (isCutOff(owner.getChildAt(at)!)) return false
   return true
 }
