@@ -130,8 +130,9 @@ test('of several boxes the smallest is offered, and giving up ends the offer', a
   // Nor is it lost if the host has none after all.
   const { openVideoAD } = globalThis as Record<string, unknown>
   tellPage({ openVideoAD: () => timer.once(1, game, () => callPage('closeVideoAD', false)) })
-  await tap(game, 'btn_try', 'btn_giveUp')
+  await tap(game, 'btn_try', 'ViewCommonTips > btn_close', 'btn_giveUp')
   tellPage({ openVideoAD })
+  callPage('loadVideoADOver')
   await game.seeNo('ViewLuckyTime')
   await tap(game, 'btn_heros', 'btn_pvp')
   await game.see('ViewLuckyTime')

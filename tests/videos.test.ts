@@ -1,6 +1,7 @@
 import { afterAll, expect, test, vi } from 'vitest'
+import { timer } from '@/engine/Timer'
 import { callPage, tellPage } from '@/globals/PageGlobals'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { openEvent } from '@/modules/activitys/events'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
@@ -117,6 +118,22 @@ test('what a video wins for a crop whose store is full, or gets full by it, coun
     await game.wait(500)
     expect(VOFarmControl.getInstance().landOf(1)!.nextPrizeCD).toBeLessThan(seconds - 3600)
   }
+})
+
+test('a host that has no video after all offers a ticket at once, and calls nobody until one has loaded', async () => {
+  const { openVideoAD } = globalThis as Record<string, unknown>
+  tellPage({ openVideoAD: () => timer.once(100, game, () => callPage('closeVideoAD', false)) })
+  const videos = VideoAdControl.getInstance()
+  const prize = vi.fn()
+  const before = gold()
+  watchAd(0, prize)
+  await game.taps('btn_useTicket')
+  await game.until('the prize', () => prize.mock.calls.length)
+  expect([gold(), videos.canReward]).toEqual([before - 60, false])
+  tellPage({ openVideoAD })
+  callPage('loadVideoADOver')
+  expect(videos.canReward).toBe(true)
+  callPage('loadVideoADOver', false)
 })
 
 test('without a video, a ticket that waits in the mail is claimed and used, and none is bought', async () => {

@@ -3,6 +3,7 @@ import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { timer } from '@/engine/Timer'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
@@ -19,6 +20,8 @@ import { single } from '@/utils/single'
 
 /** So long a host may take to open a video. A second tap in that time asks for no second one. */
 const OPENING_MS = 2000
+/** A host that had no video is thought to have none for so long, unless it says before that one has loaded. */
+const EMPTY_MS = 600_000
 
 /** Shows one rewarded video at a time, or takes a ticket for it. */
 export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
@@ -28,6 +31,7 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   m_adCreated = false
 
   private isLoaded = false
+  private isEmpty = false
   private readonly role = perRole(() => ({
     pending: undefined as { done: Done; advertID: number; opensUntil?: number } | undefined,
   }))
@@ -52,7 +56,7 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   }
 
   getVideoAdEnable(): boolean {
-    return this.isLoaded || PageGlobals.hasVideoAds() || this.isAdFree
+    return this.isLoaded || (PageGlobals.hasVideoAds() && !this.isEmpty) || this.isAdFree
   }
 
   /**
@@ -113,27 +117,38 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
       callPage('open_Video_AD')
       return
     }
-    tellNotReady()
+    hint('advert_not_ready')
+    reportFailure('not ready')
     this.loadeVideoAd()
     this.finish(false, false)
   }
 
-  private noteLoaded(isLoaded: boolean): void {
-    if (isLoaded === this.isLoaded) return
+  private noteLoaded(isLoaded: boolean, isEmpty = false): void {
+    timer.clear(this, this.noteLoaded)
+    if (isEmpty) timer.once(EMPTY_MS, this, this.noteLoaded, [false])
+    if (isLoaded === this.isLoaded && isEmpty === this.isEmpty) return
     this.isLoaded = isLoaded
+    this.isEmpty = isEmpty
     this.event('VIDEO_CHANGE')
   }
 
   private finish(isWatched: boolean, isRealPlay: boolean): void {
     const { pending } = this.role
-    if (!pending) return
+    // Some hosts tell twice that there was none: by then a ticket is offered.
+    if (!pending || (isRealPlay && !isWatched && !pending.opensUntil)) return
+    // Nobody has seen and closed one so soon: the host had none.
+    const hadNone = isRealPlay && !isWatched && clock.now() < pending.opensUntil!
+    if (hadNone) {
+      pending.opensUntil = undefined
+      this.noteLoaded(false, true)
+      reportFailure('not ready')
+      if (this.offersTicket) return void this.offerTicket()
+    }
     this.role.pending = undefined
     if (isWatched) {
       if (isRealPlay) TalkingDataControl.getInstance().sendTalkingDataByAd(TalkingEvent.adWatched)
-    } else if (isRealPlay && clock.now() < (pending.opensUntil ?? 0)) {
-      // Nobody has seen and closed one so soon: the host had none.
-      this.noteLoaded(false)
-      tellNotReady()
+    } else if (hadNone) {
+      hint('advert_not_ready')
     } else if (isRealPlay) {
       hint('advert_broken_off')
       reportFailure('broken off')
@@ -149,11 +164,6 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
 
 const reportFailure = (error: string): void =>
   TalkingDataControl.getInstance().sendTalkingDataByAdError(TalkingEvent.adFailed, error)
-
-function tellNotReady(): void {
-  hint('advert_not_ready')
-  reportFailure('not ready')
-}
 
 /** `then` runs only if the player has watched the video, or paid it with a ticket. */
 export function watchAd(advertID: number, then: () => void): void {
