@@ -27,8 +27,8 @@ import {
 import { VoEquipmentUpgrade } from '../vos/VoEquipmentUpgrade'
 import { EquipmentPopTipsControl } from './EquipmentPopTipsControl'
 
-/** The shop's row above the armoury. */
-const SHOP_ROW = 13
+/** The shop's row that sells shards. */
+const ARMOURY = 822
 
 const held = (id: number): number => VOItemControl.getInstance().getCountByStaticId(id)
 const iconOf = (id: number): string => ItemTableData.getData(id)?.icon_small ?? ''
@@ -48,7 +48,7 @@ export class RelicUpgradePart extends PartControl {
 
   override initOnceWhenOnShow(): void {
     const { block } = this
-    block.m_btn_get.onClick(this, () => openMall(SHOP_ROW))
+    block.m_btn_get.onClick(this, () => openMall(ARMOURY))
     block.m_btn_strengthen.onClick(this, this.upgrade)
     block.m_btn_hook.onClick(this, () => {
       this.m_use_piece = !this.m_use_piece
