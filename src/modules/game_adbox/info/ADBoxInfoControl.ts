@@ -28,6 +28,7 @@ export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
       row.m_progress_bar.max = most || 1
       row.m_progress_bar.value = most ? Math.min(watched, most) : 1
       if (!most) row.m_progress_bar.title = '-/-'
+      row.m_btn_leave.visible = !most || watched < most
       row.m_btn_leave.setClick(this, () => this.leaveFor(id))
     })
   }

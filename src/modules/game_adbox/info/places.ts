@@ -16,6 +16,7 @@ import { VoLuckDrawControl } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { openTasks } from '@/modules/task/openTasks'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { SociatyDonateTableData } from '@/staticdata/guild'
@@ -48,6 +49,8 @@ const chests = (go: () => void): Place => ({
   }),
 })
 
+const runeVideo = () => Object.values(DrawPrizeTableData.parseAllData())[0]
+
 const shelf = (rowID: number) => ({ go: () => openMall(rowID), isOpen: () => isShelfOpen(rowID) })
 
 /** Where videos are to be seen, by source. */
@@ -79,13 +82,11 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   7: chests(() => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER))),
   10: {
     ...shelf(DRAWS),
-    today() {
-      const [byVideo] = Object.values(DrawPrizeTableData.parseAllData())
-      return {
-        watched: VoLuckDrawControl.getInstance().runeDrawsOf(byVideo.type).daynum,
-        most: byVideo.drawNum,
-      }
-    },
+    isOpen: () => isShelfOpen(DRAWS) && runeVideo().limitLevel <= game.level(),
+    today: () => ({
+      watched: VoLuckDrawControl.getInstance().runeDrawsOf(runeVideo().type).daynum,
+      most: runeVideo().drawNum,
+    }),
   },
   12: {
     ...shelf(SKIN_DRAW),
