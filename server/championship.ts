@@ -1,14 +1,13 @@
 import { ChampionshipKind } from '@/modules/championship/championshipKinds'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ChampionshipRewardTableData, ChampionshipTableData } from '@/staticdata/matches'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../content/settings'
-import { attribute } from './attributes'
 import { bestWave } from './cooperation'
 import { Dice } from './dice'
 import { sendMail } from './mailbox'
 import { grownIn } from './ranks'
 import { kept, type Role, worldOf } from './roles'
+import { trophiesOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { dayOf, mondayOf, startOf, weekOf } from './time'
 
@@ -36,7 +35,6 @@ interface Entry extends Contest {
 /** The role's last championship. */
 const last = kept('lastChampionship', (): { entry?: Entry } => ({}))
 
-const trophiesOf = (role: Role): number => attribute(role, Attr.ROLE_ATTR_SCORE)
 const rowFor = ({ id }: Contest): ChampionshipTableData => rowOf(ChampionshipTableData, id)!
 const endOf = (contest: Contest): number => contest.day + rowFor(contest).continueTime / DAY_SECONDS
 const closeOf = (contest: Contest): number =>

@@ -20,7 +20,7 @@ import { gemOfFighter } from './legendGems'
 import { lineUpOf, lineUps } from './lineUps'
 import { headOf } from './people'
 import type { Role } from './roles'
-import { seasonOf } from './seasons'
+import { seasonOf, trophiesOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { int64Of, mapOf } from './wire'
 
@@ -94,7 +94,7 @@ export function fighterOf(
     nickName: role.name,
     level: attribute(role, Attr.ROLE_ATTR_LEVEL),
     sex: attribute(role, Attr.ROLE_ATTR_SEX),
-    score: attribute(role, Attr.ROLE_ATTR_SCORE),
+    score: trophiesOf(role),
     maxScore: attribute(role, Attr.ROLE_ATTR_MAX_SCORE),
     ...headOf(role),
     headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),

@@ -5,6 +5,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { attribute } from './attributes'
 import { askFeatures } from './features'
 import { isOnline, isResident, kept, type Role, worldOf } from './roles'
+import { trophiesOf } from './seasons'
 import { now } from './time'
 import { int64Of } from './wire'
 
@@ -51,7 +52,7 @@ export function cardOf(role: Role) {
     nickName: role.name,
     sex: attribute(role, Attr.ROLE_ATTR_SEX),
     level: attribute(role, Attr.ROLE_ATTR_LEVEL),
-    score: attribute(role, Attr.ROLE_ATTR_SCORE),
+    score: trophiesOf(role),
     maxScore: attribute(role, Attr.ROLE_ATTR_MAX_SCORE),
     ...headOf(role),
     headFrameID: attribute(role, Attr.ROLE_ATTR_HEADFRAMEID),

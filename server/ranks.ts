@@ -6,15 +6,14 @@ import type {
   RankRole,
 } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { placeAmong } from '@/utils/placeAmong'
-import { attribute } from './attributes'
 import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
 import { askFeatures } from './features'
 import type { Fighter } from './fighters'
 import { profileOf } from './profiles'
 import { isResident, type Role, shared, worldOf } from './roles'
+import { trophiesOf } from './seasons'
 import { now } from './time'
 import type { World } from './world'
 
@@ -114,7 +113,7 @@ const isGoldLeague = ({ rankType }: RankList): boolean =>
 /** The gold league's lists tell its points in a field of their own, and the trophies as the score. */
 const leagueFigures = ({ score, roles: [role] }: Standing) => ({
   goldenleaguescore: score,
-  score: attribute(role, Attr.ROLE_ATTR_SCORE),
+  score: trophiesOf(role),
 })
 
 /** One page as a role sees it; the nearest one, if there is no such page. */

@@ -1,6 +1,9 @@
+import { scoreAfterReset } from '@/modules/homepage/season/seasonRules'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SeasonTableData } from '@/staticdata/leagues'
 import { SEASON_DAYS } from '../content/seasons'
-import { keptFor, type Owes, type Role, shared } from './roles'
+import { attribute } from './attributes'
+import { isResident, kept, keptFor, type Owes, type Role, shared } from './roles'
 import { rowsOf } from './tables'
 import { dayOf, startOf } from './time'
 import type { World } from './world'
@@ -36,3 +39,28 @@ export const keptForSeason = <T>(
   make: (role: Role) => T,
   settle: NoInfer<Owes<T, (role: Role, data: T, season: number) => void>>,
 ) => keptFor(name, seasonNumber, make, settle)
+
+export interface SeasonRoad {
+  /** The season that the role is in: the zone's, from its first day there on. */
+  number: number
+  /** By prize id. */
+  claims: Record<number, { isPrize: boolean; isExtra: boolean }>
+  forever: SeasonRoad['claims']
+}
+
+export const roadOf = kept(
+  'season',
+  (role): SeasonRoad => ({
+    number: seasonNumber(role),
+    claims: {},
+    forever: {},
+  }),
+)
+
+/** As others see and rank them: a player who has not come since the season's begin would else stand above all who have. */
+export function trophiesOf(role: Role): number {
+  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
+  const { number } = roadOf(role)
+  const isUpToDate = isResident(role) || number === seasonNumber(role)
+  return isUpToDate ? score : scoreAfterReset(seasonRow(number), score)
+}

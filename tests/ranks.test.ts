@@ -16,10 +16,11 @@ import { did } from '../server/deeds'
 import { running } from '../server/events/runs'
 import { leagueNow, tableOf } from '../server/leagues/kingLeague'
 import { skipCompetitions } from '../server/messages/competitions'
-import { trophiesInSeason } from '../server/messages/season'
+import { cardOf } from '../server/people'
+import { profileOf } from '../server/profiles'
 import { ranking, rankPage } from '../server/ranks'
 import { worldOf } from '../server/roles'
-import { seasonEnd } from '../server/seasons'
+import { seasonEnd, trophiesOf } from '../server/seasons'
 import { asAt, now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
@@ -125,7 +126,10 @@ test('a new season takes trophies from all alike, and no places', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 2400)
   const placeNow = () => rankPage(role, { rankType: List.RANKLIST_TYPE_BATTLE }, 1).playerrank
   const before = placeNow()
-  const left = asAt(seasonEnd(role), () => trophiesInSeason(role))
+  const left = asAt(seasonEnd(role), () => trophiesOf(role))
+  // Others see the same of a player who has not come yet.
+  const shown = asAt(seasonEnd(role), () => [cardOf(role).score, profileOf(role).score])
+  expect(shown).toEqual([left, left])
   await game.passDays(Math.ceil((seasonEnd(role) - now()) / DAY_SECONDS))
   expect([attribute(role, Attr.ROLE_ATTR_SCORE), placeNow()]).toEqual([left, before])
   expect(left).toBeLessThan(2400)

@@ -22,9 +22,9 @@ import { cardOf, findByShowId, presence } from '../people'
 import type { Player } from '../player'
 import { profileOf } from '../profiles'
 import { kept, type Role, worldOf } from '../roles'
+import { trophiesOf } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
-import { trophiesInSeason } from './season'
 
 // A role's name and looks, and what others may look up of it.
 
@@ -113,8 +113,8 @@ const provinceOf = ({ id }: Role): number => {
 
 /** By trophies; 0 for whoever has none or stands too low. */
 function placeAmong(roles: readonly Role[], role: Role): number {
-  const own = trophiesInSeason(role)
-  const place = roles.filter(other => trophiesInSeason(other) > own).length + 1
+  const own = trophiesOf(role)
+  const place = roles.filter(other => trophiesOf(other) > own).length + 1
   return own && place <= RANKED ? place : 0
 }
 

@@ -5,10 +5,10 @@ import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { enshrine, hallOfFame, ofRoles, placeOf, ranking } from '../ranks'
 import { isResident } from '../roles'
+import { trophiesOf } from '../seasons'
 import { rowsOf } from '../tables'
 import { asAt, mondayOf, startOf, weekOf } from '../time'
 import type { World } from '../world'
-import { trophiesInSeason } from './season'
 
 // The two lists of the rank panel: trophies, and the best wave in co-op.
 
@@ -35,7 +35,7 @@ export const feature: Feature = {
     }
   },
   standings(world, { rankType }) {
-    if (rankType === BATTLE) return ofRoles(world, trophiesInSeason)
+    if (rankType === BATTLE) return ofRoles(world, trophiesOf)
     return rankType === COOPERATION ? ofRoles(world, role => bestWave(role).wave) : undefined
   },
 

@@ -19,29 +19,22 @@ import { summed } from '../drops'
 import { type Feature, tellFeatures } from '../features'
 import { sendMail } from '../mailbox'
 import { claimOne, takeAll } from '../prizes'
-import { isResident, kept, type Role, tell } from '../roles'
-import { seasonEnd, seasonNumber, seasonOf, seasonRow } from '../seasons'
+import { type Role, tell } from '../roles'
+import { roadOf, type SeasonRoad, seasonEnd, seasonNumber, seasonOf, seasonRow } from '../seasons'
 import { rowsOf } from '../tables'
 import { now } from '../time'
 import { mapOf, numberMapOf } from '../wire'
 import type { World } from '../world'
 
 /** By prize id. */
-type Claims = Record<number, { isPrize: boolean; isExtra: boolean }>
-
-/** `number` is the season that the role is in: the zone's, from its first day there on. */
-const road = kept('season', role => ({
-  number: seasonNumber(role),
-  claims: {} as Claims,
-  forever: {} as Claims,
-}))
+type Claims = SeasonRoad['claims']
 
 const prizesOf = (season: number) => rowsOf(SeasonScorePrizeTableData).filter(row => row.seasonID === season)
 const lastingPrizes = () => rowsOf(SeasonForeverScorePrizeTableData).map(row => ({ ...row, prizeID: row.id }))
 const bestOf = (role: Role): number => attribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE)
 
 function recordsOf(role: Role) {
-  const { number, claims, forever } = road(role)
+  const { number, claims, forever } = roadOf(role)
   const recordOf = (of: number) => ({ seasonID: seasonRow(of).id, seasonEndTime: seasonEnd(role, of) })
   const current = {
     ...recordOf(number),
@@ -97,22 +90,14 @@ const messages = answering(roleMessages, {
   __cs__p_role_seasonreceivescoreprize(asked, player) {
     const { role } = player
     player.afterReply(() => tellSeason(role))
-    return claim(role, road(role).claims, prizesOf(seasonOf(role).id), asked)
+    return claim(role, roadOf(role).claims, prizesOf(seasonOf(role).id), asked)
   },
   __cs__p_role_seasonreceiveforeverscoreprize(asked, player) {
     const { role } = player
     player.afterReply(() => tellSeason(role))
-    return claim(role, road(role).forever, lastingPrizes(), asked)
+    return claim(role, roadOf(role).forever, lastingPrizes(), asked)
   },
 })
-
-/** By which lists rank a role: a player who has not come since the season's begin would else stand above all who have. */
-export function trophiesInSeason(role: Role): number {
-  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
-  const { number } = road(role)
-  const isUpToDate = isResident(role) || number === seasonNumber(role)
-  return isUpToDate ? score : scoreAfterReset(seasonRow(number), score)
-}
 
 /** Residents lose trophies with all others, and have won them back by the season's end. */
 function playResidents(world: World): void {
@@ -127,7 +112,7 @@ function playResidents(world: World): void {
 
 /** A player who has been away for several seasons is reset once. */
 function endSeason(role: Role): void {
-  const state = road(role)
+  const state = roadOf(role)
   const ended = seasonRow(state.number)
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
   const left = scoreAfterReset(ended, score)
@@ -154,6 +139,6 @@ export const feature: Feature = {
   veteran: role => give(role, [markOfLegends]),
   worldDay: playResidents,
   dawn(role) {
-    if (road(role).number !== seasonNumber(role)) endSeason(role)
+    if (roadOf(role).number !== seasonNumber(role)) endSeason(role)
   },
 }
