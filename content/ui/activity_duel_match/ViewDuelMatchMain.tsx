@@ -8,13 +8,14 @@ import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
+import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Caption, Count, Heading, Title } from '../theme/texts'
-import { Actions, MatchButton, ModeButtons, TeamWithGem } from '../theme/timedModes'
+import { Actions, ModeButtons, TeamWithGem } from '../theme/timedModes'
 
 const GOLD = '#ffe07a'
 const waiting = { over: 'one waits' }
@@ -121,7 +122,7 @@ export const ViewDuelMatchMain = eventPage(
       />
       <row gap={16} show={{ state: 'battle', join: 'joined' }}>
         <ButtonSecond name="btn_set" title={['阵容', 'Team']} width={200} height={88} />
-        <MatchButton name="btn_fight" />
+        <ButtonDrawCost name="btn_fight" width={320} height={88} />
       </row>
       <Caption
         text="duel_match_over"

@@ -4,7 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
 import { hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask, waitsInTasks } from '@/modules/activitys/tasks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { dress } from '@/modules/game_role_closet/dress'
@@ -62,6 +62,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   override initOnceWhenOnShow(): void {
     const { view } = this
     for (const button of [view.m_btn_join, view.m_btn_set]) button.onClick(this, this.chooseTeam)
+    view.m_btn_fight.m_txt_name.text = word('duel_match_fight')
     view.m_btn_fight.onClick(this, () => {
       if (checkCanMatch(this.activityID)) DuelMatchControl.getInstance().showScene(this.activity)
     })
@@ -100,7 +101,9 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     view.c_join.pageIf('joined', record.isEnter)
     view.m_txt_total_score.text = record.totalScore
     view.m_txt_rank.text = this.rankText
-    showPurse(view.m_loader_ticket, view.m_txt_tickets, duelRowOf(this.activityID).cost[0])
+    const [ticket] = duelRowOf(this.activityID).cost
+    showPurse(view.m_loader_ticket, view.m_txt_tickets, ticket)
+    showCost(view.m_btn_fight, ticket)
     this.countdown(view.m_txt_state, end, {
       word: `duel_match_txt_state_${state}`,
       ended: () => {
