@@ -9,8 +9,10 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { DIAMOND_ROW, openMall } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
+import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { setting } from '@/modules/utils/setting'
 import type { ProgressBar } from '@/uikit/ProgressBar'
@@ -56,8 +58,9 @@ export class HomeTopBarControl {
         const id = this.role.costs[at]
         // The shop has none of what an event's page shows here, and may be closed on this host.
         const isSold = [this.DEFAULT_COST1, this.DEFAULT_COST2].includes(id)
-        if (isSold && !PageGlobals.getIOSShieldingRecharge()) go.homeTab(HomeTab.shop)
-        else go.itemInfo(id)
+        if (!isSold || PageGlobals.getIOSShieldingRecharge()) go.itemInfo(id)
+        else if (id === this.DEFAULT_COST2 && game.mayRecharge()) openMall(DIAMOND_ROW)
+        else go.homeTab(HomeTab.shop)
       })
     VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)
     settings.visible = true

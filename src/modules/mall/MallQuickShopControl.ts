@@ -4,11 +4,11 @@ import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
+import { DIAMOND_ROW } from './mallWays'
 import { mallScenes } from './scenes'
 import { productWares, showWare, videoWares } from './shelves/wares'
 import { VOExchangeControl } from './vo/VOExchangeControl'
 
-const DIAMOND_ROW = 8
 /** Diamonds for a video, a few times a day. */
 const FREE_DIAMONDS = 814_051
 

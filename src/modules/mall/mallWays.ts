@@ -12,6 +12,9 @@ const withBuy = onDemand(() => import('./buy/MallBuyControl'))
 const withQuickShop = onDemand(() => import('./MallQuickShopControl'))
 const withWeeksCard = onDemand(() => import('./weekscard/WeeksCardControl'))
 
+/** The shop's row that sells diamonds. */
+export const DIAMOND_ROW = 8
+
 /** At a row of the shop's table, if one is named. */
 export const openMall = (rowID = 0): void =>
   withPage(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))

@@ -8,9 +8,7 @@ import type {
 import { ActivityFirstRechargeResetTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 import { mallOnStage } from '../mallTabs'
-import { openMall } from '../mallWays'
-
-const DIAMOND_ROW = 8
+import { DIAMOND_ROW, openMall } from '../mallWays'
 
 const ruleOf = (activityID: number) =>
   Object.values(ActivityFirstRechargeResetTableData.parseAllData()).find(({ id }) => id === activityID)
