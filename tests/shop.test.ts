@@ -1,6 +1,6 @@
 import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
 import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
-import { tellPage } from '@/globals/PageGlobals'
+import { callPage, tellPage } from '@/globals/PageGlobals'
 import * as settings from '@/globals/settings'
 import { word } from '@/globals/word'
 import { oddsOf } from '@/modules/activity_common_info/odds'
@@ -478,9 +478,10 @@ describe('for a video', () => {
   test('other daily goods come for a whole video only, and then after a wait', async () => {
     await goTo(Row.daily)
     failing('browser_ad_result')
-    await game.taps('heading_daily > btn_refresh')
+    await game.taps('heading_daily > btn_refresh', 'ViewCommonTips > btn_close')
     await game.see('heading_daily', '3/3')
     vi.restoreAllMocks()
+    callPage('loadVideoADOver')
     const told = hints()
     const cards = () => [1, 3, 4].map(at => dailyGoods()[at])
     const before = cards()
