@@ -92,6 +92,9 @@ function passiveOf({ right }: LegendGem, star: number): Text {
   }
 }
 
+/** Where nothing is sold, nobody can get the card that its prize comes with. */
+const needsCard = ({ right }: LegendGem): boolean => !!right && right.kind !== GemRight.victory
+
 export const legendGemWords: Record<string, Text> = Object.fromEntries([
   ...legendGems.flatMap(gem => {
     const [ch, en] = gem.called
@@ -99,6 +102,12 @@ export const legendGemWords: Record<string, Text> = Object.fromEntries([
       [`item_name_${gem.id}`, { ch, en }],
       [`item_name_${gem.fragmentId}`, { ch: `${ch}碎片`, en: `${en} Shard` }],
       ...STARS.map(star => [`legend_gem_passive_${gem.id}_${star}`, passiveOf(gem, star)]),
+      ...(needsCard(gem)
+        ? STARS.map(star => [
+            `legend_gem_passive_${gem.id}_${star}_unsold`,
+            passiveOf({ ...gem, right: undefined }, star),
+          ])
+        : []),
     ]
   }),
   ...STARS.slice(1).map(star => {
