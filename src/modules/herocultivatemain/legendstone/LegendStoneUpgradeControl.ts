@@ -123,7 +123,9 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     const { view, m_data: gem } = this
     const cost = ItemLegendGemTableDataUtils.getGemDataByLevel(gemID, gem.m_item.serverData.level)?.cost[0]
     const offer = dustOffer(cost)
-    view.m_item_dust.visible = view.m_item_price.visible = !!offer
+    view.m_item_dust.visible = !!offer
+    // A price of nothing would read as an empty purse.
+    view.m_item_price.visible = !!offer?.missing
     if (!cost || !offer) return
     view.m_item_dust.title = word('dust_auto_synthesis_tips', ItemTableDataUtils.getName(cost.dropID))
     showMaterial(view.m_item_price, offer.price)
