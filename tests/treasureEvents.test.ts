@@ -123,9 +123,9 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   // and then the shop is offered.
   take(role, [balls(held(BINGO_BALL))])
   await game.wait(200)
-  await game.tap('btn_draw')
+  await tap(game, 'btn_draw')
   await game.see('ViewHintItem', word('event_coins_wait', word('item_name_654002')))
-  await win('btn_total_reward', 'milestone_15 > item')
+  await win('milestone_15 > item')
   expect(held(BINGO_BALL)).toBe(3)
   await tap(game, 'ViewBingoTotalRewardPreview > btn_close')
   take(role, [balls(3)])

@@ -21,6 +21,7 @@ import { single } from '@/utils/single'
 import { BingoGameControl } from './BingoGameControl'
 import { BingoTaskControl } from './BingoTaskControl'
 import { BINGO_STAMP, BINGOS } from './bingos'
+import { BingoTotalRewardPreviewControl } from './preview/BingoTotalRewardPreviewControl'
 import { bingoScenes } from './scenes'
 import { VoBingoLuckDrawControl } from './VoBingoLuckDrawControl'
 import type { VoBingoLuckDrawData } from './VoBingoLuckDrawData'
@@ -83,6 +84,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
       openEvent(bingo.clientType)
     } else if (place === 'shop') this.tabs.open('shop')
     else if (place === 'tasks') BingoTaskControl.getInstance().showScene(bingo)
+    else BingoTotalRewardPreviewControl.getInstance().showScene(bingo)
   }
 
   protected override draw(): void {
@@ -121,7 +123,7 @@ const shownBingos = (): VOActivityInfo[] =>
 /** Where balls wait that cost nothing. */
 function whereFree({ m_atyID, clientType }: VOActivityInfo, ball: number) {
   const prizes = VoBingoLuckDrawControl.getInstance().dataOf(m_atyID)?.totalPrizes ?? []
-  if (waitsInMilestones(prizes, ball)) return 'page'
+  if (waitsInMilestones(prizes, ball)) return 'milestones'
   if (hasFreeGear(BINGOS[clientType].shop)) return 'shop'
   return waitsInTasks(m_atyID, ball) ? 'tasks' : undefined
 }
