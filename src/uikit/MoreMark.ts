@@ -15,8 +15,12 @@ const TELLING = 20
 export function hidesMore(owner: Component, { max, view }: ScrollAxis, sideways: boolean): boolean {
   if (max <= TELLING) return false
   const [place, size] = sideways ? (['x', 'width'] as const) : (['y', 'height'] as const)
+  // The edge may fall between two lines of a long text.
   const isCutOff = (child: UIObject): boolean =>
-    child.shown && child[place] < view - TELLING && child[place] + child[size] > view + TELLING
+    child.shown &&
+    child[size] <= view &&
+    child[place] < view - TELLING &&
+    child[place] + child[size] > view + TELLING
   for (let at = 0; at < owner.numChildren; at++) if (isCutOff(owner.getChildAt(at)!)) return false
   return true
 }
