@@ -4,7 +4,7 @@ import { Panel } from '../theme/Panel'
 
 /** The heroes to choose from. */
 export const ViewAddHeroCard = component(
-  { width: 620, height: 860 },
+  { width: 620, height: 940 },
   <Panel fill title="legend_offer_choose" padding={[16, 8, 12, 8]}>
     <list
       name="item_hero"
