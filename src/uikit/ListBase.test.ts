@@ -416,7 +416,12 @@ test.each([
   ['ends with a whole row', { of: address('Tall') }, 9, true],
   ['lacks only the rim of a row', { of: address('Tall'), gap: [10, 0] as [number, number] }, 9, true],
   ['cuts a row off', { of: address('Tall'), gap: [25, 0] as [number, number] }, 9, false],
-  ['holds less than one row', { of: address('Tall'), place: [0, 0, 100, 25] as const }, 2, true],
+  [
+    'holds less than one row',
+    { of: address('Tall'), place: [0, 0, 100, 25] as [number, number, number, number] },
+    2,
+    true,
+  ],
   ['shows all', { of: address('Tall') }, 2, false],
 ])('where the view %s, an arrow tells of more only if nothing else does', (_, entry, count, wanted) => {
   const list = makeList(entry)
