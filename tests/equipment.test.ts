@@ -14,7 +14,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
+import { herocultivate, SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemChooseBoxTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
@@ -33,6 +33,7 @@ import { rowsOf } from '../server/tables'
 import { int64Of, mapOf } from '../server/wire'
 import { playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
 import { build, pass, startBattle } from './battle/fixture'
+import { loseAfter } from './play/loseAfter'
 import { type NodeGame, veteran } from './play/startGame'
 
 // A veteran equips a dragon: each test goes on where the last one ended.
@@ -532,6 +533,21 @@ describe('the armoury', () => {
     )
     expect(rowsOf(ItemEquipTableData).filter(({ id }) => !inCrates.includes(id))).toEqual([])
   })
+})
+
+test('a team whose gear is off to be changed is dressed also if the connection is lost for good just then', async () => {
+  const team = lineUpOf(role(), 1)
+  const wearTheBest = () =>
+    VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(
+      team.map(id => heldHero(id)!),
+      1,
+    )
+  wearTheBest()
+  await game.wait(1000)
+  const before = team.map(id => outfit(id).length)
+  expect(Math.max(...before)).toBeGreaterThan(0)
+  await loseAfter(game, herocultivate.Role_BatchEquipPosDown, wearTheBest)
+  expect(team.map(id => outfit(id).length)).toEqual(before)
 })
 
 test('the same battle deals more damage after each step', async () => {

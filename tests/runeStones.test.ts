@@ -10,7 +10,7 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { MallTab } from '@/modules/mall/mallTabs'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
-import { SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
+import { itemrunemsg, SendItemRuneMsg } from '@/modules/protocol/itemrunemsg'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
@@ -26,6 +26,7 @@ import { fighterOf } from '../server/fighters'
 import { ladderOf } from '../server/ladder'
 import { taskOf } from '../server/tasks'
 import { Duelist } from './play/Duelist'
+import { loseAfter } from './play/loseAfter'
 import { veteransVisit } from './play/visit'
 
 /** A greeting comes after a moment, and springs up. */
@@ -286,6 +287,15 @@ test('a team with a better stone than an inlaid one opens on that, also below th
   await inlay(2, ...poor)
   await tap('btn_heros', 'btn_rune', 'team_2', `stone_${better}`, 'ViewRuneStoneInfo > btn_close')
   await tap('ViewRuneStoneMain > btn_close', 'btn_pvp')
+})
+
+test('a copied team is whole also if the connection is lost for good while its own stones are down', async () => {
+  const copied = inlaid()
+  const stones = new Map(Object.entries(copied).map(([slot, id]) => [Number(slot), id]))
+  await loseAfter(visit.game, itemrunemsg.Role_BattleArrayGemDown, () =>
+    store().requestBattleArrayDownRuneStone(2, Object.keys(inlaid(2)).map(Number), stones),
+  )
+  expect(inlaid(2)).toEqual(copied)
 })
 
 test('the next battle has what the stones promise', async () => {

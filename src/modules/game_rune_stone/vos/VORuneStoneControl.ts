@@ -5,6 +5,7 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintAttrControl } from '@/modules/hint/attr/HintAttrControl'
 import { hint } from '@/modules/hint/hint'
+import { askSurely } from '@/modules/home/askSurely'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -171,8 +172,15 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
 
   /** `needInlayMap` is inlaid as soon as they are down. */
   requestBattleArrayDownRuneStone(arrayID: number, slots: readonly number[], needInlayMap?: Pairs): void {
-    this.ask(arrayID, needInlayMap)
-    SendItemRuneMsg.__cs__p_role_battlearraygemdown({ arrayID, indexs: slots })
+    const takeDown = (): void => {
+      this.ask(arrayID, needInlayMap)
+      SendItemRuneMsg.__cs__p_role_battlearraygemdown({ arrayID, indexs: slots })
+    }
+    if (needInlayMap)
+      askSurely(takeDown, () => {
+        if (!this.stonesOf(arrayID).length) this.requestBattleArrayUpRuneStone(arrayID, needInlayMap)
+      })
+    else takeDown()
   }
 
   requestAllTeamDownRuneStone(arrayID: number): void {

@@ -1,6 +1,7 @@
 import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import { askSurely } from '@/modules/home/askSurely'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemEquipForgeTableDataUtils } from '@/modules/utils/equipment'
@@ -114,7 +115,7 @@ export class VoItemHeroEquipControl {
       this.role.m_resetStrong = hero
       this.role.m_autoWearPos = wanting.map(slot => slot.m_type)
       server().replaced = wanting.flatMap(slot => slot.m_equipBaseData ?? [])
-      server().requestEquipPosAllDown(hero)
+      this.undress([hero], () => server().requestEquipPosAllDown(hero))
     } else {
       const hasGap = slots.some(slot => slot.m_state === SlotState.empty)
       tellOfFreeGear([hero], hasGap ? 'hero_item_no_equip_wear' : 'item_hero_equip_all_up_success_tips')
@@ -148,7 +149,9 @@ export class VoItemHeroEquipControl {
     const heroes = held.toSorted((a, b) => worthOf(b) - worthOf(a))
     this.role.m_heroTeam = wear && dressed.length ? heroes : undefined
     this.remember(heroes)
-    if (dressed.length) server().requestHeroGroupEquipAllDown(dressed)
+    const takeOff = (): void => server().requestHeroGroupEquipAllDown(dressed)
+    if (dressed.length && wear) this.undress(heroes, takeOff)
+    else if (dressed.length) takeOff()
     else if (wear) this.dress(heroes)
     else hint('item_hero_equip_pos_all_dowm_tips')
   }
@@ -159,6 +162,14 @@ export class VoItemHeroEquipControl {
     this.role.m_heroTeam = undefined
     if (isDone && team) this.dress(team)
     else if (isDone) hint('item_hero_equip_all_down_success_tips')
+  }
+
+  /** Only to be dressed anew: nobody stays naked because the connection was lost for good between the two steps. */
+  private undress(heroes: readonly VOItemHero[], takeOff: () => void): void {
+    askSurely(takeOff, () => {
+      const naked = ownOf(heroes).filter(hero => !hero.wornPieces().length)
+      if (naked.length) this.dress(naked)
+    })
   }
 
   /** Each gets its own suit before anybody chooses among the rest, or others would take its pieces. */
