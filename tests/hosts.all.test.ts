@@ -96,10 +96,10 @@ describe.each(['android', 'ios', 'harmony'] as const)('the %s app', host => {
     expect(app.got('sendAvailVideo').length).toBeGreaterThan(prepared)
     VideoAdControl.getInstance().showVideAd(garbled, 26)
     callPage('__finishVideoAD', '{rubbish')
-    // Nobody could have seen one to its end, or closed it.
-    await game.see('暂时没有视频，请稍后再试')
+    // Nobody could have seen one to its end, or closed it: a ticket is offered in its place.
+    await game.taps('ViewCommonTips > btn_close')
     await game.wait(500)
-    expect([watched.mock.calls, garbled.mock.calls]).toEqual([[[true]], [[false]]])
+    expect([watched.mock.calls, garbled.mock.calls]).toEqual([[[true]], []])
   })
 
   test('hears of a share once, and the game of its end once', async () => {

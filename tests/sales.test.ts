@@ -83,6 +83,8 @@ async function withCancelledVideo(work: () => Promise<unknown>): Promise<void> {
   await work()
   await game.wait(3100)
   spy.mockRestore()
+  // It was so short that a ticket is offered in its place.
+  await tap(game, 'ViewCommonTips > btn_close')
 }
 
 test('a red packet comes after its wait, for a whole video, and the next one after that', async () => {

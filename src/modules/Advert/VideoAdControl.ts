@@ -20,7 +20,7 @@ import { single } from '@/utils/single'
 
 /** So long a host may take to open a video. A second tap in that time asks for no second one. */
 const OPENING_MS = 2000
-/** A host that had no video is thought to have none for so long, unless it says before that one has loaded. */
+/** So long nothing calls to a video that the host didn't have, unless it says before that one has loaded. */
 const EMPTY_MS = 600_000
 
 /** Shows one rewarded video at a time, or takes a ticket for it. */
@@ -59,12 +59,17 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
     return this.isLoaded || (PageGlobals.hasVideoAds() && !this.isEmpty) || this.isAdFree
   }
 
+  /** Whether a tap for a video leads to its reward. Without a video a ticket does, which may have to be bought. */
+  get isReachable(): boolean {
+    return this.getVideoAdEnable() || this.takesTickets
+  }
+
   /**
    * Whether what a video brings can be had now: for a video, or for a ticket that the player holds. What is free but for a
    * video asks this for its red point.
    */
   get canReward(): boolean {
-    return this.getVideoAdEnable() || (MeControl.getInstance().voRole.GMOpenAdTicks && this.hasTicket)
+    return this.getVideoAdEnable() || (this.takesTickets && this.hasTicket)
   }
 
   /** `done` runs once, with whether the video counts as watched. A request that is still open ends as not watched. */
@@ -75,7 +80,7 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
     this.role.pending = { done, advertID, opensUntil }
     if (opensUntil && clock.now() < opensUntil) return
     if (this.isAdFree) this.finish(true, false)
-    else if (this.offersTicket) this.offerTicket()
+    else if (this.takesTickets && (this.hasTicket || !this.mayHaveOne)) this.offerTicket(this.mayHaveOne)
     else this.play()
   }
 
@@ -91,14 +96,17 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
     return game.ownCount(AD_TICKET, DropType.item) > 0
   }
 
-  /** To players who hold one, and to those who have no video to watch. */
-  private get offersTicket(): boolean {
-    return MeControl.getInstance().voRole.GMOpenAdTicks && (this.hasTicket || !this.getVideoAdEnable())
+  private get takesTickets(): boolean {
+    return MeControl.getInstance().voRole.GMOpenAdTicks
+  }
+
+  /** A host that had no video a moment ago is asked again at a tap. */
+  private get mayHaveOne(): boolean {
+    return this.isLoaded || PageGlobals.hasVideoAds()
   }
 
   /** Beside the video, if there is one. The next tap may find one that has come. */
-  private offerTicket(): void {
-    const hasVideo = this.getVideoAdEnable()
+  private offerTicket(hasVideo: boolean): void {
     const play = (): void => this.play()
     if (!hasVideo) this.loadeVideoAd()
     CommonTipsControl.getInstance().openCommonTipsView(
@@ -111,7 +119,7 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   private play(): void {
     const { pending } = this.role
     if (!pending) return
-    if (this.getVideoAdEnable()) {
+    if (this.mayHaveOne) {
       pending.opensUntil = clock.now() + OPENING_MS
       SendTask.__cs__p_role_clientbeginadvert({ advertID: pending.advertID })
       callPage('open_Video_AD')
@@ -142,7 +150,7 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
       pending.opensUntil = undefined
       this.noteLoaded(false, true)
       reportFailure('not ready')
-      if (this.offersTicket) return void this.offerTicket()
+      if (this.takesTickets) return void this.offerTicket(false)
     }
     this.role.pending = undefined
     if (isWatched) {

@@ -156,7 +156,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     const { isLastDay } = this.activity
     const over = isLastDay ? 'last day over' : 'day over'
     view.c_state.page = played >= daymaxnum ? over : left > 0 ? 'battles left' : 'none left'
-    view.m_btn_ad.visible = watched < addnum && VideoAdControl.getInstance().canReward
+    view.m_btn_ad.visible = watched < addnum && VideoAdControl.getInstance().isReachable
     view.m_btn_buy.visible = !!price
     showCost(view.m_btn_buy, price?.[0])
     const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)

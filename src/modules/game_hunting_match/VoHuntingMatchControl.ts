@@ -44,7 +44,7 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
     const { itemNum, adNum } = rowOf(activityID)!
     return {
       byItems: itemResetNum < itemNum,
-      byVideo: adResetNum < adNum && VideoAdControl.getInstance().canReward,
+      byVideo: adResetNum < adNum && VideoAdControl.getInstance().isReachable,
     }
   }
 
