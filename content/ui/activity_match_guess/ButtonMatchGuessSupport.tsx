@@ -27,6 +27,7 @@ export const ButtonMatchGuessSupport = button(
       <loader name="loader_icon" width={34} height={34} sample={icon('joker', 34)} show={staked} />
       <Caption name="txt_count" sample="120" size={26} show={staked} />
     </OnButton>
-    <image right={-8} top={-10} src={done(32)} show={{ type: 'collected' }} />
+    {/* Without a tick, the stake reads as a price. */}
+    <image right={-8} top={-10} src={done(32)} show={{ type: ['own stake', 'collected'] }} />
   </>,
 )
