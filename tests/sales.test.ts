@@ -446,6 +446,8 @@ test('a daily rebate counts each day by itself, and mails what was left; the big
   spend(3000)
   await openInHub(game, 10015)
   await game.see('goal_68 > progress_task', '30/68')
+  // The clock tells how long the goals can still be reached, and not when the event ends.
+  expect(await game.see('ViewRechargeRebate > txt_time')).not.toContain('天')
   const mailed = inMails(role, ItemId.diamond)
   await game.passDays(1)
   expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(100)

@@ -7,6 +7,7 @@ import { SendRechargeRebateMsg } from '@/modules/protocol/rechargerebatemsg'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { REBATES } from './rebates'
 import { rechargeRebateScenes } from './scenes'
 import { type Rebate, VoRechargeRebateControl } from './VoRechargeRebateControl'
@@ -19,9 +20,12 @@ export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
 
   protected override draw(): void {
     const { view, activityID } = this
-    const isDaily = REBATES.daily.some(clientType => clientType === this.activity.clientType)
+    const { clientType } = this.activity
+    const isDaily = REBATES.daily.some(type => type === clientType)
     const rebates = VoRechargeRebateControl.getInstance().rebatesOf(activityID)
     view.c_span.pageIf('daily', isDaily)
+    // What was spent today counts no longer than that.
+    if (isDaily) this.countdown(view.m_txt_time, () => TimeUtils.getVoActivityLeftTime(clientType))
     view.m_txt_title.text = word(isDaily ? 'event_10015' : 'event_10017')
     view.m_txt_line.text = word(isDaily ? 'recharge_rebate_daily' : 'recharge_rebate_total')
     // It is true for as long as a goal is left.
