@@ -3,8 +3,9 @@ import { word } from '@/globals/word'
 import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
 import { VoHuntingMatchControl } from '@/modules/game_hunting_match/VoHuntingMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { activity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
-import { BINGO_BALL, balls } from '../content/events/bingo'
+import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
 import { coopEvent, hunt } from '../content/events/partnerModes'
 import { countOf, give, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
@@ -12,6 +13,7 @@ import { takeAll } from '../server/prizes'
 import { taskPrizes, tellTasks } from '../server/tasks'
 import legendOffers from './events/legendOffers'
 import { openInHub, takeRewards, tap } from './play/eventLife'
+import { askServer } from './play/guild'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
 
@@ -62,6 +64,17 @@ test('nobody is sold more balls than bingo has draws for', async () => {
   await game.see('list_shop > btn_buy')
   give(role, [balls(1)])
   await game.seeNo('list_shop > btn_buy')
+
+  // Nor is anybody offered a card that would stay covered.
+  const ask = (message: Parameters<typeof askServer>[1]) =>
+    askServer(game, message, { activityID: bingos[0].id }).errorcode
+  const draws = () =>
+    Array.from({ length: 25 }, () => ask(activity.Activity_BingoLuckDraw_LuckDrawCommonPrize))
+  expect([...draws(), ask(activity.Activity_BingoLuckDraw_RefreshLuckDraw), ...draws()].some(Boolean)).toBe(
+    false,
+  )
+  await tap(game, 'btn_game', 'btn_refresh')
+  await game.see('ViewHintItem', word('activity_bingo_luck_draw_day_max_times'))
   await tap(game, 'ViewBingoMain > btn_close')
 })
 

@@ -59,7 +59,7 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     if (!record) return
     this.card.show(record)
     view.m_item_skip.selected = record.data.skipAnimation
-    view.c_refresh.pageIf('offered', record.canRefresh)
+    view.c_refresh.pageIf('offered', record.canRefresh && this.hasDrawsToCome(record))
     showCost(view.m_btn_draw, record.tabledata.commonCost[0])
     view.m_btn_draw.grayed = !!record.obstacle
     this.showNextPrize(record)
@@ -93,10 +93,17 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     })
   }
 
+  /** Without any, a new card would stay covered. */
+  private hasDrawsToCome(record: VoBingoLuckDrawData): boolean {
+    return record.drawsLeft(this.page.activity.daysToCome) > 0
+  }
+
   /** It lights up with the third line, and players take that for advice. But the last few cells complete most of a card's lines. */
   private askForNewCard(): void {
     const record = this.page.serverdata
-    if (!record?.canRefresh) return void hint('bingo_needs_lines', record?.tabledata.limitBingoPrizeNum)
+    if (!record) return
+    if (!this.hasDrawsToCome(record)) return void hint(record.obstacle!)
+    if (!record.canRefresh) return void hint('bingo_needs_lines', record.tabledata.limitBingoPrizeNum)
     const [lines, cells] = [record.lines, record.grid].map(
       all => all.filter(({ state }) => state === 'not reached').length,
     )
