@@ -69,10 +69,17 @@ test('win prize, tier prize and shop pay once, and a good that waits for a dan s
   const [gold, diamonds, coins] = [ItemId.gold, ItemId.diamond, LEAGUE_COIN].map(id => countOf(role, id))
   await game.tap('step_1')
   await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+  // A prize that waits is in reach from a higher tier too.
+  const { level } = careerOf(role)
+  careerOf(role).level = 7
+  tellKingLeague(role)
+  await game.wait(500)
   await game.tap('btn_dan')
   await game.wait(500)
   await game.tap('tier_1 > item_reward')
   await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
+  careerOf(role).level = level
+  tellKingLeague(role)
   await game.tap('ViewKingLeagueDanInfo > btn_close')
   await game.seeNo('ViewKingLeagueDanInfo')
   await game.tap('btn_shop')
@@ -161,6 +168,13 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   expect(mailed(LeagueMail.left).map(({ letter }) => letter.annex)).toEqual([[item(LEAGUE_COIN, 30)]])
   await game.tap('btn_refresh')
   await game.see(word('kings_league_no_resets'))
+
+  // The ladder is longer than the page is wide.
+  careerOf(role).run = { wins: 8, defeats: 0, taken: [1, 2, 4, 6] }
+  tellKingLeague(role)
+  await game.wait(500)
+  await game.tap('step_8')
+  await takeRewards(game)
 })
 
 test('all-stars with a ban-pick id: the zone plays the line-up and shows a partner won, the dan page bans and picks', async () => {

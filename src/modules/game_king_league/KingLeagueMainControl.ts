@@ -21,6 +21,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLadder } from '@/modules/leagues/showLadder'
 import { showPodium } from '@/modules/leagues/showPodium'
+import { stepInView } from '@/modules/leagues/winLadder'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
@@ -115,6 +116,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
       wins => this.takePrize(wins),
       openPrizeBubble,
     )
+    view.m_list_reward.turnTo(stepInView(store.rewardlist), true)
     showBattleSpeed(view.m_item_speed)
     if (this.battleMode !== BattleMode.plain) view.m_item_speed.c_is_has_battleSpeed.pageIf('shown', false)
     this.updateRankInfo()

@@ -50,6 +50,7 @@ export class KingLeagueDanInfoControl extends PanelControl<UI_ViewKingLeagueDanI
       showItem(cell, itemsOf(TaskTableData.getData(task.id)!.prizeID)[0], task.state !== TaskState.finished)
       cell.m_click.setClick(this, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id))
     })
-    list.turnTo(tiers.findIndex(({ top }) => top.group === own))
+    const due = tiers.findLastIndex(({ task }) => task?.state === TaskState.finished)
+    list.turnTo(due < 0 ? tiers.findIndex(({ top }) => top.group === own) : due)
   }
 }
