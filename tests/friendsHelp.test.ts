@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import type { UI_ItemDeedFriendPrize } from '@/guicode/viewuicode/game_deedfriend'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
 import { DeedFriendControl } from '@/modules/deedfriend/panel/DeedFriendControl'
@@ -13,6 +14,7 @@ import { tell, worldOf } from '../server/roles'
 import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
 import { openAnother, reload } from './play/anotherPlayer'
+import { takeRewards } from './play/eventLife'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
@@ -22,6 +24,17 @@ afterAll(() => game.stop())
 const HIGHEST_MARK = 1
 
 const friends = () => VoCondShareControl.getInstance().last?.players.filter(Boolean).length
+
+test('the day’s prize for an invitation calls until it is taken', async () => {
+  const store = VODeedFriendControl.getInstance()
+  openBondedFriends()
+  await game.taps('btn_daily', 'ViewDailyInvite > btn_invite')
+  await game.until('a prize', () => store.hasPrizes)
+  await game.taps('btn_get')
+  await takeRewards(game)
+  expect(store.hasPrizes).toBe(false)
+  await game.taps('ViewDailyInvite > btn_close', 'ViewDeedFriend > btn_close')
+})
 
 test('a friend who comes by the link counts, and only once', async () => {
   const { role } = game.onServer
@@ -68,6 +81,20 @@ test('with many friends, those who still bring something are in sight', async ()
     const last = list.getChildAt(7)!
     expect(last.x + last.width - list.scrollPane!.scrollX).toBeLessThanOrEqual(list.width)
   }
+})
+
+test('the place for a further friend tells, too, when one brings less', async () => {
+  const known = worldOf(game.onServer.role).residents.slice(0, 10)
+  const friends = mapOf(known.map(({ id }) => [int64Of(id), { isSharePrize: true }] as const))
+  tell(game.onServer.role, deedfriend.Role_SynShareData, { shareData: { friends } })
+  await game.wait(300)
+  const { m_list_deed: strip } = DeedFriendControl.getInstance().view
+  strip.scrollToView(known.length)
+  await game.wait(600)
+  const [x, y] = await game.placeOf('ViewDeedFriend > list_deed')
+  await game.tap([x + strip.width / 2 - 50, y])
+  await game.see('ViewAlert', word('deed_friend_bind_max_score'))
+  await game.tap('ViewAlert > btn_ensure')
 })
 
 test('the link leads a newcomer to the zone of the friend who has sent it', async () => {

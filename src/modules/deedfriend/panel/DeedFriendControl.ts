@@ -6,7 +6,6 @@ import {
   UI_ItemDeedFriendPrize,
   UI_ViewDeedFriend,
 } from '@/guicode/viewuicode/game_deedfriend'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -40,7 +39,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_share.onClick(this, this.share)
+    view.m_btn_share.onClick(this, invite)
     view.m_btn_task.onClick(this, () => DeedFriendNewControl.getInstance().scene.showScene())
     view.m_btn_daily.onClick(this, openDailyInvite)
     this.redPoint(view.m_btn_task, () => hasFinishedTask(InviteTasks.list))
@@ -87,17 +86,6 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     const due = rows.findIndex(hasPrizes)
     const last = rows.findLastIndex(({ table, vec }) => !table && vec.length)
     this.view.m_list.openAt(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
-  }
-
-  /** A player who has many friends is told first what a further one still brings. */
-  private share(): void {
-    const { length } = this.store.m_allFriendList
-    const warn = (text: string): void =>
-      AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm, invite)
-    if (length >= Number(settingOf('share_max_player_num'))) warn(word('deed_friend_bind_max'))
-    else if (length >= Number(settingOf('share_max_player_rank_num')))
-      warn(word('deed_friend_bind_max_score'))
-    else invite()
   }
 }
 

@@ -1,12 +1,24 @@
+import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
 import type { UI_ItemDeedFriendSlot } from '@/guicode/viewuicode/game_deedfriend'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showHead } from '@/modules/panels/showHead'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { Invitation } from '../deedKinds'
-import type { BondedFriend } from '../vos/VODeedFriendControl'
+import { type BondedFriend, VODeedFriendControl } from '../vos/VODeedFriendControl'
 
 const SIGNS = 4
 
-export const invite = (): void => ShareControl.getInstance().shareMessageByID(null, Invitation.bond)
+/** A player who has many friends is told first what a further one still brings. */
+export function invite(): void {
+  const { length } = VODeedFriendControl.getInstance().m_allFriendList
+  const share = (): void => ShareControl.getInstance().shareMessageByID(null, Invitation.bond)
+  const warn = (text: string): void =>
+    AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm, share)
+  if (length >= Number(settingOf('share_max_player_num'))) warn(word('deed_friend_bind_max'))
+  else if (length >= Number(settingOf('share_max_player_rank_num'))) warn(word('deed_friend_bind_max_score'))
+  else share()
+}
 
 function getNameString(name: string): string {
   const signs = [...name]

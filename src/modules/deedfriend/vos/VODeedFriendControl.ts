@@ -143,7 +143,8 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     return (
       (this.mayTakeSharePrize && this.role.friends.some(({ data }) => !data.isSharePrize)) ||
       this.m_rankList.some(hasPrizes) ||
-      hasFinishedTask(InviteTasks.list)
+      hasFinishedTask(InviteTasks.list) ||
+      hasFinishedTask(InviteTasks.daily)
     )
   }
 
