@@ -44,7 +44,7 @@ const icons = (): number[] =>
     .icons()
     .map(({ id }) => id)
 const [STARTER, ROOKIE, DECKS, MARKET, SUN] = [10001, 10011, 10002, 10042, 10080]
-const ID = { rookie: 812_030, decks: 812_020, market: 812_100 }
+const ID = { rookie: 812_030, decks: 812_020, market: 812_100, sun: 812_110 }
 
 beforeEach(async () => {
   go.homeTab(3)
@@ -172,8 +172,18 @@ test('an event that ends under its rewards leaves them on the screen, and the hu
   await game.see('当前未开放')
 })
 
-test('the sun gives each prize once, and sells nothing in its last ten minutes', async () => {
+test('the sun gives each prize once, and invites to no purchase in its last ten minutes', async () => {
+  const beginTime = running(role, ID.sun)!.begin
+  const endIn = (seconds: number) =>
+    tell(role, activity.Activity_SyncActivityItemData, {
+      data: { activityID: ID.sun, isRuning: true, beginTime, endTime: now() + seconds },
+    })
   await openInHub(game, SUN)
+  endIn(604)
+  await game.see('ViewSongOfSun > txt_info')
+  await game.seeNo('ViewSongOfSun > txt_info')
+  endIn(3600)
+  await game.see('ViewSongOfSun > txt_info')
   for (let bought = 0; bought < 8; bought++) {
     await pay(game, 'btn_buy')
     await takeRewards(game)
@@ -182,9 +192,7 @@ test('the sun gives each prize once, and sells nothing in its last ten minutes',
   expect((await game.screen()).match(/img_won/g)).toHaveLength(8)
   await tap(game, 'btn_buy')
   await game.see('奖励已经全部领完啦')
-  tell(role, activity.Activity_SyncActivityItemData, {
-    data: { activityID: 812_110, isRuning: true, beginTime: now() - 9, endTime: now() + 590 },
-  })
+  endIn(590)
   await tap(game, 'btn_buy')
   await game.see('活动结束前10分钟内无法购买')
 })

@@ -28,8 +28,10 @@ export class SongOfSunControl extends EventPage<UI_ViewSongOfSun> {
 
   protected override draw(): void {
     const { view, store, row } = this
-    view.c_allow_charge.pageIf('buying open', store.checkCanRecharge(this.activity, false))
-    view.m_txt_info.visible = !store.hasAll
+    const isOpen = store.checkCanRecharge(this.activity, false)
+    view.c_allow_charge.pageIf('buying open', isOpen)
+    view.m_txt_info.visible = isOpen
+    if (isOpen) this.redrawAt(this.activity.endTime - row.limitTime)
     view.m_btn_buy.title = store.hasAll
       ? word('UI_describe_53')
       : priceText(RechargeTableData.getData(row.rechargeID)!.money)
