@@ -16,6 +16,8 @@ export const mallHooks = {
       const row = activityID ? ActivityTableData.getData(activityID) : undefined
       return row ? { row, endTime: Number.POSITIVE_INFINITY } : []
     }),
+  /** A rebate for the diamond tab's chests can be claimed. */
+  isRebateDue: () => false,
   /** Takes the rebate that `rewardHooks.rebateOf` tells of for this chest. */
   claimRebate: (_boxID: number): void => {},
 }

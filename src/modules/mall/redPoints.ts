@@ -6,7 +6,7 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
-import { runningOfType } from './mallHooks'
+import { mallHooks, runningOfType } from './mallHooks'
 import { MallTab } from './mallTabs'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { GEM_DRAW, isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
@@ -47,21 +47,26 @@ export function isShelfOpen(rowID: number): boolean {
   return !!row && isTabOpen(row.tab) && MallClientTableDataUtils.getVecMall(row.tab).includes(row)
 }
 
-/** What is to be had on the general tab, from the top: the row of its shelf, and whether it waits. */
-const gifts: readonly (readonly [rowID: number, isDue: () => boolean])[] = [
-  [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
-  [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
-  [2, () => game.mayRecharge() && hasFreeGear(MALL_GIFTS)],
-  [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
-]
+/** What is to be had on a tab, from the top: the row of its shelf, and whether it waits. */
+const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: () => boolean])[]>> = {
+  [MallTab.general]: [
+    [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
+    [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
+    [2, () => game.mayRecharge() && hasFreeGear(MALL_GIFTS)],
+    [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
+  ],
+  [MallTab.diamond]: [[13, () => mallHooks.isRebateDue()]],
+}
+
+const dueGift = (tab: number) => gifts[tab]?.find(([, isDue]) => isDue())
 
 /** Where a tab opens: at what its red point tells of, which may lie far down. */
-export const firstRowOf = (tab: number): number =>
-  (tab === MallTab.general && gifts.find(([, isDue]) => isDue())?.[0]) || TOP
+export const firstRowOf = (tab: number): number => dueGift(tab)?.[0] ?? TOP
 
 /** Whether something is to be had on a tab. */
 export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>> = {
-  [MallTab.general]: () => gifts.some(([, isDue]) => isDue()),
+  [MallTab.general]: () => !!dueGift(MallTab.general),
+  [MallTab.diamond]: () => !!dueGift(MallTab.diamond),
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affords(isSkinDraw),
   [MallTab.gem]: () =>
     isGemTabOpen() && areGemsOpen() && VoLuckDrawControl.getInstance().affords(type => type === GEM_DRAW),
