@@ -19,6 +19,7 @@ import { LEVELS } from '../content/miniGames'
 import { levels } from '../content/tables/miniGames'
 import { countOf } from '../server/bag'
 import { bestSwap, settle } from './play/eliminate'
+import { returnLate } from './play/loseAfter'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -145,6 +146,18 @@ test('the tower is lost against a stronger one; won, it pays once', async () => 
   await game.tap('ViewClimbTheTowerMain > btn_close')
   await game.tap('ViewMiniGameLevel > btn_close')
   await game.see('list_game', '第2关')
+})
+
+test('a win without a line is paid once the player has logged in anew', async () => {
+  const before = gold()
+  await game.tap('勇者爬塔')
+  game.isOffline = true
+  game.cutLine()
+  await climbBy(weakestFirst(new Climb(2)))
+  await returnLate(game)
+  expect(gold()).toBeGreaterThan(before)
+  await game.tap('entrance_miniGames')
+  await game.see('list_game', '第3关')
 })
 
 test('pieces swap by a drag or two taps; a swap without a run costs its step too', async () => {

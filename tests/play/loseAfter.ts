@@ -17,6 +17,11 @@ export async function loseAfter(game: NodeGame, message: { id: number }, ask: ()
     return answer(...asked)
   }
   await ask()
+  await returnLate(game)
+}
+
+/** A player without a line finds one only after the server has given them up. */
+export async function returnLate(game: NodeGame): Promise<void> {
   await game.wait(AWAY_MS)
   game.isOffline = false
   await game.wait(RETURN_MS)

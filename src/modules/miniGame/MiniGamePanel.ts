@@ -3,6 +3,7 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemMiniGameHead } from '@/guicode/viewuicode/miniGame_main'
+import { askSurely } from '@/modules/home/askSurely'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
@@ -70,12 +71,16 @@ export abstract class MiniGamePanel<
 
   /** The last move is shown for so long. Meanwhile no tap can throw a win away. */
   protected gameOver(isWon: boolean, afterMs: number): void {
-    const { gameID, gameLeve: gameLevel } = this.m_levelData
-    const isPaid = isWon && !this.store.isReceived(this.m_levelData)
+    const { m_levelData: level } = this
+    const claim = (): void => {
+      if (!this.store.isReceived(level))
+        SendRole.__cs__p_role_recieveminigamereward({ gameID: level.gameID, gameLevel: level.gameLeve })
+    }
+    const isPaid = isWon && !this.store.isReceived(level)
     this.scene.layerMask = isPaid
     this.after(afterMs, () => {
       this.scene.layerMask = false
-      if (isPaid) SendRole.__cs__p_role_recieveminigamereward({ gameID, gameLevel })
+      if (isPaid) askSurely(claim)
       else this.showEnd(isWon, [])
     })
   }
