@@ -17,13 +17,16 @@ export class SingleRechargeControl extends EventPage<UI_ViewSingleRecharge> {
   protected override draw(): void {
     const { clientType } = this.activity
     if (!shownEvent(clientType)) return void this.hideScene()
-    const gears = gearsOf(clientType).toSorted((a, b) => Number(a.m_isReceive) - Number(b.m_isReceive))
+    const gears = gearsOf(clientType).toSorted((a, b) => placeOf(a) - placeOf(b))
     this.view.m_recharge_list.fill(gears, (row, gear) => {
       showPack(row, packOf(gear))
       row.m_btn_free.title = word('gift_claim')
     })
   }
 }
+
+/** What waits to be claimed comes first, what is claimed last. */
+const placeOf = ({ m_rechargeNum, m_isReceive }: Gear): number => (m_isReceive ? 2 : m_rechargeNum ? 0 : 1)
 
 function packOf(gear: Gear): Pack {
   const { m_gearID: id, m_tabledata: row, product } = gear

@@ -26,6 +26,7 @@ import { VOPveCampaign } from './vos/VOPveCampaign'
 const STATES = ['plain', 'can be claimed', 'claimed'] as const
 
 const store = VOPveCampaign.getInstance
+const chapterOf = ({ m_pveCampaignTableData }: VOCampaignInfo): number => m_pveCampaignTableData.chapter
 const powerOf = (dropNum: number): Drop => ({ dropType: DropType.roguelikePower, dropID: 0, dropNum })
 
 /** The expedition: one campaign with its gates and its bonuses for stars, on the normal or on the elite track. */
@@ -76,6 +77,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
 
   override updateOnShow(): void {
     const chapters = ChapterControl.getInstance()
+    if (!chapters.m_isOpenChapterUIByExitPve) this.tabs.openLit(this.tabs.current)
     this.isReplay &&= chapters.m_isOpenChapterUIByExitPve
     chapters.m_isOpenChapterUIByExitPve = false
     store().updateAllCampaignData()
@@ -145,18 +147,24 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   }
 
   /** The elite track's bonuses stand beside each campaign of their chapter. */
-  private readonly hasOtherBonus = ({ hasBonus, m_pveCampaignTableData: row }: VOCampaignInfo): boolean =>
-    this.isElite
-      ? row.chapter !== this.campaigns[this.at].m_pveCampaignTableData.chapter &&
-        store().getVOChapter(row.chapter)!.getEliteChapterStarRewardHasNotGet()
-      : hasBonus
+  private readonly hasOtherBonus = (campaign: VOCampaignInfo): boolean =>
+    this.hasBonus(campaign) && !(this.isElite && chapterOf(campaign) === chapterOf(this.campaigns[this.at]))
 
+  private readonly hasBonus = (campaign: VOCampaignInfo): boolean =>
+    this.isElite
+      ? store().getVOChapter(chapterOf(campaign))!.getEliteChapterStarRewardHasNotGet()
+      : campaign.hasBonus
+
+  /** A bonus that waits is shown first. */
   private turnToNextGate(): void {
     const { campaigns, isReplay } = this
     this.isReplay = false
     if (isReplay) return
-    const at = campaigns.findIndex(campaign => !this.gatesOf(campaign).every(isPassed))
-    this.turnTo(at < 0 ? campaigns.length - 1 : at)
+    const places = [
+      campaigns.findIndex(this.hasBonus),
+      campaigns.findIndex(campaign => !this.gatesOf(campaign).every(isPassed)),
+    ]
+    this.turnTo(places.find(at => at >= 0) ?? campaigns.length - 1)
   }
 
   /** Unless one is named, to its first gate that is not passed. */

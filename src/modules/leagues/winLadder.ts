@@ -25,9 +25,7 @@ export function ladderOf<Row extends Pick<LadderStep, 'winNum' | 'prize'>>(
 
 /** Where a ladder is scrolled to: the step before one that waits, or else the last one taken. */
 export function stepInView(steps: readonly LadderStep[]): number {
-  for (let at = 1; at < steps.length; at++) {
-    if (steps[at].state === StepState.earned) return at - 1
-    if (steps[at].state === StepState.taken && steps[at + 1]?.state === StepState.open) return at
-  }
-  return 0
+  const waiting = steps.findIndex(({ state }) => state === StepState.earned)
+  const place = waiting < 0 ? steps.findLastIndex(({ state }) => state === StepState.taken) : waiting - 1
+  return Math.max(0, place)
 }

@@ -32,11 +32,12 @@ export interface DayGift {
 export const bringsMore = (gifts: readonly DayGift[]): boolean =>
   gifts.some(({ day, state }) => state === 'claim' || (day && !['claimed', 'missed'].includes(state)))
 
-/** An opening, or another shelf of the same list, begins with the first gift that can be had. */
+/** An opening, or another shelf of the same list, begins with the first gift that waits, or else with one that can be bought. */
 export function showDayGifts(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf?: string): void {
   list.fill(gifts, showDayGift)
-  const at = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
-  list.openAt(at, true, shelf)
+  const waiting = gifts.findIndex(({ state }) => state === 'claim')
+  const onOffer = gifts.findIndex(({ state }) => !['claimed', 'missed', 'not open'].includes(state))
+  list.openAt(waiting < 0 ? onOffer : waiting, true, shelf)
 }
 
 export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
