@@ -148,15 +148,15 @@ test('the ring goes on to its next round once the special prizes are won, but no
   await seeHint(word('activity_battle_pass_word_receive_all'))
 })
 
-test('who lacks tickets is sent to the pass only while it has some', async () => {
+test('who lacks tickets is led to those that wait in the pass, and hears when it has no more', async () => {
   nothingWaits()
   startEvent(role, ANNIVERSARY, { days: 1 })
   const tickets = item(pass().raffleCost!.dropID, 1)
   const drawWithout = async (): Promise<void> => {
     take(role, [item(tickets.dropID, countOf(role, tickets.dropID))])
-    await tap(game, 'btn_play')
+    await tap(game, 'tab_lottery', 'btn_play')
   }
-  await tap(game, 'entrance_anniversary', 'entry_annPass', 'tab_lottery')
+  await tap(game, 'entrance_anniversary', 'entry_annPass')
   await drawWithout()
   await seeHint(word('activity_battle_pass_word_lack_ticket'))
 
@@ -167,6 +167,7 @@ test('who lacks tickets is sent to the pass only while it has some', async () =>
   tellTasks(role)
   await drawWithout()
   await seeHint(word('event_coins_wait', itemOfDrop(tickets)!.getName()))
+  await game.see('panel_level_reward')
 
   // The first time reaches the last level, the second tells the page what was claimed.
   for (const _ of [1, 2]) {

@@ -28,7 +28,7 @@ export class ActivityQiXiFestivalMainControl extends EventPage<UI_ViewQixiFestiv
       {
         bridge: {
           title: 'qixi_tab_bridge',
-          part: new ActivityQueQiaoGameControl(view.m_view_game, this),
+          part: new ActivityQueQiaoGameControl(view.m_view_game, this, () => this.tabs.open('gifts')),
           wanted: () => qixiPart('bridge'),
           redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint(),
         },

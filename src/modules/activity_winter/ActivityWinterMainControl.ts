@@ -36,22 +36,23 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
     view.m_btn_unlock.onClick(this, () =>
       ActivityWinterRechargeControl.getInstance().showScene(this.activity),
     )
+    const turnTo = (tab: 'levels' | 'tasks'): void => this.tabs.open(tab)
     this.tabs = new Tabs(
       this,
       {
         levels: {
           title: 'winter_tab_levels',
-          part: new ActivityLevelRewardControl(view.m_panel_level_reward, this),
+          part: new ActivityLevelRewardControl(view.m_panel_level_reward, this, turnTo),
           redPoint: () => this.pass.judgeIsHaveNotGetAward,
         },
         tasks: {
           title: 'winter_tab_tasks',
-          part: new ActivityWinterTaskControl(view.m_panel_task, this),
+          part: new ActivityWinterTaskControl(view.m_panel_task, this, turnTo),
           redPoint: () => this.pass.hasTaskToTake,
         },
         lottery: {
           title: 'winter_tab_lottery',
-          part: new ActivityWinterLotteryControl(view.m_panel_lottery, this),
+          part: new ActivityWinterLotteryControl(view.m_panel_lottery, this, turnTo),
           wanted: () => this.pass.prizePool.length,
           redPoint: () => this.hasDraw,
         },

@@ -11,6 +11,7 @@ export abstract class PassPart<View extends Component> extends PartControl<View>
   constructor(
     view: View,
     protected readonly page: EventPage<Component>,
+    protected readonly turnTo: (tab: 'levels' | 'tasks') => void,
   ) {
     super(view)
   }

@@ -40,6 +40,7 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
   constructor(
     view: UI_ViewQueQiaoGame,
     private readonly page: EventPage<Component>,
+    private readonly openGifts: () => void,
   ) {
     super(view)
     this.bridge = new BridgeScene(view.m_bridge)
@@ -88,12 +89,13 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
     if (tasks) ActivityFestivalTask.getInstance().showScene(tasks)
   }
 
-  /** Whoever has none is told of those that wait among the tasks, or among the gifts on the next tab. */
+  /** Whoever has none is led to those that wait among the tasks, or among the gifts. */
   private leadToFeathers([feather]: readonly Drop[]): boolean {
     const inTasks = waitsInTasks(qixiPart('tasks')?.m_atyID ?? 0, feather.dropID)
     if (ownedOf(feather) >= feather.dropNum || !(inTasks || hasFreeGear(Qixi.gifts))) return false
     tellOfWaiting(feather)
     if (inTasks) this.openTasks()
+    else this.openGifts()
     return true
   }
 

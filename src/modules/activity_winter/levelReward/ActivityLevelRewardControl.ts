@@ -143,7 +143,10 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
 
   private offerLevel(): void {
     const { nextLevel, activityId: activityID, risesByTasks, levelsByTasks } = this.pass
-    if (risesByTasks) return void hint('winter_tasks_first')
+    if (risesByTasks) {
+      hint('winter_tasks_first')
+      return void this.turnTo('tasks')
+    }
     const buy = (): void => SendActivity.__cs__p_activity_battlepasslevelup({ activityID })
     const question = word('activitywinter_buy_exp', levelsByTasks)
     if (nextLevel) AlertControl.getInstance().alertTextAndBtnCost(question, nextLevel.upCost[0], buy)

@@ -11,6 +11,7 @@ import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
@@ -79,11 +80,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     if (pass.raffleRound > pass.maxRound) return void hint('activity_battle_pass_word_max')
     if (pass.receiveAll) return void hint('activity_battle_pass_word_receive_all')
     if (!cost) return
-    if (ownedOf(cost) < cost.dropNum) {
-      if (pass.hasToClaim(cost.dropID)) tellOfWaiting(cost)
-      else tellLack(cost, pass.hasMoreOf(cost.dropID) ? 'activity_battle_pass_word_lack_ticket' : undefined)
-      return
-    }
+    if (ownedOf(cost) < cost.dropNum) return void this.leadToTickets(cost)
     DrawCourse.getInstance().start(this.page, {
       message: activity.Activity_BattlePassRaffle,
       request: { activityID, isSkip: this.view.m_checkbox_skip.selected },
@@ -91,6 +88,15 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
         isSkip ? done() : this.runLight(Math.max(0, lastPrizeId - 1), prizeID - 1, done),
       stop: () => this.stopShow(),
     })
+  }
+
+  private leadToTickets(cost: Drop): void {
+    const { pass } = this
+    const tab = pass.whereDue(cost.dropID)
+    if (tab) {
+      tellOfWaiting(cost)
+      this.turnTo(tab)
+    } else tellLack(cost, pass.hasMoreOf(cost.dropID) ? 'activity_battle_pass_word_lack_ticket' : undefined)
   }
 
   private runLight(from: number, to: number, done: () => void): void {

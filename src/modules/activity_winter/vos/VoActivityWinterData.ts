@@ -95,14 +95,18 @@ export class VoActivityWinterData {
     return this.tasksToTake.length > 0
   }
 
-  /** Whether some of an item waits among its levels or tasks. */
-  hasToClaim(itemID: number): boolean {
-    return this.duePrizes.some(({ dropID }) => dropID === itemID)
+  /** Where some of an item waits to be claimed. */
+  whereDue(itemID: number): 'levels' | 'tasks' | undefined {
+    const has = (prizes: readonly Drop[]): boolean => prizes.some(({ dropID }) => dropID === itemID)
+    return has(this.duePrizesOfLevels) ? 'levels' : has(taskPrizes(this.activityId)) ? 'tasks' : undefined
   }
 
   get duePrizes(): Drop[] {
-    const ofLevels = this.rewards.flatMap(reward => (this.canTake(reward) ? reward.prize : []))
-    return [...ofLevels, ...taskPrizes(this.activityId)]
+    return [...this.duePrizesOfLevels, ...taskPrizes(this.activityId)]
+  }
+
+  private get duePrizesOfLevels(): Drop[] {
+    return this.rewards.flatMap(reward => (this.canTake(reward) ? reward.prize : []))
   }
 
   /** Whether the tasks that are finished and not taken bring the next level for nothing. */
