@@ -33,7 +33,7 @@ export class EveryDayGiftNewControl extends EventPage<UI_ViewEveryDayGiftNew> {
   }
 
   override updateOnShow(): void {
-    this.tabs.open('primary')
+    this.tabs.openLit('primary')
   }
 
   protected override draw(): void {

@@ -35,6 +35,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
 
   override updateOnShow(): void {
     const scenes = SceneControl.getInstance()
+    this.tabs.openLit(this.tabs.current)
     markSeenToday(Seen.club)
     AreaButtonsControl.getIntance().updateRedPoint(EntranceId.gameClub)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')

@@ -56,6 +56,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     // The clock here may come to midnight a moment after the server has told of the new day.
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
-    this.tabs.open(this.firstTab ? 'achievements' : 'daily')
+    if (this.firstTab) this.tabs.open('achievements')
+    else this.tabs.openLit('daily')
   }
 }

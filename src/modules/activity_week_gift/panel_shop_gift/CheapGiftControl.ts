@@ -42,8 +42,8 @@ export class CheapGiftControl extends EventPage<UI_ViewCheapGift> {
     view.m_btn_recharge.onClick(this, () => store.dayPackage && buyGear(store.dayPackage))
   }
 
-  override updateOnHide(): void {
-    this.tabs.open('once')
+  override updateOnShow(): void {
+    this.tabs.openLit('once')
   }
 
   protected override draw(): void {

@@ -42,6 +42,10 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
     )
   }
 
+  override updateOnShow(): void {
+    this.kinds.openLit(this.kinds.current)
+  }
+
   protected override draw(): void {
     const tasks = this.store.getTaskListByClientType(Achievement[this.kinds.current])
     this.view.m_list_achievement.fill(tasks, (row, task) => showTaskRow(row, task, this.leaveFor))
