@@ -33,8 +33,8 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
   private key = 1
   /** Five hero ids for each key. */
   private copy: number[] = []
-  /** The server takes one gem at a time. */
-  private unsentGems: [key: number, gemID: number][] = []
+  /** The server takes them one by one, and the player is told once. */
+  private unsavedGems = 0
 
   private get teams(): VoCommonHeroTeamData[] {
     return MythicPlusUtils.getKeyArray().map(({ id }) => ({
@@ -62,12 +62,12 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
   override updateOnShow(): void {
     super.updateOnShow()
     this.copy = this.data.heroVecInt
-    this.unsentGems = []
+    this.unsavedGems = 0
     watchHeroes(this)
     this.hear(this.store, 'TEAMS_SAVED', this.hideScene)
-    this.hear(this.store, 'GEM_SAVED', () =>
-      this.unsentGems.length ? this.sendNextGem() : hint('mythic_plus_battle_array_success_gem'),
-    )
+    this.hear(this.store, 'GEM_SAVED', () => {
+      if (!--this.unsavedGems) hint('mythic_plus_battle_array_success_gem')
+    })
   }
 
   protected override draw(): void {
@@ -132,15 +132,10 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
   }
 
   private sendGems(gems: Map<number, RealItem | undefined>): void {
-    this.unsentGems = [...gems].flatMap(([key, gem]) =>
-      gem?.id === this.store.teamOf(key).gem?.id ? [] : [[key, gem?.id ?? 0]],
-    )
-    this.sendNextGem()
-  }
-
-  private sendNextGem(): void {
-    const [key, gemID] = this.unsentGems.shift() ?? []
-    if (key) SendRole.__cs__p_role_mysticrealmupgem({ key, gemID })
+    const changed = [...gems].filter(([key, gem]) => gem?.id !== this.store.teamOf(key).gem?.id)
+    this.unsavedGems = changed.length
+    // All at once: a gem that changes teams would be in none if the connection were lost in between.
+    for (const [key, gem] of changed) SendRole.__cs__p_role_mysticrealmupgem({ key, gemID: gem?.id ?? 0 })
   }
 
   private askAndSend(): void {
