@@ -25,6 +25,7 @@ import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFight
 import { GameFightPveControl } from '../../battle_pve/figth_ui/panel_pve_figth/GameFightPveControl'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { PvpChatMainControl } from '../PvpChatMainControl'
+import { PveCooperationDescribeControl } from '../panel_pve_cooperation_describe/PveCooperationDescribeControl'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
 import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
 import { pictureOf } from './deckCards'
@@ -103,6 +104,7 @@ export function plugIn(): void {
     PvpChatMainControl.getInstance().hideScene()
     heroInfo.hideScene()
     GameBattleSceneBuffControl.getInstance().hideScene()
+    PveCooperationDescribeControl.getInstance().hideScene()
     hud.stopGameTimer()
     SoundControl.getInstance().stopMusic()
   }
