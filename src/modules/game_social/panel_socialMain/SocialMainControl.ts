@@ -25,11 +25,9 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
   private page: SocialPage = 'friends'
   declare private tabs: Tabs<SocialPage>
 
-  /** Unless a page is named, on the one with news. */
   open(page?: SocialPage): void {
-    const { isAvailable, hasGraduatedAll, hasNews } = this.apprentices
-    const isForFriends = !hasNews && this.hasFriendNews
-    this.page = page ?? (isAvailable && !hasGraduatedAll && !isForFriends ? 'apprentice' : 'friends')
+    const { isAvailable, hasGraduatedAll } = this.apprentices
+    this.page = page ?? (isAvailable && !hasGraduatedAll ? 'apprentice' : 'friends')
     if (this.isOnStage) this.tabs.open(this.page)
     else this.scene.showScene()
   }
@@ -48,7 +46,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
         friends: {
           title: 'social_tab_friends',
           part: new MyFriendMainControl(view.m_myFriend),
-          redPoint: () => this.hasFriendNews,
+          redPoint: () => this.friends.applyFriendNum || this.invited.hasPrizes,
         },
         ranking: {
           title: 'social_tab_ranking',
@@ -67,10 +65,6 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
     this.watch(this.invited, 'DEED_FRIEND_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.tabs.open(this.page)
-  }
-
-  private get hasFriendNews(): boolean {
-    return this.friends.applyFriendNum > 0 || this.invited.hasPrizes
   }
 
   /** It comes back on the same page when a panel above it closes. */
