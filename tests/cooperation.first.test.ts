@@ -39,6 +39,12 @@ test('a beginner who does nothing is shown what to do, also beside a partner', a
   await game.see('ViewGameBattleHelper')
   await game.tap('random_dice_me')
   await game.seeNo('ViewGameBattleHelper')
+  // It doesn't point into what is being read.
+  await game.tap('btn_sceneBuff')
+  await game.wait(3000)
+  expect(await game.sees('ViewGameBattleHelper')).toBe(false)
+  await game.tap('txt_buff_title')
+  await game.see('ViewGameBattleHelper')
   await partner.giveUp()
   await partner.goHome()
 })

@@ -11,9 +11,11 @@ import { VOPveControl } from '../../base/vos/VOPveControl'
 import { hudScenes } from '../panel_pve_play/scenes'
 import { PveHelperControl } from './PveHelperControl'
 
-const OVER_FIELD: ReadonlySet<number> = new Set(Object.values(hudScenes).map(({ id }) => id))
+const OVER_FIELD: ReadonlySet<number> = new Set(
+  Object.values(hudScenes).flatMap(scene => (scene === hudScenes.sceneBuffs ? [] : scene.id)),
+)
 
-/** The hand would lie on top of the chat, or of a question. */
+/** The hand would lie on top of the chat, of a question, or of the list of scene buffs. */
 const isFieldInSight = (): boolean =>
   SceneControl.getInstance()
     .scenes()
