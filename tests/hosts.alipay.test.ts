@@ -56,6 +56,8 @@ test('the prize is ready also if the phone has closed the game meanwhile', async
   await back.tap('btn_begin')
   await back.reachHome()
   await back.closeGreetings()
+  await tap(back, 'entrance_gifts')
+  await back.see('entrance_alipayTask > img_point')
   await tap(back, 'entrance_alipayTask')
   await back.see('btn_ensure', '领取')
 })

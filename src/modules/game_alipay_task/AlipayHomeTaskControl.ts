@@ -5,11 +5,10 @@ import { word } from '@/globals/word'
 import { UI_ViewAlipayHomeTask } from '@/guicode/viewuicode/game_alipay_task'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
-import { SendLogin } from '@/modules/protocol/login'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { single } from '@/utils/single'
 import { AlipayHomeTaskTipControl } from './AlipayHomeTaskTipControl'
-import { getAlipayHomeTask, SENT_TO_ADD } from './homeTask'
+import { getAlipayHomeTask, queryAlipayHomeTaskStage, SENT_TO_ADD } from './homeTask'
 import { alipayScenes } from './scenes'
 
 const isAdded = (): boolean => !!MeControl.getInstance().voRole.isHomePageTask
@@ -26,13 +25,8 @@ export class AlipayHomeTaskControl extends PanelControl<UI_ViewAlipayHomeTask> {
 
   override updateOnShow(): void {
     this.watch(MeControl.getInstance(), MeControl.ALIPAYHOMETASK_UPDATE)
-    this.hear(browser, 'visibilitychange', this.queryAlipayHomeTaskStage)
-    this.queryAlipayHomeTaskStage()
-  }
-
-  /** Once the player is back from the game centre, the server asks the host whether they have done it. */
-  private queryAlipayHomeTaskStage(): void {
-    if (browser.isVisible && storage.getItem(SENT_TO_ADD)) SendLogin.__cs__p_role_queryzfbhomepage({})
+    this.hear(browser, 'visibilitychange', queryAlipayHomeTaskStage)
+    queryAlipayHomeTaskStage()
   }
 
   protected override draw(): void {

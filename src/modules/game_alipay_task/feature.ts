@@ -3,13 +3,15 @@ import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { getAlipayHomeTask } from './homeTask'
+import { getAlipayHomeTask, queryAlipayHomeTaskStage } from './homeTask'
 
 const withPanel = onDemand(() => import('./AlipayHomeTaskControl'))
 
 export function plugIn(): void {
+  const tasks = VOTaskControl.getInstance()
   const state = (): number => getAlipayHomeTask()?.state ?? TaskState.taken
   AreaButtonsControl.getIntance().add(EntranceId.alipayTask, {
     open: () =>
@@ -17,6 +19,8 @@ export function plugIn(): void {
     wanted: () =>
       browser.onAlipayMiniGame && PageGlobals.isAlipayHomeVersion() && state() !== TaskState.taken,
     redPoint: () => state() === TaskState.finished,
-    changes: [[VOTaskControl.getInstance(), 'TASK_CHANGE']],
+    changes: [[tasks, 'TASK_CHANGE']],
   })
+  // The phone may have closed the game meanwhile: then the red point leads back to the prize.
+  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, tasks, queryAlipayHomeTaskStage)
 }
