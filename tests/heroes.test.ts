@@ -4,12 +4,14 @@ import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_her
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
 import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinControl'
 import { equippedSkills } from '@/modules/herocultivatemain/vos/VOSuperSkillData'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { SendRole } from '@/modules/protocol/role'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
 import { item } from '../content/rows'
@@ -258,6 +260,20 @@ describe('growth', () => {
     await game.wait(500)
     await game.see('choice_skill', '360%')
     await game.taps('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
+  })
+
+  test('whether piths stand in for cards is one choice, for the skill and for the hero behind it', async () => {
+    const [first] = lineUp()
+    const { level, count } = stack(first)
+    const question = 'hero_pith_up_show_use_materials_default'
+    const pith = ItemTableDataUtils.getName(PITH)
+    await arrange(first, level, 1)
+    VOHeroCultivateControl.getInstance().role.usePith = true
+    await game.taps('slot_1', 'btn_information', 'awakening_4')
+    await game.taps('ViewHeroCultivateUpgrade > checkbox', 'ViewHeroCultivateUpgrade > btn_close')
+    await game.see('ViewHeroCultivateNewInfo > checkbox', word(question, pith))
+    await game.taps('btn_close')
+    await arrange(first, level, count)
   })
 
   test('the level that opens the super skills puts the first one on', async () => {

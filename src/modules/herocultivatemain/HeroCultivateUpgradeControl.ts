@@ -18,6 +18,7 @@ import { showLadder } from './prompt/showLadder'
 import { heroScenes } from './scenes'
 import { attributesAt, linesOf } from './vos/heroAttributes'
 import { stepTitle } from './vos/VOAwakeInfoData'
+import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 import {
   equippedSkills,
   SkillState,
@@ -54,7 +55,9 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
 
   override updateOnShow(): void {
     this.view.c_show_type.page = this.mode
-    if (this.mode === 'skills') watchHeroes(this)
+    if (this.mode !== 'skills') return
+    watchHeroes(this)
+    this.watch(VOHeroCultivateControl.getInstance(), 'PITH_CHOICE')
   }
 
   protected override draw(): void {
@@ -90,7 +93,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     view.m_txt_level.text = obstacle
     view.m_item_level.visible = view.m_btn_level.visible = !obstacle
     if (!row || obstacle) return
-    showPrice(view.m_item_level, hero, row, () => this.redraw())
+    showPrice(view.m_item_level, hero, row)
     view.m_btn_level.setClick(this, this.levelUp, [row])
   }
 

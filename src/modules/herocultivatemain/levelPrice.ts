@@ -60,12 +60,8 @@ export function showCallPrice(
   showPith(view, undefined)
 }
 
-export function showPrice(
-  view: UI_ItemHeroCardProgress,
-  hero: VOItemHero,
-  price: Price,
-  redraw: () => void,
-): void {
+/** Its panel watches 'PITH_CHOICE'. */
+export function showPrice(view: UI_ItemHeroCardProgress, hero: VOItemHero, price: Price): void {
   const { m_checkbox: box } = view
   const { cards, offered } = pithsFor(hero, price)
   const { heroPith: pith } = hero
@@ -77,10 +73,7 @@ export function showPrice(
   box.title = box.selected
     ? word('hero_pith_up_show_use_materials', offered, pith?.getName())
     : word('hero_pith_up_show_use_materials_default', pith?.getName())
-  box.setClick(box, () => {
-    choices().usePith = !choices().usePith
-    redraw()
-  })
+  box.setClick(box, () => VOHeroCultivateControl.getInstance().togglePith())
 }
 
 /** The first thing of a price that falls short. */

@@ -108,7 +108,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
     figure.pivot(0.5).scale(Math.min(height / SHORT_SCREEN, LARGEST_FIGURE))
     if (this.isOwnView) store.removeItem(this.given.id)
     watchHeroes(this)
-    this.watch(store, 'ADD_HERO')
+    this.watch(store, 'ADD_HERO', 'PITH_CHOICE')
     // A tap ends what still waits to float.
     this.hear(stage, 'click', () => AttrChangeTipsControl.getInstance().refreshFlyTipsStop())
     // Another hero may come while the page is open; its tabs begin anew.

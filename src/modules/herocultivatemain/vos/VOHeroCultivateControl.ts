@@ -27,7 +27,7 @@ export const isCovered = (cost: readonly Drop[]): boolean =>
   cost.every(({ dropID, dropType, dropNum }) => bag().getCountByStaticId(dropID, dropType) >= dropNum)
 
 /** What the hero pages remember, and what the rest of the game asks about heroes. */
-export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO'> {
+export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE'> {
   static readonly getInstance = single(() => new VOHeroCultivateControl())
 
   readonly role = perRole(() => ({
@@ -39,6 +39,12 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO'> {
     calledHero: 0,
     usePith: false,
   }))
+
+  /** One choice holds for the levels of heroes and of skills, whose prices may both be on the screen. */
+  togglePith(): void {
+    this.role.usePith = !this.role.usePith
+    this.event('PITH_CHOICE')
+  }
 
   get hasNewHero(): boolean {
     return [...this.role.unseen].some(id => ItemTableData.getData(id)?.type === ItemType.hero)

@@ -95,7 +95,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
     const price = hero.levelData?.cost.length ? hero.levelData : undefined
     view.m_btn_upgrade.title = word(price ? nextLevelWord(hero) : 'hero_level_top')
     view.m_btn_upgrade.grayed = !price
-    if (price) showPrice(view.m_item_cost, hero, price, () => this.redraw())
+    if (price) showPrice(view.m_item_cost, hero, price)
     else view.m_item_cost.visible = false
   }
 
