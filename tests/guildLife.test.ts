@@ -349,3 +349,12 @@ test('the sign-in by which a guild rises still earns the star of its former leve
   Object.assign(row, { maxDayMedal })
   expect([guild.level, guild.gradeExp]).toEqual([2, 1])
 })
+
+test('shortly before midnight the feast invites nobody to open a table that the server would refuse', async () => {
+  const feast = VoUnionFeastControl.getInstance()
+  await passTo(24 - 1 / 20)
+  expect(feast.whyNoTable).toBeUndefined()
+  await game.hide(80_000)
+  expect(feast.whyNoTable).toBe('union_feast_word_errcode_13')
+  expect(askServer(game, sociaty.Sociaty_Dinner_Table_Create, { tableId: 1 }).errCode).toBe(13)
+})

@@ -23,7 +23,8 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_open_table.onClick(this, () => {
-      if (this.feast.rewardsLeft <= 0) hint('union_feast_word_daily_reward_max_time')
+      const { whyNoTable } = this.feast
+      if (whyNoTable) hint(whyNoTable)
       else if (canPay(this.kind.cost))
         SendSociaty.__cs__p_sociaty_dinner_table_create({ tableId: this.kind.id })
     })
@@ -51,6 +52,6 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
     view.m_txt_receive_num.text = rewardsLeftText()
     showDrops(view.m_list_reward, this.kind.drops)
     showCostButton(view.m_btn_open_table, this.kind.cost[0])
-    view.m_btn_open_table.grayed = this.feast.rewardsLeft <= 0
+    view.m_btn_open_table.grayed = !!this.feast.whyNoTable
   }
 }

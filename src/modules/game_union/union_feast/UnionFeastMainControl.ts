@@ -8,7 +8,7 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { guildScenes } from '../scenes'
 import { FeastPanel } from './FeastPanel'
-import { FEAST_RULES, feastHours } from './feastRules'
+import { FEAST_RULES } from './feastRules'
 import { clockText, rewardsLeftText } from './showFeast'
 import { UnionFeastCreateTableControl } from './UnionFeastCreateTableControl'
 import { UnionFeastRewardControl } from './UnionFeastRewardControl'
@@ -67,7 +67,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
   private drawHours(): void {
     const { m_txt_title: title, m_progressbar: bar } = this.view.m_panel_main
     const now = serverSeconds()
-    const hours = feastHours(this.feast.config, this.feast.timeTableData, now)
+    const { hours, whyNoTable } = this.feast
     const isComing = !!hours && now < hours.begin
     const isRunning = !!hours && !isComing && now < hours.end
     const ended = (): void => {
@@ -80,8 +80,8 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
       format,
       ended,
     })
-    const invitation =
-      this.feast.rewardsLeft > 0 ? 'union_feast_word_info_running' : 'union_feast_word_daily_reward_max_time'
+    const invitation = whyNoTable ?? 'union_feast_word_info_running'
+    if (isRunning && !whyNoTable) this.redrawAt(hours.late)
     if (!isComing)
       title.text = word(isRunning ? invitation : hours ? 'union_feast_ended' : 'union_feast_word_info_closed')
     bar.visible = isRunning

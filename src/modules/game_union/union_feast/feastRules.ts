@@ -27,7 +27,10 @@ export const additionOf = (base: number, fightValues: readonly number[]): number
 export const getFeastValue = (fightValue: number, addition: number): number =>
   Math.floor(fightValue * (1 + addition))
 
-/** Today's feast in UTC seconds; nothing on a day without one. It never lasts beyond midnight. */
+/**
+ * Today's feast in UTC seconds; nothing on a day without one. It never lasts beyond midnight, and from `late` on no
+ * table is opened, since its dinner would not end in time.
+ */
 export function feastHours(
   rules: SociatyDinnerCommonTableData,
   { hour, minute }: SociatyDinnerTimeTableData,
@@ -35,5 +38,6 @@ export function feastHours(
 ) {
   if (!rules.openWeekDay.includes(dateAt(now * 1000).getDay() || 7)) return undefined
   const begin = onDay(now * 1000, 0, hour, minute) / 1000
-  return { begin, end: Math.min(begin + rules.lastTime, startOfDay(now * 1000, 1) / 1000) }
+  const end = Math.min(begin + rules.lastTime, startOfDay(now * 1000, 1) / 1000)
+  return { begin, late: end - rules.createEndTime, end }
 }

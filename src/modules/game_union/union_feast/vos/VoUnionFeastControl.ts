@@ -1,4 +1,6 @@
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
+import type { WordKey } from '@/globals/words'
 import {
   PTCL_T_Sociaty_Dinner_Data,
   type PTCL_T_Sociaty_Dinner_Table,
@@ -8,7 +10,7 @@ import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
 import { SociatyDinnerCommonTableData, type SociatyDinnerTimeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { perGuild } from '../../vo/perGuild'
-import { TableState } from '../feastRules'
+import { feastHours, TableState } from '../feastRules'
 import { VoUnionFeastTableData } from './VoUnionFeastTableData'
 
 type FeastEvent =
@@ -65,6 +67,17 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
 
   get rewardsLeft(): number {
     return this.config.rewardTimes - this.held.data.joinCount
+  }
+
+  get hours(): ReturnType<typeof feastHours> {
+    return feastHours(this.config, this.timeTableData, serverSeconds())
+  }
+
+  /** Why the player can open no table, though the feast is on. */
+  get whyNoTable(): WordKey | undefined {
+    if (this.rewardsLeft <= 0) return 'union_feast_word_daily_reward_max_time'
+    const { hours } = this
+    return hours && serverSeconds() >= hours.late ? 'union_feast_word_errcode_13' : undefined
   }
 
   requestSociatyDinnerSyncData(): void {
