@@ -46,8 +46,9 @@ export class VoBlindBoxControl extends Dispatcher<'FIGURE_CHANGE'> {
     return hasFree(this.rechargeGreaIDData())
   }
 
+  /** Of each series the newest first, whose code is still to be redeemed. */
   get figures(): Figure[] {
-    return [...this.role.won.values()].flat()
+    return [...this.role.won.values()].flatMap(figures => figures.toReversed())
   }
 
   get hasUnseen(): boolean {
