@@ -1,12 +1,14 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { allHeroes } from '../../content/heroes'
 import { rows } from '../../content/rows'
+import { SkillMove } from '../../src/modules/battle/base/bullet/move/AbsSkillMove'
 import { PveBulletControl } from '../../src/modules/battle/base/bullet/PveBulletControl'
 import { BattleState, MonsterState, TowerState } from '../../src/modules/battle/base/kinds'
 import { MonsterKind } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { HEIGHT } from '../../src/modules/battle/base/rules'
 import { show } from '../../src/modules/battle/base/seams/show'
+import { dropFromSky } from '../../src/modules/battle/base/skilleffect/deeds'
 import { PveStateControl } from '../../src/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { CSVMonsterData } from '../../src/staticdata/monsters'
@@ -78,6 +80,22 @@ describe('bullets', () => {
     bullets.refresh(time - 1e-9)
     expect(bullet.x - bullet.bornX).toBeCloseTo(x, 4)
     expect(bullet.y - bullet.bornY).toBeCloseTo(y, 4)
+  })
+
+  test('what falls from the sky is seen until it strikes', () => {
+    startBattle()
+    const falling = Object.values(CSVSkillTableData.parseAllData()).filter(
+      ({ typeSkillMove }) => typeSkillMove === SkillMove.parabola,
+    )
+    expect(falling).not.toEqual([])
+    const tower = quietTower().voRole
+    for (const { id, flyDuration } of falling) {
+      dropFromSky(id, tower, { x: 300, y: 400 })
+      const bullet = bullets.bullets[0].voRole
+      bullets.refresh(flyDuration - 1)
+      expect(Math.hypot(bullet.x - 300, bullet.y - 400)).toBeLessThan(50)
+      bullets.destroy()
+    }
   })
 
   test('a homing bullet comes nearer with every tick, and hurts only when it is there', () => {
