@@ -341,13 +341,14 @@ describe('the bag', () => {
     ])
   })
 
-  test('only the first piece of a new kind is marked, until the bag is closed; filters add up', async () => {
+  test('only the first piece of a new kind is marked, until the bag is closed, which opens on it; filters add up', async () => {
     const bag = VoItemHeroEquipBagControl.getInstance()
     give(role(), [item(POOR_BOOTS, 2), item(FABLED_BOOTS)])
     await game.taps('ViewHeroEquipInfo > btn_close', 'ViewHeroCultivateNewInfo > btn_close', 'btn_equip_bag')
     expect(bag.getHeroEquipVecByBag().flatMap(piece => (bag.isNew(piece) ? piece.id : []))).toEqual([
       POOR_BOOTS,
     ])
+    await game.see(`piece_${POOR_BOOTS}`)
     await game.taps('check_type', word('utils_equipPrompt_7'), 'check_quality', ItemUtils.getQualityName(1))
     expect([
       await game.sees(`piece_${POOR_BOOTS}`),

@@ -125,9 +125,10 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
       showRedPoint(cell, store.getCurTeamRuneRedPoint(arrayIdx, each.row))
       cell.setClick(cell, () => RuneStoneInfoControl.getInstance().openScene(each.row, this.arrayIdx))
     })
-    // A better stone than an inlaid one stands below the spare copies of all that are inlaid.
+    // What the red point calls for, a better stone than an inlaid one or a new one, stands below all that are inlaid.
     const better = stones.findIndex(({ row }) => store.getCurTeamRuneRedPoint(arrayIdx, row))
-    view.m_list_rune_stone.openAt(better, true, arrayIdx)
+    const fresh = stones.findIndex(({ row }) => store.isNew(row.id))
+    view.m_list_rune_stone.openAt(better < 0 ? fresh : better, true, arrayIdx)
   }
 
   private drawTeams(): void {

@@ -53,6 +53,11 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
       cell.m_img_new.visible = bag().isNew(item)
       cell.m_txt_num.text = item instanceof VOHeroEquip ? '' : countText(item.count)
     })
+    // The red point on the bag calls for it, and better pieces may fill the view above it.
+    view.m_equip_list.openAt(
+      listed.findIndex(item => bag().isNew(item)),
+      true,
+    )
   }
 
   private get filters() {
