@@ -29,7 +29,7 @@ export const ViewUnionBargain = component(
           on={{ haggleRatio: { fair: face('grimacing-face'), cheap: face('loudly-crying-face') } }}
         />
         <column grow={1} gap={8}>
-          <Body text="union_bargain_bubble_tip" size={23} height={34} />
+          <Body name="txt_tip" text="union_bargain_bubble_tip" size={23} height={34} />
           <DropList />
         </column>
       </row>

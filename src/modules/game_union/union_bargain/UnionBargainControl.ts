@@ -30,6 +30,11 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
   /** Since the page was opened. */
   private hasCut = false
 
+  /** Somebody can still cut the price. */
+  private get mayFall(): boolean {
+    return this.store.cuts.length < this.store.possibleCuts
+  }
+
   override initOnceWhenOnShow(): void {
     this.view.m_btn_haggle.onClick(this, () => {
       this.hasCut = true
@@ -57,6 +62,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     if (view.c_state.selectedIndex !== state) this.turnedAt = timer.now
     view.c_state.selectedIndex = state
     view.c_haggleRatio.selectedIndex = store.getHaggleRatio()
+    view.m_txt_tip.visible = this.mayFall
     view.m_txt_recharge_num.text = offer.currPrice
     view.m_txt_original_price.text = word('union_bargain_original_price', row.cost[0].dropNum)
     view.m_txt_total_bargain.text = word('union_bargain_total', store.getTotalBargain())
@@ -82,12 +88,10 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
 
   /** Whoever has just cut may tap on to cut more, and whoever waits may pay less. */
   private buy(price: Drop): void {
-    const { store } = this
-    const mayFall = store.cuts.length < store.possibleCuts
     const send = () => canPay([price]) && SendSociaty.__cs__p_sociaty_buybargainirggoods({})
     const ask = (question: string) => AlertControl.getInstance().alertTextAndBtnCost(question, price, send)
     if (timer.now - this.turnedAt <= NOTICE_MS) return
-    if (mayFall) ask(word('union_bargain_may_fall'))
+    if (this.mayFall) ask(word('union_bargain_may_fall'))
     else if (this.hasCut) ask(word('common_prompt_diamond', price.dropNum))
     else send()
   }
