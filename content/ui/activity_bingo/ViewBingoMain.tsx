@@ -19,6 +19,7 @@ export const ViewBingoMain = eventPage(
     )),
     titleSample: 'event_10162',
     line: ['翻格子，连成线，赢好礼！', 'Uncover the cells,\nand win with every line!'],
+    lineName: 'txt_line',
     help: true,
     alone: true,
     head: <Purse picture={icon('pool-8-ball', 36)} />,

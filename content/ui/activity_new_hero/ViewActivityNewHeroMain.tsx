@@ -23,6 +23,7 @@ export const ViewActivityNewHeroMain = eventPage(
     )),
     titleSample: 'event_10110',
     line: ['培养英雄，步步有礼', 'Raise your heroes: every step pays'],
+    lineName: 'txt_line',
     time: 'text_time',
     controllers: { face: Object.keys(faces), page: ['growth', 'road', 'shop'] },
     head: (

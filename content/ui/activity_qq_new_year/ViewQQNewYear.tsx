@@ -11,6 +11,7 @@ export const ViewQQNewYear = eventPage(
     face: { colour: '#e0312f', picture: 'red-envelope', motif: ['firecracker', 'red-paper-lantern'] },
     title: 'event_10044',
     line: ['做任务，拆红包，换钻石！', 'Do tasks, open packets, and withdraw diamonds!'],
+    lineName: 'txt_line',
     help: true,
     alone: true,
     head: (

@@ -7,6 +7,7 @@ export const ViewActivityTotalDayGift = eventPage(
     face: { colour: '#1592b8', picture: 'trident-emblem', motif: ['water-wave', 'crown'] },
     title: 'event_51004',
     line: ['天天有奖励，传说英雄任你选！', 'A prize each day, and the legend of your choice!'],
+    lineName: 'txt_line',
     help: true,
   },
   <ItemLegendOffer name="item_offer" />,

@@ -16,7 +16,7 @@ const bars = [
 /** The wanted boss, and how often the player has brought it down. */
 export const ViewBossRewardOrderMain = modePage(
   bounty,
-  { line: 'txt_boss_reward_order_enter_drop' },
+  { line: 'txt_boss_reward_order_enter_drop', lineName: 'txt_line' },
   <>
     <row height={320} padding={[10, 28, 18, 16]} gap={12}>
       <image fill src={banner('navy')} />

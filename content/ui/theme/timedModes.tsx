@@ -17,6 +17,7 @@ import { Caption, Heading } from './texts'
 
 interface ModeFrame extends Pick<ComponentOptions, 'controllers' | 'transitions' | 'sample'> {
   line: Label
+  lineName?: string
   head?: Children
 }
 

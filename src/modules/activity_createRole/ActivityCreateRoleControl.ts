@@ -96,6 +96,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
     view.m_txt_score.text = String(this.shownScore)
     showMilestones(view.m_list_award, rewards.slice(0, -1), claim)
     showMilestone(view.m_item_special, rewards.at(-1)!, claim)
+    view.m_txt_line.visible = rewards.at(-1)!.state === 'not reached'
   }
 
   private refreshScore(): void {

@@ -56,6 +56,7 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
     const { view, store } = this
     const { t_lastTaskNum, t_lastMoneyNum, t_continuedTaskNum } = store.getTaskLastNum()
     view.m_btn_show_off.visible = canShowOff() && store.money > 0
+    view.m_txt_line.visible = !!store.threshold
     view.c_is_can_money.pageIf('can withdraw', !this.obstacle)
     view.m_txt_last_num.text = word('qq_new_year_last_num', yuan(store.money))
     view.m_txt_tobe_withdrawal_num.text =

@@ -1,7 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { UI_ViewRegression } from '@/guicode/viewuicode/game_regression'
-import { gearsOf } from '@/modules/activitys/gears'
+import { gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { type DayGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
@@ -58,7 +58,9 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
     view.m_txt_away.text = this.leftDays > 0 ? word('comeback_away', this.leftDays) : word('comeback_welcome')
     this.countdown(view.m_txt_left, activity.endTime, { word: 'regression_come_back_share_left_time' })
     showDayGifts(view.m_list_day, this.store.giftsOf(activity))
-    showGears(view.m_list_gear, gearsOf(activity.clientType))
+    const offers = gearsOf(activity.clientType)
+    view.m_txt_once.visible = sellsOn(offers)
+    showGears(view.m_list_gear, offers)
     showDayGifts(view.m_list_share, this.shares)
     showTasks(view.m_list_task, tasksOf(this.activityID))
   }

@@ -18,6 +18,7 @@ export class SingleRechargeControl extends EventPage<UI_ViewSingleRecharge> {
     const { clientType } = this.activity
     if (!shownEvent(clientType)) return void this.hideScene()
     const gears = gearsOf(clientType).toSorted((a, b) => placeOf(a) - placeOf(b))
+    this.view.m_txt_line.visible = gears.some(({ m_rechargeNum }) => !m_rechargeNum)
     this.view.m_recharge_list.fill(gears, (row, gear) => {
       showPack(row, packOf(gear))
       row.m_btn_free.title = word('gift_claim')

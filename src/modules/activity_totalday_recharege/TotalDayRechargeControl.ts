@@ -30,6 +30,7 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const { store, activityID } = this
     const heroId = store.recordOf(activityID)?.itemID ?? 0
     const days = daysOf(activityID).length
+    this.view.m_txt_line.visible = !this.isTooLate && Number.isFinite(this.daysToSpare)
     showLegendOffer(this.view.m_item_offer, {
       heroId,
       info: this.info,

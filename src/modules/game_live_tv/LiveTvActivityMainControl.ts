@@ -89,7 +89,8 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     showPurse(view.m_loader_coin, view.m_txt_coin, shop[0]?.cost)
     view.m_btn_display.visible = !LiveControl.getInstance().getIsLiveing()
     view.c_page.page = tasks ? 'tasks' : gift ? 'gift' : tab === 'Club' ? 'club' : 'packs'
-    view.m_txt_time.text = tab === 'Higher_Task' ? word('live_tv_higher_locked') : ''
+    view.m_txt_time.text =
+      tab === 'Higher_Task' && !this.store.checkFinishAllNormalTask() ? word('live_tv_higher_locked') : ''
     if (tasks) showLiveTasks(view.m_list_task, tasks)
     else if (tab === 'Shop') showPacks(view.m_list_gear, shop)
     else if (tab === 'Limit_Activity') this.drawLimited()

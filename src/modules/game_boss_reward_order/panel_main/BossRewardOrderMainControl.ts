@@ -53,6 +53,7 @@ export class BossRewardOrderMainControl extends EventPage<UI_ViewBossRewardOrder
     ] as const)
       Object.assign(bar, { max: most, value: count, title: `${count}/${most}` })
     view.m_btn_match.grayed = this.areAllKilled
+    view.m_txt_line.visible = !this.areAllKilled
     showSteps(view.m_list_prize, steps, kills => word('bounty_kills', kills))
   }
 }
