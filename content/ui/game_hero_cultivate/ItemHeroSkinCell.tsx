@@ -18,8 +18,8 @@ export const ItemHeroSkinCell = button(
   <>
     <QualityFrame pages={qualities} />
     <CellPicture name="icon" sample={icon('ninja')} />
-    <image right={-6} top={-8} src={icon('locked', 32)} show={{ is_have: 'not owned' }} />
-    <image left={-6} bottom={-4} src={icon('hourglass-not-done', 32)} show={{ lasts: 'for a time' }} />
-    <image right={-8} top={-8} src={done(34)} show={{ is_have: 'worn' }} />
+    <image right={-6} top={-3} src={icon('locked', 32)} show={{ is_have: 'not owned' }} />
+    <image left={-6} bottom={-3} src={icon('hourglass-not-done', 32)} show={{ lasts: 'for a time' }} />
+    <image right={-6} top={-3} src={done(34)} show={{ is_have: 'worn' }} />
   </>,
 )
