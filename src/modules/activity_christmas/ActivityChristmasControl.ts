@@ -1,3 +1,4 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import { type UI_ItemChristmasTask, UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
@@ -42,6 +43,7 @@ export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
     const { m_item_sign_up: card } = this.view
     const isTaken = task.state === TaskState.taken
     card.c_receive.pageIf('opened', isTaken)
+    showRedPoint(card, task.state === TaskState.finished)
     const present = showItem(card, itemsOf(task.tableData.prizeID)[0])
     card.m_txt_name.text = present?.data.database.getName() ?? ''
     card.m_mask.setClick(card, () =>
