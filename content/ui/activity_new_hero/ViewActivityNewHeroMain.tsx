@@ -51,7 +51,7 @@ export const ViewActivityNewHeroMain = eventPage(
       show={ofHero}
     />
     <ButtonSecond name="btn_top" title={['推荐', 'Top picks']} right={16} top={232} width={144} height={60} />
-    <TabList name="list" />
+    <TabList name="list" show={ofHero} />
     <stack grow={1}>
       <list
         name="ItemHeroGrowthRewardList"
