@@ -31,7 +31,7 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
     view.c_isOver.pageIf('packs', packs.length)
     view.c_needTime.page = (!isLastDay && DAY_TIMES[clientType]) || 'no daily time'
     view.m_txt_title.text = word(`event_${clientType}` as string)
-    view.m_txt_line.visible = sellsOn(packs)
+    view.m_txt_line.visible = sellsOn(packs.filter(({ isFree }) => !isFree))
     showGears(view.m_list_gift, packs, { info: infoOf })
     this.countdown(view.m_txt_day_time, () => TimeUtils.getVoActivityLeftTime(clientType), {
       word: 'event_renews_in',
