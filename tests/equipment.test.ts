@@ -462,10 +462,14 @@ describe('a team', () => {
     await game.wait(200)
   })
 
-  test('hears from which level on its gear fits, if that is why nobody wears any', async () => {
+  test('or a single hero hears from which level on its gear fits, if that is why nobody wears any', async () => {
     await train(2)
-    await equip(KING.heroId, DRAGON)
-    expect(hints.mock.lastCall).toEqual(['equip_fits_later', undefined, 7])
+    const store = VoItemHeroEquipControl.getInstance()
+    for (const dress of [() => equip(KING.heroId, DRAGON), () => store.wearTheBest(heldHero(DRAGON)!)]) {
+      hints.mockClear()
+      await dress()
+      expect(hints.mock.lastCall).toEqual(['equip_fits_later', undefined, 7])
+    }
     await train(7)
   })
 

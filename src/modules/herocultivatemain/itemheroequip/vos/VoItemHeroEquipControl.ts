@@ -116,10 +116,8 @@ export class VoItemHeroEquipControl {
       this.role.m_autoWearPos = wanting.map(slot => slot.m_type)
       server().replaced = wanting.flatMap(slot => slot.m_equipBaseData ?? [])
       this.undress([hero], () => server().requestEquipPosAllDown(hero))
-    } else {
-      const hasGap = slots.some(slot => slot.m_state === SlotState.empty)
-      tellOfFreeGear([hero], hasGap ? 'hero_item_no_equip_wear' : 'item_hero_equip_all_up_success_tips')
-    }
+    } else if (slots.some(slot => slot.m_state === SlotState.empty)) this.tellWhyNaked([hero])
+    else tellOfFreeGear([hero], 'item_hero_equip_all_up_success_tips')
   }
 
   /** At the reply to taking all off one hero. */
@@ -197,7 +195,7 @@ export class VoItemHeroEquipControl {
       .flatMap(hero => this.getHeroEquipDataByHeroBase(hero))
       .filter(slot => slot.m_state === SlotState.locked && slot.m_hasEquip)
     if (waiting.length) hint('equip_fits_later', Math.min(...waiting.map(slot => slot.m_equipPosTab.level)))
-    else if (team.length) tellOfFreeGear(team, 'item_hero_equip_pos_all_up_tips')
+    else if (team.length) tellOfFreeGear(team, 'hero_item_no_equip_wear')
     else hint('hero_picker_incomplete')
   }
 
