@@ -12,6 +12,7 @@ export const ViewGoldPigPage = eventPage(
       '赢得越多，存得越多，价格不变！',
       'The more you win, the more it holds. The price stays the same!',
     ],
+    lineName: 'txt_line',
   },
   <Card grow={1} align="center" justify="center">
     <ItemGoldPig name="item_pig" />

@@ -8,6 +8,7 @@ export const ViewActivityLegendJourner = eventPage(
     face: { colour: '#b5772a', picture: 'compass', motif: ['world-map', 'footprints'] },
     title: 'event_51005',
     line: ['陪一位传说英雄一路成长！', 'Grow with one legend, step by step!'],
+    lineName: 'txt_line',
     help: true,
   },
   <>

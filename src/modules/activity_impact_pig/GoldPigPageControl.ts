@@ -11,6 +11,8 @@ export class GoldPigPageControl extends EventPage<UI_ViewGoldPigPage> {
 
   protected override draw(): void {
     const pig = VoImpactGoldPigControl.getInstance().pigOf(this.activityID)
-    if (pig) showPig(this, this.view.m_item_pig, pig)
+    if (!pig) return
+    this.view.m_txt_line.visible = !pig.m_isLastBattle
+    showPig(this, this.view.m_item_pig, pig)
   }
 }

@@ -82,6 +82,7 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     const onSale = stages.findIndex(
       stage => store.leftIn(stage, stage.rechargePool1) || store.leftIn(stage, stage.rechargePool2),
     )
+    view.m_txt_line.visible = onSale >= 0
     view.m_list_stage.openAt(onSale, true)
   }
 
