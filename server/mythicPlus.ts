@@ -98,7 +98,7 @@ export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newS
 })
 
 /** The highest level that was in time in former seasons. The coins for the shop last, and so does what it has opened there. */
-const formerBest = kept('mythic best level', () => ({ level: 0 }))
+export const formerBest = kept('mythic best level', () => ({ level: 0 }))
 
 const levelIn = ({ best }: ReturnType<typeof newSeason>): number =>
   Math.max(0, ...Object.values(best).map(run => runOfScore(run!.score).keyLevel))

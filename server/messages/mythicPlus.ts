@@ -28,6 +28,7 @@ import {
   cardToday,
   dailyCardPrize,
   drawKey,
+  formerBest,
   isResting,
   keyArray,
   keyIds,
@@ -232,6 +233,8 @@ export const feature: Feature = {
   veteran(role) {
     give(role, [item(PASS_SCORE, 250), item(MYTHIC_COIN, 200), item(KEY_SHARD, 20)])
     keyTeams(role).heroes.splice(0, KEY_TEAM_SIZE, ...lineUpOf(role, 1))
-    Object.assign(weekData(role), newWeekAfter({ 1: 4, 2: 2, 3: 3, 4: 1, 5: 2 }))
+    const lastLevels = { 1: 4, 2: 2, 3: 3, 4: 1, 5: 2 }
+    formerBest(role).level = Math.max(...Object.values(lastLevels))
+    Object.assign(weekData(role), newWeekAfter(lastLevels))
   },
 }
