@@ -83,14 +83,20 @@ function offerOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTable
   }
 }
 
+/** How long a held card goes on, and what its gems add. */
+export function heldText(card: MonthlyCard): string {
+  const cards = VoNewMonthCardControl.getInstance()
+  const gems = cards.gemBonusText(card)
+  const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
+  return `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}`
+}
+
 /** What the line of a card says that the player holds: it pays once a day, and can be renewed. */
 function holdingOf(card: MonthlyCard, row: RechargeTableData) {
   const cards = VoNewMonthCardControl.getInstance()
   const isDue = cards.stateOf(card) === CardState.toClaim
-  const gems = cards.gemBonusText(card)
-  const daily = gems ? word('mall_card_gem_bonus', gems) : word('new_month_card_tips_2')
   return {
-    info: `${word('new_month_card_tips_1', cards.daysLeft(card))} · ${daily}\n${rightsText(card)}`,
+    info: `${heldText(card)}\n${rightsText(card)}`,
     button: word(isDue ? 'mall_claim' : 'mall_claimed'),
     isDue,
     tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
