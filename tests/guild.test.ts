@@ -6,6 +6,7 @@ import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
@@ -84,6 +85,9 @@ test('one founds a guild, the other applies and is admitted', async () => {
   // The resident has signed in already.
   await ann.tap('tab_sign_in')
   await ann.see('txt_signin_num')
+  // The chest that yesterday's sign-ins have filled is not offered on the new day.
+  ZeroTimeRefreshControl.getInstance().event(ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+  await ann.seeNo('txt_signin_num')
   await ann.tap('tab_members')
 })
 

@@ -216,6 +216,12 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.event('CHANGE_UNION_BASICDATA')
   }
 
+  /** The chest that yesterday's sign-ins have filled is no longer there to claim, even before the server tells of today's. */
+  beginSignInDay(): void {
+    const { signIn } = this.role
+    if (signIn) this.unionSignInData = Object.assign(signIn, { currSignInExp: 0, signinPlayer: [] })
+  }
+
   // Other guilds.
 
   get recommended(): readonly VOSociatyData[] | undefined {
