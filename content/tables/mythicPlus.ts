@@ -280,11 +280,16 @@ const tipOf = ({ id, drawing }: { id: number; drawing: string }) => ({
   desc: named(`mythic_skill_info_${id}`),
 })
 
+/** Whoever is in time has taken part too: the previews show the sum. */
+const withMore = (drop: Drop, others: readonly Drop[]): Drop =>
+  item(drop.dropID, drop.dropNum + (others.find(({ dropID }) => dropID === drop.dropID)?.dropNum ?? 0))
+
 export const fights = rows(
   MysticRealmFightTableData,
   keys.flatMap(key =>
     levels.map(keyLevel => {
       const { join, timed, quick, card } = dropsOf(keyLevel)
+      const shown = { ...timed, sure: timed.sure.map(drop => withMore(drop, join.sure)) }
       const skills = key.skills.slice(0, 2 + tierOf(keyLevel)).map(name => sceneSkills[name])
       const boss = bosses[key.boss].id
       return {
@@ -310,9 +315,9 @@ export const fights = rows(
         task2Reward: [quick.id],
         lifeCardReward: card.id,
         assistReward: [shards(1)],
-        levelAward: [...timed.sure, ...timed.pool.map(({ gives }) => gives)],
-        rate: linesOf(timed).map(line => line.split(',')[1]),
-        previewAward: linesOf(timed),
+        levelAward: [...shown.sure, ...shown.pool.map(({ gives }) => gives)],
+        rate: linesOf(shown).map(line => line.split(',')[1]),
+        previewAward: linesOf(shown),
         taskInfo: KILL_DRAWINGS.map((drawing, at) => ({
           icon: mythicIcon(drawing),
           title: named(`mythic_task_${at + 1}`),
