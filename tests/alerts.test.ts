@@ -11,6 +11,7 @@ import { OfflineAlertControl } from '@/modules/alert/panel_normal_alert/OfflineA
 import { TTFeedAlertControl } from '@/modules/alert/panel_normal_alert/TTFeedAlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { game as player } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { DropItem } from '@/staticdata/cells'
@@ -88,6 +89,16 @@ test('a cost is paid only by who owns it, and the next box asks for nothing', as
     ['read', false],
   ])
   expect(await game.screen()).not.toContain('ViewAlert')
+})
+
+test('whoever can pay a cost with what they have yet to claim is led there', async () => {
+  const open = vi.fn()
+  prizePlaces.push({ prizes: () => [DropItem.create('1,7,1')], open })
+  owned = 5
+  alert.alertTextAndCost('花费', DropItem.create('1,7,6'), yes, no)
+  await answer('btn_ensure')
+  expect([told, open.mock.calls.length, hints.mock.lastCall?.[0]]).toEqual([[], 1, 'claim_first'])
+  prizePlaces.pop()
 })
 
 test('an answer may ask the next question, which an impatient second tap does not answer', async () => {

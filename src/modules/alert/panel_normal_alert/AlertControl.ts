@@ -5,8 +5,8 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
-import { hint } from '@/modules/hint/hint'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game, Lack } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
@@ -413,7 +413,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const { lacking } = this
     const { okHandler, form, selected, clientType, judgement = 0 } = this.take()
     if (!okHandler) return
-    if (lacking) hint('chaterrorcode6', word(itemOf(lacking)?.name_word ?? ''))
+    if (lacking) tellLack(lacking, 'chaterrorcode6')
     else if (form !== Form.skip) tell('alert', okHandler, selected)
     else {
       if (selected && clientType) game.setClientData(clientType, judgement)
