@@ -4,13 +4,9 @@ import type { UI_TabCommon } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemServe, UI_ViewServeList } from '@/guicode/viewuicode/game_servechoose'
 import { single } from '@/utils/single'
 import { serveScenes } from './scenes'
+import { roleLine, stateWord } from './serveLines'
 import type { VOServe } from './vos/VOServe'
 import { VOServeControl } from './vos/VOServeControl'
-
-export const stateWord = ({ state }: VOServe): string => word(`servechoose_state_${state}` as string)
-
-export const roleLine = ({ rolename, rolelevel }: VOServe): string =>
-  rolename && word('servechoose_role', rolename, rolelevel)
 
 /** So many share the bar; more are scrolled to. */
 const MOST_TABS = 3
