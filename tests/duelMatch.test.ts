@@ -19,7 +19,7 @@ import { takeRewards, tap } from './play/eventLife'
 import { scroll } from './play/guild'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
-import { rewardsShown } from './play/prizes'
+import { placeWith, rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const PAGE = 'ViewDuelMatchMain'
@@ -61,6 +61,7 @@ test('a team joins the round; a duel beside a robot takes a ticket, feeds the sp
   await host.goBack(END, PAGE)
   await ann.see('txt_total_score', score)
   await ann.see('itemFightValue', String(power + 100))
+  expect(placeWith(item(DUEL_TICKET), item(ItemId.gold, 1000))).toBeDefined()
   const gold = countOf(role, ItemId.gold)
   const shown = rewardsShown()
   await tap(ann, 'item_reward')

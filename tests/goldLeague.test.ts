@@ -14,6 +14,7 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { ELF_MAGIC } from '../content/blindBox'
 import { LEAGUE_COIN, LeagueMail } from '../content/leagues'
+import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { countOf } from '../server/bag'
 import { startEvent } from '../server/events/course'
@@ -38,7 +39,7 @@ import {
   openGoldLeague,
   startGoldLeague,
 } from './play/leagues'
-import { rewardsShown, sureIn } from './play/prizes'
+import { placeWith, rewardsShown, sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -138,6 +139,7 @@ test('a win brings points, coins and two prizes, and leads back to the page', as
 
   const diamonds = countOf(role, ItemId.diamond)
   const shown = rewardsShown()
+  expect(placeWith(item(ItemId.diamond, 20), item(ItemId.gold, 1000))).toBeDefined()
   await takePrize('btn_firstWin')
   await game.tap('btn_firstWin')
   await game.see(word('goldLeague_first_win_taken'))

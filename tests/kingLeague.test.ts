@@ -5,9 +5,11 @@ import { DAN_TASKS } from '@/modules/game_king_league/leagueKinds'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { TaskState } from '@/modules/task/taskKinds'
+import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { BAN_PICK, LEAGUE_COIN, LeagueMail } from '../content/leagues'
 import { partners } from '../content/partners'
@@ -23,6 +25,7 @@ import { Duelist } from './play/Duelist'
 import { takeRewards, tap } from './play/eventLife'
 import { fight, fillThreeTeams, KingForm, onTheField, reachKingLeague } from './play/leagues'
 import { ModePlayer } from './play/ModePlayer'
+import { placeWith } from './play/prizes'
 import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
@@ -67,6 +70,9 @@ test('a win lights a star and leads into the next dan; the change is shown once'
 
 test('win prize, tier prize and shop pay once, and a good that waits for a dan says so', async () => {
   const [gold, diamonds, coins] = [ItemId.gold, ItemId.diamond, LEAGUE_COIN].map(id => countOf(role, id))
+  go.homeTab(HomeTab.home)
+  await game.seeNo('ViewKingLeagueMainNew')
+  placeWith(item(ItemId.gold, 800))!.open()
   await game.tap('step_1')
   await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
   // A prize that waits is in reach from a higher tier too.

@@ -1,5 +1,7 @@
 import { vi } from 'vitest'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { Dice } from '../../server/dice'
 import { roll } from '../../server/drops'
 
@@ -19,3 +21,11 @@ export function rewardsShown(): (id: number) => number {
 /** How many of an item a drop is sure to bring. */
 export const sureIn = (dropId: number, id: number): number =>
   roll(dropId, new Dice(1)).find(({ dropID }) => dropID === id)!.dropNum
+
+/** Where all of these wait to be claimed: whoever is short of one is led there before they pay. */
+export const placeWith = (...drops: Drop[]) =>
+  prizePlaces.find(place =>
+    drops.every(({ dropID, dropNum }) =>
+      place.prizes().some(prize => prize.dropID === dropID && prize.dropNum === dropNum),
+    ),
+  )

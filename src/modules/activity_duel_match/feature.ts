@@ -1,7 +1,7 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { hasFreeGear } from '@/modules/activitys/gears'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -14,7 +14,7 @@ import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import { type ModeCard, modeNews } from '@/modules/playassemble/modes'
-import { isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Int64 } from '@/utils/Int64'
 import { checkCanMatch } from './checkCanMatch'
@@ -63,6 +63,7 @@ function card(activity: VOActivityInfo): ModeCard {
 export function plugIn(): void {
   addMode(EntryGroup.duelMatch, {
     store: store(),
+    prizes: ({ m_atyID }) => [...duePrizesOf(store().stepsOf(m_atyID)), ...taskPrizes(m_atyID)],
     page: async () => (await import('./DuelMatchMainControl')).DuelMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_duelmatch_syncdata({ activityID: m_atyID }),
     mayEnter: () => functions().checkIsOpenAndShowMsg(DUEL_FUNCTION),

@@ -1,6 +1,6 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
@@ -31,7 +31,7 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
 export function plugIn(): void {
   addMode(EntryGroup.huntingMatch, {
     store: store(),
-    prizes: ({ m_atyID }) => duePrizesOf(store().stepsOf(m_atyID)),
+    prizes: ({ m_atyID }) => [...duePrizesOf(store().stepsOf(m_atyID)), ...taskPrizes(m_atyID)],
     page: async () => (await import('./HuntingMatchMainControl')).HuntingMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: m_atyID }),
     card,

@@ -5,10 +5,12 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { seasonHooks } from '@/modules/homepage/season/seasonHooks'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
-import { addStandingMode, type ModeCard } from '@/modules/playassemble/modes'
+import { addStandingMode, type ModeCard, standingModes } from '@/modules/playassemble/modes'
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { RecieveKingsLeague } from '@/modules/protocol/kingsleague'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { LeagueMode, LeagueState, RankType } from './leagueKinds'
@@ -67,6 +69,10 @@ export function plugIn(): void {
       [store(), 'KING_LEAGUE_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
     ],
+  })
+  prizePlaces.push({
+    prizes: () => (store().checkEnterBtnOpen() ? store().duePrizes : []),
+    open: () => void VOPlayAssemble.getInstance().leadInto(standingModes.get(EntryGroup.kingLeague)!),
   })
 
   RecieveKingsLeague.handle({

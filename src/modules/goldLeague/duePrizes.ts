@@ -7,7 +7,13 @@ import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
 function duePrizes(): Drop[] {
   const store = VOGoldLeagueControl.getInstance()
   if (!store.checkEnterBtnOpen()) return []
-  return store.rewardsData.flatMap(({ state, prize }) => (state === StepState.earned ? prize : []))
+  const firstWin = {
+    state: store.getGoldLeagueServerData().dayFirstSuccessState,
+    prize: store.goldLeagueTableData?.dayPrize ?? [],
+  }
+  return [firstWin, ...store.rewardsData].flatMap(({ state, prize }) =>
+    state === StepState.earned ? prize : [],
+  )
 }
 
 export const plugIn = (): void => void prizePlaces.push({ prizes: duePrizes, open: openGoldLeague })

@@ -42,13 +42,16 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
     return windowOf(duelRowOf(m_atyID), endTime, Math.floor(serverSeconds()))
   }
 
+  stepsOf(activityID: number): Step[] {
+    const { battleTimes, reward } = this.getServerData(activityID)
+    return ActivityDuelMatchRewardTableDataUtils.getRewardsByActivityID(activityID).map(
+      ({ battleTimes: need, rewards }) => stepOf(need, rewards, battleTimes, reward.getObj(need)?.received),
+    )
+  }
+
   /** The first that is not claimed; none when all are. */
   nextReward(activityID: number): Step | undefined {
-    const { battleTimes, reward } = this.getServerData(activityID)
-    const row = ActivityDuelMatchRewardTableDataUtils.getRewardsByActivityID(activityID).find(
-      each => !reward.getObj(each.battleTimes)?.received,
-    )
-    return row && stepOf(row.battleTimes, row.rewards, battleTimes, false)
+    return this.stepsOf(activityID).find(({ state }) => state !== 'claimed')
   }
 
   teamOf(activityID: number): Team {

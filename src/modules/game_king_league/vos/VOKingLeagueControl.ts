@@ -6,7 +6,7 @@ import { VoHonourPrivilegeControl } from '@/modules/gameRole/vos/VoHonourPrivile
 import { perRole } from '@/modules/gamestate/perRole'
 import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { hint } from '@/modules/hint/hint'
-import { HeroQuality } from '@/modules/item_datas/itemKinds'
+import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { type LadderStep, ladderOf, StepState } from '@/modules/leagues/winLadder'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -217,6 +217,12 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     return VOTaskControl.getInstance()
       .getTaskListByShowType(DAN_TASKS)
       .some(({ state }) => state === TaskState.finished)
+  }
+
+  /** Of wins and of dans. */
+  get duePrizes(): Drop[] {
+    const ofWins = this.rewardlist.filter(({ state }) => state === StepState.earned)
+    return [...ofWins.flatMap(({ prize }) => prize), ...VOTaskControl.getInstance().duePrizesOf(DAN_TASKS)]
   }
 
   /** As they were when the last match was begun. */
