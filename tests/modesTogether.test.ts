@@ -1,9 +1,10 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, beforeEach, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
 import { LANTERN } from '../content/events/partnerModes'
 import { words } from '../content/words'
 import { countOf } from '../server/bag'
+import { dice } from '../server/dice'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { rowOf } from '../server/tables'
@@ -19,6 +20,8 @@ const ben = await anotherVeteran(ann)
 const games = [ann, ben]
 const [host, guest] = games.map(game => new ModePlayer(game))
 afterAll(() => ann.stop())
+// Which heroes come decides how fast a boss falls: the same ones, whatever was drawn before.
+beforeEach(() => dice.seed(1))
 
 const gold = () => games.map(game => countOf(game.onServer.role, ItemId.gold))
 
