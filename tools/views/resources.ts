@@ -41,16 +41,19 @@ function resources(packages: readonly BuiltPackage[]): string {
     const made = own.filter(address => !placed.has(address) && !one.screens.includes(address))
     const besides = one.name === COMMON ? [] : made
     const usual = numbersOf(one.id, made)
-    const special = one.screens.flatMap(address => {
+    const viewsBy = new Map<string, string>()
+    for (const address of one.screens) {
       const numbers = numbersOf(one.id, [address, ...besides])
-      return numbers === usual ? [] : `${itemIdIn(address)}: '${numbers}'`
-    })
-    return `  ['${one.id}', '${one.name}', ${one.atlas.length}, '${usual}', { ${special.join(', ')} }],`
+      viewsBy.set(numbers, `${viewsBy.get(numbers) ?? ''} ${itemIdIn(address)}`.trim())
+    }
+    viewsBy.delete(usual)
+    const others = [...viewsBy].map(([numbers, views]) => `'${numbers}': '${views}'`)
+    return `  ['${one.id}', '${one.name}', ${one.atlas.length}, '${usual}', { ${others.join(', ')} }],`
   })
   return `// Written by the view compiler.
-type Package = [id: string, name: string, pages: number, needed: string, neededBy: Record<string, string>]
+type Package = [id: string, name: string, pages: number, needed: string, others: Record<string, string>]
 
-/** The numbers of the files that its views need, and those of the views that need others. */
+/** The numbers of the files that its views need; then other numbers, and the views that need those instead. */
 const packages: readonly Package[] = [
 ${lines.join('\n')}
 ]
@@ -66,8 +69,9 @@ export const GUIResources = {
   files: files as readonly string[],
   /** The numbers of the files that a view needs, separated by commas; its address without "ui://". */
   getResUrlIds(address: string): string | undefined {
-    const [, , , needed, neededBy] = byId.get(address.slice(0, 8)) ?? []
-    return neededBy?.[address.slice(8)] ?? needed
+    const [, , , needed, others = {}] = byId.get(address.slice(0, 8)) ?? []
+    const view = address.slice(8)
+    return Object.keys(others).find(numbers => others[numbers].split(' ').includes(view)) ?? needed
   },
   /** The file behind a number. */
   getResUrl: (id: number | string): string | undefined => files[Number(id)],
