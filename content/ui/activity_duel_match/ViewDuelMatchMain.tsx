@@ -26,6 +26,7 @@ export const ViewDuelMatchMain = eventPage(
     face: duelMatch.card,
     title: 'event_10401',
     line: 'duel_match_line',
+    lineName: 'txt_line',
     alone: true,
     help: true,
     time: false,

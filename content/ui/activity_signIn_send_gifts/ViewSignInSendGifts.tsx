@@ -13,6 +13,7 @@ export const ViewSignInSendGifts = eventPage(
     face: { colour: '#7a52d9', picture: 'fountain-pen', motif: ['wrapped-gift', 'glowing-star'] },
     title: 'event_51010',
     line: 'SigInSendGift_5',
+    lineName: 'txt_line',
     help: true,
     alone: true,
     controllers: { signInState: ['open', 'signed'] },

@@ -17,6 +17,7 @@ export const ViewHuntingMatchMain = modePage(
   hunt,
   {
     line: 'hunting_pve_text_rules',
+    lineName: 'txt_line',
     controllers: { state: ['ready', 'not joined', 'no hunts left'], special: ['in view', 'ahead'] },
   },
   <>

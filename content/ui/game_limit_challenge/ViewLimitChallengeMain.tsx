@@ -12,6 +12,7 @@ export const ViewLimitChallengeMain = modePage(
   limitChallenge,
   {
     line: 'limit_rule_wins',
+    lineName: 'txt_line',
     head: (
       <Caption
         name="txt_featured"

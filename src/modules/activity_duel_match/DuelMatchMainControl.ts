@@ -99,6 +99,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const { state, end } = store().checkCurrentTimeInfo(this.activity)
     view.c_state.page = state
     view.c_join.pageIf('joined', record.isEnter)
+    view.m_txt_line.visible = state === 'battle'
     view.m_txt_total_score.text = record.totalScore
     view.m_txt_rank.text = this.rankText
     const [ticket] = duelRowOf(this.activityID).cost

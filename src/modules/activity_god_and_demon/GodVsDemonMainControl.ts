@@ -85,7 +85,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   private setButtonScore(button: UI_ItemSelectButton, teamType: number, score: number): void {
     button.c_chosen.pageIf('chosen', teamType === store().teamType)
-    const isOpen = store().checkBattleState(this.activity).period === 'challenge'
+    const isOpen = !store().areBattlesOver(this.activity)
     button.c_add.pageIf('favoured', isOpen && teamType === store().getData(this.activityID).addTeamType)
     button.m_txt_score.text = score
     button.m_txt_extra.text = word('god_vs_demon_extra', godRowOf(this.activityID).prizeScore)
@@ -95,7 +95,9 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     const { period, end } = store().checkBattleState(this.activity)
     this.view.c_state.page = period
     const { sociatyName } = store().getData(this.activityID)
-    this.view.m_txt_line.text = period === 'challenge' ? word('god_vs_demon_line', sociatyName) : ''
+    this.view.m_txt_line.text = store().areBattlesOver(this.activity)
+      ? ''
+      : word('god_vs_demon_line', sociatyName)
     this.view.m_txt_date.text = periodText(this.activity)
     this.countdown(this.view.m_txt_period, end, {
       ended: () => {

@@ -73,6 +73,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     view.c_signInState.pageIf('signed', store.stateOf(track, track.day) === 'signed')
     view.m_btn_sign.title = word(store.isLocked(track) ? 'UI_describe_57' : 'sign_in_today')
     view.m_btn_unlock.visible = !!this.lockedTrack && !this.isOutOfReach && !store.isLocked(track)
+    view.m_txt_line.visible = daysOf(track).some(({ day }) => store.stateOf(track, day) !== 'signed')
     const missed = store.retroactiveDay(track)
     const { cost: prices, freeByRecharge: isFree } = termsOf(track)
     const [price] = prices

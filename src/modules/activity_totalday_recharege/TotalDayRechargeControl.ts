@@ -31,14 +31,15 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const heroId = store.recordOf(activityID)?.itemID ?? 0
     const days = daysOf(activityID).length
     this.view.m_txt_line.visible = !this.isTooLate && Number.isFinite(this.daysToSpare)
+    const step = this.dayStep() ?? this.finalStep(heroId)
     showLegendOffer(this.view.m_item_offer, {
       heroId,
-      info: this.info,
+      info: step.step === 'last day done' ? '' : this.info,
       // Whoever comes too late for a hero needn't choose one.
       choice: heroId || !this.isTooLate ? this.choice : undefined,
       days,
       bought: store.boughtDays(activityID).length,
-      ...(this.dayStep() ?? this.finalStep(heroId)),
+      ...step,
     })
   }
 

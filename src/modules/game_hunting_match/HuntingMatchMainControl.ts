@@ -77,8 +77,11 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const { byItems, byVideo } = store().renewalsOf(activityID)
     view.m_btn_buy.visible = byItems
     view.m_btn_ad.visible = byVideo
-    const usedUp = this.activity.isLastDay ? 'goldLeague_last_match' : 'hunt_no_matches'
-    view.m_txt_renewal.text = word(byItems || byVideo ? 'hunt_renewal' : usedUp)
+    const { isLastDay } = this.activity
+    const usedUp = isLastDay ? 'goldLeague_last_match' : 'hunt_no_matches'
+    const hasMore = byItems || byVideo
+    view.m_txt_renewal.text = word(hasMore ? 'hunt_renewal' : usedUp)
+    view.m_txt_line.visible = !isLastDay || hasMore || view.c_state.page !== 'no hunts left'
     showCost(view.m_btn_buy, row.itemCost[0])
     view.m_list_rank.fill(
       this.neighbours.flatMap(place => this.known.get(place) ?? []),

@@ -52,6 +52,7 @@ export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain
 
   protected override draw(): void {
     super.draw()
+    this.view.m_txt_line.visible = !this.record.isJoin
     const heroes = this.record.heroMap.values.map(heroAt)
     this.view.m_txt_featured.text = word('limit_featured', heroes[0]?.getName() ?? '****')
     showTeam(this.view.m_list_hero, heroes, () => this.join())

@@ -28,7 +28,8 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
 
   protected override draw(): void {
     const { view } = this
-    view.c_join.pageIf('joined', store().getServerData(this.activityID).isEnter)
+    const { state } = store().checkCurrentTimeInfo(this.activity)
+    view.c_join.pageIf('joined', state !== 'battle' || store().getServerData(this.activityID).isEnter)
     const reply = ranks().pageOf(DUEL_RANKS)
     if (!reply || ranks().isWaiting) return
     const entries = reply.ranklist.map(({ rankData }) => rankData)

@@ -16,15 +16,13 @@ export class GodVSDemonTaskControl extends EventPage<UI_ViewGodAndDevilTask> {
 
   protected override draw(): void {
     const store = VoActivityGodAndDemonControl.getInstance()
-    const { period, end } = store.checkBattleState(this.activity)
-    const isOver =
-      period === 'result' || (this.activity.isLastDay && !store.battlesLeft(this.activity.m_atyID))
+    const isOver = store.areBattlesOver(this.activity)
     const tasks = getVecTaskData().map(task => ({
       ...shownTask(task),
       isOver,
       claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, false, true),
     }))
     this.view.m_list_task.fill(inTaskOrder(tasks), showTask)
-    this.redrawAt(end)
+    this.redrawAt(store.checkBattleState(this.activity).end)
   }
 }

@@ -60,6 +60,11 @@ export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodV
       : ({ period: 'result', begin: result, end: endTime } as const)
   }
 
+  areBattlesOver(activity: VOActivityInfo): boolean {
+    const isUsedUp = activity.isLastDay && !this.battlesLeft(activity.m_atyID)
+    return isUsedUp || this.checkBattleState(activity).period === 'result'
+  }
+
   /** If not, the player is told why. */
   checkCanMatch(activity: VOActivityInfo): boolean {
     const hours = battleHours(godRowOf(activity.m_atyID))
