@@ -10,7 +10,8 @@ import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { Caption } from '../theme/texts'
-import { ItemMythicPlusGatePass } from './ItemMythicPlusGatePass'
+import { trackPages } from '../theme/tracks'
+import { freeLine, ItemMythicPlusGatePass } from './ItemMythicPlusGatePass'
 
 /** `mark` names the tick of a track that may not be bought yet. */
 const TrackHead = ({
@@ -24,7 +25,15 @@ const TrackHead = ({
   mark?: string
   children?: Children
 }) => (
-  <column width={162} height={124} align="center" justify="center" gap={2} padding={[0, 0, 8, 0]}>
+  <column
+    width={162}
+    height={124}
+    align="center"
+    justify="center"
+    gap={2}
+    padding={[0, 0, 8, 0]}
+    {...(mark ? { show: { tracks: 'both' } } : { on: freeLine })}
+  >
     <image fill src={banner(tint)} />
     <Caption text={title} size={24} width={146} height={38} />
     <stack height={60} width={140}>
@@ -36,7 +45,10 @@ const TrackHead = ({
 
 /** The season pass. */
 export const ViewMythicPlusGatePass = component(
-  { ...theme.stage, controllers: { state: ['a stage is missing', 'both stages bought'] } },
+  {
+    ...theme.stage,
+    controllers: { state: ['a stage is missing', 'both stages bought'], tracks: trackPages },
+  },
   <Page title={['秘境战令', 'Mythic pass']} gap={10} head={<TimeLeft width={190} />}>
     <row height={70} gap={12}>
       <stack width={70} height={70}>

@@ -2,6 +2,7 @@ import {
   type UI_ItemMythicPlusGatePass,
   UI_ViewMythicPlusGatePass,
 } from '@/guicode/viewuicode/game_mythic_plus'
+import { shownTracks } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
@@ -86,6 +87,7 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       'both stages bought',
       TRACKS.every(track => this.isBought(track)),
     )
+    view.c_tracks.page = this.shownTracks
     for (const stage of [1, 2] as const) {
       view[`m_img_bought${stage}`].visible = this.isBought(stage)
       showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
@@ -96,6 +98,10 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     view.m_list_level.fill(passLevels(), (row, level) => this.drawLevel(row, level))
     this.countdown(view.m_txt_time, data.endTime)
     this.countdown(view.m_txt_week, data.refreshTime)
+  }
+
+  private get shownTracks(): ReturnType<typeof shownTracks> {
+    return shownTracks(this.isBought(1) || this.isBought(2))
   }
 
   private get level(): number {
@@ -114,6 +120,7 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
 
   private drawLevel(row: UI_ItemMythicPlusGatePass, level: MysticRealmScoreTableData): void {
     row.name = `level_${level.id}`
+    row.c_tracks.page = this.shownTracks
     row.m_txt_level.text = level.id
     row.c_stateCondition.page =
       level.id === this.level ? 'reached' : this.curLineIsUnlock(level.id) ? 'unlocked' : 'locked'
