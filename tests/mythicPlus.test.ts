@@ -314,6 +314,9 @@ test('a season ends without runs; its end closes all pages of the mode, also the
   await ann.see('txt_left_time', word('mythic_runs_left_time'))
   await ann.hide(2 * 3_600_000)
   await ann.see(word('mythic_plus_resting'))
+  await ann.tap('btn_rank')
+  await ann.see('ViewMythicPlusRank', word('final_prize_missed'))
+  await holder.confirm('ViewMythicPlusRank', 'btn_close')
 
   // Neither another key nor the rest of the pass would be of any use.
   const shards = countOf(role, KEY_SHARD)

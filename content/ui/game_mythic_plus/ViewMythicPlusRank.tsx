@@ -10,7 +10,7 @@ import { ItemMythicPlusRank } from './ItemMythicPlusRank'
 
 /** The season's best runs of a key. */
 export const ViewMythicPlusRank = component(
-  { ...theme.stage, controllers: { null: ['entries', 'empty'], own: ['not ranked', 'ranked'] } },
+  { ...theme.stage, controllers: { null: ['entries', 'empty'], own: ['not ranked', 'ranked', 'too late'] } },
   <Page titleName="txt_key_name" sample="mythic_key_1" gap={10}>
     <KeyTabs />
     <list name="list_rank" of={ItemMythicPlusRank} stretch gap={6} selection="none" grow={1} sample={4} />
@@ -18,14 +18,17 @@ export const ViewMythicPlusRank = component(
     <stack height={216}>
       <image fill src={groove()} />
       <ItemMythicPlusRank name="item_me" left={0} right={0} center="y" show={{ own: 'ranked' }} />
-      <column center gap={6} align="center" show={{ own: 'not ranked' }}>
+      <column center gap={6} align="center" show={{ own: ['not ranked', 'too late'] }}>
         <image src={icon('hourglass-not-done', 84)} />
-        <Caption
-          text={['限时通关即可上榜，名次只为荣誉', 'Finish in time to stand here, for honour']}
-          size={24}
-          width={560}
-          height={40}
-        />
+        <stack width={560} height={40}>
+          <Caption
+            text={['限时通关即可上榜，名次只为荣誉', 'Finish in time to stand here, for honour']}
+            size={24}
+            fill
+            show={{ own: 'not ranked' }}
+          />
+          <Caption text="final_prize_missed" size={24} fill show={{ own: 'too late' }} />
+        </stack>
       </column>
     </stack>
   </Page>,

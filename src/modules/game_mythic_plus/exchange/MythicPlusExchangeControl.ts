@@ -44,7 +44,9 @@ export class MythicPlusExchangeControl extends MythicPanel<UI_ViewMythicPlusExch
       cell.c_state.page =
         ware.condLevel > this.data.bestLevel ? 'level too low' : left > 0 ? 'on sale' : 'claimed'
       cell.m_txt_limit.text = text
-      cell.m_txt_condition.text = word('mythic_needs_level', ware.condLevel)
+      cell.m_txt_condition.text = this.data.isResting
+        ? word('final_prize_missed')
+        : word('mythic_needs_level', ware.condLevel)
       showItem(cell, ware.prize[0])
       showCostButton(cell.m_btn_exchange, ware.cost[0])
       cell.m_btn_exchange.setClick(
