@@ -18,7 +18,7 @@ export function showChampionship(host: ViewControl<Component>, view: UI_PanelCha
   if (!data) return
   const [firstPlace] = ChampionshipRewardTableDataUtils.getRewardList(data.divisionId) ?? []
   view.m_txt_condition.text = own
-    ? word('championship_own_rank', own.rank, textsOfKind().score(own.data.scores))
+    ? word(textsOfKind().ownRank, own.rank, textsOfKind().score(own.data.scores))
     : isRunning
       ? textsOfKind().condition()
       : word('championship_over')

@@ -9,26 +9,31 @@ import { VOChampionShipControl } from '../vos/VOChampionShipControl'
 const store = VOChampionShipControl.getInstance
 const leastRound = () => setting('championship_match_round_limit')
 const leastTrophies = () => settingText('championship_new_player_score')
-const victories = (count: number) => word('championship_victories', count)
+/** The co-op page shows this cup too, where mere victories would read as its own. */
+const versus = {
+  ownRank: 'championship_own_versus',
+  score: (count: number) => word('championship_victories', count),
+} as const
 
-/** How one enters, in short and in full, and what a score is. */
+/** How one enters, in short and in full, what a score is, and how the own place reads elsewhere. */
 const TEXTS = {
   [ChampionshipKind.newPlayer]: {
     condition: () => word('championship_new_condition', leastTrophies()),
     rule: () => word('championship_new_rule', leastTrophies()),
-    score: victories,
+    ...versus,
   },
   [ChampionshipKind.fight]: {
     condition: () => word('championship_fight_condition'),
     rule: () => word('championship_fight_rule'),
-    score: victories,
+    ...versus,
   },
   [ChampionshipKind.cooperation]: {
     condition: () => word('championship_text_attach_minround', leastRound()),
     rule: () => word('championship_text_attach_minround_info', leastRound()),
+    ownRank: 'championship_own_rank',
     score: (round: number) => word('pve_battle_wave', round),
   },
-}
+} as const
 
 export const textsOfKind = () => TEXTS[(store().kind ?? ChampionshipKind.newPlayer) as keyof typeof TEXTS]
 
