@@ -27,6 +27,7 @@ import { int64Of } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { askServer, open } from './play/guild'
+import { nothingWaits } from './play/nothingWaits'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
 
@@ -133,6 +134,12 @@ test('a box is sold for its whole price only, and brings luck', async () => {
   take(role, [item(GUILD_COIN, coins() - 29)])
   await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
   await game.see('list_box', word('union_shop_luck', '+2'))
+  // The season's chests hold some.
+  await game.tap('loader_btn#0')
+  await game.see('ViewUnionDetailedMain > list_union_box')
+  await game.tap('ViewUnionDetailedMain > btn_close')
+  await game.seeNo('ViewUnionDetailedMain')
+  nothingWaits()
   await game.tap('loader_btn#0')
   await game.see(word('utils_notEnough', word('item_name_11')))
   give(role, [item(GUILD_COIN)])

@@ -5,6 +5,7 @@ import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { single } from '@/utils/single'
 import { CreateUnionControl } from './create_union/CreateUnionControl'
+import { hasDetailsNews } from './guildChests'
 import { guildHooks } from './guildHooks'
 import { JoinUnionSuccessfulControl } from './JoinUnionSuccessfulControl'
 import { guildScenes } from './scenes'
@@ -14,6 +15,7 @@ import { Purpose, UnionRequestControl } from './UnionRequestControl'
 import { GUILD_TABS, UnionTabControl } from './UnionTabControl'
 import { UnionDetailedMainControl } from './union_detailed/UnionDetailedMainControl'
 import { UnionInviteControl } from './union_invite/UnionInviteControl'
+import { VOUnionBoxControl } from './vo/VOUnionBoxControl'
 import { EXIT_CD, VOUnionControl } from './vo/VOUnionControl'
 
 /** The sixth tab: guilds to join, or the own one with its tabs. */
@@ -35,7 +37,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     this.redPoint(join.m_btn_invited, () => store.invitations.length)
 
     bar.m_click_union_detailed.onClick(this, () => UnionDetailedMainControl.getInstance().scene.showScene())
-    this.redPoint(bar.m_click_union_detailed, () => store.unionApplyRedPoint || store.canSignIn)
+    this.redPoint(bar.m_click_union_detailed, hasDetailsNews)
     for (const name of GUILD_TABS) {
       bar[`m_btn_${name}`].onClick(tabs, tabs.setUnionTabState, [name])
       this.redPoint(bar[`m_btn_${name}`], () => tabs.hasRedPoint(name))
@@ -48,6 +50,7 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
     HomeControl.getInstance().setHomeBg(1)
     tabs.isOpenUnionPanel = true
     this.watch(tabs, 'TAB_CHANGE')
+    this.watch(VOUnionBoxControl.getInstance(), 'BOX_CHANGE')
     this.watch(store, 'CHANGE_UNION_DATA', 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_RECOMMENDEDLIST')
     this.watch(store, 'CHANGE_UNION_INVITE_LIST', 'CHANGE_UNION_APPLY_LIST', 'CHANGE_UNION_CHAT')
     this.hear(store, 'UNION_LOST', () => tabs.setUnionTabState('chat'))

@@ -19,12 +19,14 @@ import {
 } from '@/modules/protocol/sociaty'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { closeProfiles, guildActions } from './guildActions'
+import { hasDetailsNews } from './guildChests'
 import { Answer, GuildRefusal, LogType } from './guildKinds'
 import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
 import { guildScenes } from './scenes'
 import { Purpose, UnionRequestControl } from './UnionRequestControl'
 import { UnionTabControl } from './UnionTabControl'
+import { VOUnionBoxControl } from './vo/VOUnionBoxControl'
 import { entryOfFight, entryOfLine, entryOfLog } from './vo/VOUnionChat'
 import { VOUnionControl } from './vo/VOUnionControl'
 
@@ -42,8 +44,7 @@ export function plugIn(): void {
       !tabs.isOpenUnionPanel &&
       (store.unionChatRedPoint ||
         store.invitations.length > 0 ||
-        store.unionApplyRedPoint ||
-        store.canSignIn ||
+        hasDetailsNews() ||
         tabs.hasRedPoint('battle') ||
         tabs.hasRedPoint('shop') ||
         tabs.hasRedPoint('bargain')),
@@ -53,6 +54,7 @@ export function plugIn(): void {
       [store, 'CHANGE_UNION_INVITE_LIST'],
       [store, 'CHANGE_UNION_APPLY_LIST'],
       [store, 'CHANGE_UNION_BASICDATA'],
+      [VOUnionBoxControl.getInstance(), 'BOX_CHANGE'],
       [tabs, 'TAB_CHANGE'],
     ],
   })

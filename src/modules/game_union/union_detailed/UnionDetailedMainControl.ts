@@ -3,7 +3,6 @@ import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
-import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
@@ -23,13 +22,22 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
   )
 
   private readonly boxes = VOUnionBoxControl.getInstance()
+  private isLed = false
   declare private members: UnionMembersControl
+  declare private tabs: Tabs<'members' | 'signIn' | 'boxes' | 'shop'>
+
+  /** On the tab of one that can be claimed. */
+  openChests(): void {
+    this.isLed = true
+    if (this.isOnStage) this.turnToChest()
+    else this.scene.showScene()
+  }
 
   override initOnceWhenOnShow(): void {
     const { view } = this
     const signIn = new UnionSignInControl(view.m_item_sign_in)
     this.members = new UnionMembersControl(view.m_item_members)
-    new Tabs(this, {
+    this.tabs = new Tabs(this, {
       members: {
         button: view.m_tab_members,
         part: this.members,
@@ -39,7 +47,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
       boxes: {
         button: view.m_tab_boxes,
         part: new UnionDanBoxControl(view.m_item_union_box),
-        redPoint: () => this.boxes.hasBoxToTake,
+        redPoint: () => this.boxes.duePrizes.length,
       },
       shop: {
         button: view.m_tab_shop,
@@ -56,7 +64,13 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.watch(this.boxes, 'BOX_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.hear(GameCDControl.getInstance(), SEASON_CD, this.followSeason)
-    this.keepFresh(this.requestAll)
+    this.keepFresh(() => this.guilds.refresh())
+    this.turnToChest()
+  }
+
+  private turnToChest(): void {
+    if (this.isLed) this.tabs.open(this.guilds.signInChest === 'can be claimed' ? 'signIn' : 'boxes')
+    this.isLed = false
   }
 
   /** Whichever tab is open, all that it shows belongs to the season. */
@@ -64,11 +78,5 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     if (leftSecond) return
     this.guilds.requestServiceUnion()
     this.hideScene()
-  }
-
-  private requestAll(): void {
-    this.guilds.requestServiceUnion()
-    SendSociaty.__cs__p_sociaty_rolegetsociatyboxdata({})
-    SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
   }
 }

@@ -5,7 +5,7 @@ import { PartControl } from '@/modules/panels/PartControl'
 import { showPlayer } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatySignInSeriesNumTableDataUtils } from '@/modules/utils/guild'
-import { SociatyLevelTableData, SociatySignInPrizeTableData } from '@/staticdata/guild'
+import { SociatySignInPrizeTableData } from '@/staticdata/guild'
 import { showBar } from '../showGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
 
@@ -14,7 +14,7 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
   private readonly store = VOUnionControl.getInstance()
 
   get hasNews(): boolean {
-    return this.store.canSignIn || this.boxState === 'can be claimed'
+    return this.store.canSignIn || this.store.signInChest === 'can be claimed'
   }
 
   override initOnceWhenOnShow(): void {
@@ -23,7 +23,7 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
       if (this.store.canSignIn) SendSociaty.__cs__p_sociaty_rolesignin({})
     })
     this.view.m_item_signin_reward.onClick(this, () => {
-      if (this.boxState === 'can be claimed') SendSociaty.__cs__p_sociaty_rolereceivesigninprize({})
+      if (this.store.signInChest === 'can be claimed') SendSociaty.__cs__p_sociaty_rolereceivesigninprize({})
     })
   }
 
@@ -37,9 +37,9 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
       signinPlayer = [],
     } = this.store.unionSignInData ?? {}
     const next = SociatySignInSeriesNumTableDataUtils.getSiginSeriesNum(seriesSignInNum + 1)
-    showBar(view.m_pro_sentiment, currSignInExp, this.goal)
+    showBar(view.m_pro_sentiment, currSignInExp, this.store.signInGoal)
     showDrops(view.m_list_reward, SociatySignInPrizeTableData.getData(currPrizeID)?.prize ?? [])
-    view.m_item_signin_reward.c_state.page = this.boxState
+    view.m_item_signin_reward.c_state.page = this.store.signInChest
     view.m_txt_union_signIn_reward.text = word('union_sigin_box_name', currLevel + 1)
     view.m_txt_union_signIn_hint.text = word('union_sigin_in', seriesSignInNum)
     view.m_btn_signIn.title = daySignInSociatyID ? word('已签到') : word('人气+') + next?.addSignInExp
@@ -49,14 +49,5 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
       showPlayer(cell, player)
       cell.m_txt_signin_num.text = word('union_sigin_in_num', player.seriesSignInNum)
     })
-  }
-
-  private get goal(): number {
-    return SociatyLevelTableData.getData((this.store.unionSignInData?.currLevel ?? 0) + 1)?.maxSignInExp ?? 0
-  }
-
-  private get boxState() {
-    if (this.store.sociatySynData.dayReceivePrizeNum) return 'claimed'
-    return (this.store.unionSignInData?.currSignInExp ?? -1) >= this.goal ? 'can be claimed' : 'not reached'
   }
 }

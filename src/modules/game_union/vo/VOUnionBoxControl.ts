@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type {
   PTCL_S_Sociaty_RoleGetSociatyBoxData,
   PTCL_T_Sociaty_BoxPlayer,
@@ -42,8 +43,10 @@ export class VOUnionBoxControl extends Dispatcher<'BOX_CHANGE' | 'MESSAGE_LEFT'>
       : 'not reached'
   }
 
-  get hasBoxToTake(): boolean {
-    return this.track.some(({ m_tableData }) => this.stateOf(m_tableData) === 'can be claimed')
+  get duePrizes(): Drop[] {
+    return this.track.flatMap(({ m_tableData: box, levelStart }) =>
+      !levelStart && this.stateOf(box) === 'can be claimed' ? box.prize : [],
+    )
   }
 
   /** Who has written on a box last. */

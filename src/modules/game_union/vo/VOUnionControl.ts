@@ -16,7 +16,7 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { game } from '@/modules/utils/game'
-import { SociatyJobTableData } from '@/staticdata/guild'
+import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
@@ -142,10 +142,15 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.event('CHANGE_UNION_BASICDATA')
   }
 
-  /** Asks for the own guild; without one, for those that would take the player. */
+  /** Asks for the own guild and its chests; without one, for those that would take the player. */
   refresh(): void {
-    if (this.isMember) this.requestServiceUnion()
-    else if (!this.isWaiting) SendSociaty.__cs__p_sociaty_rolegetrecommendsociaty({})
+    if (!this.isMember) {
+      if (!this.isWaiting) SendSociaty.__cs__p_sociaty_rolegetrecommendsociaty({})
+      return
+    }
+    this.requestServiceUnion()
+    SendSociaty.__cs__p_sociaty_rolegetsociatyboxdata({})
+    SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
   }
 
   /** A login in the middle of a battle forgets nothing, but what was said meanwhile is fetched when the guild is looked at. */
@@ -214,6 +219,16 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   set unionSignInData(data: PTCL_T_Sociaty_SignInData) {
     this.role.signIn = data
     this.event('CHANGE_UNION_BASICDATA')
+  }
+
+  /** So much fills the day's chest. */
+  get signInGoal(): number {
+    return SociatyLevelTableData.getData((this.role.signIn?.currLevel ?? 0) + 1)?.maxSignInExp ?? 0
+  }
+
+  get signInChest(): 'claimed' | 'can be claimed' | 'not reached' {
+    if (this.sociatySynData.dayReceivePrizeNum) return 'claimed'
+    return (this.role.signIn?.currSignInExp ?? -1) >= this.signInGoal ? 'can be claimed' : 'not reached'
   }
 
   /** The chest that yesterday's sign-ins have filled is no longer there to claim, even before the server tells of today's. */
