@@ -38,6 +38,7 @@ const TASKS_OF: Partial<Record<Tab, number>> = {
   feats: SeasonTask.achievement,
   recharge: SeasonTask.recharge,
 }
+const TABS_OF_TASKS = Object.keys(TASKS_OF) as Tab[]
 const store = VOSeasonChallengeControl.getInstance
 const seasons = VOSeasonControl.getInstance
 const till = RechargeControl.getInstance
@@ -90,6 +91,9 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     this.watch(till(), RechargeControl.EVENT_RECHARGE_CHANGE)
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.hear(seasons(), 'SEASON_CHANGE', () => seasons().getCurSeasonID() !== season && this.hideScene())
+    // The look at new packs, for which their tab shines too, can wait.
+    const due = TABS_OF_TASKS.find(tab => store().getTaskDataRedPoint(TASKS_OF[tab]!))
+    if (due) this.tabs.open(due)
   }
 
   protected override draw(): void {
