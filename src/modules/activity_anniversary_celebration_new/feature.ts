@@ -3,6 +3,7 @@ import { greetWith } from '@/modules/activitys/greeting'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
 import { TaskState } from '@/modules/task/taskKinds'
+import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
 import { BIRTHDAY_GIFT, birthdayTasks, offersAnything, popConditionAnniEnter } from './birthday'
 import { birthdayScenes } from './scenes'
 
@@ -12,6 +13,7 @@ export function plugIn(): void {
       (await import('./main/AnniversaryCelebrationNewControl')).AnniversaryCelebrationNewControl,
     wanted: offersAnything,
     redPoint: () => birthdayTasks().some(({ state }) => state !== TaskState.taken),
+    prizes: () => duePrizesIn(birthdayTasks()),
     entrance: EntranceId.anniversaryGift,
   })
   greetWith(PopType.anniversary, birthdayScenes.main, BIRTHDAY_GIFT, popConditionAnniEnter)

@@ -7,7 +7,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_SyncOldFriendData } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import {
   OldFriendActiveInviteTableData,
   OldFriendActiveSumActivityTableData,
@@ -26,8 +26,9 @@ export interface FriendsGift {
   readonly isClaimed: boolean
 }
 
-export const hasGiftToTake = (gifts: readonly FriendsGift[]): boolean =>
-  gifts.some(({ count, goal, isClaimed }) => count >= goal && !isClaimed)
+const isDue = ({ count, goal, isClaimed }: FriendsGift): boolean => count >= goal && !isClaimed
+
+export const hasGiftToTake = (gifts: readonly FriendsGift[]): boolean => gifts.some(isDue)
 
 export const hasFinishedReturnTask = (clientType: number): boolean =>
   VOTaskControl.getInstance()
@@ -108,6 +109,14 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
     const signed = this.role.data?.backData.signDays ?? []
     const isNewDay = !signed.length || ServerTimeControl.getInstance().compareDayIsAdd(String(signed.at(-1)))
     return !this.hasSignedAll && isNewDay ? signed.length + 1 : 0
+  }
+
+  /** Of the own side. */
+  get duePrizes(): Drop[] {
+    const isReturning = this.role.data?.type === Side.returning
+    const gifts = isReturning ? this.returnGifts : [...this.inviteGifts, ...this.activityGifts]
+    const tasks = isReturning ? VOTaskControl.getInstance().getTaskListByClientType(ReturnTasks.gifts) : []
+    return [...gifts.filter(isDue).flatMap(({ rewards }) => rewards), ...duePrizesIn(tasks)]
   }
 
   get activeGitIsShowRedPoint(): boolean {

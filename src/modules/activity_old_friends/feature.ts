@@ -1,6 +1,7 @@
 import { eventNews, refreshEvents } from '@/modules/activitys/events'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
 import { monthCardHooks } from '@/modules/task/new_monthcard/monthCardHooks'
@@ -19,6 +20,7 @@ export function plugIn(): void {
     redPoint: () => store.checkRedPoint(),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
+  prizePlaces.push({ prizes: () => (store.isOpen ? store.duePrizes : []), open: openOldFriends })
   monthCardHooks.offersDiscount = cardType => !checkOldFriendsMonthCardState(cardType)
 
   RecieveRole.handle({

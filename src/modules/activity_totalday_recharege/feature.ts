@@ -1,6 +1,7 @@
 import { addEvent } from '@/modules/activitys/events'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
 
 export function plugIn(): void {
@@ -10,6 +11,10 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotaldayrecharge({ activityID }),
     wanted: ({ m_atyID }) => !store.recordOf(m_atyID)?.isReceiveFinalPrize,
     redPoint: ({ m_atyID }) => store.unclaimedDay(m_atyID) || store.hasAllDays(m_atyID),
+    prizes({ m_atyID }) {
+      const day = store.unclaimedDay(m_atyID)
+      return day ? prizesOf([{ prizeID: day.dropID }]) : []
+    },
     firstLook: 5111,
     isForMoney: true,
   })

@@ -1,5 +1,6 @@
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_CoinRecharge_SyncData } from '@/modules/protocol/activity'
 import { ActivityCoinRechargeTableDataUtils } from '@/modules/utils/funds'
 import { game } from '@/modules/utils/game'
@@ -42,6 +43,14 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
       ? -1
       : all.findIndex(({ cfgData, isSaleOut }) => cfgData.type === PositionType.money && !isSaleOut)
     return end < 0 ? all : all.slice(0, end)
+  }
+
+  /** In the packs that cost nothing, not even a video. */
+  duePrizes(activityID: number): Drop[] {
+    return this.getServerData(activityID).flatMap(
+      ({ cfgData: { type, nowPrice, prize }, isSaleOut, islock }) =>
+        !isSaleOut && !islock && type === PositionType.items && nowPrice <= 0 ? prize : [],
+    )
   }
 
   /** A pack waits that costs nothing. */

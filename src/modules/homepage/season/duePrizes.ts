@@ -1,8 +1,20 @@
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
+import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
+import { VOSeasonChallengeControl } from '../vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from '../vos/VOSeasonControl'
-import { openSeason } from './seasonWays'
+import { SeasonTask } from './seasonRules'
+import { openSeason, openSeasonChallenge } from './seasonWays'
 
 const waiting = () => VOSeasonControl.getInstance().getToRecieveSeasonPrizeList()
 
+function challengePrizes() {
+  const store = VOSeasonChallengeControl.getInstance()
+  const tasks = Object.values(SeasonTask).flatMap(showType => store.getVoSeasonChallengeTaskData(showType))
+  return store.isOpen ? duePrizesIn(tasks) : []
+}
+
 export const plugIn = (): void =>
-  void prizePlaces.push({ prizes: () => waiting().flatMap(({ prize }) => prize), open: () => openSeason() })
+  void prizePlaces.push(
+    { prizes: () => waiting().flatMap(({ prize }) => prize), open: () => openSeason() },
+    { prizes: challengePrizes, open: openSeasonChallenge },
+  )

@@ -1,0 +1,14 @@
+import { onDemand } from '@/common/subloading/onDemand'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
+import { VoCondShareControl } from './vo/VoCondShareControl'
+
+const withPanel = onDemand(() => import('./CondShareControl'))
+
+export const plugIn = (): void =>
+  void prizePlaces.push({
+    prizes() {
+      const { last } = VoCondShareControl.getInstance()
+      return last?.isGetReward && !last.bReceive ? last.row.prize : []
+    },
+    open: () => withPanel(({ CondShareControl }) => CondShareControl.getInstance().scene.showScene()),
+  })
