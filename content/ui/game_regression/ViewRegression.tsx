@@ -34,6 +34,7 @@ export const ViewRegression = eventPage(
       </column>
       <column fill gap={12} show={{ tab: 'gift' }}>
         <Caption
+          name="txt_invite"
           text={[
             '活动期间邀请新玩家。首次有人达到以下奖杯数时，\n奖励会发到你的邮箱。',
             'The first new friend to reach these trophies before\nthe event ends brings you the prize by mail.',

@@ -61,7 +61,9 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
     const offers = gearsOf(activity.clientType)
     view.m_txt_once.visible = sellsOn(offers)
     showGears(view.m_list_gear, offers)
-    showDayGifts(view.m_list_share, this.shares)
+    const { shares } = this
+    view.m_txt_invite.visible = view.m_btn_invite.visible = shares.some(({ state }) => state === 'by mail')
+    showDayGifts(view.m_list_share, shares)
     showTasks(view.m_list_task, tasksOf(this.activityID))
   }
 

@@ -18,6 +18,7 @@ import { searchMatch } from '@/modules/playassemble/addMode'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { type Explanation, showStep, showSteps } from '@/modules/playassemble/kit/showSteps'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
+import type { Step } from '@/modules/playassemble/steps'
 import { SendActivity } from '@/modules/protocol/activity'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { CooprationActivityBuyCountTableDataUtils } from '@/modules/utils/pve'
@@ -81,9 +82,14 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   }
 
   protected override draw(): void {
+    this.updateCooperationNum()
     this.drawTeam()
     this.drawRewards()
-    this.updateCooperationNum()
+  }
+
+  /** No battle is to come any more. */
+  private get isPlayedOut(): boolean {
+    return this.view.c_state.page === 'last day over'
   }
 
   private requestData(): void {
@@ -111,7 +117,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       },
     )
     const buffEnd = store().buffEnd(activityID) ?? Number.POSITIVE_INFINITY
-    const changesAgain = buffEnd + SLACK_SECONDS < this.activity.endTime
+    const changesAgain = !this.isPlayedOut && buffEnd + SLACK_SECONDS < this.activity.endTime
     this.countdown(view.m_txt_buff_time, changesAgain ? buffEnd : undefined, {
       word: 'coop_event_buffs_change',
       ended: () => this.requestData(),
@@ -123,10 +129,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     const challenge = store().getCurCoopChallengeReward(activityID)!
     view.m_txt_tokens.text = String(store().tokensOf(activityID))
     view.m_txt_max_round.text = word('coopActivity_challenge_max', store().countsOf(activityID).maxRound)
-    view.m_txt_condition.text =
-      challenge.state === 'claimed'
-        ? word('coop_event_all_done')
-        : word('coopActivity_challenge_condition', challenge.need)
+    view.m_txt_condition.text = this.conditionOf(challenge)
     showStep(
       view.m_item_challenge,
       challenge,
@@ -143,6 +146,12 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
         SendActivity.__cs__p_activity_receivecooperationcumulativelayersreward({ activityID, rewardID }),
       tellingNeed('coopActivity_reward_unlock'),
     )
+  }
+
+  private conditionOf({ state, need }: Step): string {
+    if (state === 'claimed') return word('coop_event_all_done')
+    if (state === 'not reached' && this.isPlayedOut) return word('final_prize_missed')
+    return word('coopActivity_challenge_condition', need)
   }
 
   private updateCooperationNum(): void {
