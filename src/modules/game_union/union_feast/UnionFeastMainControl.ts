@@ -55,7 +55,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     view.c_page.pageIf('table', feast.tableInfo)
     if (feast.tableInfo) this.table.onShown()
     else this.table.onClosed()
-    hall.c_state.pageIf('open', feast.serverdata.isOpen)
+    hall.c_state.pageIf('open', feast.serverdata.isOpen && !feast.whyNoTable)
     hall.m_txt_days.text = word('union_feast_word_info_day', days.join(' '))
     hall.m_btn_setting.grayed = !!this.whyFixed
     hall.m_btn_setting.title = word('union_feast_word_set_open_time', clockText(feast.timeTableData))
