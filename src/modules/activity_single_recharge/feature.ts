@@ -7,7 +7,7 @@ import { setting } from '@/modules/utils/setting'
 import { SINGLE_RECHARGE, SINGLE_RECHARGE_ICON } from './singleRecharge'
 
 /** Bought, with a reward to claim. */
-const dueGears = () => gearsOf(SINGLE_RECHARGE).filter(gear => gear.m_rechargeNum && !gear.m_isReceive)
+const dueGears = () => gearsOf(SINGLE_RECHARGE).filter(gear => gear.isDue)
 
 export function plugIn(): void {
   addEvent(SINGLE_RECHARGE, {

@@ -24,9 +24,8 @@ export function advertOf({ isFree, m_activityID }: Gear): number | undefined {
   return isFree ? (adverts.get(clientType) ?? adverts.get(Math.floor(clientType / 100))) : undefined
 }
 
-/** Where no money is taken, what costs some is not offered; what was bought elsewhere stays. */
-const isOffered = ({ product, m_rechargeNum }: Gear): boolean =>
-  !product || m_rechargeNum > 0 || game.mayRecharge()
+/** Where no money is taken, what costs some is not offered; what was bought elsewhere can still be claimed. */
+const isOffered = ({ product, isDue }: Gear): boolean => !product || isDue || game.mayRecharge()
 
 /** The packs of a client type and of its parts, as far as they run, in their order. */
 export function gearsOf(clientType: number): Gear[] {

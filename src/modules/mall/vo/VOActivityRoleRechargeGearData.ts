@@ -28,6 +28,11 @@ export class VOActivityRoleRechargeGearData {
       : Number(!this.m_isReceive)
   }
 
+  /** It was paid for, and its prize waits. */
+  get isDue(): boolean {
+    return this.m_rechargeNum > 0 && !this.m_isReceive && this.m_tabledata.clientType !== COUNTED
+  }
+
   /** Those that are left sort first. */
   get weight(): number {
     return (this.leftNum ? 1 : 100) + this.m_gearID
