@@ -30,19 +30,21 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
   }
 
   protected override draw(): void {
-    const { view, identity } = this
+    const { view, identity, store } = this
     const [from, to] = [
       settingOf('apprentice_become_student_score'),
       settingOf('apprentice_become_teacher_score'),
     ]
     view.m_btn_student.selected = identity === Identity.apprentice
     view.m_btn_teacher.selected = identity === Identity.master
-    // Who has what a place needs would read it as a lock.
+    const fits = identity === store.standing || (store.role.isEditing && identity === store.identity)
     const need =
       identity === Identity.master
         ? word('apprentice_need_teacher', to)
         : word('apprentice_need_student', from, to)
-    view.m_txt_need.text = identity === this.store.standing ? '' : need
+    // Who has what a place needs would read it as a lock.
+    view.m_txt_need.text = fits ? '' : need
+    view.m_btn_register.grayed = !fits
     view.m_list_time.fill(ACTIVE_TIMES, (button, pos) => {
       button.title = activeTimeText(pos)
       button.setClick(button, () => this.choose({ pos }))
