@@ -28,6 +28,7 @@ export class HeroRoadControl extends EventPage<UI_ViewHeroRoad> {
       goal: links.length,
       isAhead: false,
     }
+    view.m_txt_line.visible = links.some(id => !taskOf(id))
     view.m_txt_period.text = word('hero_road_period', m_periodPoint + 1, periods().length)
     view.m_list_task.fill(
       [...links, endTaskID].sort((a, b) => Number(isTaken(a)) - Number(isTaken(b))),
