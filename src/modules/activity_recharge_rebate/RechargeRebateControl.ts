@@ -29,7 +29,7 @@ export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
     view.m_txt_title.text = word(isDaily ? 'event_10015' : 'event_10017')
     view.m_txt_line.text = word(isDaily ? 'recharge_rebate_daily' : 'recharge_rebate_total')
     // It is true for as long as a goal is left.
-    view.m_txt_line.visible = rebates.some(({ count, goal }) => count < goal)
+    view.m_txt_line.visible = game.mayRecharge() && rebates.some(({ count, goal }) => count < goal)
     view.m_list_task.fill(inTaskOrder(rebates.map(shown)), (row, rebate) => {
       row.name = `goal_${rebate.goal}`
       showTask(row, rebate)

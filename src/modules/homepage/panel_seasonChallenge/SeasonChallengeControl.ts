@@ -126,7 +126,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
       isOver: isTooLateToCome(task, seasons().endOfSeason),
       // The first reward of a challenge is its honour, which the bar stands for.
       rewards: showType === SeasonTask.challenge ? itemsOf(prizeID).slice(1, 2) : prizeID,
-      go: showType === SeasonTask.recharge ? () => this.leadToPurchases() : undefined,
+      go: showType === SeasonTask.recharge && game.mayRecharge() ? () => this.leadToPurchases() : undefined,
     }
   }
 
