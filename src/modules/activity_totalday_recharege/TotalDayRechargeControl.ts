@@ -77,11 +77,17 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
   private dayStep(): Step | undefined {
     const { store, activityID } = this
     const unclaimed = store.unclaimedDay(activityID)
-    const day = unclaimed ?? daysOf(activityID).at(store.boughtDays(activityID).length)
-    if (!day) return undefined
-    const done = this.activity.isLastDay ? 'last day done' : 'wait'
+    const days = daysOf(activityID)
+    const bought = store.boughtDays(activityID).length
+    const next = unclaimed ?? days.at(bought)
+    if (!next) return undefined
+    const { isLastDay } = this.activity
+    const isDone = !unclaimed && isBoughtToday(next)
+    const done = isLastDay ? 'last day done' : 'wait'
+    // No other prize follows the last day's.
+    const day = isDone && isLastDay ? days[bought - 1] : next
     return {
-      step: unclaimed ? 'claim' : isBoughtToday(day) ? done : 'buy',
+      step: unclaimed ? 'claim' : isDone ? done : 'buy',
       rechargeID: day.rechargeID,
       prizeTitle: word('SigInSendGift_8', day.dayID),
       prize: DropTableData.getData(day.dropID)?.showDropItemList ?? [],
