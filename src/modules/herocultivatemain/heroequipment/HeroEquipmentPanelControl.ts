@@ -11,6 +11,7 @@ import { heroOf } from '../vos/heroLists'
 import { EquipmenUpgradeControl } from './equipment/EquipmenUpgradeControl'
 import { VOEquipmentControl } from './vos/VOEquipmentControl'
 import {
+  canGrow,
   currentRelic,
   RelicState,
   type VOEquipmentData,
@@ -28,6 +29,7 @@ export class HeroEquipmentPanelControl extends PartControl<UI_ItemHeroEquipmentP
     const records = VOEquipmentControl.getInstance().getInlizeHeroWithEquipmentData()
     records.sort((a, b) => Number(!a.m_heroData) - Number(!b.m_heroData))
     this.view.m_list_hero.fill(records, showEquipStrengthen)
+    this.view.m_list_hero.openAt(records.findIndex(canGrow))
   }
 }
 

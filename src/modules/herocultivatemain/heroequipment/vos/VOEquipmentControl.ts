@@ -14,7 +14,7 @@ import { single } from '@/utils/single'
 import type { HeroAttribute } from '../../growth'
 import { CHAOS_STONE } from '../../itemheroequip/equipRules'
 import { heldHero } from '../../vos/heroLists'
-import { currentRelic, RelicState, type VOEquipmentData } from './VOEquipmentData'
+import { canGrow, currentRelic, RelicState, type VOEquipmentData } from './VOEquipmentData'
 
 const groupOf = (hero: VOItemHero | undefined) =>
   hero?.serverData.itemInfoData.itemHeroAttrLevelUpData.values[0]?.itemHeroAttrLevelUp.values[0]
@@ -68,8 +68,7 @@ export class VOEquipmentControl {
 
   /** Whether a relic can be levelled: one of this hero, or of any. */
   getEquipmentRedPoint(heroId?: number): boolean {
-    const isReady = (record: VOEquipmentData) =>
-      (!heroId || record.m_heroID === heroId) && currentRelic(record).m_equipmentState === RelicState.ready
+    const isReady = (record: VOEquipmentData) => (!heroId || record.m_heroID === heroId) && canGrow(record)
     return this.getEquipmentBtnIsOpen() && this.getInlizeHeroWithEquipmentData().some(isReady)
   }
 

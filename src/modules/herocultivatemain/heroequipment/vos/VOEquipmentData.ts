@@ -43,6 +43,10 @@ export function currentRelic(record: VOEquipmentData): VOEquipmentItemData {
   return (last.m_equipmentState === RelicState.complete && relics[opened]) || last
 }
 
+/** What the red point of relics calls for. */
+export const canGrow = (record: VOEquipmentData): boolean =>
+  currentRelic(record).m_equipmentState === RelicState.ready
+
 /** What a relic waits for, however many shards there are; "" if for nothing. */
 export function waitsFor({ m_equipmentState: state, m_attrLevelUpLevTab: row }: VOEquipmentItemData): string {
   if (state === RelicState.noHero) return word('hero_page_missing')
