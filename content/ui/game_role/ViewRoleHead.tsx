@@ -17,10 +17,7 @@ const others = { show_type: ['head', 'frame', 'bubble', 'map'] }
 export const ViewRoleHead = component(
   {
     ...theme.stage,
-    controllers: {
-      show_type: ['head', 'frame', 'bubble', 'emoji', 'map'],
-      choosing: ['emote', 'slot', 'none owned'],
-    },
+    controllers: { show_type: ['head', 'frame', 'bubble', 'emoji', 'map'], choosing: ['emote', 'slot'] },
     sample: [{}, { pages: emoji }],
   },
   <>
@@ -43,12 +40,7 @@ export const ViewRoleHead = component(
             text={['点选一个表情，再点它的位置', 'Tap an emote, then its slot']}
             align="center"
             height={42}
-            on={{
-              choosing: {
-                slot: { text: ['要放在哪个位置？', 'Into which slot?'] },
-                'none owned': { text: ['获得的表情放在这里', 'Your emotes will go here'] },
-              },
-            }}
+            on={{ choosing: { slot: { text: ['要放在哪个位置？', 'Into which slot?'] } } }}
           />
           <list
             name="list_slot"

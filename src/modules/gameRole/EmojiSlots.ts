@@ -3,9 +3,7 @@ import { stage } from '@/engine/Stage'
 import { settingOf } from '@/globals/settings'
 import type { UI_ViewRoleHead } from '@/guicode/viewuicode/game_role'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
-import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { UIObject } from '@/uikit/UIObject'
@@ -60,8 +58,7 @@ export class EmojiSlots {
 
   draw(): void {
     const slots = Array.from({ length: Number(settingOf('expression_slot_num')) }, (_, at) => at + 1)
-    const isOwner = VOItemControl.getInstance().getItemsByType(ItemType.expression).length
-    this.view.c_choosing.page = this.lifted ? 'slot' : isOwner ? 'emote' : 'none owned'
+    this.view.c_choosing.pageIf('slot', this.lifted)
     this.view.m_list_slot.fill(slots, (cell, slot) => {
       const item = this.store.m_expressionArray.find(({ m_key }) => m_key === slot)?.m_voItemBase
       cell.name = `slot_${slot}`
