@@ -67,6 +67,19 @@ test('a purchase that the page has not asked for levels nothing', async () => {
   expect([held(tide.id)!.stack.level, countOf(role(), DUST)]).toEqual([4, 25])
 })
 
+test('a double tap raises a gem by one level', async () => {
+  const { stack } = held(tide.id)!
+  give(role(), [item(DUST, 30)])
+  const button = await visit.game.placeOf('btn_strength')
+  for (let half = 0; half < 2; half++) {
+    await visit.game.tap(button)
+    await visit.game.wait(150)
+  }
+  expect([stack.level, countOf(role(), DUST)]).toEqual([5, 30])
+  take(role(), [item(DUST, 5)])
+  change(role(), [Object.assign(stack, { level: 4 })])
+})
+
 test('who lets gold buy the missing dust has not agreed to diamonds for the finer one', async () => {
   const { stack } = held(tide.id)!
   const diamonds = countOf(role(), ItemId.diamond)

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import {
   type UI_ItemLegendMaterial,
@@ -153,6 +154,8 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   }
 
   private levelUp(): void {
+    // The second half of a double tap would pay for one more level.
+    if (stage.pointer.isDoubleTap) return
     const { m_data: gem, dustToBuy } = this
     this.buying = 0
     if (!gem.levelCost) hint('legend_stone_max_level')
