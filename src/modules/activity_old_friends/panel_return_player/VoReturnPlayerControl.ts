@@ -11,7 +11,8 @@ export class VoReturnPlayerControl extends Dispatcher<'FRIEND_FOUND'> {
   static readonly getInstance = single(() => new VoReturnPlayerControl())
 
   requestOldFriendGetBindPlayerInfo(code: string): void {
-    SendRole.__cs__p_role_oldfriendgetbindplayerinfo({ code })
+    if (code) SendRole.__cs__p_role_oldfriendgetbindplayerinfo({ code })
+    else hint('old_friends_code_blank')
   }
 
   responesOldFriendGetBindPlayerInfo(reply: PTCL_S_Role_OldFriendGetBindPlayerInfo): void {
