@@ -20,7 +20,7 @@ export const ItemWishingPoolReward = component(
         sample="x5"
         color={theme.colours.ink}
       />
-      <Note name="txt_num" sample={['心愿 x3', 'Wishes: 3']} align="right" width={170} height={40} />
+      <Note name="txt_num" sample={['心愿 x3', 'Your wish x3']} align="right" width={170} height={40} />
     </row>
     <DropList name="list_prize" layout="grid" scroll={false} height={192} />
   </Card>,
