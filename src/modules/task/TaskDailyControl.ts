@@ -30,6 +30,8 @@ const isMonthCardDue = (): boolean =>
 /** The first tab of the task panel. */
 export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   private readonly store = VOTaskControl.getInstance()
+  /** As the page opened. Later the strip stays where it is, since the player may be watching videos there. */
+  private isStripDue = false
 
   constructor(
     view: UI_ItemTaskDailyPage,
@@ -48,15 +50,18 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
     // The points of a batch may have filled some.
     this.hear(this.store, 'TASKS_TAKEN', this.takeBoxes)
     this.view.m_list_task.scrollPane?.scrollToTop()
+    this.isStripDue = this.store.getLimitVecTaskID(this.store.getEveryDayADTaskList()).length > 0
   }
 
   protected override draw(): void {
     const { view, store } = this
-    const tasks = store
-      .getNonAutomaticDisplayList()
-      .map(task => line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)))
+    const tasks = store.getNonAutomaticDisplayList()
+    const lines = tasks.map(task =>
+      line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)),
+    )
     const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
-    showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...tasks, strip], this)
+    lines.splice(this.isStripDue ? store.getLimitVecTaskID(tasks).length : tasks.length, 0, strip)
+    showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...lines], this)
     view.m_btn_get_all.grayed = !this.hasPrize
     this.showBoxes()
     this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)
