@@ -49,13 +49,24 @@ function refusalOf(source: VOTower, target: VOTower): number {
     return MixRefusal.blocked
   if (source.gid === target.gid) return MixRefusal.sameTower
   if (source.campId !== target.campId) return MixRefusal.otherCamp
-  const unlike = has(source, EffectType.feeds) ? MixRefusal.none : differenceOf(source, target)
-  return unlike || (!isAccepted || isForbidden(source, target) ? MixRefusal.forbidden : MixRefusal.none)
+  // First, for neither the same hero nor equal stars would help.
+  if (!isAccepted || has(source, EffectType.eatenBy)) return MixRefusal.forbidden
+  const unlike = refusalOfFood(source, target) ?? differenceOf(source, target)
+  return unlike || (isForbidden(source, target) ? MixRefusal.forbidden : MixRefusal.none)
+}
+
+/** Of a piece that feeds others up to some level. Nothing: it goes by the usual rules. */
+function refusalOfFood(source: VOTower, target: VOTower): number | undefined {
+  const feed = source.getSkillEffectDataByType(EffectType.feeds)
+  if (!feed) return undefined
+  const isFed = target.mixData.level <= feed.p1 && (feed.p4 !== 1 || isSameHero(source, target))
+  if (isFed) return MixRefusal.none
+  return feed.p2 ? undefined : MixRefusal.forbidden
 }
 
 const isSameHero = (source: VOTower, target: VOTower): boolean => source.heroID === target.heroID
 
-/** The rules of level, hero and highest level, as far as no effect but `feeds` lifts them. */
+/** The usual rules of level, hero and highest level, as far as no effect lifts them. */
 function differenceOf(source: VOTower, target: VOTower): number {
   if (
     has(source, EffectType.movesAnywhere, EffectType.mergeRebuilds) ||
@@ -98,16 +109,12 @@ function isOnMarkedSquare(source: VOTower, target: VOTower): boolean {
 }
 
 function isForbidden(source: VOTower, target: VOTower): boolean {
-  if (has(source, EffectType.eatenBy)) return true
-  const sameHero = isSameHero(source, target)
-  const feed = source.getSkillEffectDataByType(EffectType.feeds)
-  const isBeyond = feed && (target.mixData.level > feed.p1 || (feed.p4 === 1 && !sameHero))
-  if (isBeyond && !(feed.p2 && differenceOf(source, target) === MixRefusal.none)) return true
   if (!isAtHighestLevel(source) || !isAtHighestLevel(target)) return false
   const bothHave = (type: number) => has(source, type) && has(target, type)
   return (
-    !!feed ||
+    has(source, EffectType.feeds) ||
     bothHave(EffectType.mergeRebuilds) ||
-    (sameHero && [EffectType.joker, EffectType.vegaSwap, EffectType.mergesAnyAtHighest].some(bothHave))
+    (isSameHero(source, target) &&
+      [EffectType.joker, EffectType.vegaSwap, EffectType.mergesAnyAtHighest].some(bothHave))
   )
 }
