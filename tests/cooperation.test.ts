@@ -14,9 +14,9 @@ import { limitChallenge } from '../content/events/limitChallenge'
 import { MOP_UP_TICKET } from '../content/goods/cooperation'
 import { legendGems } from '../content/legendGems'
 import { coopPartner } from '../content/partners'
-import { item } from '../content/rows'
+import { item, rowIn } from '../content/rows'
 import { settings } from '../content/settings'
-import { firstWins } from '../content/tables/cooperation'
+import { firstWins, rounds } from '../content/tables/cooperation'
 import { setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { battlesLeft, coopToday, rewardsLeft } from '../server/cooperation'
@@ -139,7 +139,10 @@ test('beyond the day’s rewards a battle promises only medals, also after midni
   await partner.play(40_000)
   await game.passDays()
   await partner.play(60_000)
-  expect(await game.see('rewardPreview')).toMatch(/^\d$/)
+  const wave = Number((await game.see('text_wave')).match(/\d+/)![0])
+  const medals = rowIn(rounds, wave).dropThemeMedal!
+  // The card doubles them.
+  expect(await game.see('rewardPreview')).toBe(String(2 * medals))
   drawMedals(role, settings.theme_medal_max_num.value)
   tellThemeBox(role)
   await partner.play(100_000)

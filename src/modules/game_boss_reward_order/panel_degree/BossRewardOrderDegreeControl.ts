@@ -5,12 +5,15 @@ import {
   UI_ViewBossRewardOrderDegree,
 } from '@/guicode/viewuicode/boss_reward_order'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { paidPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { openCreateRoom } from '@/modules/gameMatch/panel_room/roomWays'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
 import { showDrops } from '@/modules/panels/drops'
 import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
 import { BossRewardOrderInfoTableDataUtils } from '@/modules/utils/leagues'
+import { DropTableData } from '@/staticdata/items'
 import { BossRewardOrderGroupTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { bountyScenes } from '../scenes'
@@ -18,6 +21,9 @@ import { type Army, armiesOf, getDefaultDegree } from '../vos/armies'
 import { VOBossRewardOrderControl } from '../vos/VOBossRewardOrderControl'
 
 const HEROES_IN_THE_SHOP = 13
+
+const prizeOf = (dropID: number) =>
+  paidPrize(FightType.bountyBoss, DropTableData.getData(dropID)?.showDropItemList ?? [])
 
 export class BossRewardOrderDegreeControl extends EventPage<UI_ViewBossRewardOrderDegree> {
   static readonly getInstance = single(
@@ -45,8 +51,8 @@ export class BossRewardOrderDegreeControl extends EventPage<UI_ViewBossRewardOrd
     const { view } = this
     const boss = this.bosses[view.c_degreeType.selectedIndex]
     view.m_loader_boss_icon.url = BossRewardOrderGroupTableData.getData(this.nowBossGroup)?.bossIcon ?? ''
-    showDrops(view.m_list_reward, boss.killDropID)
-    showDrops(view.m_list_reward_help, boss.helpDropID)
+    showDrops(view.m_list_reward, prizeOf(boss.killDropID))
+    showDrops(view.m_list_reward_help, prizeOf(boss.helpDropID))
     view.m_list_army.fill(armiesOf(boss), (row, army) => showArmy(row, army, boss.id))
   }
 }

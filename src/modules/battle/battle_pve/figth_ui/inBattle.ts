@@ -11,6 +11,7 @@ import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/stati
 import { FightType } from '../../base/fightTypes'
 import { hud } from '../../base/seams/hud'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { withCard } from '../../public_ui/end_parts/prizeMedals'
 import { setCooperationGuideVisible } from '../../public_ui/panel_pve_cooperation_describe/guideMarks'
 import { PveCooperationDescribeControl } from '../../public_ui/panel_pve_cooperation_describe/PveCooperationDescribeControl'
 import { coopHudHooks } from './coopHudHooks'
@@ -18,10 +19,10 @@ import { GameFightCooperationControl } from './GameFightCooperationControl'
 
 const isCooperation = (): boolean => VOPveControl.getInstance().isCooperationMod()
 
-/** Of theme medals come no more than are left to win. */
-const medalsLeft = (drop: Drop): Drop =>
+/** Of theme medals come no more than are left to win, and the player's card doubles those. */
+const medalsDue = (drop: Drop): Drop =>
   drop.dropType === DropType.themeMedals
-    ? { ...drop, dropNum: Math.min(drop.dropNum, MeControl.getInstance().ThemeMedalNum) }
+    ? { ...drop, dropNum: withCard(Math.min(drop.dropNum, MeControl.getInstance().ThemeMedalNum)) }
     : drop
 
 /** One battle may pay several of the day's rewards. A reload forgets the choice, and the match doesn't. */
@@ -42,7 +43,7 @@ export function plugIn(): void {
     rewardPreview(round, isRewarded) {
       const row = CoopRationRoundTableData.getData(round)
       const drops = isRewarded ? row?.prizePreview.map(timesDue) : row?.prizePreviewUpper
-      return drops?.map(medalsLeft).filter(({ dropNum }) => dropNum > 0)
+      return drops?.map(medalsDue).filter(({ dropNum }) => dropNum > 0)
     },
   }
   coopHudHooks.blocks[FightType.cooperationGuide] = {
