@@ -36,7 +36,9 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
     const iconOf = (score: number): string =>
       this.chosen === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? gradeIcon(score) : ''
     view.c_null_state.pageIf('players', hall)
-    view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : 'rank_empty')
+    view.m_txt_null.text = word(
+      store.isWaiting ? 'rank_loading' : store.isKnown ? 'rank_empty' : 'rank_not_loaded',
+    )
     view.m_txt_type.text = hall ? word(`rank_hall_${this.chosen}` as WordKey) : ''
     for (const [at, step] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
       step.c_rank.selectedIndex = players[at] ? placeOf(players[at].score) - 1 : at

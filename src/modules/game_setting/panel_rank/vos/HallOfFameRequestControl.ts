@@ -14,7 +14,7 @@ const SEEN = 20_011
 export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
   static readonly getInstance = single(() => new HallOfFameRequestControl())
 
-  private readonly role = perRole(() => ({ halls: {} as HallOfFame }))
+  private readonly role = perRole(() => ({ halls: undefined as HallOfFame | undefined }))
   private readonly question = new WebQuestion<{ halls?: HallOfFame }>(reply => {
     this.role.halls = reply?.halls ?? this.role.halls
     this.event('HALL_CHANGE')
@@ -25,7 +25,12 @@ export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
   }
 
   get serverData(): HallOfFame {
-    return this.role.halls
+    return this.role.halls ?? {}
+  }
+
+  /** Not while the web service has never answered. */
+  get isKnown(): boolean {
+    return !!this.role.halls
   }
 
   get isWaiting(): boolean {
@@ -44,6 +49,6 @@ export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
   }
 
   private get newest(): number {
-    return Math.max(0, ...Object.values(this.role.halls).map(({ time }) => time))
+    return Math.max(0, ...Object.values(this.serverData).map(({ time }) => time))
   }
 }
