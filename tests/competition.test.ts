@@ -64,6 +64,9 @@ test('a competition stands in place of the rank lists and leads to them, pays it
     (_, at) => (team.getChildAt(at) as UI_ItemHeroIcon).m_loader_hero.url,
   )
   expect(pictures).toContain(ItemTableData.getData(skin.id)!.icon)
+  // A rival who only fills the room up has no profile, which would tell of another level.
+  await tap(game, 'list_rank > item_head#1')
+  expect(await game.sees('ViewCheckRoleInfo')).toBe(false)
   await tap(game, 'tab_tasks')
   await game.see('50%/50%')
 })

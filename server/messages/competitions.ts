@@ -5,6 +5,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { RoleLevelTableData } from '@/staticdata/home'
 import { GroupMatchRankTableData, GroupMatchTableData, GroupMatchTaskTableData } from '@/staticdata/matches'
 import { placeAmong } from '@/utils/placeAmong'
+import names from '../../content/entries/named/radom_name.xml'
 import type { WordKey } from '../../content/words'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
@@ -87,6 +88,18 @@ function standingsOf(world: World, room: Room) {
   return [...findAll(rivals[0], room.members), ...rivals]
     .map(role => ({ role, measure: isResident(role) ? invent() : measureOf(role, row) }))
     .sort((a, b) => b.measure - a.measure)
+}
+
+/**
+ * Residents fill a room up as strangers without a profile: on their own one, they are much further than the room, which begins
+ * beside its player. No two in a room have the same name.
+ */
+function strangerOf(resident: Role, { roomID }: Room) {
+  const { sex, headID, headFrameID } = cardOf(resident)
+  const at = roomID + worldOf(resident).residents.indexOf(resident)
+  const { first, second } = at % 2 ? names.en : names.ch
+  const last = second[sex]
+  return { sex, headID, headFrameID, nickName: first[at % first.length] + last[at % last.length] }
 }
 
 const teamOf = (role: Role) =>
@@ -219,7 +232,7 @@ export const feature: Feature = {
       const roleVec = listed
         .slice((page - 1) * rankPageNum, page * rankPageNum)
         .map(({ role: each, measure }) => ({
-          ...cardOf(each),
+          ...(isResident(each) ? strangerOf(each, room) : cardOf(each)),
           heros: teamOf(each),
           totalExp: sortType === SortType.EXP ? measure : totalExpOf(each),
           heroNum: sortType === SortType.HERO ? measure : 0,

@@ -54,7 +54,9 @@ export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerComp
 function showRival(row: UI_ItemPCRank, role: PTCL_T_GroupMatch_Role, place: number, measure: number): void {
   const isMe = role.roleID.equal(MeControl.getInstance().voRole.roleId)
   const level = VOItemExpControl.getInstance().getLevelByExp(role.totalExp)?.level
-  showRank(row, { ...role, level, roleID: isMe ? undefined : role.roleID }, place, measure, isMe)
+  // Strangers have no profile to open.
+  const roleID = isMe || role.roleID.isZero() ? undefined : role.roleID
+  showRank(row, { ...role, level, roleID }, place, measure, isMe)
   showTeam(
     row.m_list_hero,
     role.heros.values.map(({ heroID, heroLevel, heroSkinGroupID }) =>
