@@ -176,6 +176,24 @@ test('a piece on offer promises no effect that the team wears already', async ()
   await game.tap('btn_next')
 })
 
+test('once all that is left lies on the table, nothing can be drawn anew', async () => {
+  await survivor.start()
+  const equip = VOPveEquipControl.getInstance()
+  const names = 'Purse,Trophy Bone,Lucky Coin,Medal of Honour,War Drum,Candle,Thread,Staff'.split(',')
+  for (const name of names) for (const level of [1, 2, 3]) equip.addEquip(1, pieceOf(name, level))
+  const drawAnew = async () => {
+    EquipOffer.getInstance().open()
+    await game.see('offer_1')
+    return game.sees('button_refresh')
+  }
+  expect(await drawAnew()).toBe(true)
+  for (const name of names.slice(3)) equip.addEquip(1, pieceOf(name, 4))
+  expect(await drawAnew()).toBe(false)
+  await survivor.choose()
+  await survivor.giveUpRun()
+  await survivor.leave()
+})
+
 test('at double speed a run counts as long as its own clock says', async () => {
   setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
   trialOf(role, 2).best = 0

@@ -9,6 +9,7 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { CSVPveEquipTableData } from '@/staticdata/skills'
 import { single } from '@/utils/single'
+import { VOPvePoolControl } from '../../drop/pool/VOPvePoolControl'
 import { heroesOfJobs } from '../../drop/pool/VOPvePoolItem'
 import { EquipOffer } from '../../equip/EquipOffer'
 import { VOPveEquipControl } from '../../equip/VOPveEquipControl'
@@ -60,6 +61,9 @@ export class PveSelectEquipControl extends PanelControl<UI_ViewPveSelectEquip> {
     view.m_list_equip.fill(offered, showOffer)
     view.m_button_refresh.m_txt_num.text = word('pve_equip_refresh_num', refreshTimes)
     view.m_button_refresh.grayed = refreshTimes <= 0
+    // Late in a run all that is left may lie on the table.
+    view.m_button_refresh.visible =
+      VOPvePoolControl.getInstance().getEquipVOPoolArray().length > offered.length
     showBag(view.m_list_bag)
   }
 
