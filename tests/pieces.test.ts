@@ -30,12 +30,18 @@ import { newPlayer } from './play/startGame'
 
 const [WIZARD, NINJA] = USUAL_DECK
 const HIGHEST = 7
-const [RECYCLES, MOVES, ROOTED] = [EffectType.recycled, EffectType.movesAnywhere, EffectType.gourd]
+const [RECYCLES, MOVES, ROOTED, JOKES] = [
+  EffectType.recycled,
+  EffectType.movesAnywhere,
+  EffectType.gourd,
+  EffectType.mergesWithAny,
+]
 /** Each has a skill of the same id, which is due every two seconds. */
 const EFFECTS = [
   RECYCLES,
   MOVES,
   ROOTED,
+  JOKES,
   EffectType.growsUp,
   EffectType.turnsIntoHero,
   EffectType.growsUpWithOdds,
@@ -115,18 +121,24 @@ test('a pressed piece is in the hand at once, its twins light up, and a drop on 
   expect([isCarrying(), lit()]).toEqual([false, []])
 })
 
-test.each([
+type Piece = [hero: number, level: number, effects?: number[]]
+test.each<[string, Piece, Piece, string]>([
   ['another hero', [WIZARD, 1], [NINJA, 1], 'pve_mix_error_6'],
+  ['one that could be dropped on it', [WIZARD, 1], [NINJA, 1, [JOKES]], 'pve_mix_other_way'],
+  ['one that could only change places', [WIZARD, 1], [NINJA, 1, [MOVES]], 'pve_mix_error_6'],
   ['another level', [WIZARD, 1], [WIZARD, 2], 'pve_mix_error_7'],
   ['its twin at the highest level', [WIZARD, HIGHEST], [WIZARD, HIGHEST], 'pve_mix_error_8'],
-])('a drop on %s says why nothing comes of it', async (_, [hero, level], [otherHero, otherLevel], word) => {
-  const hint = vi.spyOn(HintControl.getInstance(), 'hint')
-  build(hero, 1, level)
-  build(otherHero, 2, otherLevel)
-  await game.drag('ItemTower_1', 'ItemTower_2')
-  expect([hint.mock.calls, actions()]).toEqual([[[word]], []])
-  await game.see('piece_1_1')
-})
+])(
+  'a drop on %s says why nothing comes of it',
+  async (_, [hero, level], [otherHero, otherLevel, effects], word) => {
+    const hint = vi.spyOn(HintControl.getInstance(), 'hint')
+    build(hero, 1, level)
+    build(otherHero, 2, otherLevel, effects)
+    await game.drag('ItemTower_1', 'ItemTower_2')
+    expect([hint.mock.calls, actions()]).toEqual([[[word]], []])
+    await game.see('piece_1_1')
+  },
+)
 
 test('a tap puts a piece back without a word; the other camp’s only shows its hero', async () => {
   const hint = vi.spyOn(HintControl.getInstance(), 'hint')

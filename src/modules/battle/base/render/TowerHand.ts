@@ -27,6 +27,7 @@ const Sound = { lift: 1010, putDown: 1011, recycle: 1012, refusal: 73 } as const
 const HELD = { x: 0.5, y: 0.62 }
 const CARRIED_SCALE = 1.1
 
+/** A piece that is put back on its own square needs no word. */
 const REFUSALS = {
   [MixRefusal.otherCamp]: 'pve_mix_error_-1',
   [MixRefusal.otherHero]: 'pve_mix_error_6',
@@ -72,7 +73,8 @@ export class TowerHand implements ITick {
     const { isCanMix, mixErrorCode } = PveTowerMixUtils.isCanMix(source, target)
     const [from, to] = [source.m_voTowerPosition.index, target.m_voTowerPosition.index]
     if (isCanMix) PlayerActions.getInstance().act({ type: 'merge', camp: source.campId, from, to })
-    else showMixErrorCode(mixErrorCode)
+    else if (PveTowerMixUtils.mergesOnto(target, source)) refuse('pve_mix_other_way')
+    else if (mixErrorCode in REFUSALS) refuse(REFUSALS[mixErrorCode as keyof typeof REFUSALS])
   }
 
   dropOnSquare(dragged: DragData | undefined, to: number): void {
@@ -142,10 +144,8 @@ export class TowerHand implements ITick {
   }
 }
 
-/** A piece that is put back on its own square needs no word. */
-function showMixErrorCode(code: number): void {
-  if (!(code in REFUSALS)) return
-  HintControl.getInstance().hint(REFUSALS[code as keyof typeof REFUSALS])
+function refuse(key: string): void {
+  HintControl.getInstance().hint(key)
   show.sound(Sound.refusal)
 }
 

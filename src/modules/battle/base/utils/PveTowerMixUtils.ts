@@ -31,6 +31,12 @@ export class PveTowerMixUtils {
     return info
   }
 
+  /** Whether one that refuses another may itself be dropped on it, as a joker, and not just to change places. */
+  static mergesOnto(refusing: VOTower, other: VOTower): boolean {
+    const onlySwaps = has(refusing, EffectType.movesAnywhere) || isOnMarkedSquare(refusing, other)
+    return !onlySwaps && PveTowerMixUtils.isCanMix(refusing, other).isCanMix
+  }
+
   /** Whether a merge of these two equals brings a star, as robots and the assistant want it. */
   static isWorthMixing(source: VOTower, target: VOTower): boolean {
     const isLoss = arePharaohs(source, target) && target.mixData.level >= STARS_OF_PHARAOHS
