@@ -22,6 +22,8 @@ import { int64Of, mapOf } from '../wire'
 const Status = { open: 0, won: 1, lost: 2 }
 const Guess = { closed: 2, invalid: 3, lacking: 4, decided: 5 }
 const ENTRANTS = 16
+/** The sixteen come from the strongest residents, who stand first. */
+const MASTERS = 20
 
 interface Position {
   readonly resident: Role
@@ -47,7 +49,8 @@ function timesOf(run: Run, { onDays, guessEndTime }: (typeof knockout)[number]) 
 /** The positions whose players are known by now. */
 function positionsOf(role: Role, run: Run): Map<number, Position> {
   const luck = new Dice(`knockout ${role.zone} ${run.begin}`)
-  const players = new Map(luck.someOf([...worldOf(role).residents], ENTRANTS).map((one, at) => [at + 1, one]))
+  const masters = worldOf(role).residents.slice(0, MASTERS)
+  const players = new Map(luck.someOf(masters, ENTRANTS).map((one, at) => [at + 1, one]))
   const positions = new Map<number, Position>()
   for (const group of knockout) {
     const { begin, closes, decided } = timesOf(run, group)
