@@ -91,7 +91,9 @@ export function standingsOf(role: Role, contest: Contest) {
   const least = kindOf(contest) === ChampionshipKind.cooperation ? LEAST_ROUND : 1
   const dice = new Dice(`championship ${world.zone} ${contest.day} ${division}`)
   const grown = grownIn({ begin: startOf(contest.day), end: startOf(endOf(contest)) })
-  const residents = dice.someOf(world.residents, RESIDENTS).map(resident => ({
+  // The strongest stand first. None of them takes part in the rookies' championship.
+  const equals = division % 10 === 2 ? world.residents.slice(0, RESIDENTS) : world.residents.slice(-RESIDENTS)
+  const residents = dice.someOf(equals).map(resident => ({
     role: resident,
     score: least + Math.ceil(grown * dice.between(0, 11 * (division % 10))),
   }))
