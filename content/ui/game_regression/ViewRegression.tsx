@@ -36,8 +36,8 @@ export const ViewRegression = eventPage(
         <Caption
           name="txt_invite"
           text={[
-            '活动期间邀请新玩家。首次有人达到以下奖杯数时，\n奖励会发到你的邮箱。',
-            'The first new friend to reach these trophies before\nthe event ends brings you the prize by mail.',
+            '活动期间邀请新玩家。有人在结束前首次达到\n以下奖杯数时，奖励会发到你的邮箱。',
+            'The first friend to join now and reach these trophies\nbefore the event ends brings you the prize by mail.',
           ]}
           size={24}
           height={80}
