@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { word } from '@/globals/word'
 import { UI_ViewRechargeAlert } from '@/guicode/viewuicode/activity_cid_testing'
 import { single } from '@/utils/single'
 import { cidScenes } from '../scenes'
@@ -33,7 +34,7 @@ export class ViewRechargeAlertControl extends PanelControl<UI_ViewRechargeAlert>
   protected override draw(): void {
     const { view, m_reMounthAmount: left } = this
     view.m_txt_info.text = this.m_alert_txt
-    view.m_txt_amount.text = `${left}元`
+    view.m_txt_amount.text = word('recharge_price', left)
     view.c_recharge_type.pageIf('with the amount left this month', left !== undefined)
   }
 }
