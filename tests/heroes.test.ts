@@ -1,5 +1,11 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
+import {
+  ExtSource,
+  VOPveExtAttributeControl,
+} from '@/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
+import { ANY } from '@/modules/battle/base/utils/fits'
+import type { VOBattleHero } from '@/modules/battle/base/vos/VOBattleHero'
 import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_hero/pickers'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
@@ -405,6 +411,8 @@ test("the home page's cards lead to the heroes, whichever tab was open", async (
 test('the next battle has the heroes as their pages promise them', async () => {
   await game.taps('btn_pvp')
   await new Duelist(game).findBattle()
+  const fromSkins = ({ heroID, homeaway }: VOBattleHero, type: number) =>
+    VOPveExtAttributeControl.getInstance().getTotalBySource(ExtSource.skin, ANY, homeaway, heroID, type)
   const fielded = await game.inBattle(({ VOPveControl }) =>
     VOPveControl.getInstance()
       .getPlayerInfoByCamp(1)
@@ -412,7 +420,9 @@ test('the next battle has the heroes as their pages promise them', async () => {
         id: hero.heroID,
         skin: hero.m_skinGroupID,
         skills: hero.m_voSuperSkill,
-        attributes: [1, 3, 4, 11, 31].map(type => hero.getTrainDataAttributeByType(type)),
+        attributes: [1, 3, 4, 11, 31].map(
+          type => hero.getTrainDataAttributeByType(type) + fromSkins(hero, type),
+        ),
       })),
   )
   const promised = (id: number) =>

@@ -34,7 +34,24 @@ export class VOHeroSkinControl extends Dispatcher<'RESOLVE_CHANGE'> {
     return summed(...[...new Set(skins.map(skin => skin.heroSkinGroup))].map(group => group?.allAttr))
   }
 
-  /** The same as percent of critical damage. */
+  /** What the skins that are worn in the default array give to a hero who fights there: its own more than the others'. */
+  wornBonus(hero: VOItemHero): HeroAttribute[] {
+    const others = bag()
+      .getDefaultSlots()
+      .filter(one => one?.id !== hero.id)
+    const own = hero.wearSkin?.heroSkinGroup
+    const gains = [own, ...others.map(one => one?.wearSkin?.heroSkinGroup)].flatMap(
+      group => group?.extAttribute ?? [],
+    )
+    return summed(
+      [...gains, ...(own?.extAttributeSelf ?? [])].map(({ paramAttribute, paramAbs }) => ({
+        type: paramAttribute,
+        value: 100 * paramAbs,
+      })),
+    )
+  }
+
+  /** What owning them adds, as percent of critical damage. */
   getHeroSkinHarmNumber(): number {
     return amountOf(this.ownedBonus, CRIT_DAMAGE) / 100
   }

@@ -12,7 +12,7 @@ import { VOHeroSkinControl } from './VOHeroSkinControl'
 export const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
   summed(heroData?.baseAttr, ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr)
 
-/** What the server sends into a battle for this hero, if it stands in the default array. */
+/** What this hero has in a battle, if it stands in the default array. */
 export function attributesOf(hero: VOItemHero, level = hero.serverData.level): HeroAttribute[] {
   if (!hero.isMe) return attributesAt(hero, level)
   const bag = VOItemControl.getInstance()
@@ -22,6 +22,7 @@ export function attributesOf(hero: VOItemHero, level = hero.serverData.level): H
     attributesAt(hero, level),
     ...bag.getHerosArmedGeneral().map(one => levelOf(one)?.allAttr),
     VOHeroSkinControl.getInstance().ownedBonus,
+    VOHeroSkinControl.getInstance().wornBonus(hero),
     ...heroHooks.attributes.map(more => more(hero, bag.voHeroBattleArrayIDData.m_defineID)),
   )
 }
