@@ -85,7 +85,7 @@ const scoresIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT, {
     during: { begin: run.begin, end: run.end - rowFor(run.id).balanceBeginTime },
     unit: LEAST_POINTS,
-  })
+  }).filter(({ roles: [role] }) => hasScoreFor(role, DUEL_FUNCTION))
 
 /** Residents have entered nothing, and stand there with their usual line-up. */
 function teamOf(role: Role, run: Run): Pick<Standing, 'teams' | 'power'> {

@@ -85,7 +85,7 @@ const playersIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
     during: { begin: run.begin, end: battlesEnd(run) },
     unit: rowFor(run.id).loseScore,
-  }).filter(({ roles: [role] }) => guildIdOf(role, run))
+  }).filter(({ roles: [role] }) => guildIdOf(role, run) && hasScoreFor(role, GOD_VS_DEMON_FUNCTION))
 
 /** The best first. */
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>
