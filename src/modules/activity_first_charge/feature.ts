@@ -51,6 +51,7 @@ function offerFirstCharge(): void {
     redPoint: ({ m_atyID }) => store.dueDay(m_atyID),
     prizes: ({ m_atyID }) => store.dueDay(m_atyID)?.prize ?? [],
     isForMoney: true,
+    isBought: ({ m_atyID }) => store.recordOf(m_atyID)?.isOpen,
     isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
   }
   addEvent(FirstOffer.firstCharge, {
@@ -112,6 +113,7 @@ function offerTiers(): void {
     wanted: ({ m_atyID }) => store.isOffered(m_atyID),
     redPoint: ({ m_atyID }) => store.dueTier(m_atyID),
     isForMoney: true,
+    isBought: ({ m_atyID }) => store.isOffered(m_atyID, store.boughtTiers(m_atyID)),
     firstLook: FirstLook.tiers,
     entrance: EntranceId.chargeTiers,
   })

@@ -24,6 +24,7 @@ function plugInTaskFunds(): void {
       redPoint: () => store.refreshActivityGroupFundRedPoint(clientType),
       prizes: ({ m_atyID }) => taskPrizes(m_atyID),
       isForMoney: true,
+      isBought: () => store.isBought(clientType),
       changes: [[store, 'FUND_CHANGE']],
     })
   taskHooks.withholds.push(({ tableData }) =>
@@ -49,6 +50,7 @@ function plugInLadders(): void {
       redPoint: ({ m_atyID }) => store.getFundGroupRedPointShowOrHide(m_atyID),
       prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
       isForMoney: true,
+      isBought: ({ m_atyID }) => store.fundOf(m_atyID)?.m_isRecharge,
     })
   addSharedEntrance(EntranceId.growthFund, fundTypes())
   RecieveActivity.handle({

@@ -15,6 +15,7 @@ export function plugIn(): void {
     redPoint: ({ m_atyID }) => store.hasDueGift(m_atyID),
     prizes: ({ m_atyID }) => duePrizes(store.giftsOf(m_atyID)),
     isForMoney: true,
+    isBought: ({ m_atyID }) => store.isBought(m_atyID),
   })
   RecieveActivityLoginFund.handle({
     __sc__p_activity_loginfund_getdata: reply => store.take(reply),

@@ -41,8 +41,10 @@ export interface EventPlug {
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */
   wanted?(activity: VOActivityInfo): unknown
-  /** It sells for money: where none is taken, it is only shown while something waits there. */
+  /** It sells for money: where none is taken, it is only shown while something waits there, or to whom `isBought` knows. */
   readonly isForMoney?: boolean
+  /** The player has bought what it sells, perhaps on another device, and more is still to come of it. */
+  isBought?(activity: VOActivityInfo): unknown
   /** Its own entrance on the home page, one of `EntranceId`; or that with more to say. */
   readonly entrance?: number | (Partial<Entrance> & { readonly id: number })
   /** Events of its store. After them its page, its icon and its entrance are drawn again. */
@@ -108,8 +110,8 @@ export function shownEvent(clientType: number): VOActivityInfo | undefined {
   const activity = VOActivityControl.getInstance().running(clientType)
   if (!activity || VOActivityConditionsControl.getInstance().isWaiting(clientType)) return undefined
   if (activity.m_activityTableData.condMaxScore > MeControl.getInstance().voRole.maxScore) return undefined
-  const { wanted, isForMoney, redPoint } = plugs.get(clientType) ?? {}
-  if (isForMoney && !game.mayRecharge() && !redPoint?.(activity)) return undefined
+  const { wanted, isForMoney, isBought, redPoint } = plugs.get(clientType) ?? {}
+  if (isForMoney && !game.mayRecharge() && !redPoint?.(activity) && !isBought?.(activity)) return undefined
   return !wanted || wanted(activity) ? activity : undefined
 }
 

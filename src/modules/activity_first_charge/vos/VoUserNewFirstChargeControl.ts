@@ -32,8 +32,9 @@ export class VoUserNewFirstChargeControl extends ActivityRecords<PTCL_S_Activity
     return TIERS.find(tier => this.dueRow(activityID, tier))
   }
 
-  isOffered(activityID: number): boolean {
-    const rows = TIERS.flatMap(tier => rowsOfTier(activityID, tier))
+  /** Whether these tiers have a reward left. */
+  isOffered(activityID: number, tiers: readonly number[] = TIERS): boolean {
+    const rows = tiers.flatMap(tier => rowsOfTier(activityID, tier))
     return !!this.recordOf(activityID) && rows.some(row => this.getAwardState(row) !== 'claimed')
   }
 }
