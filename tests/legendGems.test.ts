@@ -107,13 +107,13 @@ test('stars take shards', async () => {
   expect(lastHint()).toBe('legend_stone_star_material_no_enough')
 })
 
-test('a worn gem leaves the lists, and page and server count it alike', async () => {
+test('a worn gem leaves the lists, and the page counts its stars, as the server does, and its own attack', async () => {
   const onPage = () => amountOf(attributesOf(heldHero(101)!), 11)
   const onServer = () => amountOf(matchHeroesOf(role(), [101], 1)[0].bonus, 11)
   const [page, server] = [onPage(), onServer()]
   await tap('btn_set')
   expect(await visit.game.sees(`gem_${tide.id}`)).toBe(false)
-  expect([onPage() - page, onServer() - server]).toEqual([400, 400])
+  expect([onPage() - page, onServer() - server]).toEqual([3400, 400])
   await tap('item_stone', 'btn_set')
   expect(wornGem(role(), 1)).toBeUndefined()
   await tap('btn_set')

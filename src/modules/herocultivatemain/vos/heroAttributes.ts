@@ -4,7 +4,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
 import { ItemClientHeroTableData } from '@/staticdata/heroes'
-import { amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
+import { ATTACK, amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
 import { heroHooks } from '../heroHooks'
 import { VOHeroSkinControl } from './VOHeroSkinControl'
 
@@ -26,8 +26,6 @@ export function attributesOf(hero: VOItemHero, level = hero.serverData.level): H
     ...heroHooks.attributes.map(more => more(hero, bag.voHeroBattleArrayIDData.m_defineID)),
   )
 }
-
-const ATTACK = 1
 
 export interface AttributeLine {
   readonly icon: string

@@ -11,7 +11,7 @@ import { PartControl } from '@/modules/panels/PartControl'
 import { BattleLevelupTableDataUtils, BattleMixTableDataUtils } from '@/modules/utils/towers'
 import type { BattleMixTableData } from '@/staticdata/towers'
 import { EventUI } from '@/uikit/EventUI'
-import { amountOf, type HeroAttribute, summed } from '../../growth'
+import { ATTACK, ATTACK_PERCENT, amountOf, type HeroAttribute, summed } from '../../growth'
 import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
 import { showHeroes } from '../../heroCard'
 import { showAttribute } from '../../showAttribute'
@@ -26,8 +26,6 @@ const VIEWS = {
 }
 type Page = keyof typeof VIEWS
 
-const ATTACK = 1
-const ATTACK_PERCENT = 11
 /** Stands for a unit in the table of merge levels. */
 const NO_UNIT = '0'
 

@@ -2,9 +2,10 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { CSVStrengthLimitTableData } from '@/staticdata/skills'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
-import type { HeroAttribute } from '../../growth'
+import { ATTACK, ATTACK_PERCENT, type HeroAttribute } from '../../growth'
 import { VOItemLegendGemData } from './VOItemLegendGemData'
 
 export interface VOLegendGemListData {
@@ -17,6 +18,12 @@ export type GemList = 'owned' | 'missing' | 'wearable' | 'starring'
 /** Below 0 if the first is the better one. */
 const byWorth = ({ baseData: a, serverData: one }: RealItem, { baseData: b, serverData: other }: RealItem) =>
   b.quality - a.quality || other.star - one.star
+
+/** What a gem's active skill adds to the attack as long as it is worn. */
+function attackOf(skillId: number): HeroAttribute[] {
+  const attr = CSVStrengthLimitTableData.getData(skillId)?.attr
+  return attr?.paramAttribute === ATTACK ? [{ type: ATTACK_PERCENT, value: 10_000 * attr.paramMult }] : []
+}
 
 /** Answers questions about the legend gems. All that it knows is in the bag. */
 export class VOItemLegendGemControl {
@@ -48,7 +55,9 @@ export class VOItemLegendGemControl {
         ? [
             ...m_leveldata.attr,
             m_starData.hurtValue,
-            ...(m_item.serverData.uuid.equal(uuid) ? m_starData.allAttr : []),
+            ...(m_item.serverData.uuid.equal(uuid)
+              ? [...m_starData.allAttr, ...m_starData.activeSkills.flatMap(attackOf)]
+              : []),
           ]
         : [],
     )
