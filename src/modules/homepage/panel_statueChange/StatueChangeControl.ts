@@ -56,7 +56,11 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
   }
 
   override updateOnShow(): void {
+    const seasons = VOSeasonControl.getInstance()
+    const season = seasons.getCurSeasonID()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
+    // Its end has mailed the rewards, and taken trophies.
+    this.hear(seasons, 'SEASON_CHANGE', () => seasons.getCurSeasonID() !== season && this.hideScene())
     this.statueID = gradeOf(me().voRole.score)?.statueID ?? 0
     this.showStatues()
     this.showRewards()
