@@ -21,6 +21,7 @@ import { fighterOf, ownableHeroes } from '../server/fighters'
 import { matchHeroesOf } from '../server/heroes'
 import { ladderOf } from '../server/ladder'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
+import { tellLineUps } from '../server/lineUpRecords'
 import { lentGem, teamFighter, withGem } from '../server/modeTeams'
 import { ownOrLent } from '../server/timedModes'
 import { Duelist } from './play/Duelist'
@@ -158,14 +159,23 @@ test('only shards that no gem needs are broken up, and dust becomes finer dust',
   await tap(`${TRADE} > btn_close`)
 })
 
-test('where the card that opens gems early is not for sale, they are open', async () => {
+test('where the card that opens gems early is not for sale, they are open, and stay so for who wears one', async () => {
   const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
+  const wears = (gemId: number) => {
+    wearGem(role(), 1, gemId)
+    tellLineUps(role())
+  }
+  wears(0)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1200)
   await visit.game.see('btn_jump_lifeCard')
   tellPage({ __iosShieldingRecharge: 1 })
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1201)
   await visit.game.see('list_stone')
   tellPage({ __iosShieldingRecharge: 0 })
+  wears(tide.id)
+  setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 1202)
+  await visit.game.wait(100)
+  expect(await visit.game.sees('btn_jump_lifeCard')).toBe(false)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
 })
 

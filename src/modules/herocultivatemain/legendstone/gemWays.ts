@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { game } from '@/modules/utils/game'
@@ -17,12 +18,16 @@ export const withGemResult = onDemand(() => import('./LegendStoneResultControl')
 const hasCardForGems = (): boolean =>
   !!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen)
 
-/** The lifetime card opens them early. Where it can't be bought, nobody has to wait for it. */
+/**
+ * The lifetime card opens them early. Where it can't be bought, nobody has to wait for it; who wears one since then keeps them on
+ * a device that sells the card.
+ */
 export function areGemsOpen(): boolean {
   const functions = NewOpenFunctionControl.getInstance()
   return (
     functions.checkIsOpenBuildingOpenState(LEGEND_GEMS) ||
     hasCardForGems() ||
+    !!VOItemControl.getInstance().currentBattleArrayGem ||
     (!game.mayRecharge() && functions.checkShow(LEGEND_GEMS))
   )
 }
