@@ -35,6 +35,9 @@ import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
+// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+export { SkinDrawAnimationControl } from './SkinDrawAnimationControl'
+
 const FEED_SUBSCRIPTION = { sceneId: 3, contentIDs: 'XDCYUWK87166159494' }
 
 /** The shop: home's first tab. Each of its own tabs is a list of shelves. */

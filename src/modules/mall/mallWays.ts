@@ -7,7 +7,7 @@ import { go } from '@/modules/utils/go'
 
 // Ways into the shop, for other features.
 
-const withPage = onDemand(() => import('./MallMainControl'))
+export const withMall = onDemand(() => import('./MallMainControl'))
 const withBuy = onDemand(() => import('./buy/MallBuyControl'))
 const withQuickShop = onDemand(() => import('./MallQuickShopControl'))
 const withWeeksCard = onDemand(() => import('./weekscard/WeeksCardControl'))
@@ -17,7 +17,7 @@ export const DIAMOND_ROW = 8
 
 /** At a row of the shop's table, if one is named. */
 export const openMall = (rowID = 0): void =>
-  withPage(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))
+  withMall(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))
 
 /** Shows goods and their prices; `buy` runs if the player agrees. Without a price it only shows them. */
 export const openMallBuy = (goods: VOItemBase, prices: readonly Drop[] = [], buy?: Done): void =>

@@ -1,4 +1,3 @@
-import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { WordKey } from '@/globals/words'
 import { showRewards, withRewardPopUp } from '@/modules/gameItems/showRewards'
@@ -25,10 +24,9 @@ import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { mallHooks } from '../mallHooks'
 import { MallTab, mallOnStage } from '../mallTabs'
+import { withMall } from '../mallWays'
 import { canPay } from '../purchases'
 import { ServiceMallControl } from './ServiceMallControl'
-
-const withSkinShow = onDemand(() => import('../SkinDrawAnimationControl'))
 
 export const GEM_DRAW = 10195
 export const RUNE_DRAW = 30003
@@ -105,7 +103,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
     // What is drawn is not lost with a page that was left meanwhile.
     if (!isSkinDraw(clientType) || mallOnStage.tab === MallTab.none) handOut()
     else
-      withSkinShow(({ SkinDrawAnimationControl }) =>
+      withMall(({ SkinDrawAnimationControl }) =>
         SkinDrawAnimationControl.getInstance().open(rewards, handOut),
       )
   }
