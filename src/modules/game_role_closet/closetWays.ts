@@ -1,10 +1,9 @@
 import { onDemand } from '@/common/subloading/onDemand'
 
-const withCloset = onDemand(() => import('./panel_roleCloset/GameRoleClosetControl'))
+export const withCloset = onDemand(() => import('./panel_roleCloset/GameRoleClosetControl'))
 const withShop = onDemand(() => import('./panel_farmShop/GameFarmShopControl'))
 const withPreview = onDemand(() => import('./panel_preview/RoleClosetPreviewControl'))
 const withRank = onDemand(() => import('./panel_rank/RoleClosetRankControl'))
-export const withLevelUp = onDemand(() => import('./panel_equipment_upgrade/RoleEquipmentUpGradeControl'))
 
 export const openCloset = (): void =>
   withCloset(({ GameRoleClosetControl }) => GameRoleClosetControl.getInstance().scene.showScene())

@@ -2,7 +2,7 @@ import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
-import { withLevelUp } from './closetWays'
+import { withCloset } from './closetWays'
 import { curShowEquipmentByHashMap, dressAvatar } from './dress'
 import { VORoleClosetControl } from './vos/VORoleClosetControl'
 
@@ -20,7 +20,7 @@ export function plugIn(): void {
     __sc__p_role_fashiondown: confirmed(),
     __sc__p_role_fashionlevelup: confirmed(() => {
       const { levelled } = store
-      if (levelled) withLevelUp(panel => panel.RoleEquipmentUpGradeControl.getInstance().showScene(levelled))
+      if (levelled) withCloset(panel => panel.RoleEquipmentUpGradeControl.getInstance().showScene(levelled))
     }),
   })
 }

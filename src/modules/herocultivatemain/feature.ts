@@ -12,7 +12,7 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { RecieveSuperAwakenSkillEquip } from '@/modules/protocol/superawakenskillequip'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { HeroEntry, openHeroInfo, withHeroPage, withLevelUp, withSkinPage } from './heroWays'
+import { HeroEntry, openHeroInfo, withHeroPage, withInfo, withSkinPage } from './heroWays'
 import { heroScenes } from './scenes'
 import { heroOf } from './vos/heroLists'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
@@ -65,7 +65,7 @@ export function plugIn(): void {
     __sc__p_role_battlearraychange: confirmed(),
     __sc__p_role_herolevelup(reply) {
       if (isRefused(reply)) MeControl.getInstance().stopDelayRefreshData()
-      else withLevelUp(panel => panel.HeroCultivateLvUpControl.getInstance().openHeroUpLvPanel())
+      else withInfo(panel => panel.HeroCultivateLvUpControl.getInstance().openHeroUpLvPanel())
     },
     __sc__p_role_mythherocall: confirmed(() =>
       showRewards([{ dropType: DropType.item, dropID: store.role.calledHero, dropNum: 1 }]),

@@ -7,9 +7,8 @@ import { go } from '@/modules/utils/go'
 export const HeroEntry = { own: 0, preview: 2, otherPlayer: 5 } as const
 
 export const withHeroPage = onDemand(() => import('./HeroCultivateMainControl'))
-export const withLevelUp = onDemand(() => import('./herolvup/HeroCultivateLvUpControl'))
 export const withSkinPage = onDemand(() => import('./heroskin/HeroSkinPageControl'))
-const withInfo = onDemand(() => import('./herocultivateinfo/HeroCultivateInfoControl'))
+export const withInfo = onDemand(() => import('./herocultivateinfo/HeroCultivateInfoControl'))
 const withTeamIdeas = onDemand(() => import('./HeroCardGroupControl'))
 const withResolve = onDemand(() => import('./heroskin/HeroSkinResolveControl'))
 

@@ -15,6 +15,9 @@ import { closetScenes } from '../scenes'
 import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
 import { RoleEquipmentInfoControl } from './RoleEquipmentInfoControl'
 
+// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+export { RoleEquipmentUpGradeControl } from '../panel_equipment_upgrade/RoleEquipmentUpGradeControl'
+
 const DOUBLE_TAP_MS = 200
 
 /** The player's figure with what it wears, over the fashions that it doesn't. */

@@ -28,6 +28,9 @@ import { HeroProfessionTipControl } from './HeroProfessionTipControl'
 import { HeroInfoChildGradePage } from './infoChildPage/HeroInfoChildGradePage'
 import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 
+// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+export { HeroCultivateLvUpControl } from '../herolvup/HeroCultivateLvUpControl'
+
 /** On longer screens the figure has room to grow. */
 const SHORT_SCREEN = 1136
 const LARGEST_FIGURE = 1.3

@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import {
   type UI_ItemLegendMaterial,
@@ -28,6 +27,9 @@ import { gemScenes } from './scenes'
 import { showGemFace, skillLines } from './showGemFace'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
+
+// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+export { LegendStoneResultControl } from './LegendStoneResultControl'
 
 /** How the dust that a level lacks can be bought; nothing if it can't. */
 function dustOffer(cost: Drop | undefined) {
@@ -71,8 +73,8 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    view.m_btn_strength.onClick(this, this.levelUp)
-    view.m_btn_awaken.onClick(this, this.starUp)
+    decideOnce(view.m_btn_strength, view, () => this.levelUp())
+    decideOnce(view.m_btn_awaken, view, () => this.starUp())
     view.m_btn_compound.onClick(this, this.compose)
     decideOnce(view.m_btn_set, view, () => this.wear())
     view.m_item_dust.onClick(this, this.redraw)
@@ -154,8 +156,6 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
   }
 
   private levelUp(): void {
-    // The second half of a double tap would pay for one more level.
-    if (stage.pointer.isDoubleTap) return
     const { m_data: gem, dustToBuy } = this
     this.buying = 0
     if (!gem.levelCost) hint('legend_stone_max_level')

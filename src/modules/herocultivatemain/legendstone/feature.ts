@@ -10,7 +10,7 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { heroHooks } from '../heroHooks'
 import { GemRight } from './gemRights'
-import { openLegendGem, withGemResult } from './gemWays'
+import { openLegendGem, withGemPage } from './gemWays'
 import { showGemTile } from './showGemTile'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
@@ -47,13 +47,11 @@ export function plugIn(): void {
     }),
     __sc__p_role_itemlegendgemstarup: confirmed(({ context }) => {
       const gem = bag.getItemByUUID(context.gemUUID)
-      if (gem)
-        withGemResult(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
+      if (gem) withGemPage(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
     }),
     __sc__p_role_itemlegendgemcompose: confirmed(({ rewards }) => {
       const gem = bag.getItemByStaticId(rewards[0]?.dropID)
-      if (gem)
-        withGemResult(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
+      if (gem) withGemPage(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
     }),
   })
 }

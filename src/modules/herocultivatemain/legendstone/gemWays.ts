@@ -12,8 +12,7 @@ export const LEGEND_GEMS = 1048
 export const GEM_DRAW = 36
 
 const privileges = rowsOf(MonthCardPrivilegeTableData)
-const withUpgrade = onDemand(() => import('./LegendStoneUpgradeControl'))
-export const withGemResult = onDemand(() => import('./LegendStoneResultControl'))
+export const withGemPage = onDemand(() => import('./LegendStoneUpgradeControl'))
 
 const hasCardForGems = (): boolean =>
   !!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen)
@@ -40,4 +39,4 @@ export const trophiesForGems = (): number =>
 export type GemLook = 'wanted' | 'worn'
 
 export const openLegendGem = (gem: RealItem, look?: GemLook): void =>
-  withUpgrade(({ LegendStoneUpgradeControl }) => LegendStoneUpgradeControl.getInstance().openScene(gem, look))
+  withGemPage(({ LegendStoneUpgradeControl }) => LegendStoneUpgradeControl.getInstance().openScene(gem, look))
