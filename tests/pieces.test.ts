@@ -125,6 +125,7 @@ type Piece = [hero: number, level: number, effects?: number[]]
 test.each<[string, Piece, Piece, string]>([
   ['another hero', [WIZARD, 1], [NINJA, 1], 'pve_mix_error_6'],
   ['one that could be dropped on it', [WIZARD, 1], [NINJA, 1, [JOKES]], 'pve_mix_other_way'],
+  ['one that could with as many stars', [WIZARD, 2], [NINJA, 1, [JOKES]], 'pve_mix_error_7'],
   ['one that could only change places', [WIZARD, 1], [NINJA, 1, [MOVES]], 'pve_mix_error_6'],
   ['another level', [WIZARD, 1], [WIZARD, 2], 'pve_mix_error_7'],
   ['its twin at the highest level', [WIZARD, HIGHEST], [WIZARD, HIGHEST], 'pve_mix_error_8'],

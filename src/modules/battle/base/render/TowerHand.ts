@@ -73,8 +73,7 @@ export class TowerHand implements ITick {
     const { isCanMix, mixErrorCode } = PveTowerMixUtils.isCanMix(source, target)
     const [from, to] = [source.m_voTowerPosition.index, target.m_voTowerPosition.index]
     if (isCanMix) PlayerActions.getInstance().act({ type: 'merge', camp: source.campId, from, to })
-    else if (PveTowerMixUtils.mergesOnto(target, source)) refuse('pve_mix_other_way')
-    else if (mixErrorCode in REFUSALS) refuse(REFUSALS[mixErrorCode as keyof typeof REFUSALS])
+    else refuse(mixErrorCode, PveTowerMixUtils.refusalOfReverse(source, target))
   }
 
   dropOnSquare(dragged: DragData | undefined, to: number): void {
@@ -144,7 +143,11 @@ export class TowerHand implements ITick {
   }
 }
 
-function refuse(key: string): void {
+/** `reverse` is why the two can't merge the other way round. A joker there lacks equal stars, not an equal hero. */
+function refuse(code: number, reverse: number): void {
+  const reason = reverse === MixRefusal.otherLevel ? reverse : code
+  if (!(reason in REFUSALS)) return
+  const key = reverse === MixRefusal.none ? 'pve_mix_other_way' : REFUSALS[reason as keyof typeof REFUSALS]
   HintControl.getInstance().hint(key)
   show.sound(Sound.refusal)
 }

@@ -31,10 +31,10 @@ export class PveTowerMixUtils {
     return info
   }
 
-  /** Whether one that refuses another may itself be dropped on it, as a joker, and not just to change places. */
-  static mergesOnto(refusing: VOTower, other: VOTower): boolean {
-    const onlySwaps = has(refusing, EffectType.movesAnywhere) || isOnMarkedSquare(refusing, other)
-    return !onlySwaps && PveTowerMixUtils.isCanMix(refusing, other).isCanMix
+  /** Why the target can't go onto the source either, as a joker could. To change places is no merge. */
+  static refusalOfReverse(source: VOTower, target: VOTower): number {
+    const onlySwaps = has(target, EffectType.movesAnywhere) || isOnMarkedSquare(target, source)
+    return onlySwaps ? MixRefusal.otherHero : PveTowerMixUtils.isCanMix(target, source).mixErrorCode
   }
 
   /** Whether a merge of these two equals brings a star, as robots and the assistant want it. */
