@@ -2,23 +2,25 @@ import { word } from '@/globals/word'
 import { goalIn } from '@/modules/task/shownTask'
 import { taskHooks } from '@/modules/task/taskHooks'
 import { TaskState } from '@/modules/task/taskKinds'
+import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { announce } from './PopUpWindowControl'
+import { type Announcement, announce } from './PopUpWindowControl'
 
 const ANY_TASK = 'ui/icon/task/star.png'
 
 export function plugIn(): void {
   taskHooks.playPopUps = () => {
     const finished = VOTaskControl.getInstance().m_taskPopWindows_HashMap
-    for (const task of finished.values) {
-      const { tableData } = task
-      announce({
-        icon: tableData.task_achieventment_icon || ANY_TASK,
-        title: word('Task_details_popupTitle', word(tableData.info, goalIn(tableData))),
-        text: word(tableData.info2, goalIn(tableData)),
-        isKnown: () => task.state !== TaskState.finished,
-      })
-    }
+    // Several lists may ask for the same deed, and one line tells of it.
+    const news = new Map(finished.values.map(newsOf).map(one => [one.title + one.text, one]))
+    for (const one of news.values()) announce(one)
     finished.clear()
   }
 }
+
+const newsOf = (task: VOTask): Announcement => ({
+  icon: task.tableData.task_achieventment_icon || ANY_TASK,
+  title: word('Task_details_popupTitle', word(task.tableData.info, goalIn(task.tableData))),
+  text: word(task.tableData.info2, goalIn(task.tableData)),
+  isKnown: () => task.state !== TaskState.finished,
+})
