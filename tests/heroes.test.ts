@@ -411,8 +411,12 @@ test("the home page's cards lead to the heroes, whichever tab was open", async (
 test('the next battle has the heroes as their pages promise them', async () => {
   await game.taps('btn_pvp')
   await new Duelist(game).findBattle()
-  const fromSkins = ({ heroID, homeaway }: VOBattleHero, type: number) =>
-    VOPveExtAttributeControl.getInstance().getTotalBySource(ExtSource.skin, ANY, homeaway, heroID, type)
+  const added = ({ heroID, homeaway }: VOBattleHero, type: number) =>
+    [ExtSource.skin, ExtSource.awakening]
+      .map(source =>
+        VOPveExtAttributeControl.getInstance().getTotalBySource(source, ANY, homeaway, heroID, type),
+      )
+      .reduce((sum, one) => sum + one)
   const fielded = await game.inBattle(({ VOPveControl }) =>
     VOPveControl.getInstance()
       .getPlayerInfoByCamp(1)
@@ -420,9 +424,7 @@ test('the next battle has the heroes as their pages promise them', async () => {
         id: hero.heroID,
         skin: hero.m_skinGroupID,
         skills: hero.m_voSuperSkill,
-        attributes: [1, 3, 4, 11, 31].map(
-          type => hero.getTrainDataAttributeByType(type) + fromSkins(hero, type),
-        ),
+        attributes: [1, 3, 4, 11, 31].map(type => hero.getTrainDataAttributeByType(type) + added(hero, type)),
       })),
   )
   const promised = (id: number) =>

@@ -1,3 +1,4 @@
+import type { StructSkillParam } from '@/staticdata/cells'
 import type { ItemHeroLevelTableData } from '@/staticdata/heroes'
 
 // The formulas of a hero's growth. The pages and the server both count with them, so a battle gets what a page promises.
@@ -24,6 +25,10 @@ export function summed(...parts: (readonly HeroAttribute[] | undefined)[]): Hero
     sums.set(type, (sums.get(type) ?? 0) + value)
   return [...sums].map(([type, value]) => ({ type, value }))
 }
+
+/** What a battle adds by itself. */
+export const addedBy = (formulas: readonly Readonly<StructSkillParam>[]): HeroAttribute[] =>
+  formulas.map(({ paramAttribute, paramAbs }) => ({ type: paramAttribute, value: 100 * paramAbs }))
 
 export const amountOf = (attributes: readonly HeroAttribute[] | undefined, type: number): number =>
   attributes?.reduce((sum, one) => sum + (one.type === type ? one.value : 0), 0) ?? 0

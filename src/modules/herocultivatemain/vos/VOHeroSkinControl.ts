@@ -8,7 +8,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { type PTCL_T_HeroSkin_Decompose, SendMall } from '@/modules/protocol/mall'
 import type { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
-import { amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
+import { addedBy, amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
 import { VOHeroCultivateControl } from './VOHeroCultivateControl'
 
 const bag = (): VOItemControl => VOItemControl.getInstance()
@@ -43,12 +43,7 @@ export class VOHeroSkinControl extends Dispatcher<'RESOLVE_CHANGE'> {
     const gains = [own, ...others.map(one => one?.wearSkin?.heroSkinGroup)].flatMap(
       group => group?.extAttribute ?? [],
     )
-    return summed(
-      [...gains, ...(own?.extAttributeSelf ?? [])].map(({ paramAttribute, paramAbs }) => ({
-        type: paramAttribute,
-        value: 100 * paramAbs,
-      })),
-    )
+    return addedBy([...gains, ...(own?.extAttributeSelf ?? [])])
   }
 
   /** What owning them adds, as percent of critical damage. */

@@ -3,14 +3,30 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
+import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { ItemClientHeroTableData } from '@/staticdata/heroes'
-import { ATTACK, amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
+import { ATTACK, addedBy, amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
 import { heroHooks } from '../heroHooks'
 import { VOHeroSkinControl } from './VOHeroSkinControl'
 
 /** What a hero is born with and what a level adds. */
 export const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
   summed(heroData?.baseAttr, ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr)
+
+const EVERYBODY = -1
+
+/** What its awakening brings it, and those in the default array that strengthen everybody. */
+function awakeningBonus(hero: VOItemHero, level: number): HeroAttribute[] {
+  const awakeningAt = ({ id }: VOItemHero, heroLevel: number) => {
+    const reached = BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel)
+    return BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(id, reached, 1)
+  }
+  const others = VOItemControl.getInstance()
+    .getDefaultSlots()
+    .flatMap(one => (one && one.id !== hero.id ? (awakeningAt(one, one.serverData.level) ?? []) : []))
+    .filter(({ attributeTarget }) => attributeTarget === EVERYBODY)
+  return addedBy([awakeningAt(hero, level) ?? [], others].flat().flatMap(row => row.attributeVec))
+}
 
 /** What this hero has in a battle, if it stands in the default array. */
 export function attributesOf(hero: VOItemHero, level = hero.serverData.level): HeroAttribute[] {
@@ -23,6 +39,7 @@ export function attributesOf(hero: VOItemHero, level = hero.serverData.level): H
     ...bag.getHerosArmedGeneral().map(one => levelOf(one)?.allAttr),
     VOHeroSkinControl.getInstance().ownedBonus,
     VOHeroSkinControl.getInstance().wornBonus(hero),
+    awakeningBonus(hero, level),
     ...heroHooks.attributes.map(more => more(hero, bag.voHeroBattleArrayIDData.m_defineID)),
   )
 }
