@@ -78,6 +78,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
     readonly best: number
     readonly unit?: number
     readonly lastDays?: number
+    /** For taking part, if those that show the event aren't enough. */
+    readonly trophies?: number
     readonly costsMoney?: boolean
   }
   /** What a veteran begins with, to try it. */

@@ -4,10 +4,12 @@ import { attribute } from './attributes'
 import type { Role } from './roles'
 import { rowOf } from './tables'
 
-/** Whether the role's best score is enough for a function that trophies unlock. */
-export function hasScoreFor(role: Role, functionId: number): boolean {
+/** How many trophies unlock a function. */
+export function trophiesFor(functionId: number): number {
   const { condition } = rowOf(FunctionOpenTableData, functionId)!
-  return (
-    attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= rowOf(FunctionOpenConditionTableData, condition)!.maxScore
-  )
+  return rowOf(FunctionOpenConditionTableData, condition)!.maxScore
 }
+
+/** Whether the role's best score is enough for it. */
+export const hasScoreFor = (role: Role, functionId: number): boolean =>
+  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= trophiesFor(functionId)

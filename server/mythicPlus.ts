@@ -11,9 +11,7 @@ import {
 } from '@/modules/game_mythic_plus/mythicRules'
 import { hourOfDay } from '@/modules/game_union/union_forever_resound/leagueRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role as messages } from '@/modules/protocol/role'
-import { FunctionOpenConditionTableData, FunctionOpenTableData } from '@/staticdata/home'
 import {
   MysticRealmFightTableData,
   MysticRealmKeyTableData,
@@ -23,10 +21,10 @@ import {
 } from '@/staticdata/pve'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
-import { attribute } from './attributes'
 import { countOf, take } from './bag'
 import { dice } from './dice'
 import { roll } from './drops'
+import { hasScoreFor } from './functions'
 import { heroesOf } from './heroes'
 import { openMatchOf } from './matches/Match'
 import { gemMapOf, modeArray } from './modeTeams'
@@ -42,6 +40,8 @@ import { mondayOf, now, startOf, weekOf } from './time'
 import { mapOf } from './wire'
 
 // What a role has of mythic plus.
+
+export const MYTHIC_FUNCTION = 1052
 
 export const mythicSeason = (): MysticRealmSeasonTableData => rowsOf(MysticRealmSeasonTableData)[0]
 export const keyIds = (): number[] => rowsOf(MysticRealmKeyTableData).map(({ id }) => id)
@@ -297,10 +297,6 @@ export function isResting(role: Role): boolean {
   return now() >= hourOfDay(end - 1, mythicSeason().fightEndTime)
 }
 
-export function hasMythic(role: Role): boolean {
-  const { condition } = rowOf(FunctionOpenTableData, 1052)!
-  return (
-    attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= rowOf(FunctionOpenConditionTableData, condition)!.maxScore &&
-    heroesOf(role).length >= settings.mystic_realm_function_need_hero_count.value
-  )
-}
+export const hasMythic = (role: Role): boolean =>
+  hasScoreFor(role, MYTHIC_FUNCTION) &&
+  heroesOf(role).length >= settings.mystic_realm_function_need_hero_count.value

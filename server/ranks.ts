@@ -6,7 +6,9 @@ import type {
   RankRole,
 } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { placeAmong } from '@/utils/placeAmong'
+import { attribute } from './attributes'
 import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
 import { askFeatures } from './features'
@@ -57,12 +59,14 @@ interface Round {
   readonly end: number
 }
 
-interface Invented {
+export interface Invented {
   readonly best: number
   readonly seed: string
   readonly unit?: number
   /** So long the scores grow. */
   readonly during?: Round
+  /** The trophies that let a player take part. */
+  readonly trophies?: number
 }
 
 const START = 0.1
@@ -73,7 +77,10 @@ export function grownIn({ begin, end }: Round): number {
   return START + (1 - START) * passed
 }
 
-/** A standing for each role. With `invented`, residents get scores up to its best, the strong ones mostly higher. */
+/**
+ * A standing for each role. With `invented`, residents get scores up to its best, the strong ones mostly higher; those who
+ * couldn't take part have no place.
+ */
 export function ofRoles(world: World, scoreOf: (role: Role) => number, invented?: Invented): Standing[] {
   const { residents } = world
   const dice = new Dice(`${world.zone} ${invented?.seed}`)
@@ -83,10 +90,21 @@ export function ofRoles(world: World, scoreOf: (role: Role) => number, invented?
     Math.ceil(
       grown * best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()),
     )
-  return world.roles.map(role => ({
+  const least = invented?.trophies ?? 0
+  const isFit = (role: Role): boolean =>
+    !isResident(role) || attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= least
+  return world.roles.filter(isFit).map(role => ({
     roles: [role],
     score: invented && isResident(role) ? unit * invent(role, invented.best / unit) : scoreOf(role),
   }))
+}
+
+/** For modes that are played by two: residents pair up in their order. Gives nobody for whoever isn't the first of a pair. */
+export function pairOfResidents(singles: readonly Standing[], first: Role): Role[] {
+  const residents = singles.map(({ roles: [role] }) => role).filter(isResident)
+  const at = residents.indexOf(first)
+  const pair = residents.slice(at, at + 2)
+  return at % 2 === 0 && pair.length === 2 ? pair : []
 }
 
 /** The best first, and of equal ones the one who asks. Whoever has no score has no place. */

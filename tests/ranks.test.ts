@@ -135,6 +135,18 @@ test('a new season takes trophies from all alike, and no places', async () => {
   expect(left).toBeLessThan(2400)
 })
 
+test('nobody stands in a ranking who lacks the trophies to take part', () => {
+  const world = worldOf(role)
+  const weakestIn = (all: ReturnType<typeof ranking>) =>
+    Math.min(...all.flatMap(({ roles }) => roles.map(each => attribute(each, Attr.ROLE_ATTR_MAX_SCORE))))
+  const hunters = ranking(world, { rankType: List.RANKLIST_TYPE_HUNTINGMATCH })
+  expect(hunters.every(({ roles }) => roles.length === 2)).toBe(true)
+  expect(weakestIn(hunters)).toBeGreaterThanOrEqual(300)
+  const runners = ranking(world, { rankType: List.RANKLIST_TYPE_MYSTIC_REALM_KEY_BEGIN + 1 })
+  expect(weakestIn(runners)).toBeGreaterThanOrEqual(2000)
+  expect(weakestIn(tableOf(role, leagueNow()!.id, RankType.world))).toBeGreaterThanOrEqual(2000)
+})
+
 test.each(['', 'roleid=abc', 'roleid=10030000000000777', 'roleid=99990000000000001'])(
   'the web service has no list for "%s"',
   async query => {

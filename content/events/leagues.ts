@@ -23,7 +23,7 @@ export const goldLeagues = forms.map((form, at): GameEvent => {
     clientType: 26_001 + at,
     when: inTurn('league'),
     condMaxScore: 500,
-    ranking: { type: rankType, best: 300, lastDays: MATCH_DAYS },
+    ranking: { type: rankType, best: 300, lastDays: MATCH_DAYS, trophies: GOLD_LEAGUE_TROPHIES },
     // Trophies needed, days of matches at the round's end, defeats in a row that cost points, the daily hours.
     param1: GOLD_LEAGUE_TROPHIES,
     param2: MATCH_DAYS,

@@ -1,8 +1,7 @@
 import { DAY_SECONDS } from '@/utils/localDay'
-import { ofRoles, placeOf, type Standing } from '../ranks'
+import { type Invented, ofRoles, placeOf, type Standing } from '../ranks'
 import { type Role, worldOf } from '../roles'
 import type { World } from '../world'
-import type { Round } from './calendar'
 import { keptForRound } from './rounds'
 import type { Run } from './runs'
 
@@ -25,14 +24,18 @@ export const ofRound = (
   run: Run,
   scoreOf: (role: Role) => number,
   best: number,
-  { during = run, unit }: { during?: Round; unit?: number } = {},
-): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during })
+  {
+    during = run,
+    unit,
+    trophies = run.row.condMaxScore,
+  }: Pick<Invented, 'during' | 'unit' | 'trophies'> = {},
+): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during, trophies })
 
 export const standingsIn = (world: World, run: Run): Standing[] => {
-  const { best = 0, unit, lastDays = Infinity, costsMoney } = run.declared.ranking ?? {}
+  const { best = 0, unit, trophies, lastDays = Infinity, costsMoney } = run.declared.ranking ?? {}
   const first = Math.max(run.begin, run.end - lastDays * DAY_SECONDS)
   const during = costsMoney ? { begin: 0, end: run.begin } : { begin: first, end: run.end }
-  return ofRound(world, run, role => scoreIn(role, run), best, { during, unit })
+  return ofRound(world, run, role => scoreIn(role, run), best, { during, unit, trophies })
 }
 
 /** From 1; 0 without a score. It also holds for a round that has ended. */

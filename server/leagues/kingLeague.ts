@@ -1,9 +1,7 @@
 import { battleWindows, isWithin } from '@/modules/game_king_league/battleWindows'
 import { LeagueMode, LeagueState, RankType } from '@/modules/game_king_league/leagueKinds'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { kingsleague } from '@/modules/protocol/kingsleague'
-import { FunctionOpenConditionTableData, FunctionOpenTableData } from '@/staticdata/home'
 import { ItemTableData } from '@/staticdata/items'
 import {
   KingsLeagueGroupRankPrizeTableData,
@@ -14,8 +12,8 @@ import {
 } from '@/staticdata/leagues'
 import { ALL_STAR_ARRAY, LeagueMail } from '../../content/leagues'
 import { settings } from '../../content/settings'
-import { attribute } from '../attributes'
 import { summed } from '../drops'
+import { hasScoreFor, trophiesFor } from '../functions'
 import { bonusForAll, heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
@@ -80,10 +78,9 @@ export const isPlayed = (league: KingsLeagueTableData): boolean =>
   stateOf(league) === LeagueState.running && isWithin(battleWindows(league), now())
 
 export function isAdmitted(role: Role): boolean {
-  const { condition } = rowOf(FunctionOpenTableData, KING_LEAGUE_FUNCTION)!
   const legends = heroesOf(role).filter(({ id }) => rowOf(ItemTableData, id)!.quality >= HeroQuality.legend)
   return (
-    attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= rowOf(FunctionOpenConditionTableData, condition)!.maxScore &&
+    hasScoreFor(role, KING_LEAGUE_FUNCTION) &&
     legends.length >= settings.kingleague_open_heros.value &&
     dayOf() - dayOf(role.created) >= settings.kingleague_open_create_role.value
   )
@@ -146,6 +143,7 @@ export function tableOf(role: Role, leagueId: number, rankType: number): Standin
     best: BEST_RESIDENT,
     seed: `kings ${leagueId}`,
     during: { begin: league.beginTime, end: matchesEnd(league) },
+    trophies: trophiesFor(KING_LEAGUE_FUNCTION),
   })
   const isSeen = (other: Role) => rankType === RankType.world || roomOf(other) === roomOf(role)
   return inOrder(

@@ -15,7 +15,7 @@ import { ofRound } from '../events/ranking'
 import { answeringIn, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
-import { hasScoreFor } from '../functions'
+import { hasScoreFor, trophiesFor } from '../functions'
 import { fightValueOf, matchHeroesOf } from '../heroes'
 import { gemOfFighter } from '../legendGems'
 import { lineUpOf, lineUps } from '../lineUps'
@@ -85,7 +85,8 @@ const scoresIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT, {
     during: { begin: run.begin, end: run.end - rowFor(run.id).balanceBeginTime },
     unit: LEAST_POINTS,
-  }).filter(({ roles: [role] }) => hasScoreFor(role, DUEL_FUNCTION))
+    trophies: trophiesFor(DUEL_FUNCTION),
+  })
 
 /** Residents have entered nothing, and stand there with their usual line-up. */
 function teamOf(role: Role, run: Run): Pick<Standing, 'teams' | 'power'> {

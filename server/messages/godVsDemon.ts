@@ -20,7 +20,7 @@ import { ofRound } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../events/runs'
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
-import { hasScoreFor } from '../functions'
+import { hasScoreFor, trophiesFor } from '../functions'
 import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
@@ -85,7 +85,8 @@ const playersIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
     during: { begin: run.begin, end: battlesEnd(run) },
     unit: rowFor(run.id).loseScore,
-  }).filter(({ roles: [role] }) => guildIdOf(role, run) && hasScoreFor(role, GOD_VS_DEMON_FUNCTION))
+    trophies: trophiesFor(GOD_VS_DEMON_FUNCTION),
+  }).filter(({ roles: [role] }) => guildIdOf(role, run))
 
 /** The best first. */
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>

@@ -19,7 +19,7 @@ import { roleAt } from '../matches/Match'
 import { gemMapOf, giveGem, isOwnTeam, modeArray, noteTeam, teamFighter, teamToShow } from '../modeTeams'
 import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
-import { ranking, type Standing } from '../ranks'
+import { pairOfResidents, ranking, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { heroMapOf, timedMode } from '../timedModes'
@@ -89,12 +89,11 @@ function tellData(role: Role, run: Run): object {
 
 /** Residents hunt in pairs. Two players whose best battle is the same one share a place. */
 function pairsIn(world: World, run: Run): Standing[] {
-  const { residents } = world
   const singles = ofRound(world, run, role => scoreIn(role, run), BEST_RESIDENT, { unit: LEAST_POINTS })
   return singles.flatMap(({ roles: [role], score }) => {
     if (isResident(role)) {
-      const at = residents.indexOf(role)
-      return at % 2 ? [] : { roles: residents.slice(at, at + 2), score }
+      const pair = pairOfResidents(singles, role)
+      return pair.length ? { roles: pair, score } : []
     }
     const partner = score ? world.find(huntOf(role, run).partner) : undefined
     const isShared = partner && huntOf(partner, run).partner === role.id && scoreIn(partner, run) === score

@@ -19,6 +19,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { roll, times } from '../drops'
 import type { Feature } from '../features'
+import { trophiesFor } from '../functions'
 import { wornGem } from '../legendGems'
 import { lineUpOf } from '../lineUps'
 import { openMatchOf } from '../matches/Match'
@@ -34,6 +35,7 @@ import {
   keyIds,
   keyTeams,
   lockTeam,
+  MYTHIC_FUNCTION,
   mythicDataOf,
   mythicSeason,
   newWeekAfter,
@@ -46,7 +48,7 @@ import {
   weeklyCardPrize,
 } from '../mythicPlus'
 import { paid, paidAll } from '../prizes'
-import { ofRoles, type Standing } from '../ranks'
+import { ofRoles, pairOfResidents, type Standing } from '../ranks'
 import { isResident, type Role } from '../roles'
 import { seasonEnd, seasonNumber } from '../seasons'
 import { lifeCard, lifeCardPrivileges, stopStaminaClock } from '../stamina'
@@ -197,20 +199,20 @@ function switchOn(role: Role, recharge: number): void {
  * share a place.
  */
 function pairsOf(world: World, key: number): Standing[] {
-  const { residents } = world
   const weeks = (now() - seasonEnd(world, seasonNumber(world) - 1)) / (7 * DAY_SECONDS)
   const bestOf = (role: Role) => seasonData(role).best[key]
   const singles = ofRoles(world, role => bestOf(role)?.score ?? 0, {
     best: BEST_RESIDENT,
     seed: `mythic ${key} ${seasonNumber(world)}`,
+    trophies: trophiesFor(MYTHIC_FUNCTION),
   })
   return singles.flatMap(({ roles: [role], score }) => {
     if (isResident(role)) {
-      const at = residents.indexOf(role)
+      const pair = pairOfResidents(singles, role)
       const { keyLevel, battleTime } = runOfScore(score)
       const level = Math.ceil(keyLevel * Math.min(1, weeks))
-      if (at % 2 || !level) return []
-      return { roles: residents.slice(at, at + 2), score: rankScore(level, 150 + (battleTime % 90)) }
+      if (!pair.length || !level) return []
+      return { roles: pair, score: rankScore(level, 150 + (battleTime % 90)) }
     }
     const partner = score ? world.find(bestOf(role)!.partner) : undefined
     const isShared = partner && bestOf(partner)?.partner === role.id && bestOf(partner)?.score === score
