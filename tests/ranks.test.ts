@@ -85,11 +85,15 @@ test('who has played no co-op has no place there, until a wave is reached', asyn
   await game.see('item_me', '77')
 })
 
-test('a list that cannot be fetched says so', async () => {
+test('a list that cannot be fetched says so, and comes once the line is back', async () => {
   game.isOffline = true
+  game.cutLine()
   await tap('tab_battle')
   await game.see('排行榜加载失败，请稍后再试')
+  await tap('tab_cooperation')
+  did(role, 'reachedWave', { fightType: 2, count: 78 })
   game.isOffline = false
+  await game.see('item_me', '78')
   await tap('btn_close')
 })
 

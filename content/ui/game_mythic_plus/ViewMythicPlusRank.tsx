@@ -10,7 +10,13 @@ import { ItemMythicPlusRank } from './ItemMythicPlusRank'
 
 /** The season's best runs of a key. */
 export const ViewMythicPlusRank = component(
-  { ...theme.stage, controllers: { null: ['entries', 'empty'], own: ['not ranked', 'ranked', 'too late'] } },
+  {
+    ...theme.stage,
+    controllers: {
+      null: ['entries', 'empty'],
+      own: ['not ranked', 'ranked', 'too late', 'not known yet'],
+    },
+  },
   <Page titleName="txt_key_name" sample="mythic_key_1" gap={10}>
     <KeyTabs />
     <list name="list_rank" of={ItemMythicPlusRank} stretch gap={6} selection="none" grow={1} sample={4} />

@@ -44,8 +44,9 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   }
 
   private get rankText(): string {
-    if (ranks().isComing(DUEL_RANKS)) return ''
-    const place = this.record.totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank
+    const ranking = ranks().pageOf(DUEL_RANKS)
+    if (this.record.totalScore && !ranking) return ''
+    const place = this.record.totalScore && ranking?.playerdata?.realrank
     return word('duel_match_txt_rank', place || word('UI_describe_97'))
   }
 

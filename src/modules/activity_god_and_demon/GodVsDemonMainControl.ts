@@ -113,10 +113,10 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   }
 
   private refreshRank(): void {
-    const { roleRankType: type } = godRowOf(this.activityID)
-    const place = ranks().pageOf(type)?.playerrank
+    const ranking = ranks().pageOf(godRowOf(this.activityID).roleRankType)
+    const place = ranking?.playerrank
     if (place) this.view.m_txt_rank.text = word('god_vs_demon_text_world_rank_number', place)
-    else this.view.m_txt_rank.text = ranks().isComing(type) ? '' : word('god_vs_demon_text_world_rank_none')
+    else this.view.m_txt_rank.text = ranking ? word('god_vs_demon_text_world_rank_none') : ''
   }
 
   private refreshHeros(): void {

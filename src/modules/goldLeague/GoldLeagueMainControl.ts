@@ -102,8 +102,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
 
   private drawRanking(): void {
     const ranking = shownRanking()
-    const isComing = RankListRequestControl.getInstance().isComing(this.store.rankType)
-    const place = ranking?.playerrank || (isComing ? '…' : word('UI_describe_97'))
+    const place = ranking ? ranking.playerrank || word('UI_describe_97') : '…'
     const isLastLeagues = this.store.secondsToOwnRanking > 0
     this.view.m_txt_me.text = isLastLeagues
       ? word('goldLeague_last_place', place)

@@ -45,7 +45,8 @@ export class MythicPlusRankControl extends MythicPanel<UI_ViewMythicPlusRank> {
     showKeyTabs(view.m_list_key, key, chosen => this.turnTo(chosen, 1))
     view.m_txt_key_name.text = lookOfKey(key, 1).name
     view.c_null.pageIf('empty', list && !list.ranklist.length)
-    view.c_own.page = list?.playerdata ? 'ranked' : this.data.isResting ? 'too late' : 'not ranked'
+    if (!list) view.c_own.page = 'not known yet'
+    else view.c_own.page = list.playerdata ? 'ranked' : this.data.isResting ? 'too late' : 'not ranked'
     fillPage(view.m_list_rank, list?.ranklist ?? [], paging, (row, { rankData }) => showRun(row, rankData))
     if (list?.playerdata) showRun(view.m_item_me, list.playerdata)
   }

@@ -55,14 +55,16 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
   protected override draw(): void {
     const { view } = this
     const store = VOGoldLeagueControl.getInstance()
-    const { ranklist = [], page = 1, maxpage = 1, playerrank = 0, playerdata } = shownRanking() ?? {}
+    const ranking = shownRanking()
+    const { ranklist = [], page = 1, maxpage = 1, playerrank = 0, playerdata } = ranking ?? {}
     const listed = ranklist.filter(({ rankID }) => rankID > ON_PODIUM)
     view.c_rankType.pageIf('league', store.secondsToOwnRanking <= 0)
-    view.c_null.pageIf('ranked', ranklist.length || RankListRequestControl.getInstance().isWaiting)
-    if (page === 1) showPodium(view, shownRanking()?.ranklist.map(rankedOf))
+    view.c_null.pageIf('ranked', !ranking || ranklist.length)
+    if (page === 1) showPodium(view, ranking?.ranklist.map(rankedOf))
     fillPage(view.m_list_rank, listed, { page, pages: maxpage, turnTo: requestRanking }, (row, entry) =>
       showRow(row, rankedOf(entry), entry.rankData.realrank, entry.rankID === playerrank),
     )
+    view.m_item_me.visible = !!ranking
     const own = {
       player: ownPlayer(),
       score: playerdata?.goldenleaguescore ?? store.getGoldLeagueServerData().score,

@@ -16,7 +16,7 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
   private readonly role = perRole(() => ({
     last: undefined as RankPage | undefined,
     asked: undefined as Readonly<Record<string, number>> | undefined,
-    /** The player hasn't asked, and needn't hear that a phone which wakes up has no network yet. */
+    /** The player hasn't asked, or knows already. They needn't hear that a phone which wakes up has no network yet. */
     isQuiet: false,
     byType: new Map<number, RankPage>(),
   }))
@@ -24,7 +24,10 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
     if (Array.isArray(page?.ranklist)) {
       this.role.last = page
       this.role.byType.set(page.rankType, page)
-    } else if (!this.role.isQuiet) hint('rank_not_loaded')
+    } else {
+      if (!this.role.isQuiet) hint('rank_not_loaded')
+      this.role.isQuiet = true
+    }
     this.event('RANK_CHANGE')
   })
 
@@ -55,17 +58,12 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
     return this.role.last
   }
 
-  /** The last page that has come of one list. */
+  /** The last page that has come of one list. Without any, nobody is called unranked. */
   pageOf(rankType: number): RankPage | undefined {
     return this.role.byType.get(rankType)
   }
 
   get isWaiting(): boolean {
     return this.question.isOpen
-  }
-
-  /** Until a list's first page has come, nobody is called unranked. */
-  isComing(rankType: number): boolean {
-    return this.isWaiting && !this.pageOf(rankType)
   }
 }

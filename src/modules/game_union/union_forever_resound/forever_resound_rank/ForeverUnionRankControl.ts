@@ -67,8 +67,9 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
 
   private drawGuilds(): void {
     const { view, ranks } = this
-    const { ranklist = [], page = 1, maxpage: pages = 1, playerrank = 0 } = ranks.pageOf(LEAGUE_RANK) ?? {}
-    view.c_state.pageIf('some', ranklist.length || ranks.isWaiting)
+    const ranking = ranks.pageOf(LEAGUE_RANK)
+    const { ranklist = [], page = 1, maxpage: pages = 1, playerrank = 0 } = ranking ?? {}
+    view.c_state.pageIf('some', !ranking || ranklist.length)
     fillPage(
       view.m_list_union_rank,
       ranklist,
@@ -79,6 +80,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
           isOwn: entry.rankID === playerrank,
         }),
     )
+    view.m_item_union_myself.visible = !!ranking
     // Of the others the list doesn't tell the level.
     const own = { ...ownGuild(this.league.m_unionScore ?? 0), sociatyLevel: undefined }
     showGuildRank(view.m_item_union_myself, own, { rank: playerrank, isOwn: true })
