@@ -81,3 +81,15 @@ test('the list of videos leads to the versus panel, and to its co-op form, which
   await game.until('a partner', match)
   expect(match()?.fightType).toBe(FightType.cooperation)
 })
+
+test('news wait while a battle runs, and go on at home', async () => {
+  await game.see('random_dice_me')
+  await game.seeNo('ItemPopUpWindow')
+  announce({ icon: '', title: 'late', text: '' })
+  await game.wait(300)
+  expect(await game.sees('ItemPopUpWindow')).toBe(false)
+  const partner = new Partner(game)
+  await partner.skip(30 * 60_000)
+  await partner.confirm('ViewPvpEndCoopration')
+  await game.see('task_info2', 'late')
+})

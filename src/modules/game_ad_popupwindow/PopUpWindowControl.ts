@@ -1,5 +1,6 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { UI_ItemPopUpWindow } from '@/guicode/viewuicode/basic_component'
+import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { game } from '@/modules/utils/game'
 import { root } from '@/uikit/root'
@@ -16,7 +17,7 @@ export interface Announcement {
 
 /**
  * Plays announcements one after the other, in the order in which they came. During the tutorial there are none: the
- * coach speaks, and red points tell the same afterwards.
+ * coach speaks, and red points tell the same afterwards. They don't slide over a battle either, but go on at home.
  */
 export class PopUpWindowControl {
   static readonly getInstance = single(() => new PopUpWindowControl())
@@ -27,14 +28,18 @@ export class PopUpWindowControl {
   play(news: Announcement): void {
     if (game.guide.isRunning()) return
     this.role.waiting.push(news)
+    this.goOn()
+  }
+
+  goOn(): void {
     if (!this.view.t_Popup.playing) this.playNext()
   }
 
   private playNext(): void {
     const { view } = this
-    const { waiting } = this.role
-    let news = waiting.shift()
-    while (news?.isKnown?.()) news = waiting.shift()
+    const next = () => (GameStateControl.getInstance().isBusy ? undefined : this.role.waiting.shift())
+    let news = next()
+    while (news?.isKnown?.()) news = next()
     if (!news) return void view.removeFromParent()
     view.m_loader_task_icon.url = news.icon
     view.m_task_info2.text = news.title

@@ -4,7 +4,7 @@ import { taskHooks } from '@/modules/task/taskHooks'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { type Announcement, announce } from './PopUpWindowControl'
+import { type Announcement, announce, PopUpWindowControl } from './PopUpWindowControl'
 
 const ANY_TASK = 'ui/icon/task/star.png'
 
@@ -15,6 +15,7 @@ export function plugIn(): void {
     const news = new Map(finished.values.map(newsOf).map(one => [one.title + one.text, one]))
     for (const one of news.values()) announce(one)
     finished.clear()
+    PopUpWindowControl.getInstance().goOn()
   }
 }
 
