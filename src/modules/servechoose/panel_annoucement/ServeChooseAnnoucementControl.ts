@@ -3,6 +3,7 @@ import { HttpRequest } from '@/engine/HttpRequest'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewAnnoucement } from '@/guicode/viewuicode/game_servechoose'
 import { HintControl } from '@/modules/hint/HintControl'
 import { NoticeTableDataUtils } from '@/modules/utils/home'
@@ -15,7 +16,9 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
     () => new ServeChooseAnnoucementControl(UI_ViewAnnoucement, serveScenes.notice),
   )
 
-  private readonly hr = new HttpRequest().once('complete', this, this.parseXmlString)
+  private readonly hr = new HttpRequest()
+    .on('complete', this, this.parseXmlString)
+    .on('error', this, () => this.updateData('net_http_request_timeOut'))
   /** Comes from outside, so it is the kit's markup at most. The first one stays for the run. */
   private m_notice = ''
   /** Set while the zones are closed. Nothing lies behind the panel then, so it stays. */
@@ -33,7 +36,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   override updateOnShow(): void {
     const url = PageGlobals.getNoticeUrl()
     if (url && !this.m_notice) this.hr.send(url)
-    this.updateData()
+    this.updateData(url ? 'rank_loading' : 'UI_describe_73')
   }
 
   override updateOnHide(): void {
@@ -46,14 +49,15 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
     } catch {
       // No notice, then.
     }
-    if (this.isOnStage) this.updateData()
+    this.updateData('UI_describe_73')
   }
 
-  private updateData(): void {
+  private updateData(withoutNotice: WordKey): void {
+    if (!this.isOnStage) return
     const { m_item_putong: item, m_btn_close } = this.view
     const top = word(NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord)
     m_btn_close.visible = !this.askAgain
-    item.m_txt_noNotice.text = word('UI_describe_73')
+    item.m_txt_noNotice.text = word(withoutNotice)
     item.c_state.selectedIndex = this.m_notice ? 0 : 1
     item.c_hideTop.pageIf('top line shown', this.m_notice && top)
     item.m_txt_top.text = top
