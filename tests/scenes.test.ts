@@ -1,15 +1,19 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { LayerControl } from '@/common/layers/LayerControl'
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage, panel, popView, type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
 import { Wish } from '@/common/scene/Wish'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { report } from '@/engine/report'
 import { GUIResources } from '@/guicode/GUIResources'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { role } from '@/modules/protocol/role'
 import type { Component } from '@/uikit/Component'
 import { child, fixturePackage } from '@/uikit/fixture'
 import { objectFactory } from '@/uikit/objectFactory'
@@ -22,6 +26,7 @@ OpeningScreen.getInstance().remove()
 afterAll(() => game.stop())
 
 const scenes = SceneControl.getInstance()
+const { Role_GuardQuestion: QUESTION } = role
 const rows: Record<number, SceneEntry> = {}
 vi.spyOn(XMLFirstControl.getInstance(), 'getResXMLObj').mockReturnValue(rows)
 
@@ -209,7 +214,7 @@ test('whoever opens something else while the server is asked is not called back'
   const [below, page, other] = ([1, 1, 0] as const).map((coexist, at) => screen({ id: 921 + at, coexist }))
   below.scene.showScene()
   page.scene.showScene()
-  const [awaited, forgotten, late] = [new Wish(), new Wish(), new Wish()]
+  const [awaited, forgotten, late] = [1, 2, 3].map(() => new Wish(QUESTION))
   page.hideScene()
   expect(awaited.end()).toBe(true)
   other.scene.showScene()
@@ -217,6 +222,13 @@ test('whoever opens something else while the server is asked is not called back'
   other.hideScene()
   scenes.removePanels()
   expect(late.end()).toBe(false)
+})
+
+test('a question that the server cannot answer leaves no sign of waiting', () => {
+  new Wish(QUESTION)
+  const line = MessageManager.getInstance().getSocketByType(SocketType.logic)
+  line.event(SocketClient.EVENT_REFUSED, QUESTION.id)
+  expect(PanelSubloadingControl.getInstance().isLoading).toBe(false)
 })
 
 test('who goes back to the login finds no panel there, but the notice that says why', async () => {

@@ -1,3 +1,6 @@
+import type { Message } from '@/common/net/Message'
+import { MessageManager } from '@/common/net/MessageManager'
+import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { SceneControl } from './SceneControl'
 
@@ -7,13 +10,16 @@ import { SceneControl } from './SceneControl'
  */
 export class Wish {
   private readonly open = SceneControl.getInstance().scenes()
+  private readonly line = MessageManager.getInstance().getSocketByType(SocketType.logic)
 
-  constructor() {
+  constructor(asked: Message) {
     PanelSubloadingControl.getInstance().begin(this)
+    this.line.on(SocketClient.EVENT_REFUSED, this, (id: number) => id === asked.id && this.end())
   }
 
   /** The answer is there. Tells whether it is still to be shown. */
   end(): boolean {
+    this.line.offAllCaller(this)
     const isAwaited = PanelSubloadingControl.getInstance().end(this)
     return (
       isAwaited &&

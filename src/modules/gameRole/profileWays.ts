@@ -3,7 +3,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import type { KnownPlayer } from '@/modules/panels/playerHooks'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
-import { type PTCL_S_Role_GetRoleSimpleInfo, SendRole } from '@/modules/protocol/role'
+import { type PTCL_S_Role_GetRoleSimpleInfo, role, SendRole } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
 
 const withOwn = onDemand(() => import('./panel_roleInfo/RoleInfoControl'))
@@ -26,7 +26,7 @@ export function lookUp(
   missing = () => hint('friend_sreach_error'),
 ): void {
   pending?.wish.end()
-  pending = { showID, found, missing, wish: new Wish() }
+  pending = { showID, found, missing, wish: new Wish(role.Role_GetRoleSimpleInfo) }
   SendRole.__cs__p_role_getrolesimpleinfo({ showID })
 }
 

@@ -3,7 +3,7 @@ import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { type SharedTeam, VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { codeOf } from '@/utils/typed'
 
@@ -25,7 +25,7 @@ export class UnionRequestControl {
   private readonly role = perRole(() => ({ asked: [] as Question[] }))
 
   request_C_Sociaty_RoleGetSociatyData(sociatyID: number, purpose: number = Purpose.own): void {
-    const wish = purpose === Purpose.own ? undefined : new Wish()
+    const wish = purpose === Purpose.own ? undefined : new Wish(sociaty.Sociaty_RoleGetSociatyData)
     this.role.asked.push({ sociatyID, purpose, wish })
     SendSociaty.__cs__p_sociaty_rolegetsociatydata({ sociatyID })
   }

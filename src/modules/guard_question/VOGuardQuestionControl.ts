@@ -10,6 +10,7 @@ import { isRefused } from '@/modules/panels/replies'
 import {
   type PTCL_S_Role_GuardAnswer,
   type PTCL_S_Role_GuardQuestion,
+  role,
   SendRole,
 } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
@@ -27,7 +28,7 @@ export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD
 
   requestGuardQuestion(fightType: number): void {
     this.wish?.end()
-    this.wish = new Wish()
+    this.wish = new Wish(role.Role_GuardQuestion)
     SendRole.__cs__p_role_guardquestion({ fightType })
   }
 
