@@ -78,6 +78,11 @@ test("a streamer's link counts once, and also when it is opened during the game"
   expect(await giftState()).toBe(TaskState.finished)
 })
 
+test('who has reserved the next stream is no longer asked to', async () => {
+  await tap(game, 'tab_Club', 'btn_focus')
+  await game.seeNo('btn_focus')
+})
+
 test("the club opens the official stream, and a streamer's head those of all featured ones", async () => {
   await tap(game, 'tab_Club', 'btn_watch', 'list_players > item_head')
   expect(game.host.got('__openChannelsLive')).toHaveLength(1)

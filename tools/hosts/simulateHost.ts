@@ -23,10 +23,8 @@ const miniGame = (type: number, flag: string, more = {}) => ({
   ...more,
 })
 const quickGame = { __isQuickGame: true }
-const weChat = miniGame(0, 'onWXMiniGame', {
-  __isWxGame: true,
-  __channelsLiveNoticeInfo: { noticeId: 'simulated', reservable: true, state: 0 },
-})
+const NEXT_STREAM = { noticeId: 'simulated', reservable: true, state: 0 }
+const weChat = miniGame(0, 'onWXMiniGame', { __isWxGame: true, __channelsLiveNoticeInfo: NEXT_STREAM })
 
 const PAGES = {
   weChat,
@@ -63,7 +61,7 @@ const NOTED =
   `__TDAppEvent __dnsdkTrackByType __reportShareBehavior __exitMiniGame __gmTitles __setClipboardData
   __setGameClubButton __destroyGameClubButton __pullUpSubscribeMessage __startGameRecorder __endGameRecorder
   __postOpenDataMessage __removeOpenDataView
-  __openChannelsLive __openChannelsLiveCollection __reserveChannelsLive setActivityID setFightType
+  __openChannelsLive __openChannelsLiveCollection setActivityID setFightType
   __shareRecording __openAlipayGameCenter __navigateToScene __reportGameCharacterCreated`.split(/\s+/)
 
 /** Each host has one account on the local server, which `address` leads to. */
@@ -123,6 +121,8 @@ function services(login: string, later: Later) {
     __startGameLive: () => later(() => callPage('onLiveState', true)),
     __getUserCurrentGameliveInfo: (answer: Answer) => later(() => answer({ feedId: 'simulated' })),
     __getGameLiveDetails: (_feedId: string, answer: Answer) => later(() => answer(JSON.stringify(STREAM))),
+    __reserveChannelsLive: () =>
+      later(() => tellPage({ __channelsLiveNoticeInfo: { ...NEXT_STREAM, state: 1 } })),
     __getChannelsLiveInfo: (answer: Answer) => later(() => answer({ status: 2 })),
     __pay: () => later(() => callPage('paySuccessCallback', true)),
   }
