@@ -225,10 +225,12 @@ export class VOItemControl extends Dispatcher {
   }
 
   private arrive(record: PTCL_T_Role_ItemData): void {
+    // Each piece of gear arrives by itself, also the ninth of its kind.
+    const isKnown = !!this.getItemByStaticId(record.itemID)
     const item = this.add(record)
     if (!item) return
     this.role.newLabels.putObj(record.ItemUUID, record)
-    if (this.role.isMonitoring) this.role.added.set(item.id, item)
+    if (this.role.isMonitoring && !isKnown) this.role.added.set(item.id, item)
   }
 
   private remove(uuid: Int64): void {
@@ -239,7 +241,7 @@ export class VOItemControl extends Dispatcher {
 
   // --- what a purchase brings ---
 
-  /** While it is on, new items are taken down. They can be read until it is switched on again. */
+  /** While it is on, items that the player lacked are taken down. They can be read until it is switched on again. */
   setMonitorAddItem(on: boolean): void {
     this.role.isMonitoring = on
     if (on) this.role.added.clear()

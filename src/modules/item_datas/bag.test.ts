@@ -196,6 +196,8 @@ describe('the bag', () => {
     expect([DIAMOND, GOLD].map(id => bag.getAddItemByStaticID(id)?.id)).toEqual([DIAMOND, undefined])
     bag.setMonitorAddItem(true)
     expect(bag.getAddItemByStaticID(DIAMOND)).toBeUndefined()
+    hold(stack(3, GOLD))
+    expect(bag.getAddItemByStaticID(GOLD), 'one more of a kind is nothing new').toBeUndefined()
   })
 
   test('counts other costs where they are kept, and what room an item has left', () => {
