@@ -33,10 +33,12 @@ export class VOHeroFightValueControl {
     return ownFightValue(hero.levelData, skillLevels) + (hero.isMe ? heroHooks.equipmentValue(hero) : 0)
   }
 
+  /** Gem and runes help nobody while there is no hero. */
   getTeamFightValue(team: Team): { heroes: number; gem: number; runes: number; total: number } {
+    const hasHeroes = team.heroes.length > 0
     const heroes = team.heroes.reduce((sum, hero) => sum + this.getSingleHeroAllFightValue(hero), 0)
-    const gem = team.gem ? heroHooks.gemValue(team.gem) : 0
-    const runes = team.heroes.length && team.arrayID ? heroHooks.runeValue(team.arrayID) : 0
+    const gem = hasHeroes && team.gem ? heroHooks.gemValue(team.gem) : 0
+    const runes = hasHeroes && team.arrayID ? heroHooks.runeValue(team.arrayID) : 0
     return { heroes, gem, runes, total: heroes + gem + runes }
   }
 }
