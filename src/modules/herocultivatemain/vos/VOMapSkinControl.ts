@@ -30,7 +30,7 @@ export interface VOMapSkinData {
 export class VOMapSkinControl {
   static readonly getInstance = single(() => new VOMapSkinControl())
 
-  /** Hidden ones are listed only when owned. */
+  /** Hidden ones are listed only when owned, as are those for money where nothing is sold. */
   getMapListData(): VOMapSkinData[] {
     const { mapSkinID } = MeControl.getInstance().voRole
     return Object.values(ItemMapSkinTableData.parseAllData())
@@ -39,14 +39,13 @@ export class VOMapSkinControl {
         const isEquip = mapSkinID ? row.id === mapSkinID : row.type === Way.usual
         return { row, isEquip, isHave: isEquip || VOItemControl.getInstance().getCountByStaticId(row.id) > 0 }
       })
-      .filter(({ row, isHave }) => isHave || !row.hide)
+      .filter(({ row, isHave }) => isHave || (!row.hide && (row.type !== Way.money || game.mayRecharge())))
   }
 
-  /** Items, or a text for money; nothing for a board that isn't sold, or not here. */
+  /** Items, or a text for money; nothing for a board that isn't sold. */
   priceOf({ type, exchangeid, rechargeid }: ItemMapSkinTableData): Drop | string | undefined {
     if (type === Way.exchange) return ExchangeTableData.getData(exchangeid)?.commonCost[0]
-    const product =
-      type === Way.money && game.mayRecharge() ? RechargeTableData.getData(rechargeid) : undefined
+    const product = type === Way.money ? RechargeTableData.getData(rechargeid) : undefined
     return product && priceText(product.money)
   }
 
