@@ -44,7 +44,8 @@ export class KingLeagueRankControl extends PanelControl<UI_ViewKingLeagueRank> {
 
   protected override draw(): void {
     const { view, store } = this
-    const { roleVec = [], page = 1, maxPage = 1, myRank = 0 } = store.pageOf(this.rankType) ?? {}
+    const ranking = store.pageOf(this.rankType)
+    const { roleVec = [], page = 1, maxPage = 1, myRank = 0 } = ranking ?? {}
     view.m_txt_zone.text = store.zoneText
     view.c_null.pageIf('ranked', roleVec.length || isComing(kingsleague.KingsLeague_GetPlayerRankInfo))
     fillPage(
@@ -57,6 +58,7 @@ export class KingLeagueRankControl extends PanelControl<UI_ViewKingLeagueRank> {
         this.drawPrize(row, entry.rank)
       },
     )
+    view.m_item_me.visible = !!ranking
     showLeagueRank(view.m_item_me.m_item_player, ownPlayer(), myRank, store.serverData.leagueScore, true)
     this.drawPrize(view.m_item_me, myRank)
   }

@@ -50,6 +50,7 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
         MeControl.getInstance().isMe(entry.playerData.roleID) ? me : entry.playerData,
       ),
     )
+    view.m_item_rank_me.visible = !!ranking
     this.drawPlayer(view.m_item_rank_me, own[0] ?? new PTCL_T_Sociaty_War_PlayerRank(), me)
   }
 
