@@ -1,7 +1,9 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { OpenBoxShowControl } from '@/modules/gameItems/OpenBoxShowControl'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { type BoxOpener, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -16,6 +18,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
 import { goods } from '../content/allGoods'
 import { partners } from '../content/partners'
+import { Chest } from '../content/prizes'
 import { item } from '../content/rows'
 import { countOf, give, hasRoomFor, stacksOf, take } from '../server/bag'
 import { againstRobot } from '../tools/battle/setups'
@@ -274,12 +277,15 @@ test('what a battle has covered, or what was paid and comes in the middle of it,
   const seen = vi.fn()
   showRewards([item(gold, 7)], seen)
   await game.see(VIEW, 'x7')
+  // The files of a chest's show are still on their way.
+  vi.spyOn(PanelSubloadingControl.getInstance(), 'start').mockReturnValueOnce()
+  OpenBoxShowControl.getInstance().showOpenBox(Chest.golden, [item(gold, 3)])
   await game.enterBattle(againstRobot(1))
   showRewards([item(gold, 5)])
   await game.wait(1000)
   expect([await game.sees(VIEW), seen.mock.calls.length]).toEqual([false, 0])
   GameStateControl.getInstance().switchState(GameState.home)
-  await game.see(VIEW, 'x12')
+  await game.see(VIEW, 'x15')
   OpenCompensateRewardInfoControl.getInstance().hideScene()
   expect(seen).toHaveBeenCalledOnce()
 })

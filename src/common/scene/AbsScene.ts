@@ -132,6 +132,10 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   // --- for the loader ---
 
+  get lasts(): boolean {
+    return !!this.row.longtime
+  }
+
   getSubloadlist(): readonly VOSubloadItem[] {
     let list = AbsScene.m_ui_scene_res_list.get(this.sceneId)
     if (!list) {

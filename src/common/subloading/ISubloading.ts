@@ -10,6 +10,8 @@ export interface SubloadItem {
 
 /** Files that are loaded together. */
 export interface ISubloading {
+  /** It comes wherever the player goes meanwhile, such as rewards. */
+  readonly lasts?: boolean
   /** What to load; it is only read. */
   getSubloadlist(): readonly SubloadItem[]
   /** The files are there, though the bar still moves: for what need not wait for it. */

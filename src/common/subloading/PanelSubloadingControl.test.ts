@@ -8,6 +8,7 @@ import { stage } from '@/engine/Stage'
 import { HintControl } from '@/modules/hint/HintControl'
 import { UIPackage } from '@/uikit/UIPackage'
 import { LogUtils } from '@/utils/LogUtils'
+import type { ISubloading } from './ISubloading'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
 const bytes = (text: string): ArrayBuffer => new TextEncoder().encode(text).buffer
@@ -65,4 +66,19 @@ test('a panel that takes long shows that it is on its way, until the last one is
   expect(isShown()).toBe(true)
   await come()
   expect(isShown()).toBe(false)
+})
+
+test('whoever goes to another tab gives up a page that still loads, but no rewards', async () => {
+  const panels = new PanelSubloadingControl()
+  const opened: string[] = []
+  const batch = (name: string, lasts: boolean): ISubloading => ({
+    getSubloadlist: () => [VOSubloadItem.create(`${name}.png`, AssetType.atlas)],
+    onloadComplete: () => opened.push(name),
+    lasts,
+  })
+  panels.start(batch('page', false))
+  panels.start(batch('rewards', true))
+  panels.stopPages()
+  await come()
+  expect(opened).toEqual(['rewards'])
 })

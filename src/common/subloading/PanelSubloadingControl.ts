@@ -19,7 +19,7 @@ export class PanelSubloadingControl {
   static readonly getInstance = single(() => new PanelSubloadingControl())
 
   /** Batches, and whatever else a panel waits for. */
-  private readonly underWay = new Set<object>()
+  private readonly underWay = new Set<{ readonly lasts?: boolean }>()
   private sign: LoadingGraphics | undefined
 
   get isLoading(): boolean {
@@ -62,6 +62,12 @@ export class PanelSubloadingControl {
   stop(batch?: ISubloading): void {
     if (batch) this.underWay.delete(batch)
     else this.underWay.clear()
+    this.endWait()
+  }
+
+  /** The player has gone elsewhere: only what lasts still comes. */
+  stopPages(): void {
+    for (const wait of this.underWay) if (!wait.lasts) this.underWay.delete(wait)
     this.endWait()
   }
 

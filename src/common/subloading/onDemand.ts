@@ -38,9 +38,10 @@ interface OnDemand<Script> {
  *     withPanel(({ MailControl }) => MailControl.getInstance().scene.showScene())
  *
  * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile. What fails is tried
- * again until it comes, and a box says so.
+ * again until it comes, and a box says so. One that `lasts` is used also if the player has gone to another tab of home.
  */
-export function onDemand<Script>(load: () => Promise<Script>): OnDemand<Script> {
+export function onDemand<Script>(fetch: () => Promise<Script>, lasts = false): OnDemand<Script> {
+  const load = Object.assign(() => fetch(), { lasts })
   let script: Script | undefined
   let wanted: (script: Script) => void
   let isAsked = false

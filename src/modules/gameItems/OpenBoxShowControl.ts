@@ -74,7 +74,6 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
     view.m_itemCard.pivot(0.5)
     view.m_mask.onClick(this, this.jumpShowItemHero)
     view.m_btn_skip.onClick(this, this.hideScene)
-    endsAwayFromHome(this)
   }
 
   override updateOnShow(): void {
@@ -102,6 +101,12 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
     this.refreshWhenClose()
   }
 
+  /** A show that was still on its way leads to its rewards, too. */
+  override hideScene(): void {
+    super.hideScene()
+    this.refreshWhenClose()
+  }
+
   private get row(): ItemBoxTableData | undefined {
     return ItemBoxTableData.getData(this.role.show?.m_boxID ?? 0)
   }
@@ -114,6 +119,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
     }
     Object.assign(this.role, { show, m_rewardHeroList: heroesAmong(show.m_prize) })
     WaitingBoxes.getInstance().isAutoOpen = false
+    endsAwayFromHome(this)
     this.scene.showScene()
   }
 

@@ -103,14 +103,14 @@ export class PopSceneControl {
     chain.isLoading = false
     // One that has found nothing to show has closed at once.
     if (this.isShowing || SceneControl.getInstance().isCheckNoSceneOpened()) return
-    PanelSubloadingControl.getInstance().stop()
+    PanelSubloadingControl.getInstance().stopPages()
     chain.waiting.unshift(...chain.shown.splice(-1))
   }
 
   closeAllPopScene(): void {
     const { shown, isLoading } = this.chain
     Object.assign(this.chain, { waiting: [], shown: [], isLoading: false })
-    if (isLoading) PanelSubloadingControl.getInstance().stop()
+    if (isLoading) PanelSubloadingControl.getInstance().stopPages()
     for (const { popUp } of shown) SceneControl.getInstance().popSceneByID(popUp.scene.id)
   }
 

@@ -185,9 +185,8 @@ export class HomeControl extends Dispatcher implements IGameState {
     awaited.then?.()
   }
 
-  /** Only then: stopping gives up whatever is on its way to the screen, rewards too. */
   private giveUpAwaitedPage(): void {
-    if (this.awaited) PanelSubloadingControl.getInstance().stop()
+    if (this.awaited) PanelSubloadingControl.getInstance().stopPages()
     this.awaited = undefined
   }
 
