@@ -3,8 +3,8 @@ import type {
   UI_ViewPlayerCompletitionRank,
 } from '@/guicode/viewuicode/activity_player_completition'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
+import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ownPlayer } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -60,7 +60,7 @@ function showRival(row: UI_ItemPCRank, role: PTCL_T_GroupMatch_Role, place: numb
   showTeam(
     row.m_list_hero,
     role.heros.values.map(({ heroID, heroLevel, heroSkinGroupID }) =>
-      VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID),
+      toldHero(isMe, heroID, heroLevel, heroSkinGroupID),
     ),
   )
 }

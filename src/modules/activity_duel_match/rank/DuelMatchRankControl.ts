@@ -4,7 +4,7 @@ import { dress } from '@/modules/game_role_closet/dress'
 import { isMe, rankedOutfit, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { fillPage } from '@/modules/panels/pages'
 import { inBrackets, showRank } from '@/modules/panels/players'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
@@ -88,7 +88,7 @@ function updateRankInfo(
   showTeam(
     row.m_list_hero,
     role.heros.map(({ heroid, herolevel, heroskingroupid }) =>
-      VOItemFactory.createHero(heroid, herolevel, heroskingroupid),
+      toldHero(isMe(role), heroid, herolevel, heroskingroupid),
     ),
   )
   showTeamGem(

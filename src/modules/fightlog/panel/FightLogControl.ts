@@ -12,6 +12,7 @@ import { Side } from '@/modules/battle/base/kinds'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
@@ -151,8 +152,9 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   card.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''
   card.m_txt_score.text = String(role.score)
   showGem(card, role.gems.getObj(0))
+  const isOwn = MeControl.getInstance().isMe(role.roleID)
   card.m_list_hero.fill(role.heros.values, (cell, { heroID, heroLevel, heroSkinGroupID }) => {
-    const hero = VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)
+    const hero = toldHero(isOwn, heroID, heroLevel, heroSkinGroupID)
     cell.m_loader_icon.url = hero?.getIconInSkin(heroSkinGroupID) ?? ''
     cell.m_txt_level.text = String(heroLevel)
     cell.setClick(cell, () => hero && go.heroInfo(hero, FROM_LOG))

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemRankScore } from '@/guicode/viewuicode/game_setting'
+import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showPlayer } from '@/modules/panels/players'
@@ -36,17 +37,17 @@ export function showRankRow(
 
 type TeamRow = Pick<UI_ItemRankScore, 'm_list_heros' | 'm_item_gem' | 'c_gem'>
 
-export function showRankedTeam(row: TeamRow, { heros, gems }: RankRole): void {
-  row.m_list_heros.fill(heros, showHero)
-  showGem(row, gems[0])
+export function showRankedTeam(row: TeamRow, role: RankRole): void {
+  row.m_list_heros.fill(role.heros, (card, told) => showHero(card, told, isMe(role)))
+  showGem(row, role.gems[0])
 }
 
-function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number]): void {
-  const hero = VOItemFactory.createHero(told.heroid, told.herolevel, told.heroskingroupid)
+function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number], isOwn: boolean): void {
+  const hero = toldHero(isOwn, told.heroid, told.herolevel, told.heroskingroupid)
   const info = new PTCL_T_Role_Item_HeroInfoData()
   for (const [id, skill] of Object.entries(told.itemheroskillinfo ?? {}))
     info.itemHeroSkillInfo.putObj(Number(id), Object.assign(new PTCL_T_Role_Item_SkillInfo(), skill))
-  hero?.serverData.itemInfoData.itemHeroInfoData.putObj(told.heroid, info)
+  if (hero && !hero.isMe) hero.serverData.itemInfoData.itemHeroInfoData.putObj(told.heroid, info)
   showHeroCard(card, hero)
   card.c_show_equipment.pageIf('equipment level', told.itemheroattrtotallevel)
   card.m_txt_equipment.text = `+${told.itemheroattrtotallevel}`

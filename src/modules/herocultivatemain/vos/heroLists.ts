@@ -10,11 +10,21 @@ export function heldHero(id: number): VOItemHero | undefined {
 }
 
 /** One of the player's heroes at the level that a mode gives it. What it wears counts there too. */
-export function heroAtLevel(own: VOItemHero, level: number): VOItemHero | undefined {
-  const hero = VOItemFactory.createHero(own.id, level, own.m_heroSkinGroupId)
+export function heroAtLevel(
+  own: VOItemHero,
+  level: number,
+  skinGroup = own.m_heroSkinGroupId,
+): VOItemHero | undefined {
+  const hero = VOItemFactory.createHero(own.id, level, skinGroup)
   const { itemInfoData, itemHeroInfoData } = own.serverData
   if (hero) Object.assign(hero.serverData, { itemInfoData, itemHeroInfoData })
   return hero && Object.assign(hero, { isMe: true })
+}
+
+/** As a list tells of it. The player's own shows there what it shows on its own page. */
+export function toldHero(isOwn: boolean, id: number, level: number, skinGroup: number) {
+  const own = isOwn && heldHero(id)
+  return own ? heroAtLevel(own, level, skinGroup) : VOItemFactory.createHero(id, level, skinGroup)
 }
 
 /** The player's own, or else one to look at. */
