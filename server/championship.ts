@@ -4,6 +4,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../content/settings'
 import { bestWave } from './cooperation'
 import { Dice } from './dice'
+import { ladderOf } from './ladder'
 import { sendMail } from './mailbox'
 import { grownIn } from './ranks'
 import { kept, type Role, worldOf } from './roles'
@@ -88,15 +89,22 @@ export function divisionOf(role: Role, contest: Contest): number {
 export function standingsOf(role: Role, contest: Contest) {
   const world = worldOf(role)
   const division = divisionOf(role, contest)
-  const least = kindOf(contest) === ChampionshipKind.cooperation ? LEAST_ROUND : 1
+  const isCoop = kindOf(contest) === ChampionshipKind.cooperation
+  const least = isCoop ? LEAST_ROUND : 1
   const dice = new Dice(`championship ${world.zone} ${contest.day} ${division}`)
   const grown = grownIn({ begin: startOf(contest.day), end: startOf(endOf(contest)) })
   // The strongest stand first. None of them takes part in the rookies' championship.
   const equals = division % 10 === 2 ? world.residents.slice(0, RESIDENTS) : world.residents.slice(-RESIDENTS)
-  const residents = dice.someOf(equals).map(resident => ({
-    role: resident,
-    score: least + Math.ceil(grown * dice.between(0, 11 * (division % 10))),
-  }))
+  // Their profiles tell their best wave and all their victories: a week has no more.
+  const recordOf = (resident: Role): number =>
+    isCoop ? bestWave(resident).wave : ladderOf(resident).tally.winNum
+  const residents = dice
+    .someOf(equals)
+    .map(resident => ({
+      role: resident,
+      score: Math.min(recordOf(resident), least + Math.ceil(grown * dice.between(0, 11 * (division % 10)))),
+    }))
+    .filter(({ score }) => score >= least)
   const players = world.players.flatMap(player => {
     const entry = entryIn(player, contest)
     return entry?.division === division ? [{ role: player, score: entry.score }] : []

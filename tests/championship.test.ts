@@ -6,6 +6,7 @@ import { ChampionshipTableDataUtils } from '@/modules/utils/leagues'
 import { setAttribute } from '../server/attributes'
 import { contestOf, entryIn, isRunning, standingsOf, stateEndDay } from '../server/championship'
 import { did } from '../server/deeds'
+import { ladderOf } from '../server/ladder'
 import { mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
@@ -56,6 +57,9 @@ test('a new player’s begins with the victory that brings the trophies, lasts t
   fight(1, false)
   await game.passDays(2)
   await expectRanking(word('championship_victories', 13))
+  // A row never tells of more victories than the profile behind it.
+  for (const { role: each, score } of standingsOf(role, contestOf(role)))
+    expect(score).toBeLessThanOrEqual(ladderOf(each).tally.winNum)
   expect([paidRanks(), ChampionshipTableDataUtils.getNextId()]).toEqual([[], 0])
   await game.passDays(1)
   fight(1)
