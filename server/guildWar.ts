@@ -24,7 +24,7 @@ import {
 import { warNumber, warPlan } from './guildWarCalendar'
 import { cardOf } from './people'
 import { mailAll } from './prizes'
-import { isResident, kept, keptFor, owesNothing, type Role, shared } from './roles'
+import { isResident, kept, keptFor, owesNothing, type Role, shared, worldOf } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { dayOf, now } from './time'
 import { mapOf } from './wire'
@@ -73,6 +73,8 @@ const MOST_LOGS = 30
 /** So often one of a guild's residents fights. */
 const TURN_SECONDS = 6 * 3600
 const RESIDENT_DAMAGE = [15_000, 45_000] as const
+/** So much of it the strongest resident deals, and the weakest. */
+const DAMAGE_SHARES = [1.6, 0.4] as const
 const KING_TITLE = 1
 
 const fresh = () => ({
@@ -116,6 +118,12 @@ export function frontOf(guild: Guild): Front {
   return keptFront(guild)
 }
 
+function damageShare(resident: Role): number {
+  const { residents } = worldOf(resident)
+  const [most, least] = DAMAGE_SHARES
+  return most + (least - most) * (residents.indexOf(resident) / residents.length)
+}
+
 function letResidentsFight(guild: Guild, front: Front, number: number): void {
   const { fight, count } = warPlan(number)
   const turns = Math.ceil((Math.min(now() + 1, count) - fight) / TURN_SECONDS)
@@ -129,7 +137,8 @@ function letResidentsFight(guild: Guild, front: Front, number: number): void {
     const role = residents[front.residentTurns % residents.length]
     const boss = dice.anyOf(front.bosses.filter(({ hp }) => hp))
     if (!role || !boss) continue
-    const damage = Math.min(boss.hp, dice.between(...RESIDENT_DAMAGE) * (1 + guild.level))
+    const full = dice.between(...RESIDENT_DAMAGE) * (1 + guild.level)
+    const damage = Math.min(boss.hp, Math.round(full * damageShare(role)))
     strike(front, role.id, { battle, bossID: boss.bossID, bossLevel: boss.bossLevel, damage, logTime })
   }
 }
