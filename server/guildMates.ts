@@ -1,8 +1,9 @@
-import { dice } from './dice'
+import { type Dice, dice } from './dice'
 import { type Fighter, fighterOf, partnerFor } from './fighters'
 import { guildOf, membersOf } from './guilds'
 import type { Seat } from './matches/Match'
 import { isResident, type Role } from './roles'
+import { trophiesOf } from './seasons'
 
 /** The residents of the role's guild, who answer a call that no player has. */
 export const idleMates = (role: Role): Role[] => {
@@ -10,10 +11,18 @@ export const idleMates = (role: Role): Role[] => {
   return guild ? membersOf(guild).filter(isResident) : []
 }
 
+const PEERS = 3
+
+/** One of those whose trophies are nearest to the role's. A robot that fits the role can play in their name. */
+export function peerAmong(others: readonly Role[], role: Role, by: Dice = dice): Role | undefined {
+  const distance = (other: Role): number => Math.abs(trophiesOf(other) - trophiesOf(role))
+  return by.anyOf(others.toSorted((a, b) => distance(a) - distance(b)).slice(0, PEERS))
+}
+
 /** As strong as any robot partner. In a room it is one of the guild. */
 export function partnerOrMate(own: Seat, role: Role): Fighter {
   const partner = partnerFor(own)
-  const mate = own.wish.room && dice.anyOf(idleMates(role))
+  const mate = own.wish.room && peerAmong(idleMates(role), role)
   if (!mate) return partner
   const { heroes, gear, gem, power, season, ...looks } = fighterOf(mate, partner.tally)
   return { ...partner, ...looks }

@@ -30,6 +30,7 @@ import {
   teamPositions,
   tellLeague,
 } from '../guildLeague'
+import { peerAmong } from '../guildMates'
 import { type Guild, guildOf, guildsOf, membersOf, presidentOf } from '../guilds'
 import { gemsOf, wornGem } from '../legendGems'
 import { giveGem, isOwnTeam } from '../modeTeams'
@@ -51,7 +52,7 @@ function residentLogs(guild: Guild): LeagueLog[] {
     .filter(role => isResident(role) && rivals.length)
     .flatMap(role =>
       matchesOfResident(guild, role).map(({ time, points }) => {
-        const rival = new Dice(`rival of ${role.id} at ${time}`).anyOf(rivals)
+        const rival = peerAmong(rivals, role, new Dice(`rival of ${role.id} at ${time}`))!
         return { time, role: role.id, params: [role.name, guildOf(rival)!.name, rival.name, `+${points}`] }
       }),
     )

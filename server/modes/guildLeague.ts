@@ -9,7 +9,6 @@ import {
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { give } from '../bag'
-import { dice } from '../dice'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, robotFor } from '../fighters'
 import {
@@ -26,6 +25,7 @@ import {
   scoreOfGuild,
   teamPositions,
 } from '../guildLeague'
+import { peerAmong } from '../guildMates'
 import { type Guild, guildOf, guildsOf, membersOf } from '../guilds'
 import { isPerson, type Seat } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
@@ -106,10 +106,11 @@ export default {
 
   /** A robot that fits the player, in the name of another guild's resident. */
   fillIn({ fighter }, role) {
-    const rival = dice.anyOf(rivalsOf(guildOf(role)!))
+    const rival = peerAmong(rivalsOf(guildOf(role)!), role)
     if (!rival) return robotFor(fighter)
-    const { nickName, sex, headID, headFrameID, sociatyName } = cardOf(rival)
-    return { ...robotFor(fighter), nickName, sex, headID, headFrameID, sociatyName }
+    const { nickName, sex, level, score, maxScore, headID, headFrameID, sociatyName } = cardOf(rival)
+    const looks = { nickName, sex, level, score, maxScore, headID, headFrameID, sociatyName }
+    return { ...robotFor(fighter), ...looks }
   },
 
   settle(role, { isWon, hasFought, own: seat, other, prizes }) {

@@ -6,10 +6,9 @@ import { Robot } from '../../content/robots'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { give } from '../bag'
-import { dice } from '../dice'
 import { roll, summed } from '../drops'
 import { fighterOf } from '../fighters'
-import { idleMates } from '../guildMates'
+import { idleMates, peerAmong } from '../guildMates'
 import { squadFighter, squadOf } from '../guildSquads'
 import { findGuild, guildOf } from '../guilds'
 import { type Boss, bossRowOf, frontOf, strike, warEffort, warOf, warriorOf } from '../guildWar'
@@ -113,7 +112,7 @@ export default {
 
   /** A resident of the guild answers a call that no player has. */
   fillIn({ wish }, role) {
-    const mate = wish.room && dice.anyOf(idleMates(role))
+    const mate = wish.room && peerAmong(idleMates(role), role)
     return mate && { ...fighterOf(mate, tallyOf(mate, fightType)), aiid: Robot.hard }
   },
 
