@@ -30,6 +30,8 @@ const sets: readonly { quality: number; called?: readonly [string, string]; piec
     pieces: [['top-hat', '礼帽', 'Top Hat'], ['sunglasses', '墨镜', 'Shades'], ['coat', '长风衣', 'Long Coat'], ['mans-shoe', '皮鞋', 'Dress Shoes'], ['magic-wand', '魔术棒', 'Wand'], ['dove', '白鸽', 'Dove']] },
 ]
 
+export const SETS = sets.length
+
 export const suits = sets.flatMap(({ called }, id) => (called ? { id, called } : []))
 
 export const fashions = sets.flatMap(({ quality, pieces }, suit) =>
@@ -47,7 +49,7 @@ export const fashions = sets.flatMap(({ quality, pieces }, suit) =>
 export const outfitFor = (number: number): Record<number, number> =>
   Object.fromEntries(
     fashions
-      .filter(({ suit, position }) => suit === number % sets.length && position !== number % 7)
+      .filter(({ suit, position }) => suit === number % SETS && position !== number % 7)
       .map(({ position, id }) => [position, id]),
   )
 

@@ -7,7 +7,7 @@ import {
   ItemFashionLevelTableData,
   ItemFashionTableData,
 } from '@/staticdata/fashion'
-import { ClosetGood, fashions, outfitFor } from '../../content/fashions'
+import { ClosetGood, fashions, outfitFor, SETS } from '../../content/fashions'
 import { item } from '../../content/rows'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
@@ -15,7 +15,7 @@ import { change, give, type Stack, stackOf, stacksOf, take } from '../bag'
 import { outfitOf } from '../closet'
 import type { Feature } from '../features'
 import { ofRoles } from '../ranks'
-import { type Role, tell } from '../roles'
+import { type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { int64Of, mapOf } from '../wire'
 
@@ -107,6 +107,12 @@ export const feature: Feature = {
   },
 
   resident(role, dice) {
-    Object.assign(outfitOf(role), outfitFor(dice.between(0, 100)))
+    // The fine suits take charm, of which the first residents have most.
+    const { residents } = worldOf(role)
+    const finest = Math.floor(SETS * (1 - (residents.indexOf(role) + 1) / residents.length))
+    Object.assign(
+      outfitOf(role),
+      outfitFor(dice.between(Math.max(0, finest - 1), finest) + SETS * dice.between(0, 20)),
+    )
   },
 }
