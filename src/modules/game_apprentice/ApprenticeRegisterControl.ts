@@ -30,21 +30,11 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
   }
 
   protected override draw(): void {
-    const { view, identity, store } = this
-    const [from, to] = [
-      settingOf('apprentice_become_student_score'),
-      settingOf('apprentice_become_teacher_score'),
-    ]
+    const { view, identity, whyUnfit } = this
     view.m_btn_student.selected = identity === Identity.apprentice
     view.m_btn_teacher.selected = identity === Identity.master
-    const fits = identity === store.standing || (store.role.isEditing && identity === store.identity)
-    const need =
-      identity === Identity.master
-        ? word('apprentice_need_teacher', to)
-        : word('apprentice_need_student', from, to)
-    // Who has what a place needs would read it as a lock.
-    view.m_txt_need.text = fits ? '' : need
-    view.m_btn_register.grayed = !fits
+    view.m_txt_need.text = whyUnfit
+    view.m_btn_register.grayed = !!whyUnfit
     view.m_list_time.fill(ACTIVE_TIMES, (button, pos) => {
       button.title = activeTimeText(pos)
       button.setClick(button, () => this.choose({ pos }))
@@ -54,6 +44,20 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
 
   private get isGraduate(): boolean {
     return this.store.role.own.apprenticeState === Relation.graduated
+  }
+
+  /** Empty for who may be what is chosen: they would read a need as a lock. */
+  private get whyUnfit(): string {
+    const { identity, store } = this
+    const [from, to] = [
+      settingOf('apprentice_become_student_score'),
+      settingOf('apprentice_become_teacher_score'),
+    ]
+    if (identity === Identity.apprentice && this.isGraduate) return word('apprentice_graduated_already')
+    if (identity === store.standing || (store.role.isEditing && identity === store.identity)) return ''
+    return identity === Identity.master
+      ? word('apprentice_need_teacher', to)
+      : word('apprentice_need_student', from, to)
   }
 
   private choose(choice: { identity: number } | { pos: number }): void {
