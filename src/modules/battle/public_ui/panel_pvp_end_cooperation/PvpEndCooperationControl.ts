@@ -66,9 +66,10 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
     const { view, balance } = this
     const prize = this.prize()
     // What an event adds to each battle comes all the same.
-    const isPaid = prize.length && GameFightCooperationControl.getInstance().isRewarded
-    const isExplained = !isPaid && WITH_DAILY_PRIZES.includes(balance.type)
-    view.c_rewards.page = !isExplained ? 'rewards' : balance.round ? 'none left today' : 'round too low'
+    const { isRewarded } = GameFightCooperationControl.getInstance()
+    const isExplained = !(prize.length && isRewarded) && WITH_DAILY_PRIZES.includes(balance.type)
+    const isTooLow = isRewarded && !balance.round
+    view.c_rewards.page = !isExplained ? 'rewards' : isTooLow ? 'round too low' : 'none left today'
     const { whatStillComes, whatStillComesInEvent } = VOMatchLimitControl.getInstance()
     view.m_txt_limit.text =
       balance.type === FightType.cooperationActivity ? whatStillComesInEvent : whatStillComes
