@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { glow } from '../../content/art/backgrounds'
+import { done } from '../../content/art/marks'
 import { Compiler } from './compile'
 import { Findings } from './findings'
 import { Pictures } from './pictures'
@@ -77,6 +79,17 @@ test('a picture that is not there is told with the place that asked for it', () 
     `${FILE}:5: There is no icon "x".`,
     `${FILE} (content/ui/theme/Panel.tsx:5): There is no icon "x".`,
   ])
+})
+
+test('taps go through a light to what it shines over', () => {
+  const { entry } = compile(
+    [
+      el('image', { ...box, src: glow(), show: { state: 'on' } }),
+      el('image', { ...box, src: done(), show: { state: 'on' } }),
+    ],
+    { controllers: { state: ['on'] } },
+  )
+  expect(entry?.children?.map(child => child.touchable)).toEqual([false, undefined])
 })
 
 test('pages that share a name share their looks', () => {

@@ -21,7 +21,10 @@ export interface Picture {
   svg: string
   /** Nine-slice margins: top, right, bottom, left. */
   grid?: [number, number, number, number]
-  /** It has no edge that anybody could see: half as many pixels for each point are enough. */
+  /**
+   * A light. It has no edge that anybody could see: half as many pixels for each point are enough, and taps go through
+   * it to what it shines over.
+   */
   soft?: boolean
 }
 

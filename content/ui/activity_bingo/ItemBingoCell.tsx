@@ -32,12 +32,12 @@ export const ItemBingoCell = component(
     sample: [{}, { pages: { state: 'uncovered' } }],
   },
   <>
-    <image name="img_glow" center src={glow()} width={260} height={260} alpha={0} touchable={false} />
+    <image name="img_glow" center src={glow()} width={260} height={260} alpha={0} />
     <image name="img_back" fill src={cell('none')} {...covered} />
     <image name="img_star" center src={star('grey', 48)} margin={[0, 0, 6, 0]} {...covered} />
     <ItemSlot show={{ state: 'uncovered' }} />
     <group name="light" fill alpha={0} touchable={false}>
-      <image center src={glow()} width={130} height={130} touchable={false} />
+      <image center src={glow()} width={130} height={130} />
       <image fill src={cellHighlight()} touchable={false} />
     </group>
   </>,

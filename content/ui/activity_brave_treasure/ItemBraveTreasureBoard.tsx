@@ -57,6 +57,6 @@ export const ItemBraveTreasureBoard = component(
     {PLACES.map((place, at) => (
       <ItemBraveTreasureDraw key={String(at)} name={`item_draw${at + 1}`} {...place} />
     ))}
-    <image name="img_burst" center src={glow()} width={400} height={400} alpha={0} touchable={false} />
+    <image name="img_burst" center src={glow()} width={400} height={400} alpha={0} />
   </>,
 )

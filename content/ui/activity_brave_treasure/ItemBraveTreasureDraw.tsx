@@ -17,7 +17,7 @@ export const ItemBraveTreasureDraw = component(
     sample: [{}, { pages: { isGrand: 'grand', light: 'lit' } }],
   },
   <>
-    <image center src={glow()} width={220} height={220} show={lit} touchable={false} />
+    <image center src={glow()} width={220} height={220} show={lit} />
     <image fill src={cell('blue')} on={{ isGrand: { grand: { src: cell('orange') } } }} />
     <CellPicture name="loader_icon" sample={icon('dagger', 76)} />
     <image fill src={cellHighlight()} show={lit} />

@@ -50,7 +50,7 @@ export const ViewCaptainTreasure = eventPage(
         height={280}
         on={{ state: { 'all opened': { alpha: 0.5 } } }}
       />
-      <image name="img_burst" center src={glow()} width={640} height={640} alpha={0} touchable={false} />
+      <image name="img_burst" center src={glow()} width={640} height={640} alpha={0} />
     </stack>
     <row justify="center" gap={10} show={waiting}>
       <Caption text={['投入', 'Put in']} size={26} />

@@ -43,7 +43,7 @@ export const ViewActivityLegendaryJigsaw = eventPage(
         sample={6}
         {...picture}
       />
-      <image name="img_shine" center src={glow()} width={760} height={760} alpha={0} touchable={false} />
+      <image name="img_shine" center src={glow()} width={760} height={760} alpha={0} />
     </stack>
     <Card row look="gold" padding={[14, 18, 22, 18]}>
       <ItemSlot name="item_gift" />

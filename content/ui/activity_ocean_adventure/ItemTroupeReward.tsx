@@ -26,7 +26,7 @@ export const ItemTroupeReward = component(
     <Burst />
     <ItemSlot on={{ state: { locked: { alpha: 0.85 }, won: { alpha: 0.35 } } }} />
     <group name="light" fill alpha={0} touchable={false}>
-      <image center src={glow('#ffffff')} touchable={false} />
+      <image center src={glow('#ffffff')} />
       <image left={-6} right={-6} top={-6} bottom={-6} src={cellHighlight()} touchable={false} />
     </group>
     <image

@@ -26,7 +26,7 @@ const Layer = ({ layer }: { layer: number }) => (
       line={[3, '#bff3ff']}
       show={{ layer: layers[layer - 1] }}
     />
-    {layer === 5 && <image center src={glow()} width={220} height={220} touchable={false} />}
+    {layer === 5 && <image center src={glow()} width={220} height={220} />}
     {Array.from({ length: 6 - layer }, (_, at) => (
       <ItemTroupeReward key={String(at)} name={`item${100 * layer + at + 1}`} />
     ))}

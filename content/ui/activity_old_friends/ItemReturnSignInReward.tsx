@@ -14,7 +14,7 @@ export const ItemReturnSignInReward = component(
     gap={8}
     looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
   >
-    <image center src={rays('#ffb62e', 170)} show={{ day: 'last' }} touchable={false} />
+    <image center src={rays('#ffb62e', 170)} show={{ day: 'last' }} />
     <Heading name="txt_day" sample={['第1天', 'Day 1']} align="center" width={150} height={38} />
     <stack>
       <ClaimGlow />

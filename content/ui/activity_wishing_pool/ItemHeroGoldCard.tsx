@@ -25,7 +25,7 @@ export const ItemHeroGoldCard = component(
     sample: [{}, { pages: { lock: 'chosen', mark: 'marked' } }],
   },
   <>
-    <image name="img_glow" center src={glow()} width={480} height={480} alpha={0} touchable={false} />
+    <image name="img_glow" center src={glow()} width={480} height={480} alpha={0} />
     <image fill src={cell('orange')} />
     <image name="img_ask" center="x" top={22} src={icon('shooting-star', 96)} {...empty} />
     <Caption

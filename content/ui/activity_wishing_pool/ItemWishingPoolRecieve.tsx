@@ -20,7 +20,7 @@ export const ItemWishingPoolRecieve = component(
     },
   },
   <>
-    <image name="img_glow" center src={glow()} width={300} height={300} alpha={0} touchable={false} />
+    <image name="img_glow" center src={glow()} width={300} height={300} alpha={0} />
     <ItemSlot on={paleWhenClaimed} />
     <ClaimedMark />
   </>,

@@ -22,7 +22,7 @@ export const ViewPveFightOver = component(
     <graph fill color={theme.colours.nightDeep} opacity={0.9} />
     <column center width={600} gap={16} align="center">
       <stack width={600} height={330}>
-        <image center src={rays('#7fa4ff')} width={900} height={900} touchable={false} />
+        <image center src={rays('#7fa4ff')} width={900} height={900} />
         <graph name="itemResult" center="x" top={140} width={1} height={1} />
         <Stars size={64} center="x" bottom={0} show={{ stars: starPages.slice(1) }} />
       </stack>

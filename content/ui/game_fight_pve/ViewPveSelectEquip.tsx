@@ -18,7 +18,7 @@ export const ViewPveSelectEquip = component(
     <graph fill color={theme.colours.nightDeep} opacity={0.86} />
     <column center width={600} gap={14} align="center">
       <stack width={600} height={150}>
-        <image center src={glow()} width={300} height={300} alpha={0.3} touchable={false} />
+        <image center src={glow()} width={300} height={300} alpha={0.3} />
         <Title
           name="txt_level"
           sample="Lv.4"

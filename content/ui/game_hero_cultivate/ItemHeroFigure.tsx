@@ -6,7 +6,7 @@ import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 export const ItemHeroFigure = component(
   { width: 270, height: 270, controllers: { light: ['on', 'off'] } },
   <>
-    <image center src={glow('#7fa4ff')} width={340} height={340} touchable={false} show={{ light: 'on' }} />
+    <image center src={glow('#7fa4ff')} width={340} height={340} show={{ light: 'on' }} />
     <image center="x" bottom={4} src={groundShadow(190)} />
     <ItemBoneBase name="bone" center="x" bottom={-26} scale={2.1} />
   </>,

@@ -87,16 +87,8 @@ export const ViewOpenCompensateRewardInfo = component(
       opacity={0.94}
       on={{ mask_close: { 'taps ignored': { touchable: false } } }}
     />
-    <image
-      name="light"
-      center
-      src={glow(tints.blue[1])}
-      width={900}
-      height={900}
-      alpha={0.55}
-      touchable={false}
-    />
-    <image name="rays" center src={rays(tints.blue[0], 260)} width={1040} height={1040} touchable={false} />
+    <image name="light" center src={glow(tints.blue[1])} width={900} height={900} alpha={0.55} />
+    <image name="rays" center src={rays(tints.blue[0], 260)} width={1040} height={1040} />
     <column live left={0} right={0} top={0} bottom={0} justify="center" align="center" gap={8}>
       <stack width={560} height={180} touchable={false}>
         <graph fill />

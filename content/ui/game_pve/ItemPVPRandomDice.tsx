@@ -37,15 +37,7 @@ export const ItemPVPRandomDice = button(
     sample: [{}, { pages: waiting }, { pages: recycles }],
   },
   <>
-    <image
-      name="halo"
-      center
-      src={glow(theme.tints.green[0])}
-      width={330}
-      height={150}
-      touchable={false}
-      show={ready}
-    />
+    <image name="halo" center src={glow(theme.tints.green[0])} width={330} height={150} show={ready} />
     <ButtonFace tint="green" show={ready} />
     <ButtonFace tint="grey" show={waiting} />
     <ButtonFace tint="red" show={recycles} />

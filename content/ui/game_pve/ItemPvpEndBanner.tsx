@@ -31,15 +31,7 @@ export const ItemPvpEndBanner = component(
     sample: results.map(result => ({ pages: { result } })),
   },
   <>
-    <image
-      name="light"
-      center="x"
-      top={-410}
-      src={rays('#7fa4ff')}
-      width={1100}
-      height={1100}
-      touchable={false}
-    />
+    <image name="light" center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} />
     <graph name="itemResult" center="x" top={112} width={1} height={1} />
     <image
       name="plate"

@@ -44,7 +44,7 @@ export const ViewHuntingMatchResult = component(
   },
   <>
     <Backdrop name="night" />
-    <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} touchable={false} />
+    <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} />
     <column center width={600} height={1136} padding={[4, 0, 0, 0]} gap={10}>
       <stack height={320}>
         <graph name="itemResult" center="x" top={116} width={1} height={1} />

@@ -36,7 +36,7 @@ export const ViewPvpEndCoopration = component(
     <Backdrop name="night" />
     <column center width={600} height={1136} padding={[4, 0, 0, 0]} gap={8}>
       <stack height={310}>
-        <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} touchable={false} />
+        <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} />
         <graph name="itemResult" center="x" top={116} width={1} height={1} />
         <image center="x" bottom={0} width={460} height={100} src={banner('gold')} />
         <Title

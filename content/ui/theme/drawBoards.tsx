@@ -32,9 +32,7 @@ export const CoinPurse = ({ coin, priced }: { coin: string; priced?: boolean }) 
 )
 
 /** Light that bursts out behind a grand prize, in the transition `burst`. */
-export const Burst = () => (
-  <image name="img_burst" center src={rays('#ffe07a', 240)} alpha={0} touchable={false} />
-)
+export const Burst = () => <image name="img_burst" center src={rays('#ffe07a', 240)} alpha={0} />
 
 export const burst: Step[] = [
   { child: 'img_burst', property: 'scale', ms: 900, from: [0.3, 0.3], to: [1.6, 1.6], ease: 'cubicOut' },
@@ -72,7 +70,7 @@ export const hidingCell = (back: Picture): ComponentSource =>
         show={{ item_state: 'face up' }}
         on={{ is_great_prize: { grand: { src: card('gold') } } }}
       />
-      <image center src={glow()} touchable={false} show={{ is_great_prize: 'grand' }} />
+      <image center src={glow()} show={{ is_great_prize: 'grand' }} />
       <ItemSlot margin={[0, 0, 6, 0]} show={{ item_state: 'face up' }} />
       <image right={-4} top={-6} src={icon('crown', 38)} rotation={18} show={{ is_great_prize: 'grand' }} />
       <loader name="back" fill src={back} show={{ item_state: 'face down' }} />
