@@ -57,7 +57,7 @@ export const ViewUnionPrincesWarMain = component(
           show={{ state: ['battles left', 'reset left'] }}
         />
         <Caption
-          text={['本周挑战已完成', 'All done for this war']}
+          text="union_war_done"
           size={28}
           align={undefined}
           height={44}

@@ -107,7 +107,7 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
   /** Why the player can begin no battle. */
   get whyNoBattle(): WordKey | undefined {
     if (this.whyBarred || this.battlesLeft > 0) return this.whyBarred
-    return this.resetsLeft > 0 ? 'union_war_no_battles' : 'refusal_limit'
+    return this.resetsLeft > 0 ? 'union_war_no_battles' : 'union_war_done'
   }
 
   get whyNoReset(): WordKey | undefined {
