@@ -1,4 +1,5 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { ViewActivityNewHeroMainControl } from '@/modules/activity_new_hero/main/ViewActivityNewHeroMainControl'
 import { gearsOf } from '@/modules/activitys/gears'
@@ -76,4 +77,11 @@ test('a page that comes after the player has gone on leaves the hub to the chose
   expect(
     await Promise.all(['ViewCommonConvert', 'ViewActivityNewHeroMain'].map(view => game.sees(view))),
   ).toEqual([true, false])
+})
+
+test('a page whose files could not be had is asked for again by a tap on its icon', async () => {
+  vi.spyOn(PanelSubloadingControl.getInstance(), 'start').mockReturnValueOnce()
+  // It taps the icon twice.
+  await openInHub(game, 10111)
+  await game.see('ViewActivityNewHeroMain')
 })

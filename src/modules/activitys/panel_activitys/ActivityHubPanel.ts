@@ -26,6 +26,8 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   private readonly hub = ActivitysControl.getInstance()
   /** The client type whose page is open or on its way. */
   private opened = NONE
+  /** The one whose page has come. */
+  private shown = NONE
   /** By place in the strip. */
   private news: readonly boolean[] = []
 
@@ -97,6 +99,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   /** The page before stays until this moment, so the hub is never empty. Dialogs above it stay too. */
   private addUI(page: Component): void {
     this.view.m_view_container.addChild(page)
+    this.shown = this.opened
     this.closePages(page)
   }
 
@@ -121,7 +124,13 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     button.m_loader_icon.url = icon
     button.c_state_new.pageIf('new badge', isNew)
     showRedPoint(button, !isNew && hasRedPoint(id))
-    button.setClick(this, () => this.hub.jumpActivityByFunctionID(id))
+    button.setClick(this, this.choose, [id])
+  }
+
+  /** A page whose files could not be had is asked for again. */
+  private choose(id: number): void {
+    if (this.shown !== this.opened) this.opened = NONE
+    this.hub.jumpActivityByFunctionID(id)
   }
 
   /** Home's red point may be for an icon that is out of sight, so the arrow to it has one too. */
