@@ -41,6 +41,13 @@ function isCalledTo(run: Run): boolean {
   })
 }
 
+test('a tap on a red point reaches the button over whose corner it lies', async () => {
+  await game.reachHome()
+  await game.tap('ItemHomeSeasonGrade > redpoint')
+  await game.see('ViewSeasonMain')
+  await game.taps('ViewSeasonMain > btn_close')
+})
+
 test('a page begins at the start of its list, however far that was scrolled last time', async () => {
   const scrolled = () => NewVipMonthCardControl.getInstance().view.m_list_card.scrollPane!.scrollY
   go.activity(MONTH_CARDS)

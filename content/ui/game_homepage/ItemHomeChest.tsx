@@ -40,9 +40,9 @@ export const ItemHomeChest = component(
       text={['x10', 'x10']}
       size={20}
       left={-12}
-      top={-26}
+      top={-18}
       width={78}
-      height={54}
+      height={40}
       show={ready}
     />
   </>,

@@ -9,7 +9,10 @@ const OVERHANG = 8
 export function showRedPoint(owner: Component, isLit: unknown): void {
   const own = owner instanceof UI_ViewTipRedPoint ? owner : owner.getChild<UI_ViewTipRedPoint>(NAME)
   const point = own ?? (isLit ? addPoint(owner) : undefined)
-  point?.c_isShow.pageIf('shown', isLit)
+  if (!point) return
+  point.c_isShow.pageIf('shown', isLit)
+  // The point of a button is a part of it. On anything else it would keep taps from what lies below.
+  point.touchable = !!point.parent?.displayObject.hasListener('click')
 }
 
 function addPoint(owner: Component): UI_ViewTipRedPoint {
