@@ -9,6 +9,7 @@ import { type PTCL_T_HeroSkin_Decompose, SendMall } from '@/modules/protocol/mal
 import type { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { addedBy, amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
+import { besideInBattle } from './heroLists'
 import { VOHeroCultivateControl } from './VOHeroCultivateControl'
 
 const bag = (): VOItemControl => VOItemControl.getInstance()
@@ -36,12 +37,9 @@ export class VOHeroSkinControl extends Dispatcher<'RESOLVE_CHANGE'> {
 
   /** What the skins that are worn in the default array give to a hero who fights there: its own more than the others'. */
   wornBonus(hero: VOItemHero): HeroAttribute[] {
-    const others = bag()
-      .getDefaultSlots()
-      .filter(one => one?.id !== hero.id)
     const own = hero.wearSkin?.heroSkinGroup
-    const gains = [own, ...others.map(one => one?.wearSkin?.heroSkinGroup)].flatMap(
-      group => group?.extAttribute ?? [],
+    const gains = [hero, ...besideInBattle(hero)].flatMap(
+      one => one.wearSkin?.heroSkinGroup?.extAttribute ?? [],
     )
     return addedBy([...gains, ...(own?.extAttributeSelf ?? [])])
   }

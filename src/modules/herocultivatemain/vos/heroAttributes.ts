@@ -7,6 +7,7 @@ import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { ItemClientHeroTableData } from '@/staticdata/heroes'
 import { ATTACK, addedBy, amountOf, CRIT_DAMAGE, type HeroAttribute, summed } from '../growth'
 import { heroHooks } from '../heroHooks'
+import { besideInBattle } from './heroLists'
 import { VOHeroSkinControl } from './VOHeroSkinControl'
 
 /** What a hero is born with and what a level adds. */
@@ -21,9 +22,8 @@ function awakeningBonus(hero: VOItemHero, level: number): HeroAttribute[] {
     const reached = BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel)
     return BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(id, reached, 1)
   }
-  const others = VOItemControl.getInstance()
-    .getDefaultSlots()
-    .flatMap(one => (one && one.id !== hero.id ? (awakeningAt(one, one.serverData.level) ?? []) : []))
+  const others = besideInBattle(hero)
+    .flatMap(one => awakeningAt(one, one.serverData.level) ?? [])
     .filter(({ attributeTarget }) => attributeTarget === EVERYBODY)
   return addedBy([awakeningAt(hero, level) ?? [], others].flat().flatMap(row => row.attributeVec))
 }

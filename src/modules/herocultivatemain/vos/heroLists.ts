@@ -3,11 +3,19 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
+import { LINE_UP_SIZE } from '../growth'
 
 export function heldHero(id: number): VOItemHero | undefined {
   const item = VOItemControl.getInstance().getItemByStaticId(id)
   return item instanceof VOItemHero ? item : undefined
 }
+
+/** Who fights beside a hero in the default array. One that isn't in it would take the last place. */
+export const besideInBattle = ({ id }: VOItemHero): VOItemHero[] =>
+  VOItemControl.getInstance()
+    .getDefaultSlots()
+    .flatMap(one => (one && one.id !== id ? one : []))
+    .slice(0, LINE_UP_SIZE - 1)
 
 /** One of the player's heroes at the level that a mode gives it. What it wears counts there too. */
 export function heroAtLevel(
