@@ -71,7 +71,7 @@ test('coming is the first task of the day; it pays once, and its red point goes 
   }
   expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + shown(ItemId.gold), shown(DAILY_POINTS)])
   await tap('list_box > click#0')
-  await game.see('活跃度不足，先完成更多任务吧')
+  await game.see('活跃度不足，领取任务奖励即可获得')
   await tap(`task_${FIGHT} > btn_goto`)
   await game.seeNo('ViewTaskMain')
   await game.seeNo(RED_POINT)
