@@ -73,21 +73,22 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
       : word('total_day_each_day', cards)
   }
 
-  /** The day whose prize waits, or else the next to buy. */
+  /** The day whose prize waits, or else the next to buy. After the last purchase that day stays, since none follows. */
   private dayStep(): Step | undefined {
     const { store, activityID } = this
     const unclaimed = store.unclaimedDay(activityID)
-    const days = daysOf(activityID)
-    const bought = store.boughtDays(activityID).length
-    const next = unclaimed ?? days.at(bought)
+    if (unclaimed) return this.stepOf(unclaimed, 'claim')
+    const bought = store.boughtDays(activityID)
+    const next = daysOf(activityID).at(bought.length)
     if (!next) return undefined
-    const { isLastDay } = this.activity
-    const isDone = !unclaimed && isBoughtToday(next)
-    const done = isLastDay ? 'last day done' : 'wait'
-    // No other prize follows the last day's.
-    const day = isDone && isLastDay ? days[bought - 1] : next
+    if (!isBoughtToday(next)) return this.stepOf(next, 'buy')
+    return this.activity.isLastDay ? this.stepOf(bought.at(-1)!, 'last day done') : this.stepOf(next, 'wait')
+  }
+
+  private stepOf(day: Day, step: Step['step']): Step {
+    const { activityID } = this
     return {
-      step: unclaimed ? 'claim' : isDone ? done : 'buy',
+      step,
       rechargeID: day.rechargeID,
       prizeTitle: word('SigInSendGift_8', day.dayID),
       prize: DropTableData.getData(day.dropID)?.showDropItemList ?? [],

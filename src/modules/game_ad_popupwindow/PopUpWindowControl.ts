@@ -37,9 +37,9 @@ export class PopUpWindowControl {
 
   private playNext(): void {
     const { view } = this
-    const next = () => (GameStateControl.getInstance().isBusy ? undefined : this.role.waiting.shift())
-    let news = next()
-    while (news?.isKnown?.()) news = next()
+    const { waiting } = this.role
+    let news = GameStateControl.getInstance().isBusy ? undefined : waiting.shift()
+    while (news?.isKnown?.()) news = waiting.shift()
     if (!news) return void view.removeFromParent()
     view.m_loader_task_icon.url = news.icon
     view.m_task_info2.text = news.title

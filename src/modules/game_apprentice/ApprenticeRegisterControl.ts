@@ -46,15 +46,13 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     return this.store.role.own.apprenticeState === Relation.graduated
   }
 
-  /** Empty for who may be what is chosen: they would read a need as a lock. */
+  /** Empty if the player may be what they have chosen. */
   private get whyUnfit(): string {
     const { identity, store } = this
-    const [from, to] = [
-      settingOf('apprentice_become_student_score'),
-      settingOf('apprentice_become_teacher_score'),
-    ]
     if (identity === Identity.apprentice && this.isGraduate) return word('apprentice_graduated_already')
     if (identity === store.standing || (store.role.isEditing && identity === store.identity)) return ''
+    const from = settingOf('apprentice_become_student_score')
+    const to = settingOf('apprentice_become_teacher_score')
     return identity === Identity.master
       ? word('apprentice_need_teacher', to)
       : word('apprentice_need_student', from, to)

@@ -16,7 +16,7 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
   private readonly role = perRole(() => ({
     last: undefined as RankPage | undefined,
     asked: undefined as Readonly<Record<string, number>> | undefined,
-    /** The player hasn't asked, or knows already. They needn't hear that a phone which wakes up has no network yet. */
+    /** Nothing is said if the page doesn't come: the player hasn't asked for it, or has been told already. */
     isQuiet: false,
     byType: new Map<number, RankPage>(),
   }))
@@ -24,9 +24,9 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
     if (Array.isArray(page?.ranklist)) {
       this.role.last = page
       this.role.byType.set(page.rankType, page)
-    } else {
-      if (!this.role.isQuiet) hint('rank_not_loaded')
+    } else if (!this.role.isQuiet) {
       this.role.isQuiet = true
+      hint('rank_not_loaded')
     }
     this.event('RANK_CHANGE')
   })
