@@ -87,10 +87,12 @@ test('the server answers every request', () => {
 
 test('the client takes every reply and every push', async () => {
   // These stores come with their pages, and take the replies to what only those ask.
+  const tips = await import('@/modules/common_tips/vos/CommonTipsSever')
   const war = await import('@/modules/game_union/union_battle/VOUnionWarControl')
   const squads = await import('@/modules/game_union/war_boss/VOUnionWarBattleArrayData')
   const league = await import('@/modules/game_union/union_forever_resound/VOForeverResoundControl')
   for (const store of [
+    tips.CommonTipsSever,
     war.VOUnionWarControl,
     squads.VOUnionWarBattleArrayData,
     league.VOForeverResoundControl,

@@ -1,3 +1,4 @@
+import { onDemand } from '@/common/subloading/onDemand'
 import { secondsUntil } from '@/common/time/serverClock'
 import type { Done } from '@/engine/Callback'
 import { tell } from '@/engine/Callback'
@@ -5,7 +6,6 @@ import { clock } from '@/engine/clock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
-import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -17,6 +17,8 @@ import { SendTask } from '@/modules/protocol/task'
 import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingDataControl'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
+
+const withTips = onDemand(() => import('@/modules/common_tips/CommonTipsControl'))
 
 /** So long a host may take to open a video. A second tap in that time asks for no second one. */
 const OPENING_MS = 2000
@@ -109,10 +111,12 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   private offerTicket(hasVideo: boolean): void {
     const play = (): void => this.play()
     if (!hasVideo) this.loadeVideoAd()
-    CommonTipsControl.getInstance().openCommonTipsView(
-      TypeCommonTips.Common_Tips_type_3,
-      '',
-      hasVideo ? play : undefined,
+    withTips(({ CommonTipsControl }) =>
+      CommonTipsControl.getInstance().openCommonTipsView(
+        TypeCommonTips.Common_Tips_type_3,
+        '',
+        hasVideo ? play : undefined,
+      ),
     )
   }
 

@@ -69,6 +69,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   /** A ticket was bought here, to be used when it comes. */
   m_exchangeTicket = false
 
+  private readonly server = CommonTipsSever.getInstance()
   private m_choose_Tital_Txt = NOTICE
   private m_concent_txt = ''
   private m_handler: Done | null | undefined
@@ -102,7 +103,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   /** Uses a ticket, if the player has one. */
   __usedAdertTickets(): void {
-    if (game.ownCount(AD_TICKET, 1) > 0) CommonTipsSever.getInstance().sendAdvertTicket()
+    if (game.ownCount(AD_TICKET, 1) > 0) this.server.sendAdvertTicket()
   }
 
   // --- for the scene ---
@@ -211,16 +212,11 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
       return void HintControl.getInstance().hint('report_success_tips')
     const { roleID, nickName } = fight.opponent
     const now = Math.floor(serverSeconds())
-    CommonTipsSever.getInstance().sendFightReportMsg(
-      roleID,
-      fight.fightTime || now,
-      fight.fightType,
-      nickName,
-    )
+    this.server.sendFightReportMsg(roleID, fight.fightTime || now, fight.fightType, nickName)
   }
 
   private useTicket(): void {
-    if (!this.isBuying) CommonTipsSever.getInstance().sendAdvertTicket()
+    if (!this.isBuying) this.server.sendAdvertTicket()
     else if (!this.buyTicket()) return
     this.hideScene()
   }

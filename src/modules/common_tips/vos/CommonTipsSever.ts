@@ -1,11 +1,12 @@
 import { hint } from '@/modules/hint/hint'
 import { isRefused } from '@/modules/panels/replies'
 import { SendAdvertTicket } from '@/modules/protocol/advertticket'
-import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
+import { type PTCL_S_Role_OnExchange, RecieveMall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
 import {
   type PTCL_S_Role_Fight_Report,
   type PTCL_S_Role_ReportData,
+  RecieveReportMsg,
   SendReportMsg,
 } from '@/modules/protocol/reportmsg'
 import type { Int64 } from '@/utils/Int64'
@@ -13,9 +14,17 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { CommonTipsControl } from '../CommonTipsControl'
 
-/** What the tips dialog says to the server, and hears from it. */
+/** What the tips dialog says to the server, and hears from it. It comes with the screens that need the dialog. */
 export class CommonTipsSever {
   static readonly getInstance = single(() => new CommonTipsSever())
+
+  constructor() {
+    RecieveReportMsg.handle({
+      __sc__p_role_reportdata: reply => this.recieveReportInfo(reply),
+      __sc__p_role_fight_report: reply => this.recieveFightReportMsg(reply),
+    })
+    RecieveMall.handle({ __sc__p_role_onexchange: reply => this.recieveExchange(reply) })
+  }
 
   sendAdvertTicket(): void {
     SendAdvertTicket.__cs__p_role_decadvertfreeitem({})
