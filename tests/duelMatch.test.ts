@@ -185,10 +185,12 @@ test('an invitation leads a newcomer to the page; then both see one spirit, also
 
 test('the last hours take no battles, and the end mails the prize of the place', async () => {
   const { end } = running(role, duelMatch.id)!
-  Object.assign(duelRowOf(duelMatch.id), { balanceBeginTime: end - now() - 3 })
-  await tap(ann, `${PAGE} > btn_close`)
-  await host.enter(Mode.duel)
-  await ann.seeNo('btn_fight')
+  Object.assign(duelRowOf(duelMatch.id), { balanceBeginTime: end - now() - 10 })
+  give(role, [item(DUEL_TICKET)])
+  await tap(ann, 'btn_fight')
+  await ann.see('btn_quick')
+  await ann.wait(10_000)
+  for (const button of ['btn_quick', 'btn_fight', 'btn_rune']) await ann.seeNo(button)
   await ann.see(PAGE, word('duel_match_over'))
   await ann.see(PAGE, '不能再获得新的奖励')
   await tap(ann, `${PAGE} > btn_shop`)

@@ -76,7 +76,7 @@ export const ViewDuelMatchMain = eventPage(
     <row height={92}>
       <ItemFightValue name="itemFightValue" />
       <ItemRoleFigure name="item_role" scale={0.58} left={226} top={-44} touchable={false} />
-      <ModeButtons show={{ join: 'joined' }} />
+      <ModeButtons show={{ state: 'battle', join: 'joined' }} />
     </row>
     <TeamWithGem />
     <column height={62} gap={2}>
@@ -133,6 +133,6 @@ export const ViewDuelMatchMain = eventPage(
         show={{ state: ['balance', 'public'] }}
       />
     </Actions>
-    <ItemPartnerDrop name="itemPartnerDrop" left={180} top={230} />
+    <ItemPartnerDrop name="itemPartnerDrop" left={180} top={230} show={{ state: 'battle' }} />
   </>,
 )

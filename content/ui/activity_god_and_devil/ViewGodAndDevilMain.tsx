@@ -66,7 +66,7 @@ export const ViewGodAndDevilMain = eventPage(
         height={50}
         margin={[30, 0, 0, 8]}
       />
-      <ModeButtons />
+      <ModeButtons show={{ state: 'challenge' }} />
     </row>
     <TeamWithGem />
     <Actions>

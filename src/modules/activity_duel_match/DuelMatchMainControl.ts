@@ -109,8 +109,9 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     this.countdown(view.m_txt_state, end, {
       word: `duel_match_txt_state_${state}`,
       ended: () => {
-        // Nobody waits for another team any more.
+        // Nobody waits for another team any more, or looks for a partner.
         this.closing.event('CLOSED')
+        DuelMatchControl.getInstance().hideScene()
         // The place in which the player has finished.
         if (state === 'battle') this.askForRank()
         this.redraw()
