@@ -375,6 +375,26 @@ test('a finger scrolls without a jump, the list rolls on, a tap stops it and tap
   expect(tapped).toHaveLength(2)
 })
 
+test('a list that hardly moves any more is stopped by a tap, and the tap counts', () => {
+  const list = makeList()
+  const tapped: unknown[] = []
+  list.on('fui_click_item', undefined, row => tapped.push(row))
+  list.dataSource = numbers(5000)
+  const pane = list.scrollPane!
+  pull(90, 10)
+  stage.pointer.up(50, 10)
+  let before = 0
+  do {
+    before = pane.scrollY
+    time.pass(100)
+  } while (pane.scrollY - before > 8)
+  const creeping = pane.scrollY
+  expect(creeping).toBeGreaterThan(before)
+  tap(50, 50)
+  time.pass(500)
+  expect([pane.scrollY, tapped.length]).toEqual([creeping, 1])
+})
+
 test('rows that come in above while a finger pulls do not push the others away', () => {
   const list = makeList()
   list.setVirtual()

@@ -6,6 +6,8 @@ const PULL = 0.012
 const REST_SPEED = 0.01
 const REST_WAY = 0.25
 const TOP_SPEED = 10
+/** Content that moves more slowly seems to stand: a tap on it means what lies there. */
+const CREEP_SPEED = 0.1
 /** How willingly the content follows a finger beyond its edge. */
 const SOFTNESS = 0.55
 
@@ -30,7 +32,7 @@ export class ScrollAxis {
   private wanted = 0
   private origin = 0
   private speed = 0
-  /** Speed of a pull at its last step. */
+  /** Speed at the last step. */
   private pace = 0
   private since = 0
   private goal = 0
@@ -41,6 +43,11 @@ export class ScrollAxis {
 
   get moving(): boolean {
     return this.mode === 'glide' || this.mode === 'pull'
+  }
+
+  /** Moves so fast that a finger on it only means to stop it. */
+  get rolling(): boolean {
+    return this.moving && Math.abs(this.pace) > CREEP_SPEED
   }
 
   /** The position within the edges. */
@@ -72,6 +79,11 @@ export class ScrollAxis {
   hold(): void {
     this.mode = 'held'
     this.wanted = this.unresisted(this.position)
+  }
+
+  /** A glide ends here; a pull still goes to its place. */
+  stopGlide(): void {
+    if (this.mode === 'glide') this.mode = 'rest'
   }
 
   /** The finger moved the content by so many points towards the end. */
@@ -139,7 +151,8 @@ export class ScrollAxis {
     const reached = this.origin + (this.speed / FRICTION) * (1 - left)
     if (reached === this.clamp(reached)) {
       this.position = reached
-      if (Math.abs(this.speed) * left < REST_SPEED) this.mode = 'rest'
+      this.pace = this.speed * left
+      if (Math.abs(this.pace) < REST_SPEED) this.mode = 'rest'
       return
     }
     this.position = this.clamp(reached)

@@ -303,6 +303,14 @@ export class ScrollPane {
     return !!this.horizontal?.moving || !!this.vertical?.moving
   }
 
+  /** A finger touches the content. True: it was rolling, and the finger only means to stop it. */
+  catches(): boolean {
+    if (this.horizontal?.rolling || this.vertical?.rolling) return true
+    this.horizontal?.stopGlide()
+    this.vertical?.stopGlide()
+    return false
+  }
+
   /** Whether a finger holds the content, or it moves by itself. */
   get underWay(): boolean {
     return this.moving || !!this.horizontal?.held || !!this.vertical?.held

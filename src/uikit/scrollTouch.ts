@@ -42,7 +42,7 @@ class ScrollTouch {
     this.at.set(event.stageX, event.stageY)
     stage.on('mousemove', this, this.move).on('mouseup', this, this.lift)
     // A finger on a rolling content stops it, and means nothing else.
-    if (pane.moving) this.take(pane, event.stageX, event.stageY)
+    if (pane.catches()) this.take(pane, event.stageX, event.stageY)
   }
 
   private move(event: StageEvent): void {
