@@ -45,11 +45,11 @@ export const fashions = sets.flatMap(({ quality, pieces }, suit) =>
   })),
 )
 
-/** What a robot or a resident wears, from position to piece: any number picks a set, and leaves one piece out. */
-export const outfitFor = (number: number): Record<number, number> =>
+/** What a robot or a resident wears, from position to piece: a set, without the piece of one position. */
+export const outfitFor = (set: number, without: number): Record<number, number> =>
   Object.fromEntries(
     fashions
-      .filter(({ suit, position }) => suit === number % SETS && position !== number % 7)
+      .filter(({ suit, position }) => suit === set && position !== without)
       .map(({ position, id }) => [position, id]),
   )
 

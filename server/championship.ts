@@ -93,13 +93,13 @@ export function standingsOf(role: Role, contest: Contest) {
   const least = isCoop ? LEAST_ROUND : 1
   const dice = new Dice(`championship ${world.zone} ${contest.day} ${division}`)
   const grown = grownIn({ begin: startOf(contest.day), end: startOf(endOf(contest)) })
-  // The strongest stand first. None of them takes part in the rookies' championship.
-  const equals = division % 10 === 2 ? world.residents.slice(0, RESIDENTS) : world.residents.slice(-RESIDENTS)
+  // The strongest stand first. The lower division, and with it all new players, meets the weakest.
+  const rivals = division % 10 === 2 ? world.residents.slice(0, RESIDENTS) : world.residents.slice(-RESIDENTS)
   // Their profiles tell their best wave and all their victories: a week has no more.
   const recordOf = (resident: Role): number =>
     isCoop ? bestWave(resident).wave : ladderOf(resident).tally.winNum
   const residents = dice
-    .someOf(equals)
+    .someOf(rivals)
     .map(resident => ({
       role: resident,
       score: Math.min(recordOf(resident), least + Math.ceil(grown * dice.between(0, 11 * (division % 10)))),

@@ -5,7 +5,7 @@ import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { Int64 } from '@/utils/Int64'
 import names from '../content/entries/named/radom_name.xml'
-import { outfitFor } from '../content/fashions'
+import { outfitFor, positions, SETS } from '../content/fashions'
 import { type BattleGear, drawGear } from '../content/gear/all'
 import { Job } from '../content/heroes'
 import { legendGems } from '../content/legendGems'
@@ -150,7 +150,7 @@ function robotBeside(rival: Fighter, heroLevel: number, leaguesBelow = 0): Fight
     tally: { winNum, lostNum: dice.between(1, winNum + 1), seriesWinNum: 0, seriesLostNum: 0 },
     gear,
     gem: gem && { gemID: gem.id, level: 1, star: 1 },
-    outfit: outfitFor(score),
+    outfit: outfitFor(score % SETS, score % (positions.length + 1)),
     aiid,
   }
 }

@@ -24,7 +24,8 @@ import {
 import { warNumber, warPlan } from './guildWarCalendar'
 import { cardOf } from './people'
 import { mailAll } from './prizes'
-import { isResident, kept, keptFor, owesNothing, type Role, shared, worldOf } from './roles'
+import { strengthOf } from './residents'
+import { isResident, kept, keptFor, owesNothing, type Role, shared } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { dayOf, now } from './time'
 import { mapOf } from './wire'
@@ -73,8 +74,8 @@ const MOST_LOGS = 30
 /** So often one of a guild's residents fights. */
 const TURN_SECONDS = 6 * 3600
 const RESIDENT_DAMAGE = [15_000, 45_000] as const
-/** So much of it the strongest resident deals, and the weakest. */
-const DAMAGE_SHARES = [1.6, 0.4] as const
+/** So much of it the weakest resident deals, and the strongest. */
+const DAMAGE_SHARES = [0.4, 1.6] as const
 const KING_TITLE = 1
 
 const fresh = () => ({
@@ -119,9 +120,8 @@ export function frontOf(guild: Guild): Front {
 }
 
 function damageShare(resident: Role): number {
-  const { residents } = worldOf(resident)
-  const [most, least] = DAMAGE_SHARES
-  return most + (least - most) * (residents.indexOf(resident) / residents.length)
+  const [least, most] = DAMAGE_SHARES
+  return least + (most - least) * strengthOf(resident)
 }
 
 function letResidentsFight(guild: Guild, front: Front, number: number): void {

@@ -14,6 +14,7 @@ import { Dice } from './dice'
 import { askFeatures } from './features'
 import type { Fighter } from './fighters'
 import { profileOf } from './profiles'
+import { strengthOf } from './residents'
 import { isResident, type Role, shared, worldOf } from './roles'
 import { trophiesOf } from './seasons'
 import { now } from './time'
@@ -82,14 +83,11 @@ export function grownIn({ begin, end }: Round): number {
  * couldn't take part have no place.
  */
 export function ofRoles(world: World, scoreOf: (role: Role) => number, invented?: Invented): Standing[] {
-  const { residents } = world
   const dice = new Dice(`${world.zone} ${invented?.seed}`)
   const unit = invented?.unit ?? 1
   const grown = invented?.during ? grownIn(invented.during) : 1
   const invent = (role: Role, best: number): number =>
-    Math.ceil(
-      grown * best * (1 - residents.indexOf(role) / residents.length) ** 1.5 * (0.7 + 0.3 * dice.next()),
-    )
+    Math.ceil(grown * best * strengthOf(role) ** 1.5 * (0.7 + 0.3 * dice.next()))
   const least = invented?.trophies ?? 0
   const isFit = (role: Role): boolean =>
     !isResident(role) || attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= least

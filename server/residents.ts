@@ -2,11 +2,17 @@ import { faultOfName } from '@/modules/createrole/roleName'
 import { DAY_SECONDS } from '@/utils/localDay'
 import names from '../content/entries/named/radom_name.xml'
 import { Dice } from './dice'
-import type { Role } from './roles'
+import { type Role, worldOf } from './roles'
 import { now } from './time'
 import type { World } from './world'
 
 export const RESIDENTS = 40
+
+/** From 1 for the strongest resident of a zone down towards 0: they stand in the order of their strength. */
+export function strengthOf(resident: Role): number {
+  const { residents } = worldOf(resident)
+  return 1 - residents.indexOf(resident) / residents.length
+}
 
 /** A zone's residents, the same on every server. What they own comes with their shares. */
 export function makeResidents({ zone, players }: World, idOf: (at: number) => string): Role[] {

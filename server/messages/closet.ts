@@ -7,7 +7,7 @@ import {
   ItemFashionLevelTableData,
   ItemFashionTableData,
 } from '@/staticdata/fashion'
-import { ClosetGood, fashions, outfitFor, SETS } from '../../content/fashions'
+import { ClosetGood, fashions, outfitFor, positions, SETS } from '../../content/fashions'
 import { item } from '../../content/rows'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
@@ -15,7 +15,8 @@ import { change, give, type Stack, stackOf, stacksOf, take } from '../bag'
 import { outfitOf } from '../closet'
 import type { Feature } from '../features'
 import { ofRoles } from '../ranks'
-import { type Role, tell, worldOf } from '../roles'
+import { strengthOf } from '../residents'
+import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { int64Of, mapOf } from '../wire'
 
@@ -107,12 +108,9 @@ export const feature: Feature = {
   },
 
   resident(role, dice) {
-    // The fine suits take charm, of which the first residents have most.
-    const { residents } = worldOf(role)
-    const finest = Math.floor(SETS * (1 - (residents.indexOf(role) + 1) / residents.length))
-    Object.assign(
-      outfitOf(role),
-      outfitFor(dice.between(Math.max(0, finest - 1), finest) + SETS * dice.between(0, 20)),
-    )
+    // The fine suits take charm, of which strong residents have most.
+    const finest = Math.ceil(SETS * strengthOf(role)) - 1
+    const suit = dice.between(Math.max(0, finest - 1), finest)
+    Object.assign(outfitOf(role), outfitFor(suit, dice.between(0, positions.length)))
   },
 }
