@@ -26,7 +26,7 @@ export function summed(...parts: (readonly HeroAttribute[] | undefined)[]): Hero
   return [...sums].map(([type, value]) => ({ type, value }))
 }
 
-/** What a battle adds by itself. */
+/** The fixed amounts that formulas add in a battle. */
 export const addedBy = (formulas: readonly Readonly<StructSkillParam>[]): HeroAttribute[] =>
   formulas.map(({ paramAttribute, paramAbs }) => ({ type: paramAttribute, value: 100 * paramAbs }))
 

@@ -35,7 +35,7 @@ import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
-// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+// It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { SkinDrawAnimationControl } from './SkinDrawAnimationControl'
 
 const FEED_SUBSCRIPTION = { sceneId: 3, contentIDs: 'XDCYUWK87166159494' }

@@ -15,7 +15,7 @@ import { closetScenes } from '../scenes'
 import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
 import { RoleEquipmentInfoControl } from './RoleEquipmentInfoControl'
 
-// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+// It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { RoleEquipmentUpGradeControl } from '../panel_equipment_upgrade/RoleEquipmentUpGradeControl'
 
 const DOUBLE_TAP_MS = 200

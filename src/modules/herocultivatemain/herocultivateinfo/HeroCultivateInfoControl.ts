@@ -28,7 +28,7 @@ import { HeroProfessionTipControl } from './HeroProfessionTipControl'
 import { HeroInfoChildGradePage } from './infoChildPage/HeroInfoChildGradePage'
 import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 
-// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+// It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { HeroCultivateLvUpControl } from '../herolvup/HeroCultivateLvUpControl'
 
 /** On longer screens the figure has room to grow. */

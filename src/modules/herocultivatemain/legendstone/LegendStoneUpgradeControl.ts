@@ -28,7 +28,7 @@ import { showGemFace, skillLines } from './showGemFace'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
-// Comes with the page that pays for it: while it loaded, a second tap would pay again.
+// It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { LegendStoneResultControl } from './LegendStoneResultControl'
 
 /** How the dust that a level lacks can be bought; nothing if it can't. */

@@ -16,16 +16,17 @@ export const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroA
 
 const EVERYBODY = -1
 
+function awakeningOf({ id }: VOItemHero, level: number) {
+  const reached = BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, level)
+  return BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(id, reached, 1)
+}
+
 /** What its awakening brings it, and those in the default array that strengthen everybody. */
 function awakeningBonus(hero: VOItemHero, level: number): HeroAttribute[] {
-  const awakeningAt = ({ id }: VOItemHero, heroLevel: number) => {
-    const reached = BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel)
-    return BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(id, reached, 1)
-  }
-  const others = besideInBattle(hero)
-    .flatMap(one => awakeningAt(one, one.serverData.level) ?? [])
-    .filter(({ attributeTarget }) => attributeTarget === EVERYBODY)
-  return addedBy([awakeningAt(hero, level) ?? [], others].flat().flatMap(row => row.attributeVec))
+  const ofOthers = besideInBattle(hero)
+    .map(one => awakeningOf(one, one.serverData.level))
+    .filter(row => row?.attributeTarget === EVERYBODY)
+  return addedBy([awakeningOf(hero, level), ...ofOthers].flatMap(row => row?.attributeVec ?? []))
 }
 
 /** What this hero has in a battle, if it stands in the default array. */

@@ -13,8 +13,8 @@ export function heldHero(id: number): VOItemHero | undefined {
 /** Who fights beside a hero in the default array. One that isn't in it would take the last place. */
 export const besideInBattle = ({ id }: VOItemHero): VOItemHero[] =>
   VOItemControl.getInstance()
-    .getDefaultSlots()
-    .flatMap(one => (one && one.id !== id ? one : []))
+    .getDefaultHeros()
+    .filter(one => one.id !== id)
     .slice(0, LINE_UP_SIZE - 1)
 
 /** One of the player's heroes at the level that a mode gives it. What it wears counts there too. */
