@@ -40,8 +40,11 @@ interface OnDemand<Script> {
  * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile. What fails is tried
  * again until it comes, and a box says so. One that `lasts` is used also if the player has gone to another tab of home.
  */
-export function onDemand<Script>(fetch: () => Promise<Script>, lasts = false): OnDemand<Script> {
-  const load = Object.assign(() => fetch(), { lasts })
+export function onDemand<Script>(
+  fetch: () => Promise<Script>,
+  options: { readonly lasts?: boolean } = {},
+): OnDemand<Script> {
+  const load = Object.assign(() => fetch(), options)
   let script: Script | undefined
   let wanted: (script: Script) => void
   let isAsked = false

@@ -111,7 +111,7 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
     return !this.hasSignedAll && isNewDay ? signed.length + 1 : 0
   }
 
-  /** Of the own side. */
+  /** Those on the player's page: it is another for who comes back than for who invites. */
   get duePrizes(): Drop[] {
     const isReturning = this.role.data?.type === Side.returning
     const gifts = isReturning ? this.returnGifts : [...this.inviteGifts, ...this.activityGifts]

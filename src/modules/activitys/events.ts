@@ -41,7 +41,7 @@ export interface EventPlug {
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */
   wanted?(activity: VOActivityInfo): unknown
-  /** It sells for money: where none is taken, it is only shown while something waits there, or to whom `isBought` knows. */
+  /** It sells for money. Where none is taken, it is only shown while something can be claimed there, or `isBought` says yes. */
   readonly isForMoney?: boolean
   /** The player has bought what it sells, perhaps on another device, and more is still to come of it. */
   isBought?(activity: VOActivityInfo): unknown

@@ -4,7 +4,7 @@ import type { RandomChestInfoControl } from './panel_randomChestInfo/RandomChest
 
 // The ways to the screens of chests, which are a script of their own.
 
-export const withChestScreens = onDemand(() => import('./chestScreens'), true)
+export const withChestScreens = onDemand(() => import('./chestScreens'), { lasts: true })
 
 export const withChestInfo = (use: (panel: ChestInfoControl) => void): void =>
   withChestScreens(({ ChestInfoControl }) => use(ChestInfoControl.getInstance()))

@@ -13,7 +13,7 @@ import type { OpenCompensateRewardInfoControl } from './OpenCompensateRewardInfo
 
 type Use = (popUp: OpenCompensateRewardInfoControl) => void
 
-const withScript = onDemand(() => import('./OpenCompensateRewardInfoControl'), true)
+const withScript = onDemand(() => import('./OpenCompensateRewardInfoControl'), { lasts: true })
 const role = single(() => perRole(() => ({ waiting: [] as Use[], wasUsed: false })))
 
 /** Shows what a reply has brought. `then` runs when the player has seen it. */

@@ -30,7 +30,7 @@ const isMonthCardDue = (): boolean =>
 /** The first tab of the task panel. */
 export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   private readonly store = VOTaskControl.getInstance()
-  /** As the page opened. Later the strip stays where it is, since the player may be watching videos there. */
+  /** Whether a video's prize waited as the page opened. Until it closes, the strip of videos stays where it is then. */
   private isStripDue = false
 
   constructor(
@@ -60,6 +60,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
       line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)),
     )
     const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
+    // Behind all tasks, or with a prize to claim, right behind the finished ones.
     lines.splice(this.isStripDue ? store.getLimitVecTaskID(tasks).length : tasks.length, 0, strip)
     showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...lines], this)
     view.m_btn_get_all.grayed = !this.hasPrize

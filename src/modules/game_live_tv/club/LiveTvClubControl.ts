@@ -52,7 +52,7 @@ export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
     view.c_state.pageIf('on air', isOn)
     view.m_txt_state.text = word(isOn ? 'live_tv_text11' : 'live_tv_text12')
     view.c_focus.page = !noticeId ? 'none' : reservable && !state ? 'open' : 'reserved'
-    // The host doesn't tell when the player has reserved.
+    // The host doesn't tell when the player has reserved, so look again each second.
     if (view.c_focus.page === 'open') this.redrawAt(serverSeconds() + 1)
     view.c_nothing.pageIf(
       'streamers',

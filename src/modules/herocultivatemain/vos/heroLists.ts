@@ -29,7 +29,7 @@ export function heroAtLevel(
   return hero && Object.assign(hero, { isMe: true })
 }
 
-/** As a list tells of it. The player's own shows there what it shows on its own page. */
+/** One of a ranking or a battle log. If it is the player's own, its page also shows gear and collections, as usual. */
 export function toldHero(isOwn: boolean, id: number, level: number, skinGroup: number) {
   const own = isOwn && heldHero(id)
   return own ? heroAtLevel(own, level, skinGroup) : VOItemFactory.createHero(id, level, skinGroup)

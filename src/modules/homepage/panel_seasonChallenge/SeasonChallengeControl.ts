@@ -91,7 +91,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     this.watch(till(), RechargeControl.EVENT_RECHARGE_CHANGE)
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
     this.hear(seasons(), 'SEASON_CHANGE', () => seasons().getCurSeasonID() !== season && this.hideScene())
-    // The look at new packs, for which their tab shines too, can wait.
+    // Not just any tab with a red point: those for new packs can wait.
     const due = TABS_OF_TASKS.find(tab => store().getTaskDataRedPoint(TASKS_OF[tab]!))
     if (due) this.tabs.open(due)
   }

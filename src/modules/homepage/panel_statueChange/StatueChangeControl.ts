@@ -59,7 +59,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
     const seasons = VOSeasonControl.getInstance()
     const season = seasons.getCurSeasonID()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    // Its end has mailed the rewards, and taken trophies.
+    // A season's end mails the rewards and takes trophies, so nothing here is true any more.
     this.hear(seasons, 'SEASON_CHANGE', () => seasons.getCurSeasonID() !== season && this.hideScene())
     this.statueID = gradeOf(me().voRole.score)?.statueID ?? 0
     this.showStatues()

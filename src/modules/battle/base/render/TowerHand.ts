@@ -143,7 +143,10 @@ export class TowerHand implements ITick {
   }
 }
 
-/** `reverse` is why the two can't merge the other way round. A joker there lacks equal stars, not an equal hero. */
+/**
+ * `reverse` says why the two can't merge the other way round either. If only the stars keep them from it, as with a joker, the
+ * player reads that these must be equal, not the heroes.
+ */
 function refuse(code: number, reverse: number): void {
   const reason = reverse === MixRefusal.otherLevel ? reverse : code
   if (!(reason in REFUSALS)) return

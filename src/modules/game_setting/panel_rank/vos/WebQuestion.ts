@@ -10,7 +10,11 @@ import { MeControl } from '@/modules/me_data/MeControl'
  */
 export class WebQuestion<Reply> {
   private readonly request = new HttpRequest()
-  private readonly role = perRole(() => ({ isOpen: false, unanswered: '' }))
+  private readonly role = perRole(() => ({
+    isOpen: false,
+    /** The address that was asked, until it has answered. */
+    unanswered: '',
+  }))
 
   /** `answered` gets nothing when there was no usable reply. */
   constructor(private readonly answered: (reply: Reply | undefined) => void) {
