@@ -16,12 +16,8 @@ export const ViewFriendsActivityMain = eventPage(
     head: [
       <Caption
         key="greeting"
-        text={['叫老朋友回来，一起领好礼！', 'Call old friends back, and both of you get presents!']}
-        on={{
-          type: {
-            returning: { text: ['欢迎回来！礼物都准备好了。', 'Welcome back! Your presents are waiting.'] },
-          },
-        }}
+        name="txt_greeting"
+        sample="old_friends_call"
         size={24}
         align={undefined}
         valign={undefined}

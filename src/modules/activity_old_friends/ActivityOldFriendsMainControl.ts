@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { word } from '@/globals/word'
 import { UI_ViewFriendsActivityMain } from '@/guicode/viewuicode/activity_old_friends'
 import { eventNews } from '@/modules/activitys/events'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
@@ -42,7 +43,10 @@ export class ActivityOldFriendsMainControl extends PanelControl<UI_ViewFriendsAc
   }
 
   protected override draw(): void {
-    if (!this.store.isOpen) this.hideScene()
-    this.countdown(this.view.m_txt_time, this.store.m_friendsData?.endTime)
+    const { view, store } = this
+    if (!store.isOpen) this.hideScene()
+    const call = word(store.isFull ? 'old_friends_full' : 'old_friends_call')
+    view.m_txt_greeting.text = store.serverType ? word('old_friends_welcome') : call
+    this.countdown(view.m_txt_time, store.m_friendsData?.endTime)
   }
 }

@@ -83,6 +83,11 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
     )
   }
 
+  /** No further friend can enter the own code in this season. */
+  get isFull(): boolean {
+    return this.inviteGifts.every(({ count, goal }) => count >= goal)
+  }
+
   get activityGifts(): FriendsGift[] {
     const { sumActivity, activityReward } = this.role.data?.activeData ?? {}
     return Object.values(OldFriendActiveSumActivityTableData.parseAllData()).map(row =>
