@@ -78,7 +78,7 @@ const CURRENCIES: Readonly<Record<number, readonly [string, string]>> = {
 
 /** The lines of all stars that are reached shine together, so those of later ones tell that they don't add up. */
 function passiveOf({ right }: LegendGem, star: number): Text {
-  const [to, risesTo] = star > 1 ? ['升至', ' rises to'] : ['', '']
+  const [to, risesTo, riseTo] = star > 1 ? ['升至', ' rises to', ' rise to'] : ['', '', '']
   const crit = {
     ch: `全体暴击伤害${to}+${CRIT_PER_STAR * star}%`,
     en: `All heroes' crit damage${risesTo} +${CRIT_PER_STAR * star}%`,
@@ -88,7 +88,7 @@ function passiveOf({ right }: LegendGem, star: number): Text {
   const [prize, count] = [PRIZES[right.kind], right.each * star]
   return {
     ch: `${crit.ch}。${prize.ch}${ch}${to}+${count}`,
-    en: `${crit.en}. ${prize.en} ${en}${risesTo} +${count}`,
+    en: `${crit.en}. ${prize.en} ${en}${en.endsWith('s') ? riseTo : risesTo} +${count}`,
   }
 }
 
