@@ -117,7 +117,8 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
         this.drawSlot(cell, slot),
       )
     })
-    const stones = getRunesByCondition(arrayIdx, view.m_combox_part.value, view.m_combox_attr.value)
+    const shelf = [arrayIdx, view.m_combox_part.value, view.m_combox_attr.value] as const
+    const stones = getRunesByCondition(...shelf)
     view.c_empty.page = stones.length ? 'stones' : heldStones(arrayIdx).length ? 'none such' : 'none yet'
     view.m_list_rune_stone.fill(stones, (cell, each) => {
       showStones(cell, each)
@@ -125,10 +126,13 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
       showRedPoint(cell, store.getCurTeamRuneRedPoint(arrayIdx, each.row))
       cell.setClick(cell, () => RuneStoneInfoControl.getInstance().openScene(each.row, this.arrayIdx))
     })
-    // What the red point calls for, a better stone than an inlaid one or a new one, stands below all that are inlaid.
-    const better = stones.findIndex(({ row }) => store.getCurTeamRuneRedPoint(arrayIdx, row))
-    const fresh = stones.findIndex(({ row }) => store.isNew(row.id))
-    view.m_list_rune_stone.openAt(better < 0 ? fresh : better, true, arrayIdx)
+    // What a red point calls for stands below all that are inlaid: one that is better, is new or fills an empty slot.
+    const calling = [
+      ({ row }: Stones) => store.getCurTeamRuneRedPoint(arrayIdx, row),
+      ({ row }: Stones) => store.isNew(row.id),
+      ({ row }: Stones) => store.fillsSlot(arrayIdx, row),
+    ].map(calls => stones.findIndex(calls))
+    view.m_list_rune_stone.openAt(calling.find(at => at >= 0) ?? -1, true, shelf.join())
   }
 
   private drawTeams(): void {

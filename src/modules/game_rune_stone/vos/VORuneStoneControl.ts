@@ -133,6 +133,18 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
     })
   }
 
+  /** Whether an open slot of its part is empty, and the stone may go there. */
+  fillsSlot(arrayID: number, { slotType, type }: ItemGemTableData): boolean {
+    const inlaid = this.getRuneStoneMapByDefineID(arrayID)
+    const hasTwin = [...inlaid.values()].some(one => one.slotType === slotType && one.type === type)
+    return (
+      !hasTwin &&
+      RuneStoneTableDataUtils.getSlotMapByPartType(slotType).some(
+        slot => isSlotOpen(slot) && !inlaid.has(slot.id),
+      )
+    )
+  }
+
   // --- what is new ---
 
   /** A kind of stone has come that the player didn't have. */
