@@ -95,7 +95,7 @@ test('he buys each month card once for less, and the tab goes with the present f
     await ben.wait(3000)
     await pay(ben, `${card} > btn_buy`)
     await takeRewards(ben)
-    await ben.see(`${card} > btn_buy`, word('mall_owned'))
+    await ben.see(`${card} > btn_buy`, word('old_friends_card_bought'))
     await ben.see(card, word('new_month_card_tips_1', 30))
   }
   expect(maySell(ben.onServer.role, CHEAPER_CARD, 1)).toBe(false)

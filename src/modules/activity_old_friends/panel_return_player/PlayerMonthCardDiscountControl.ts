@@ -45,7 +45,7 @@ function cardLines(card: MonthlyCard): Line[] {
       prize: cards.dailyPrizeOf(card),
       isPrecious: isOnOffer,
       formerMoney: usual?.money,
-      button: isOnOffer ? priceText(row.money) : word(isHeld ? 'mall_owned' : 'UI_describe_53'),
+      button: isOnOffer ? priceText(row.money) : word('old_friends_card_bought'),
       tap: isOnOffer ? () => void products.buy(row.id) : undefined,
       second: isOnOffer ? undefined : { title: word('old_friends_card_look'), tap: openMonthCards },
     }),
