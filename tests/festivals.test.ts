@@ -6,6 +6,7 @@ import { VoActivityElfShopControl } from '@/modules/activity_anniversary_elfshop
 import { VoQueQiaoGameControl } from '@/modules/activity_qixi_festival/ActivityQueQiaoGame/VoQueQiaoGameControl'
 import { ringPlaces } from '@/modules/activity_winter/lottery/ring'
 import { VoActivityWinterControl } from '@/modules/activity_winter/vos/VoActivityWinterControl'
+import { hasRedPoint } from '@/modules/activitys/events'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -176,6 +177,12 @@ test('who lacks tickets is led to those that wait in the pass, and hears when it
   }
   await drawWithout()
   await seeHint(word('utils_notEnough', itemOfDrop(tickets)!.getName()))
+
+  // With all of that claimed, the pass calls only for a draw.
+  expect(hasRedPoint(winter.clientType)).toBe(false)
+  give(role, [tickets])
+  await game.wait(500)
+  expect(hasRedPoint(winter.clientType)).toBe(true)
 })
 
 /** A chest among them opens by itself. */

@@ -1,7 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityWinterMain } from '@/guicode/viewuicode/activity_winter'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { Tabs } from '@/modules/panels/Tabs'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
@@ -24,11 +23,6 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
 
   private get pass(): VoActivityWinterData {
     return VoActivityWinterControl.getInstance().getServerData(this.activityID)!
-  }
-
-  private get hasDraw(): boolean {
-    const { raffleCost: cost, receiveAll, needReset } = this.pass
-    return !!cost && (!receiveAll || needReset) && ownedOf(cost) >= cost.dropNum
   }
 
   override initOnceWhenOnShow(): void {
@@ -54,7 +48,7 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
           title: 'winter_tab_lottery',
           part: new ActivityWinterLotteryControl(view.m_panel_lottery, this, turnTo),
           wanted: () => this.pass.prizePool.length,
-          redPoint: () => this.hasDraw,
+          redPoint: () => this.pass.canDraw,
         },
       },
       { list: view.m_list_tab, fillsWidth: true },

@@ -1,3 +1,4 @@
+import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -156,6 +157,12 @@ export class VoActivityWinterData {
 
   get raffleCost(): Drop | undefined {
     return Tables.getRaffleCost(this.activityId, this.raffleRound, this.data.raffleNum)
+  }
+
+  /** A prize is left, and there are tickets for it. */
+  get canDraw(): boolean {
+    const { raffleCost: cost, receiveAll, needReset } = this
+    return !!cost && (!receiveAll || needReset) && ownedOf(cost) >= cost.dropNum
   }
 
   get maxRound(): number {
