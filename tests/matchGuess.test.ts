@@ -52,6 +52,8 @@ test('stakes on one player add up; one beyond the tickets, or on a later stage, 
 
 test('guessing closes, the results come by themselves, and each stake pays what its button shows, once', async () => {
   await game.passDays(1)
+  // The question how many to stake closes, too.
+  await tap(game, LEFT)
   await game.hide(20.5 * HOUR)
   await game.see('panel_stage', '比赛进行中')
   await tap(game, LEFT)

@@ -37,6 +37,8 @@ export class MatchGuessSupportControl extends PanelControl<UI_ViewMatchGuessSupp
 
   protected override draw(): void {
     const { view, position, count } = this
+    if (!position.isGuessing) return void this.hideScene()
+    this.redrawAt(position.closes)
     const store = VoActivityMatchGuessControl.getInstance()
     showContender(view, position)
     showShare(view.m_progress_hot, position)

@@ -28,7 +28,8 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
 
   protected override draw(): void {
     const { view } = this
-    const { state } = store().checkCurrentTimeInfo(this.activity)
+    const { state, end } = store().checkCurrentTimeInfo(this.activity)
+    this.redrawAt(end)
     view.c_join.pageIf('joined', state !== 'battle' || store().getServerData(this.activityID).isEnter)
     const reply = ranks().pageOf(DUEL_RANKS)
     if (!reply || ranks().isWaiting) return

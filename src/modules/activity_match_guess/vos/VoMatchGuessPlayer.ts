@@ -48,8 +48,13 @@ export class VoMatchGuessPlayer {
       : undefined
   }
 
+  /** When guessing closes. */
+  get closes(): number {
+    return (this.m_activity?.m_beginTime ?? 0) + this.m_tabledata.guessEndTime
+  }
+
   get isGuessing(): boolean {
     const begin = this.m_activity?.m_beginTime
-    return !!begin && begin <= nowInSeconds() && nowInSeconds() < begin + this.m_tabledata.guessEndTime
+    return !!begin && begin <= nowInSeconds() && nowInSeconds() < this.closes
   }
 }
