@@ -205,9 +205,9 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     const { winNum, failNum } = store.serverData
     const isUnused = !winNum && !failNum
     return (
-      store.checkTimeAndTeam() ||
       store.lackOfResets ||
-      (isUnused ? word('kings_league_nothing_to_reset') : '')
+      (isUnused ? word('kings_league_nothing_to_reset') : '') ||
+      store.checkTimeAndTeam()
     )
   }
 
