@@ -64,8 +64,10 @@ function countWin(role: Role, run: Run): void {
 function countDefeat(role: Role, run: Run): void {
   const standing = standingOf(role, run)
   standing.streak = 0
-  standing.defeats = (standing.defeats + 1) % limitsOf(run).continuoueFailNum
-  if (!standing.defeats) addScore(role, run, -Math.min(DEFEATS_COST, scoreIn(role, run)))
+  // The last of such a row still stands on the page; the next defeat begins another.
+  const { continuoueFailNum: costly } = limitsOf(run)
+  standing.defeats = (standing.defeats % costly) + 1
+  if (standing.defeats === costly) addScore(role, run, -Math.min(DEFEATS_COST, scoreIn(role, run)))
   todayOf(role, run).defeats++
 }
 
