@@ -5,6 +5,7 @@ import type { GameEvent } from '../gameEvent'
 import { BAN_PICK, GOLD_LEAGUE_TROPHIES, LEAGUE_COIN, THREE_TEAMS } from '../leagues'
 import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
+import { settings } from '../settings'
 
 const MATCH_DAYS = 6
 
@@ -23,7 +24,13 @@ export const goldLeagues = forms.map((form, at): GameEvent => {
     clientType: 26_001 + at,
     when: inTurn('league'),
     condMaxScore: 500,
-    ranking: { type: rankType, best: 300, lastDays: MATCH_DAYS, trophies: GOLD_LEAGUE_TROPHIES },
+    ranking: {
+      type: rankType,
+      best: 300,
+      unit: settings.kingsleague_fight_win_base_score.value,
+      lastDays: MATCH_DAYS,
+      trophies: GOLD_LEAGUE_TROPHIES,
+    },
     // Trophies needed, days of matches at the round's end, defeats in a row that cost points, the daily hours.
     param1: GOLD_LEAGUE_TROPHIES,
     param2: MATCH_DAYS,

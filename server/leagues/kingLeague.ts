@@ -141,6 +141,7 @@ export function tableOf(role: Role, leagueId: number, rankType: number): Standin
   const league = rowOf(KingsLeagueTableData, leagueId)!
   const all = ofRoles(worldOf(role), each => scoreOf(each, leagueId), {
     best: BEST_RESIDENT,
+    unit: settings.kingsleague_fight_win_base_score.value,
     seed: `kings ${leagueId}`,
     during: { begin: league.beginTime, end: matchesEnd(league) },
     trophies: trophiesFor(KING_LEAGUE_FUNCTION),
