@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewSelectMatchNew } from '@/guicode/viewuicode/game_match'
 import { single } from '@/utils/single'
+import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { matchScenes } from '../scenes'
 import { showTeam } from './matchParts'
 
@@ -19,7 +20,7 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
   private m_tip = ''
   private m_activityID = 0
 
-  /** The matches done are shown only where some are allowed. */
+  /** The day's matches are shown only where some are allowed. */
   showPopView(
     mode: number,
     type = 0,
@@ -49,6 +50,14 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
   }
 
   override updateOnShow(): void {
+    const midnight = ZeroTimeRefreshControl.getInstance()
+    this.hear(midnight, ZeroTimeRefreshControl.ZERO_TIME_REFRESH, () => {
+      this.m_times = 0
+      this.redraw()
+    })
+  }
+
+  protected override draw(): void {
     const { view } = this
     view.c_mode.selectedIndex = this.m_mode
     view.c_type.selectedIndex = this.m_type
