@@ -127,7 +127,8 @@ export class RelicUpgradePart extends PartControl {
     button.m_txt_num.text = button.m_txt_num_red.text = `${total}/${needed}`
     button.c_num.page = obstacle ? 'no matter' : total >= needed ? 'enough' : 'lacking'
     box.selected = this.m_use_piece
-    box.title = this.m_use_piece ? word('txt_use_chaos_stone_num', stones) : word('txt_use_piece_num_tips')
+    box.title =
+      this.m_use_piece && !obstacle ? word('txt_use_chaos_stone_num', stones) : word('txt_use_piece_num_tips')
     m_loader_stone.url = iconOf(CHAOS_STONE)
     m_txt_stone_num.text = held(CHAOS_STONE)
   }
