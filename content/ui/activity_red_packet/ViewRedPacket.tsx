@@ -19,7 +19,7 @@ export const ViewRedPacket = component(
         <ItemSlot name="item_first" />
       </stack>
       <DropList align="center" />
-      <Note text="wish_pool_recharge_activity_watchTV_times" align="center" />
+      <Note name="txt_video" text="wish_pool_recharge_activity_watchTV_times" align="center" />
       <Foot>
         <ButtonAd name="btn_open" title={['拆开', 'Open']} width={280} />
       </Foot>
