@@ -9,7 +9,7 @@ export const ViewElfShop = eventPage(
   {
     face,
     title: 'event_10712',
-    line: ['今日新货，每件只卖一次！', "Today's wares,\nand one of each!"],
+    line: ['每件只卖一次！', 'Only one of each!'],
     alone: true,
     head: (
       <row gap={8} width={328} height={48}>
