@@ -28,10 +28,11 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
-    const waits = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
+    const hasFree = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
     const shop = {
-      open: () => this.tabs.open(waits() ? 'tasks' : 'shop'),
-      hasStock: () => waits() || hasStock(this.packs()),
+      open: () => this.tabs.open(hasFree() ? 'tasks' : 'shop'),
+      hasStock: () => hasStock(this.packs()),
+      hasFree,
     }
     this.tabs = new Tabs(
       this,

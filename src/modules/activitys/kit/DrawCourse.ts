@@ -10,7 +10,7 @@ import { isRefused, type Refusals, type Reply } from '@/modules/panels/replies'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import type { EventPage } from './EventPage'
-import { offerMore } from './offerMore'
+import { offerMore, tellOfWaiting } from './offerMore'
 import { ownedOf } from './showCost'
 
 /** Neither a reply nor a show keeps the page longer than this. */
@@ -20,6 +20,8 @@ export interface CoinShop {
   open(): void
   /** Whether some are to be had there now. */
   hasStock(): boolean
+  /** Whether some need only be claimed. Then `open` leads to them. */
+  hasFree?(): boolean
   /** In place of the usual question. */
   readonly question?: WordKey
 }
@@ -119,12 +121,16 @@ function show(rewards: readonly Drop[], seen?: () => void): void {
 export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
   const lacking = cost.find(drop => ownedOf(drop) < drop.dropNum)
   if (!lacking || !shop) return canPay(cost)
-  offerMore(
-    lacking,
-    shop.question ?? 'activity_turntable_txt_not_enough_draw',
-    () => shop.open(),
-    shop.hasStock(),
-  )
+  if (shop.hasFree?.()) {
+    tellOfWaiting(lacking)
+    shop.open()
+  } else
+    offerMore(
+      lacking,
+      shop.question ?? 'activity_turntable_txt_not_enough_draw',
+      () => shop.open(),
+      shop.hasStock(),
+    )
   return false
 }
 
