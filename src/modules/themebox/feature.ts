@@ -25,6 +25,7 @@ export function plugIn(): void {
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
   endHooks.themeBox = {
     bringsMedals,
+    leadsOn: () => store.leadsOn,
     medalsWon: () => store.m_dataThemebox?.lastMedals ?? 0,
     getThemeMedalNumToFight: (won, balance) =>
       store.getThemeMedalNumToFight(won, balance, VOGameMatchControl.getInstance().getActivityID()),

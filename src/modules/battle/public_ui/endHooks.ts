@@ -6,6 +6,8 @@ import type { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 
 export interface ThemeBox {
   bringsMedals(fightType: number): boolean
+  /** Whether further medals can bring the player anything this season. */
+  leadsOn(): boolean
   /** What the player was given: less than the battle is worth when the medals ran out. */
   medalsWon(balance: PTCL_S_Role_FightBalance): number
   /** What the battle is worth to a side that won or lost. */

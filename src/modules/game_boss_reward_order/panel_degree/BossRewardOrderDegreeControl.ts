@@ -6,7 +6,7 @@ import {
 } from '@/guicode/viewuicode/boss_reward_order'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { paidPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
+import { promisedPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { openCreateRoom } from '@/modules/gameMatch/panel_room/roomWays'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
@@ -23,7 +23,7 @@ import { VOBossRewardOrderControl } from '../vos/VOBossRewardOrderControl'
 const HEROES_IN_THE_SHOP = 13
 
 const prizeOf = (dropID: number) =>
-  paidPrize(FightType.bountyBoss, DropTableData.getData(dropID)?.showDropItemList ?? [])
+  promisedPrize(FightType.bountyBoss, DropTableData.getData(dropID)?.showDropItemList ?? [])
 
 export class BossRewardOrderDegreeControl extends EventPage<UI_ViewBossRewardOrderDegree> {
   static readonly getInstance = single(

@@ -3,7 +3,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionWarBossInfo } from '@/guicode/viewuicode/game_union_war'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { paidPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
+import { promisedPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { chatHooks } from '@/modules/chat/chatHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
@@ -115,7 +115,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     const grade = SociatyGradeTableData.getData(this.guilds.ServiceVOSociatyData?.sociatyGrade ?? 0)
     const dropID = ItemCompanionDropSceneTableData.getData(fightType)?.cond[0]?.companionId
     const partner = dropID ? [{ dropType: DropType.item, dropID, dropNum: 1 }] : []
-    const prize = paidPrize(fightType, grade?.warBalancePrize ?? [])
+    const prize = promisedPrize(fightType, grade?.warBalancePrize ?? [])
     showDrops(this.view.m_list_participation_reward, [...prize, ...partner])
     showItem(this.view.m_item_beat_reward, dropOfSetting('sociaty_war_boss_kill_prize'))
   }

@@ -1,6 +1,7 @@
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { FightType } from '../../base/fightTypes'
+import { endHooks } from '../endHooks'
 
 // Some battles' prizes hold their medals themselves. They are told without what the player's card adds.
 
@@ -17,4 +18,10 @@ export const paidPrize = (fightType: number, prize: readonly Drop[]): Drop[] =>
     holdsMedals(fightType) && drop.dropType === DropType.themeMedals
       ? { ...drop, dropNum: withCard(drop.dropNum) }
       : drop,
+  )
+
+/** As it is promised before a battle. Medals that lead nowhere are no prize. */
+export const promisedPrize = (fightType: number, prize: readonly Drop[]): Drop[] =>
+  paidPrize(fightType, prize).filter(
+    ({ dropType }) => dropType !== DropType.themeMedals || endHooks.themeBox?.leadsOn(),
   )

@@ -166,6 +166,7 @@ test.each([
   endHooks.freeBoxSlots = () => 0
   endHooks.themeBox = {
     bringsMedals: () => true,
+    leadsOn: () => true,
     medalsWon: () => 10,
     getThemeMedalNumToFight: () => 4,
     applyMedals() {},
