@@ -59,10 +59,10 @@ export class UnionTabControl extends Dispatcher<'TAB_CHANGE'> {
     return this.tabs.get(name)?.whyShut?.()
   }
 
-  /** While the page is open. */
+  /** While the page is open. The tab that is chosen opens again, since its files may have failed. */
   setUnionTabState(name: GuildTabName): void {
     const tab = this.tabs.get(name)
-    const isAsked = tab && this.role.isPageOpen && name !== this.role.chosen
+    const isAsked = tab && this.role.isPageOpen
     const refusal = isAsked && this.whyShut(name)
     const opens = isAsked && !refusal
     if (refusal) HintControl.getInstance().hint(refusal)
