@@ -202,6 +202,8 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
   private refreshTeamData(): void {
     const { view, choice, team: shown } = this
     if (!shown) return
+    // While the scores are counted there is nothing to prepare for.
+    view.m_list_buttons.visible = this.league.serverData?.m_state !== Phase.settlement
     showTeamButtons(view.m_list_buttons, teamOf(fightType, shown))
     showGuildTeam(view.m_item_team, {
       fightType,
