@@ -24,6 +24,11 @@ export class MatchGuessControl extends StagePage<UI_ViewMatchGuess> {
     const isFinal = row.state === FINAL
     view.c_result.pageIf('final', isFinal)
     view.m_list_match_guess.fill(isFinal ? [] : pairs, showPair)
+    view.m_list_match_guess.openAt(
+      pairs.findIndex(pair => pair.some(({ hasWinnings }) => hasWinnings)),
+      true,
+      row,
+    )
     if (!isFinal || !pairs.length) return
     const idle = setting('match_guessing_idle_time')
     showPair(final, pairs[0])

@@ -10,7 +10,7 @@ export class MatchGuessMeControl extends StagePage<UI_ViewMatchGuessMine> {
     return super.firstOf(groups) ?? groups.find(({ groupVec }) => groupVec.some(one => one.guessingNum > 0))
   }
 
-  protected drawGroup({ groupVec, stage }: VoMatchGuessGroupData): void {
+  protected drawGroup({ groupVec, stage, row: group }: VoMatchGuessGroupData): void {
     const staked = groupVec.filter(({ guessingNum }) => guessingNum > 0)
     this.view.c_type.page = staked.length ? 'stakes' : stage === GroupStage.guessing ? 'none yet' : 'none'
     this.view.m_list_my_guess.fill(staked, (row, position) => {
@@ -19,5 +19,10 @@ export class MatchGuessMeControl extends StagePage<UI_ViewMatchGuessMine> {
       showShare(row.m_progress_hot, position)
       showSupport(row.m_btn_guess, position)
     })
+    this.view.m_list_my_guess.openAt(
+      staked.findIndex(({ hasWinnings }) => hasWinnings),
+      true,
+      group,
+    )
   }
 }
