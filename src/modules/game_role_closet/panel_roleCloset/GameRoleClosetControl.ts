@@ -74,7 +74,9 @@ export class GameRoleClosetControl extends PanelControl<UI_ViewRoleCloset> {
       showFashion(cell, fashion)
       cell.setClick(cell, () => this.tap(fashion))
     })
-    view.m_list_equipment.openAt(0, true, chosen)
+    // The one that can grow may lie below many better ones.
+    const growing = listed.findIndex(fashion => store.isEquipmentLvUp(fashion))
+    view.m_list_equipment.openAt(growing, false, chosen)
   }
 
   private choose(position: number): void {
