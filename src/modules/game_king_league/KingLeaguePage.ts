@@ -6,6 +6,7 @@ import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
+import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { showMatchButton } from '@/modules/leagues/showMatchButton'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
@@ -66,7 +67,7 @@ export abstract class KingLeaguePage<
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     // On its last day the league is played until another hour.
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
-    this.hear(this.store, 'kings_league_state_change', this.requestAll)
+    this.hear(this.store, 'kings_league_state_change', this.followState)
     this.keepFresh(this.requestAll)
   }
 
@@ -92,6 +93,13 @@ export abstract class KingLeaguePage<
 
   protected takePrize(winNum: number): void {
     SendKingsLeague.__cs__p_kingsleague_receivewinprize({ winNum })
+  }
+
+  private followState(): void {
+    // No match can follow the last look at the team any more.
+    const confirmation = SelectMatchNewControl.getInstance()
+    if (confirmation.isOnStage) confirmation.__on_btn_close_clickHandler()
+    this.requestAll()
   }
 
   private requestAll(): void {
