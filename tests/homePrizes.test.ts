@@ -158,6 +158,7 @@ test('the track says when levels open that were reached before their time, and a
   Object.assign(box(), { boxLevel: 11, boxExp: 39, levelData: Object.fromEntries(taken) })
   addMedals(game.onServer.role, 10)
   await game.taps('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
+  await game.see('list_theme > txt_level#1', '9')
   await game.see('list_theme > txt_time#1', word('themebox_opens_in', ''))
   Object.assign(box(), { boxLevel: 29, boxExp: 70 })
   addMedals(game.onServer.role, 20)

@@ -200,13 +200,16 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     }
   }
 
-  /** To the first prize that waits, or else to just before what is to be reached or bought next. */
+  /** To the first prize that waits, or else to just before the next level that is to open or to be reached. */
   private scrollToNext(isAnimated: boolean): void {
     const list = store().getList()
     const { isExtraRecharge } = store().m_dataThemebox!
     const places = [
       list.findIndex(entry => store().hasPrize(entry)),
-      list.findIndex(({ stateCondition }) => stateCondition === Turn.next) - 1,
+      list.findIndex(
+        ({ itemType, stateOpen, stateCondition }) =>
+          itemType === EntryType.level && (stateOpen !== Turn.now || stateCondition !== Turn.now),
+      ) - 1,
       list.findIndex(({ itemType, stateOpen }) =>
         isExtraRecharge
           ? itemType === EntryType.superLevel && stateOpen === SuperState.next
