@@ -41,10 +41,11 @@ import { ConfigIntTableData } from '@/staticdata/player'
 import { CSVArtilleryHeroLevel, CSVSkillEffectTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
+import { weapons } from '../content/gear/weapons'
 import { rows } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
 import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
-import { ladderBattle, playerOf, USUAL_DECK } from '../tools/battle/setups'
+import { ladderBattle, playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
 import { useContent } from '../tools/battle/useContent'
 import { build, player } from './battle/fixture'
 import { onField } from './battle/monsters'
@@ -573,6 +574,21 @@ test('gauges tell the times of skills and of the hunt', async () => {
     ['59 of 60', '59'],
     ['0 of 60', ''],
   ])
+})
+
+test('the card of a hero whose weapon works by the clock shows the time', async () => {
+  const { heroId, id, levels } = weapons.lamp
+  const me = playerOf('1', [heroId, NINJA, ELF])
+  await enter(
+    ladderBattle(1, [withGear(me, { weapons: { [heroId]: { id, level: 1 } } }), playerOf('2', USUAL_DECK)]),
+  )
+  const clock = `deck_${heroId} > item_gundam`
+  expect(await game.sees(clock)).toBe(false)
+  build(1, heroId, 1, 1)
+  await setEnergy(10_000)
+  await game.tap(`deck_${heroId}`)
+  expect(player(1).m_heroList[0].level).toBe(levels[0])
+  await game.see(clock)
 })
 
 test('gathered attributes are offered only where a hero gathers, and a summon closes their box', async () => {

@@ -9,8 +9,8 @@ export interface Weapon extends GearEntry {
   readonly levels: readonly number[]
 }
 
-/** The hero's card shows the time that is left. */
-const gauge = { type: EffectType.gundamGauge }
+/** The hero's card has a gauge, and it shows the time that has passed. */
+const clock = [{ type: EffectType.cardGauge }, { type: EffectType.gundamGauge }]
 
 const { penguin, king, tiger, ninja, elf, vampire, genie, dragon } = heroes
 
@@ -29,7 +29,7 @@ export const weapons = {
   chalice: { id: 817306, drawing: 'wine-glass', heroId: vampire.id, levels: [3, 5],
     effects: [{ type: EffectType.weaponRecruits, p1: 2, p2: vampire.id, p3: 1, effectID: Sign.merge }] },
   lamp: { id: 817307, drawing: 'diya-lamp', heroId: genie.id, levels: [2], skill: { cdTimeMax: 10_000, ignoreOnBattle: 1 },
-    effects: [{ type: EffectType.equipEnergyInTime, p1: 25 }, gauge] },
+    effects: [{ type: EffectType.equipEnergyInTime, p1: 25 }, ...clock] },
   pearl: { id: 817308, drawing: 'crystal-ball', heroId: dragon.id, levels: [4], skill: { cdTimeMax: 60_000 },
-    effects: [{ type: EffectType.equipLevelUpInTime, p1: 1, p2: 1, effectID: Sign.levelUp }, gauge] },
+    effects: [{ type: EffectType.equipLevelUpInTime, p1: 1, p2: 1, effectID: Sign.levelUp }, ...clock] },
 } satisfies Record<string, Weapon>
