@@ -160,6 +160,10 @@ test('the track says when levels open that were reached before their time, and a
   await game.taps('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
   await game.see('list_theme > txt_level#1', '9')
   await game.see('list_theme > txt_time#1', word('themebox_opens_in', ''))
+  // A pass brings prizes from the first level on.
+  box().isRecharge = true
+  addMedals(game.onServer.role, 1)
+  await game.see('list_theme > txt_level#0', '1')
   Object.assign(box(), { boxLevel: 29, boxExp: 70 })
   addMedals(game.onServer.role, 20)
   await game.see('item_exp', word('UI_describe_115'))

@@ -54,6 +54,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   static readonly getInstance = single(() => new ThemeBoxControl(UI_ViewThemeBox, themeBoxScenes.track))
 
   private isOpening = false
+  private passes = 0
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -102,8 +103,12 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
       ({ itemType }) => ROWS[itemType - 1].url,
       (row, entry) => this.showRow(row, entry),
     )
+    const passes = Number(box.isRecharge) + Number(box.isExtraRecharge)
     if (this.isOpening) this.findPosition()
+    // A new pass also brings the prizes of levels far above.
+    else if (passes > this.passes) this.scrollToNext(true)
     this.isOpening = false
+    this.passes = passes
     this.showRewardTip()
   }
 
