@@ -21,7 +21,9 @@ export class MythicPlusLockTeamControl extends MythicPanel<UI_ViewMythicPlusLock
   }
 
   protected override draw(): void {
-    const { currKey, keyLevel } = this.data
+    const { currKey, keyLevel, isResting, restsAt } = this.data
+    if (isResting) return void this.hideScene()
+    this.redrawAt(restsAt)
     showKey(this.view.m_item_key, currKey, keyLevel)
     const { heroes, gem } = this.store.teamOf(currKey)
     showTeam(this.view.m_list_hero, heroes)
