@@ -10,6 +10,7 @@ export default [
     price: 1,
     single: 'btn_once',
     multiple: ['btn_several'],
-    lacking: 'ViewAlert',
+    // Where free ones wait.
+    lacking: 'list_task',
   },
 ] satisfies DrawBoard[]
