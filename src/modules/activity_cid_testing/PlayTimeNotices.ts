@@ -56,7 +56,8 @@ function sharesOf(total: number): Notice[] {
     {
       at: total - LAST_WARNING,
       isAllowed: played => played < total && !isFighting(),
-      show: () => warn(word('ant_notice_3')),
+      // A notice that has waited for a battle's end comes later.
+      show: played => warn(word('ant_notice_3', word('ant_minute', Math.ceil((total - played) / 60)))),
     },
   ]
 }

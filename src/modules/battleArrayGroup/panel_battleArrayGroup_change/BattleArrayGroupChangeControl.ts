@@ -152,7 +152,7 @@ export class BattleArrayGroupChangeControl
     if (isInSlot)
       SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID, arrayIndex: heros.indexOf(hero) + 1 })
     else if (holder) hint('hero_picker_in_team', holder.teamPostion)
-    else if (this.isForbidden(hero)) hint('goldLeague_word_7')
+    else if (this.isForbidden(hero)) hint('hero_picker_not_allowed')
     else if (!free) hint('hero_picker_full')
     else
       SendHeroCultivate.__cs__p_role_battlearrayup({
