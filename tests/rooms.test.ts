@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
-import { linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
+import { joinSharedRoom, linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
 import { coopToday } from '../server/cooperation'
 import { openMatchOf } from '../server/matches/Match'
@@ -145,6 +145,28 @@ test('a link leads into a duel, and only once', async () => {
   expect(await guest.sees(word('room_refused_none'))).toBe(false)
   const { browser } = await guest.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
   expect(browser.address).not.toContain('intoGameType')
+})
+
+test("two who follow each other's invitation at once meet, and neither reads of a closed room", async () => {
+  for (const game of [ann, ben]) {
+    await openRoom(game, 'pvpModerl', 'btn_create')
+    await game.until('a room', () => roomOf(game.onServer.role))
+  }
+  const [hers, his] = [ann, ben].map(game => roomOf(game.onServer.role)!)
+  const { joinSharedRoom: joinAsBen } = await ben.load<
+    typeof import('@/modules/gameMatch/panel_room/invitations')
+  >('/src/modules/gameMatch/panel_room/invitations.ts')
+  joinSharedRoom({ fightType: 3, longRoomID: his.longRoomID })
+  joinAsBen({ fightType: 3, longRoomID: hers.longRoomID })
+  await ann.wait(300)
+  for (const game of [ann, ben]) expect(await game.sees(word('room_refused_none'))).toBe(false)
+  await meetOnField(ann, ben)
+  await ann.tap('btn_giveup')
+  await confirm(ann, 'ViewAlert')
+  for (const game of [ann, ben]) {
+    await game.tap('ViewPvpEndDuel > btn_ensure')
+    await game.reachHome()
+  }
 })
 
 test("a link to an event's room waits on a slow line until the event is known", async () => {

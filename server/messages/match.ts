@@ -48,6 +48,8 @@ const messages = answering(match, {
     const { role } = player
     const isHost = !roomID && !longRoomID
     const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
+    // Two have followed each other's invitation, and the other was quicker: their battle begins.
+    if (!isHost && !room && openMatchOf(role)) return { fightType }
     const hosts = room && modeOf(room.host.wish).guestParams?.(room.host.wish, params)
     const asked = { fightType, params: hosts ?? params.slice(0, MOST_PARAMS), banPick: 0, arrayGroup: 0 }
     const entrant = { role, wish: { ...asked, room: isHost ? 'host' : 'guest' } satisfies Wish }
