@@ -81,7 +81,8 @@ export function plugIn(): void {
         return hint('friend_add_score', settingOf('friend_add_score'))
       if (isRefused(reply, REFUSALS)) return
       store.markApplied(reply.showID)
-      if (!isUnasked) hint('friend_apply_success')
+      // Whoever has asked before is a friend at once.
+      if (!isUnasked) hint(store.hasAsked(reply.showID) ? 'friend_agree_success' : 'friend_apply_success')
     },
     __sc__p_friend_agreeapply(reply) {
       if (reply.errorcode === FriendRefusal.noApplication) store.dropApplication(reply.showID)

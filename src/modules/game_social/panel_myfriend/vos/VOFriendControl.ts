@@ -199,6 +199,10 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     return [...this.role.applications.values()].sort((a, b) => b.applyTime - a.applyTime)
   }
 
+  hasAsked(showID: string): boolean {
+    return this.role.applications.has(showID)
+  }
+
   get applyFriendNum(): number {
     return this.role.applications.size
   }
