@@ -93,7 +93,9 @@ const startLevel = keptByGuild(
 export function matchesOfResident(guild: Guild, role: Role): { time: number; points: number }[] {
   const season = rowOf(Season, leagues(role).season)
   if (!season) return []
-  const days = Math.ceil((Math.min(now() + 1, season.balanceTime) - season.fightTime) / DAY_SECONDS)
+  // Nobody has fought before the day's matches begin.
+  const played = now() + 1 - 3600 * season.matchBeginTime
+  const days = Math.ceil((Math.min(played, season.balanceTime) - season.fightTime) / DAY_SECONDS)
   return Array.from({ length: Math.max(0, days) }, (_, day) => season.fightTime + day * DAY_SECONDS)
     .filter(time => time >= memberOf(guild, role)!.joined)
     .map(time => ({
