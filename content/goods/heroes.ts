@@ -19,8 +19,14 @@ const skinGoods = skins.flatMap(({ id, trial, quality, ornament, look }) => {
     )
   const skin = { type: ItemType.heroSkin, bag: BagKind.looks, quality, drawing }
   return [
-    { id, ...skin, canStacking: true },
-    { id: trial, ...skin, ...lasting(7), maxNumCompensate: [item(settings.item_id_colours.value, 30)] },
+    { id, ...skin, canStacking: true, source_word: 'hero_skin_source' as const },
+    {
+      id: trial,
+      ...skin,
+      ...lasting(7),
+      maxNumCompensate: [item(settings.item_id_colours.value, 30)],
+      source_word: 'hero_skin_trial_source' as const,
+    },
   ]
 })
 
