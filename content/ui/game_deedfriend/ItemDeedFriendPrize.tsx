@@ -17,7 +17,7 @@ export const ItemDeedFriendPrize = component(
     <stack grow={1} height={128}>
       <list name="list" of={ItemDeedFriendSlot} fill layout="row" selection="none" sample={2} />
       <Note
-        text={['每位受邀的新玩家到达时都有奖励', 'A prize for every new player who gets here']}
+        text={['受邀的新玩家到达时有奖励', 'A prize when your new players get here']}
         align="center"
         fill
         show={{ no_person: 'nobody' }}

@@ -56,11 +56,7 @@ export const ViewHeroEquipStrong = component(
     <stack height={324}>
       <graph fill color={theme.colours.paperEdge} radius={18} />
       <EquipGrid fill />
-      <Empty
-        picture="rock"
-        text={['没有材料。商店有磨刀石出售', 'Nothing to feed it. The shop sells whetstones']}
-        show={{ is_have: 'none' }}
-      />
+      <Empty picture="rock" text="equip_no_food" show={{ is_have: 'none' }} />
     </stack>
     <Foot>
       <ButtonSecond name="btn_auto" title={['自动添加', 'Auto-fill']} width={220} />
