@@ -34,8 +34,8 @@ interface OnDemand<Script> {
 /**
  * Code that is a script of its own, fetched when it is first needed; from then on `use` runs at once.
  *
- *     const withPanel = onDemand(() => import('./MailControl'))
- *     withPanel(({ MailControl }) => MailControl.getInstance().scene.showScene())
+ *     const withShop = onDemand(() => import('./MallMainControl'))
+ *     withShop(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))
  *
  * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile. What fails is tried
  * again until it comes, and a box says so. One that `lasts` is used also if the player has gone to another tab of home.
@@ -101,4 +101,17 @@ export function onDemand<Script>(
     }, priority)
   }
   return withScript
+}
+
+/**
+ * Opens a panel whose code is a script of its own, as `onDemand` fetches it.
+ *
+ *     const openMailbox = panelOnDemand(() => import('./EmailControl'), 'EmailControl')
+ */
+export function panelOnDemand<Name extends string>(
+  fetch: () => Promise<Record<Name, { getInstance(): { readonly scene: { showScene(): void } } }>>,
+  name: Name,
+): () => void {
+  const withScript = onDemand(fetch)
+  return () => withScript(script => script[name].getInstance().scene.showScene())
 }

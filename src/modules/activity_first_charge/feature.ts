@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
@@ -22,7 +22,10 @@ import { VoUserNewFirstChargeControl } from './vos/VoUserNewFirstChargeControl'
 
 const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103, secondCharge: 5114 } as const
 
-const withOneYuan = onDemand(() => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'))
+const openOneYuan = panelOnDemand(
+  () => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'),
+  'FirstRMBChargeTimeLimitControl',
+)
 
 export function plugIn(): void {
   offerFirstCharge()
@@ -91,10 +94,7 @@ function offerOneYuan(): void {
   RecieveLogin.handle({ __sc__p_role_synroledata: () => offer.refreshChargeTime() })
   for (const id of [EntranceId.oneYuan, EntranceId.oneYuanDouyin])
     AreaButtonsControl.getIntance().add(id, {
-      open: () =>
-        withOneYuan(({ FirstRMBChargeTimeLimitControl }) =>
-          FirstRMBChargeTimeLimitControl.getInstance().scene.showScene(),
-        ),
+      open: openOneYuan,
       wanted: () =>
         id === (PageGlobals.isTikTokIOS() ? EntranceId.oneYuanDouyin : EntranceId.oneYuan) &&
         offer.refreshFirstRMBChargeTimeLimitBtn(),

@@ -1,5 +1,5 @@
 import { SceneControl } from '@/common/scene/SceneControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
@@ -11,7 +11,7 @@ import { go } from '@/modules/utils/go'
 import { luckyTimeScenes } from './scenes'
 import { VoLuckyTimeControl } from './vos/VoLuckyTimeControl'
 
-const withOffer = onDemand(() => import('./panel_lucky_time/LuckyTimeControl'))
+const openOffer = panelOnDemand(() => import('./panel_lucky_time/LuckyTimeControl'), 'LuckyTimeControl')
 
 export function plugIn(): void {
   const store = VoLuckyTimeControl.getInstance()
@@ -19,7 +19,7 @@ export function plugIn(): void {
     scene: luckyTimeScenes.offer,
     // Without a video or a ticket the player could only give the box up. It waits until there is one.
     isDue: () => store.box.m_boxID !== 0 && VideoAdControl.getInstance().canReward,
-    open: () => withOffer(({ LuckyTimeControl }) => LuckyTimeControl.getInstance().scene.showScene()),
+    open: openOffer,
   })
 
   RecieveLuckyTimeMsg.handle({

@@ -1,14 +1,17 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { setting } from '@/modules/utils/setting'
 import { VoOldFriendsMainControl } from './VoOldFriendsMainControl'
 
-const withPage = onDemand(() => import('./ActivityOldFriendsMainControl'))
+const openPage = panelOnDemand(
+  () => import('./ActivityOldFriendsMainControl'),
+  'ActivityOldFriendsMainControl',
+)
 
 export function openOldFriends(): void {
   const store = VoOldFriendsMainControl.getInstance()
   if (!store.hasTrophiesEnough)
     hint('old_friend_score_condition_tip', setting('old_friend_active_cond_score'))
   else if (!store.isOpen) hint('live_share_invitate_activity_close')
-  else withPage(({ ActivityOldFriendsMainControl: page }) => page.getInstance().scene.showScene())
+  else openPage()
 }

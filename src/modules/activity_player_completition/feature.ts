@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { rankHooks } from '@/modules/game_setting/panel_rank/rankHooks'
 import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -9,7 +9,10 @@ import { game } from '@/modules/utils/game'
 import { SEEN_GROUP, SortType } from './competitionRules'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
 
-const withPage = onDemand(() => import('./PlayerCompletitionMainControl'))
+const openPage = panelOnDemand(
+  () => import('./PlayerCompletitionMainControl'),
+  'PlayerCompletitionMainControl',
+)
 
 const ENTRANCES = [
   [SortType.EXP, EntranceId.expContest],
@@ -22,10 +25,7 @@ export function plugIn(): void {
   rankHooks.isCompetitionOpen = () => !!store.cfgData
   for (const [sortType, entrance] of ENTRANCES)
     AreaButtonsControl.getIntance().add(entrance, {
-      open: () =>
-        withPage(({ PlayerCompletitionMainControl }) =>
-          PlayerCompletitionMainControl.getInstance().scene.showScene(),
-        ),
+      open: openPage,
       wanted: () => store.cfgData?.sortType === sortType,
       redPoint: () =>
         game.clientData(SEEN_GROUP) !== store.currentGroupID ||

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { addEvent } from '@/modules/activitys/events'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -9,7 +9,7 @@ import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { VoActivityPrivilegeVipControl } from './VoActivityPrivilegeVipControl'
 
-const withAmbassador = onDemand(() => import('./NobleAmbassadorControl'))
+const openAmbassador = panelOnDemand(() => import('./NobleAmbassadorControl'), 'NobleAmbassadorControl')
 
 export function plugIn(): void {
   const store = VoActivityPrivilegeVipControl.getInstance()
@@ -27,8 +27,7 @@ export function plugIn(): void {
     ],
   })
   AreaButtonsControl.getIntance().add(EntranceId.nobleAmbassador, {
-    open: () =>
-      withAmbassador(({ NobleAmbassadorControl }) => NobleAmbassadorControl.getInstance().scene.showScene()),
+    open: openAmbassador,
     wanted: () => me.voRole.rechargeNum / 100 >= setting('noble_ambassador_need_money'),
   })
   RecieveRole.handle({

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { settingOf } from '@/globals/settings'
 import { addEvent, eventNews } from '@/modules/activitys/events'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
@@ -7,7 +7,7 @@ import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityRedPacket, SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
 import { VoActivityRedPacketControl } from './vos/VoActivityRedPacketControl'
 
-const withPanel = onDemand(() => import('./PanelRedPacketControl'))
+const openPanel = panelOnDemand(() => import('./PanelRedPacketControl'), 'PanelRedPacketControl')
 
 export function plugIn(): void {
   const store = VoActivityRedPacketControl.getInstance()
@@ -22,8 +22,7 @@ export function plugIn(): void {
     wanted: () =>
       !!store.duePacket &&
       MeControl.getInstance().voRole.maxScore >= Number(settingOf('activity_red_packet_open_score')),
-    open: () =>
-      withPanel(({ PanelRedPacketControl }) => PanelRedPacketControl.getInstance().scene.showScene()),
+    open: openPanel,
     changes: [
       [store, 'PACKET_CHANGE'],
       [eventNews, 'EVENT_NEWS'],

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveRole, SendRole } from '@/modules/protocol/role'
@@ -6,13 +6,12 @@ import { game } from '@/modules/utils/game'
 import { countdownTo } from './saleClock'
 import { VoTimeLimitSeckillControl } from './VoTimeLimitSeckillControl'
 
-const withPage = onDemand(() => import('./TimeLimitSeckillControl'))
+const openPage = panelOnDemand(() => import('./TimeLimitSeckillControl'), 'TimeLimitSeckillControl')
 
 export function plugIn(): void {
   const store = VoTimeLimitSeckillControl.getInstance()
   AreaButtonsControl.getIntance().add(EntranceId.flashBag, {
-    open: () =>
-      withPage(({ TimeLimitSeckillControl }) => TimeLimitSeckillControl.getInstance().scene.showScene()),
+    open: openPage,
     wanted: () => store.m_timeLimitSeckillData.length > 0 && game.mayRecharge(),
     redPoint: () => store.m_IsHaveSeckillData,
     countdown: {

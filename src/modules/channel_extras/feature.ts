@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
@@ -17,10 +17,10 @@ import { count, hasClubPrize, hasShortcuts, markSeenToday, Seen, taskOf, wasSeen
 import { ChannelTask } from './channelTasks'
 import { channelScenes } from './scenes'
 
-const withClub = onDemand(() => import('./GameClubMainControl'))
-const withCommunity = onDemand(() => import('./TapCommunityControl'))
-const withDesktop = onDemand(() => import('./QuickAddDesktopControl'))
-const withRating = onDemand(() => import('./FiveStarRatingControl'))
+const openClub = panelOnDemand(() => import('./GameClubMainControl'), 'GameClubMainControl')
+const openCommunity = panelOnDemand(() => import('./TapCommunityControl'), 'TapCommunityControl')
+const openDesktop = panelOnDemand(() => import('./QuickAddDesktopControl'), 'QuickAddDesktopControl')
+const openRating = panelOnDemand(() => import('./FiveStarRatingControl'), 'FiveStarRatingControl')
 
 const TAP_TAP = 4
 
@@ -37,7 +37,7 @@ const taskChanges = () => [[VOTaskControl.getInstance(), 'TASK_CHANGE']] as cons
 
 function offerClub(): void {
   AreaButtonsControl.getIntance().add(EntranceId.gameClub, {
-    open: () => withClub(({ GameClubMainControl }) => GameClubMainControl.getInstance().scene.showScene()),
+    open: openClub,
     wanted: () => PageGlobals.isWxGame() || browser.onAlipayMiniGame,
     redPoint: () => !wasSeenToday(Seen.club) || hasClubPrize('gift') || hasClubPrize('task'),
     changes: taskChanges(),
@@ -53,7 +53,7 @@ function offerCommunity(): void {
     isDue: () => isTapTap() && isSwitchedOn() && !wasSeenToday(Seen.community),
     open() {
       markSeenToday(Seen.community)
-      withCommunity(({ TapCommunityControl }) => TapCommunityControl.getInstance().scene.showScene())
+      openCommunity()
     },
   })
 }
@@ -63,8 +63,7 @@ const countShortcut = (): void => count(taskOf(ChannelTask.desktop))
 function offerDesktop(): void {
   const visit = perRole(() => ({ m_isOpenQuickAddDesktop: false }))
   const state = (): number | undefined => (hasShortcuts() ? taskOf(ChannelTask.desktop)?.state : undefined)
-  const open = (): void =>
-    withDesktop(({ QuickAddDesktopControl }) => QuickAddDesktopControl.getInstance().scene.showScene())
+  const open = (): void => openDesktop()
   tellPage({ addShortcutSuccessCallback: countShortcut })
   HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, visit, () => {
     if (state() !== TaskState.open) return
@@ -93,8 +92,7 @@ function offerDesktop(): void {
 function offerRating(): void {
   const isEarned = (): boolean => taskOf(ChannelTask.rating)?.state === TaskState.finished
   AreaButtonsControl.getIntance().add(EntranceId.rating, {
-    open: () =>
-      withRating(({ FiveStarRatingControl }) => FiveStarRatingControl.getInstance().scene.showScene()),
+    open: openRating,
     wanted: () =>
       browser.isConchApp && PageGlobals.isOnIOS() && (!game.clientData(Seen.rating) || isEarned()),
     redPoint: isEarned,

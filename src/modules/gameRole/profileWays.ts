@@ -1,12 +1,11 @@
 import { Wish } from '@/common/scene/Wish'
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import type { KnownPlayer } from '@/modules/panels/playerHooks'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { type PTCL_S_Role_GetRoleSimpleInfo, role, SendRole } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
 
-const withOwn = onDemand(() => import('./panel_roleInfo/RoleInfoControl'))
 const withOther = onDemand(() => import('./CheckRoleInfoControl'))
 const withGone = onDemand(() => import('./panel_roleInfo_null/RoleInfoNullControl'))
 
@@ -39,8 +38,10 @@ export function receiveSimpleInfo({ errorcode, showID, roleAbstract }: PTCL_S_Ro
   else asked.found(roleAbstract)
 }
 
-export const openOwnProfile = (): void =>
-  withOwn(({ RoleInfoControl }) => RoleInfoControl.getInstance().scene.showScene())
+export const openOwnProfile = panelOnDemand(
+  () => import('./panel_roleInfo/RoleInfoControl'),
+  'RoleInfoControl',
+)
 
 /** Of a role that is gone, it shows what the opener has known. */
 export function openProfile(player: KnownPlayer, hidesFriendButtons = false): void {

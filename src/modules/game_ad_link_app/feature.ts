@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { tellPage } from '@/globals/PageGlobals'
 import { BannerAdControl } from '@/modules/Advert/BannerAdControl'
 import { CustomAdControl } from '@/modules/Advert/CustomAdControl'
@@ -7,7 +7,7 @@ import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
 import { linkAppScenes } from './scenes'
 
-const withPanel = onDemand(() => import('./LinkAppControl'))
+const openPanel = panelOnDemand(() => import('./LinkAppControl'), 'LinkAppControl')
 
 export function plugIn(): void {
   const banner = BannerAdControl.getInstance()
@@ -26,6 +26,6 @@ export function plugIn(): void {
   PopSceneControl.getInstance().add(PopType.linkApp, {
     scene: linkAppScenes.main,
     isDue: () => banner.popCondition(),
-    open: () => withPanel(({ LinkAppControl }) => LinkAppControl.getInstance().scene.showScene()),
+    open: openPanel,
   })
 }

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { word } from '@/globals/word'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { announce } from '@/modules/game_ad_popupwindow/PopUpWindowControl'
@@ -9,7 +9,7 @@ import { rewarded } from '@/modules/panels/replies'
 import { RecieveADBox } from '@/modules/protocol/adbox'
 import { VoADBoxControl } from './vo/VoADBoxControl'
 
-const withPanel = onDemand(() => import('./main/ADBoxControl'))
+const openPanel = panelOnDemand(() => import('./main/ADBoxControl'), 'ADBoxControl')
 
 /** Newcomers have enough to look at. */
 const FROM_SCORE = 100
@@ -22,7 +22,7 @@ export function plugIn(): void {
     VideoAdControl.getInstance().canReward
 
   AreaButtonsControl.getIntance().add(EntranceId.adBox, {
-    open: () => withPanel(({ ADBoxControl }) => ADBoxControl.getInstance().scene.showScene()),
+    open: openPanel,
     // A host may have no further video for who has just earned the box.
     wanted: () => isOffered() || store.getRedPointState(),
     redPoint: () => store.getRedPointState(),

@@ -1,12 +1,12 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 
-const withPanel = onDemand(() => import('./GameAdvanceControl'))
+const openPanel = panelOnDemand(() => import('./GameAdvanceControl'), 'GameAdvanceControl')
 
 export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.handbook, {
-    open: () => withPanel(({ GameAdvanceControl }) => GameAdvanceControl.getInstance().scene.showScene()),
+    open: openPanel,
     wanted: () => true,
   })
 }

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -8,14 +8,13 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { getAlipayHomeTask, queryAlipayHomeTaskStage } from './homeTask'
 
-const withPanel = onDemand(() => import('./AlipayHomeTaskControl'))
+const openPanel = panelOnDemand(() => import('./AlipayHomeTaskControl'), 'AlipayHomeTaskControl')
 
 export function plugIn(): void {
   const tasks = VOTaskControl.getInstance()
   const state = (): number => getAlipayHomeTask()?.state ?? TaskState.taken
   AreaButtonsControl.getIntance().add(EntranceId.alipayTask, {
-    open: () =>
-      withPanel(({ AlipayHomeTaskControl }) => AlipayHomeTaskControl.getInstance().scene.showScene()),
+    open: openPanel,
     wanted: () =>
       browser.onAlipayMiniGame && PageGlobals.isAlipayHomeVersion() && state() !== TaskState.taken,
     redPoint: () => state() === TaskState.finished,

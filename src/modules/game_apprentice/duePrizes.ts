@@ -1,10 +1,13 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ApprenticeTasks } from './apprenticeRules'
 import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
 
-const withHonours = onDemand(() => import('./panel_common/ApprenticeHonourControl'))
+const openHonours = panelOnDemand(
+  () => import('./panel_common/ApprenticeHonourControl'),
+  'ApprenticeHonourControl',
+)
 
 export const plugIn = (): void =>
   void prizePlaces.push({
@@ -12,6 +15,5 @@ export const plugIn = (): void =>
       VoApprenticePageControl.getInstance().isAvailable
         ? VOTaskControl.getInstance().duePrizesOf(ApprenticeTasks.honour)
         : [],
-    open: () =>
-      withHonours(({ ApprenticeHonourControl }) => ApprenticeHonourControl.getInstance().scene.showScene()),
+    open: openHonours,
   })

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -19,7 +19,7 @@ import { RoguelikeEntranceControl } from './main/RoguelikeEntranceControl'
 import { TRIAL_TASKS } from './trialRules'
 import { VORoguelikeControl } from './vos/VORoguelikeControl'
 
-const withTasks = onDemand(() => import('./chapter_reward/ChapterRewardControl'))
+const openTasks = panelOnDemand(() => import('./chapter_reward/ChapterRewardControl'), 'ChapterRewardControl')
 const withArtifact = onDemand(() => import('./artifact/ArtifactInfoControl'))
 const store = VORoguelikeControl.getInstance
 
@@ -28,7 +28,7 @@ export function plugIn(): void {
   addStandingMode(EntryGroup.braveTrials, entrance)
   prizePlaces.push({
     prizes: () => VOTaskControl.getInstance().duePrizesOf(TRIAL_TASKS),
-    open: () => withTasks(({ ChapterRewardControl }) => ChapterRewardControl.getInstance().scene.showScene()),
+    open: openTasks,
   })
   waysBack.braveTrials = () => entrance.isAutoOpen && VOPlayAssemble.getInstance().comeBackTo(entrance)
   matchHooks.setup[FightType.braveTrials] = () => {

@@ -1,8 +1,8 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VoCondShareControl } from './vo/VoCondShareControl'
 
-const withPanel = onDemand(() => import('./CondShareControl'))
+const openPanel = panelOnDemand(() => import('./CondShareControl'), 'CondShareControl')
 
 export const plugIn = (): void =>
   void prizePlaces.push({
@@ -10,5 +10,5 @@ export const plugIn = (): void =>
       const { last } = VoCondShareControl.getInstance()
       return last?.isGetReward && !last.bReceive ? last.row.prize : []
     },
-    open: () => withPanel(({ CondShareControl }) => CondShareControl.getInstance().scene.showScene()),
+    open: openPanel,
   })

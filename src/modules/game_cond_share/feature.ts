@@ -1,5 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -8,7 +8,7 @@ import { RecieveLogin } from '@/modules/protocol/login'
 import { type PTCL_T_Role_CondShareData, RecieveRole } from '@/modules/protocol/role'
 import { condShareCD, VoCondShareControl } from './vo/VoCondShareControl'
 
-const withPanel = onDemand(() => import('./CondShareControl'))
+const openPanel = panelOnDemand(() => import('./CondShareControl'), 'CondShareControl')
 
 export function plugIn(): void {
   const store = VoCondShareControl.getInstance()
@@ -17,7 +17,7 @@ export function plugIn(): void {
     store.condShareData = condshare
   }
   AreaButtonsControl.getIntance().add(EntranceId.friendHelp, {
-    open: () => withPanel(({ CondShareControl }) => CondShareControl.getInstance().scene.showScene()),
+    open: openPanel,
     // Where links lead nowhere, no friend can come.
     wanted: () =>
       !!store.last &&

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
@@ -83,10 +83,10 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     this.view.m_btn_climb.onClick(this, () => this.turnTo(KingLeagueMainNewControl.getInstance()))
     // The build leaves out what follows.
     if (!import.meta.env.DEV) return
-    const withTest = onDemand(() => import('./dan_change/KingLeagueTestControl'))
     this.view.m_btn_test.visible = true
-    this.view.m_btn_test.onClick(this, () =>
-      withTest(({ KingLeagueTestControl }) => KingLeagueTestControl.getInstance().scene.showScene()),
+    this.view.m_btn_test.onClick(
+      this,
+      panelOnDemand(() => import('./dan_change/KingLeagueTestControl'), 'KingLeagueTestControl'),
     )
   }
 

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { addEvent, eventNews } from '@/modules/activitys/events'
 import { noticeHooks } from '@/modules/game_notice/noticeHooks'
@@ -12,7 +12,7 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { taskHooks } from '@/modules/task/taskHooks'
 import { VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 
-const withPage = onDemand(() => import('./LiveTvActivityMainControl'))
+const openPage = panelOnDemand(() => import('./LiveTvActivityMainControl'), 'LiveTvActivityMainControl')
 
 /** The rewards around streaming. */
 export function plugIn(): void {
@@ -23,8 +23,7 @@ export function plugIn(): void {
     ({ tableData }) => tableData.showType === LiveTasks.higher && !store.checkFinishAllNormalTask(),
   )
   AreaButtonsControl.getIntance().add(EntranceId.liveTV, {
-    open: () =>
-      withPage(({ LiveTvActivityMainControl }) => LiveTvActivityMainControl.getInstance().scene.showScene()),
+    open: openPage,
     wanted: () => true,
     redPoint: () => store.redPoint,
     changes: [[eventNews, 'EVENT_NEWS']],

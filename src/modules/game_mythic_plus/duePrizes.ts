@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
@@ -7,8 +7,14 @@ import { TRACK_PRIZES } from './mythicRules'
 import { VOMythicPlusControl } from './vos/VOMythicPlusControl'
 import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 
-const withCard = onDemand(() => import('./privilege/MythicPlusPrivilegeControl'))
-const withPass = onDemand(() => import('./gatepass/MythicPlusGatePassControl'))
+const openCard = panelOnDemand(
+  () => import('./privilege/MythicPlusPrivilegeControl'),
+  'MythicPlusPrivilegeControl',
+)
+const openPass = panelOnDemand(
+  () => import('./gatepass/MythicPlusGatePassControl'),
+  'MythicPlusGatePassControl',
+)
 
 const ofCard = ({ lifeCard, dailyLifeCardReceived, seasonTableData }: VOMythicPlusSyncData) =>
   (lifeCard && !dailyLifeCardReceived && seasonTableData?.lifeCardDailyPrize) || []
@@ -31,16 +37,10 @@ export const plugIn = (): void =>
   void prizePlaces.push(
     {
       prizes: () => dueBy(ofCard),
-      open: () =>
-        withCard(({ MythicPlusPrivilegeControl }) =>
-          MythicPlusPrivilegeControl.getInstance().scene.showScene(),
-        ),
+      open: openCard,
     },
     {
       prizes: () => dueBy(ofPass),
-      open: () =>
-        withPass(({ MythicPlusGatePassControl }) =>
-          MythicPlusGatePassControl.getInstance().scene.showScene(),
-        ),
+      open: openPass,
     },
   )

@@ -1,5 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -29,7 +29,10 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { NO_KEY_TEAM, TOO_WEAK, Treasure } from './mythicRules'
 import { lookOfKey, VOMythicPlusControl } from './vos/VOMythicPlusControl'
 
-const withRoom = onDemand(() => import('@/modules/gameMatch/panel_room/CreateMythicPlusRoomControl'))
+const openRoom = panelOnDemand(
+  () => import('@/modules/gameMatch/panel_room/CreateMythicPlusRoomControl'),
+  'CreateMythicPlusRoomControl',
+)
 const store = VOMythicPlusControl.getInstance
 const matchKey = () => VOGameMatchControl.getInstance().getMythicPlusKeyData(Camp.own)
 
@@ -89,10 +92,7 @@ function plugIntoMatches(): void {
     return { mythicKey: { keyID, keyLevel }, mythicMap: keyID, sceneBuffs: [weekBuffID], hardness }
   }
   roomHooks.modes[FightType.mythicPlus] = {
-    openCreate: () =>
-      withRoom(({ CreateMythicPlusRoomControl }) =>
-        CreateMythicPlusRoomControl.getInstance().scene.showScene(),
-      ),
+    openCreate: openRoom,
     joinParams: () => [0],
     extra: () => JSON.stringify(store().role.room ?? {}),
     mayJoin([, power, key, level]) {

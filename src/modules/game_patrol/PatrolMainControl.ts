@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { tweens } from '@/engine/Tweens'
 import { word } from '@/globals/word'
@@ -39,7 +39,7 @@ import { RoleRoundsVipBuyControl } from './RoleRoundsVipBuyControl'
 import { patrolScenes } from './scenes'
 import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
 
-const withFarm = onDemand(() => import('@/modules/game_farm/main/FarmMainControl'))
+const openFarm = panelOnDemand(() => import('@/modules/game_farm/main/FarmMainControl'), 'FarmMainControl')
 
 const PARTNER_DROPS = 102
 const SKIPS = 5309
@@ -65,9 +65,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     flyTaskPrizesOver(this)
     view.m_item_patrol.onClick(this, () => PatrolRewardControl.getInstance().scene.showScene())
     view.m_btn_buy_vip.onClick(this, () => RoleRoundsVipBuyControl.getInstance().scene.showScene())
-    view.m_btn_farm.onClick(this, () =>
-      withFarm(({ FarmMainControl }) => FarmMainControl.getInstance().scene.showScene()),
-    )
+    view.m_btn_farm.onClick(this, openFarm)
     for (const way of [view.m_btn_closet, view.m_item_avatar]) way.onClick(this, openCloset)
     view.m_btn_boutique.onClick(this, openClosetShop)
     view.m_btn_preview.onClick(this, openLooks)

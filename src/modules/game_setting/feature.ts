@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -20,7 +20,7 @@ import { settingScenes } from './scenes'
 const ADVISED = 824
 
 const withMenu = onDemand(() => import('./panel_settingMain/SettingMainControl'))
-const withAdvice = onDemand(() => import('./panel_how_to_win/HowToWinControl'))
+const openAdvice = panelOnDemand(() => import('./panel_how_to_win/HowToWinControl'), 'HowToWinControl')
 const withDeletion = onDemand(() => import('./panel_setting/panel_destory_account/DestoryAccountControl'))
 
 export function plugIn(): void {
@@ -43,7 +43,7 @@ export function plugIn(): void {
     isDue: needsAdvice,
     open() {
       game.setClientData(ADVISED, 1)
-      withAdvice(({ HowToWinControl }) => HowToWinControl.getInstance().scene.showScene())
+      openAdvice()
     },
   })
   PopSceneControl.getInstance().add(PopType.accountDeletion, {

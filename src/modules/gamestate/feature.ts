@@ -2,13 +2,13 @@ import { LoaderControl } from '@/common/assets/load/LoaderControl'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
-import { onDemand, scriptHooks } from '@/common/subloading/onDemand'
+import { panelOnDemand, scriptHooks } from '@/common/subloading/onDemand'
 import { GameState, GameStateControl } from './GameStateControl'
 import { PageVisibility } from './PageVisibility'
 import { stateScenes } from './scenes'
 import { StateGameLaunch } from './state/StateGameLaunch'
 
-const withDeveloperLogin = onDemand(() => import('./state/StateGameLogin'))
+const openDeveloperLogin = panelOnDemand(() => import('./state/StateGameLogin'), 'StateGameLogin')
 
 const BATTLES: readonly number[] = [GameState.battle, GameState.secondBattle]
 
@@ -27,7 +27,7 @@ export function plugIn(): void {
   scriptHooks.isInBattle = () => BATTLES.includes(states.getTypeStateCurrent())
   states.add(GameState.launch, new StateGameLaunch())
   states.add(GameState.developerLogin, {
-    enter: () => withDeveloperLogin(({ StateGameLogin }) => StateGameLogin.getInstance().scene.showScene()),
+    enter: openDeveloperLogin,
     exit: () => scenes.popSceneByID(stateScenes.developerLogin.id),
   })
   states.add(GameState.loading, {

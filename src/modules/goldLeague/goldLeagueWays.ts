@@ -1,9 +1,9 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
 
-const withPage = onDemand(() => import('./GoldLeagueMainControl'))
+const openPage = panelOnDemand(() => import('./GoldLeagueMainControl'), 'GoldLeagueMainControl')
 
 /** Opens its page, or says why not. */
 export function openGoldLeague(): void {
@@ -12,5 +12,5 @@ export function openGoldLeague(): void {
   const { param1, param4, param5 } = store.activityInfo!.m_activityTableData
   if (!store.isUnlocked) hint('goldLeague_word_17', param1)
   else if (TimeUtils.getStatusIsClosed(param4, param5)) hint('goldLeague_word_9', param4, param5)
-  else withPage(({ GoldLeagueMainControl }) => GoldLeagueMainControl.getInstance().scene.showScene())
+  else openPage()
 }

@@ -1,11 +1,11 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { prizesOf, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { HERO_WAY_TASKS } from './heroWay'
 import { VOHeroWayControl } from './VOHeroWayControl'
 
-const withPanel = onDemand(() => import('./HeroWayControl'))
+const openPanel = panelOnDemand(() => import('./HeroWayControl'), 'HeroWayControl')
 
 function duePrizes(): Drop[] {
   const store = VOHeroWayControl.getInstance()
@@ -19,5 +19,5 @@ function duePrizes(): Drop[] {
 export const plugIn = (): void =>
   void prizePlaces.push({
     prizes: duePrizes,
-    open: () => withPanel(({ HeroWayControl }) => HeroWayControl.getInstance().scene.showScene()),
+    open: openPanel,
   })

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
@@ -7,13 +7,13 @@ import { taskHooks } from '@/modules/task/taskHooks'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { VOHeroWayControl } from './VOHeroWayControl'
 
-const withPanel = onDemand(() => import('./HeroWayControl'))
+const openPanel = panelOnDemand(() => import('./HeroWayControl'), 'HeroWayControl')
 
 export function plugIn(): void {
   const store = VOHeroWayControl.getInstance()
 
   AreaButtonsControl.getIntance().add(EntranceId.heroWay, {
-    open: () => withPanel(({ HeroWayControl }) => HeroWayControl.getInstance().scene.showScene()),
+    open: openPanel,
     wanted: () => store.isRunning || store.hasStarReward,
     redPoint: () => store.hasStarReward || store.days.some(({ day }) => store.hasPrizeOn(day)),
     changes: [

@@ -1,7 +1,7 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SoundControl } from '@/common/sound/SoundControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { UI_ViewHomeGuide } from '@/guicode/viewuicode/game_home_guide'
 import type { IGameState } from '@/modules/gamestate/GameStateControl'
 import { GuideControl } from '@/modules/guide/GuideControl'
@@ -9,7 +9,7 @@ import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 
-const withLevels = onDemand(() => import('./panel_guideLevel/GuideLevelControl'))
+const openLevels = panelOnDemand(() => import('./panel_guideLevel/GuideLevelControl'), 'GuideLevelControl')
 
 /** The reduced home of a new player: nothing but the levels. */
 export class HomeGuideControl implements IGameState {
@@ -23,7 +23,7 @@ export class HomeGuideControl implements IGameState {
     LayerControl.getInstance().addToUILayer(this.view, 0)
     // However the last battle has ended, the current level's guide begins anew.
     GuideControl.getInstance().updateGuideId()
-    withLevels(({ GuideLevelControl }) => GuideLevelControl.getInstance().scene.showScene())
+    openLevels()
     SoundControl.getInstance().playMusic('sound/main.mp3')
     GuideControl.getInstance().start()
   }

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { tellPage } from '@/globals/PageGlobals'
 import { UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -14,8 +14,8 @@ import { HomePageControl } from './panel_homepage/HomePageControl'
 import { homeScenes } from './scenes'
 import { SideBarTask } from './tt_sidebar/SideBarTask'
 
-const withGifts = onDemand(() => import('./giftButton/GiftButtonControl'))
-const withSideBar = onDemand(() => import('./tt_sidebar/GameTTSidebarControl'))
+const openGifts = panelOnDemand(() => import('./giftButton/GiftButtonControl'), 'GiftButtonControl')
+const openSideBar = panelOnDemand(() => import('./tt_sidebar/GameTTSidebarControl'), 'GameTTSidebarControl')
 
 export function plugIn(): void {
   const page = HomePageControl.getInstance()
@@ -40,14 +40,13 @@ function addEntrances(): void {
   const sideBar = SideBarTask.getInstance()
   tellPage({ onShowLaunch: (scene: string) => sideBar.setOnShowLaunchAndLocationData(scene) })
   areas.add(EntranceId.gifts, {
-    open: () => withGifts(({ GiftButtonControl }) => GiftButtonControl.getInstance().scene.showScene()),
+    open: openGifts,
     wanted: () => gifts.getGiftButtonIsOpen(),
     redPoint: () => gifts.checkGiftBtnRedPoint(),
     changes: [[areas, AreaButtonsControl.SECOND_CHANGE]],
   })
   areas.add(EntranceId.sideBar, {
-    open: () =>
-      withSideBar(({ GameTTSidebarControl }) => GameTTSidebarControl.getInstance().scene.showScene()),
+    open: openSideBar,
     wanted: () => sideBar.showTTGame(),
     redPoint: () => sideBar.redPoint,
     changes: [[game.taskEvents, 'TASK_CHANGE']],

@@ -1,5 +1,5 @@
 import { SoundControl } from '@/common/sound/SoundControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
@@ -9,7 +9,7 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { LiveControl } from './LiveControl'
 
 const withStudio = onDemand(() => import('./studio'))
-const withInvitation = onDemand(() => import('./LiveShareInvitateControl'))
+const openInvitation = panelOnDemand(() => import('./LiveShareInvitateControl'), 'LiveShareInvitateControl')
 
 /** Streaming on the host's live service. */
 export function plugIn(): void {
@@ -33,6 +33,5 @@ export function plugIn(): void {
   matchHooks.setTogether = isSearching => {
     live.together = isSearching && live.getIsLiveing()
   }
-  matchHooks.inviteViewers = () =>
-    withInvitation(({ LiveShareInvitateControl }) => LiveShareInvitateControl.getInstance().scene.showScene())
+  matchHooks.inviteViewers = openInvitation
 }

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import type { Done } from '@/engine/Callback'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -9,8 +9,6 @@ import { go } from '@/modules/utils/go'
 
 export const withMall = onDemand(() => import('./MallMainControl'))
 const withBuy = onDemand(() => import('./buy/MallBuyControl'))
-const withQuickShop = onDemand(() => import('./MallQuickShopControl'))
-const withWeeksCard = onDemand(() => import('./weekscard/WeeksCardControl'))
 
 /** The shop's row that sells diamonds. */
 export const DIAMOND_ROW = 8
@@ -23,10 +21,8 @@ export const openMall = (rowID = 0): void =>
 export const openMallBuy = (goods: VOItemBase, prices: readonly Drop[] = [], buy?: Done): void =>
   withBuy(({ MallBuyControl }) => MallBuyControl.getInstance().openMallBuyPanel1(goods, prices, buy))
 
-export const openDiamondTopUp = (): void =>
-  withQuickShop(({ MallQuickShopControl }) => MallQuickShopControl.getInstance().scene.showScene())
+export const openDiamondTopUp = panelOnDemand(() => import('./MallQuickShopControl'), 'MallQuickShopControl')
 
-export const openWeeksCard = (): void =>
-  withWeeksCard(({ WeeksCardControl }) => WeeksCardControl.getInstance().scene.showScene())
+export const openWeeksCard = panelOnDemand(() => import('./weekscard/WeeksCardControl'), 'WeeksCardControl')
 
 export const openMonthCards = (): void => go.activity(MONTH_CARD_ACTIVITY)

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -6,14 +6,14 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { RecieveRole } from '@/modules/protocol/role'
 import { VoMiniGameControl } from './vos/VoMiniGameControl'
 
-const withHub = onDemand(() => import('./main/MiniGameMainControl'))
+const openHub = panelOnDemand(() => import('./main/MiniGameMainControl'), 'MiniGameMainControl')
 
 export function plugIn(): void {
   const store = VoMiniGameControl.getInstance()
   const me = MeControl.getInstance()
 
   AreaButtonsControl.getIntance().add(EntranceId.miniGames, {
-    open: () => withHub(({ MiniGameMainControl }) => MiniGameMainControl.getInstance().scene.showScene()),
+    open: openHub,
     wanted: () => store.offeredGames().length > 0,
     redPoint: () => store.hasNewGames,
     changes: [[me, MeControl.PLEYER_MINIGAME_CHANGE]],

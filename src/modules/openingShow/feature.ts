@@ -1,12 +1,12 @@
 import { SceneControl } from '@/common/scene/SceneControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 
-const withStory = onDemand(() => import('./panel_openingShow/OpeningShowControl'))
+const openStory = panelOnDemand(() => import('./panel_openingShow/OpeningShowControl'), 'OpeningShowControl')
 
 export function plugIn(): void {
   GameStateControl.getInstance().add(GameState.openingShow, {
-    enter: () => withStory(({ OpeningShowControl }) => OpeningShowControl.getInstance().scene.showScene()),
+    enter: openStory,
     exit: () => SceneControl.getInstance().removePanels(),
   })
 }

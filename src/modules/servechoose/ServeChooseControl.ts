@@ -1,6 +1,6 @@
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -17,7 +17,7 @@ import { roleLine, stateWord } from './serveLines'
 import { ServeState } from './vos/VOServe'
 import { VOServeControl } from './vos/VOServeControl'
 
-const withList = onDemand(() => import('./ServeListControl'))
+const openList = panelOnDemand(() => import('./ServeListControl'), 'ServeListControl')
 
 /** The title screen: the chosen zone, the way to the others, and the button that starts the login. */
 export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
@@ -30,9 +30,7 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     view.m_loader_bg.texture = OpeningScreen.getInstance().scene
     view.m_txt_version.text = PageGlobals.getVersion()
     view.m_btn_begin.onClick(this, this.begin)
-    view.m_btn_select.onClick(this, () =>
-      withList(({ ServeListControl }) => ServeListControl.getInstance().scene.showScene()),
-    )
+    view.m_btn_select.onClick(this, openList)
     view.m_btn_annoucement.onClick(this, () => ServeChooseAnnoucementControl.getInstance().scene.showScene())
     view.m_btn_annoucement.visible = !!PageGlobals.getNoticeUrl() && !GameConfig.getHideAnnouceInfoIndex()
     VOServeControl.getInstance().on(VOServeControl.EVENT_CHANGE, this, this.updateOnShow)

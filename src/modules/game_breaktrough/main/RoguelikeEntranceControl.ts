@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { word } from '@/globals/word'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { ChapterControl } from '@/modules/chapterui/ChapterControl'
@@ -13,7 +13,7 @@ import { secondsToNextPower, usualPowerLimit } from '../power'
 import { TRIAL_RULES } from '../trialRules'
 import { VORoguelikeControl } from '../vos/VORoguelikeControl'
 
-const withPanel = onDemand(() => import('../RoguelikeMainControl'))
+const openPanel = panelOnDemand(() => import('../RoguelikeMainControl'), 'RoguelikeMainControl')
 const store = VORoguelikeControl.getInstance
 
 /** The card of the brave trials in the hub. */
@@ -60,6 +60,6 @@ export class RoguelikeEntranceControl implements StandingMode {
   enterRoguelikePanel(): void {
     if (!this.isOpen()) return
     this.isAutoOpen = false
-    withPanel(({ RoguelikeMainControl }) => RoguelikeMainControl.getInstance().scene.showScene())
+    openPanel()
   }
 }

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { confirmed, rewarded } from '@/modules/panels/replies'
@@ -7,13 +7,13 @@ import { RecieveRoleEMail } from '@/modules/protocol/roleemail'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { VoEmailControl } from './vos/VoEmailControl'
 
-const withMailbox = onDemand(() => import('./main/EmailControl'))
+const openMailbox = panelOnDemand(() => import('./main/EmailControl'), 'EmailControl')
 
 export function plugIn(): void {
   const store = VoEmailControl.getInstance()
   prizePlaces.push({
     prizes: () => store.annexes,
-    open: () => withMailbox(({ EmailControl }) => EmailControl.getInstance().scene.showScene()),
+    open: openMailbox,
   })
   VORedPointClientControl.getInstance().addSettingNews(() => store.checkHasUnread(), [[store, 'MAIL_CHANGE']])
 

@@ -1,10 +1,10 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
-const withAlert = onDemand(() => import('../TicketAlertControl'))
+const openAlert = panelOnDemand(() => import('../TicketAlertControl'), 'TicketAlertControl')
 
 /** The purchase that the player is asked to pay with tickets. */
 export class VOTicketControl {
@@ -25,7 +25,7 @@ export class VOTicketControl {
   showTicketScene(rechargeID: number, count: number): void {
     this.rechargeID = rechargeID
     this.rechargeNum = count
-    withAlert(({ TicketAlertControl }) => TicketAlertControl.getInstance().scene.showScene())
+    openAlert()
   }
 
   goBuy(): void {

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { Aging } from '@/common/time/Aging'
 import { TimeDoClockControl } from '@/common/time/TimeDoClockControl'
 import { word } from '@/globals/word'
@@ -9,12 +9,12 @@ import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { UnionTabControl } from '../UnionTabControl'
 import { bargainHours, judgeIsOpen, VOUnionBargainControl } from '../vo/VOUnionBargainControl'
 
-const withPage = onDemand(() => import('./UnionBargainControl'))
+const openPage = panelOnDemand(() => import('./UnionBargainControl'), 'UnionBargainControl')
 
 export function plugIn(): void {
   const store = VOUnionBargainControl.getInstance()
   UnionTabControl.getInstance().add('bargain', {
-    open: () => withPage(({ UnionBargainControl }) => UnionBargainControl.getInstance().scene.showScene()),
+    open: openPage,
     whyShut: () => (judgeIsOpen() ? undefined : word('union_bargain_tips', `${bargainHours()[0]}:00`)),
     redPoint: () => store.bargainRedPoint(),
     changes: [[store, 'BARGAIN_CHANGE']],

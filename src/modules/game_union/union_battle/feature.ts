@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
 import { RecieveFight } from '@/modules/protocol/fight'
@@ -10,8 +10,8 @@ import type { VOUnionWarControl } from './VOUnionWarControl'
 
 // The war's store comes with its pages, and handles its own replies.
 const withWar = onDemand(() => import('./VOUnionWarControl'))
-const withTab = onDemand(() => import('./UnionBattleControl'))
-const withBosses = onDemand(() => import('../UnionPrincesWarMainControl'))
+const openTab = panelOnDemand(() => import('./UnionBattleControl'), 'UnionBattleControl')
+const openBosses = panelOnDemand(() => import('../UnionPrincesWarMainControl'), 'UnionPrincesWarMainControl')
 const withBoss = onDemand(() => import('../war_boss/UnionWarBossInfoControl'))
 
 export function plugIn(): void {
@@ -20,12 +20,12 @@ export function plugIn(): void {
   const lending = VoUnionBorrowHeroOutControl.getInstance()
   const comeBack = wayBack(() => {
     tabs.setUnionTabState('battle')
-    withBosses(({ UnionPrincesWarMainControl }) => UnionPrincesWarMainControl.getInstance().scene.showScene())
+    openBosses()
   })
 
   let war: VOUnionWarControl | undefined
   tabs.add('battle', {
-    open: () => withTab(({ UnionBattleControl }) => UnionBattleControl.getInstance().scene.showScene()),
+    open: openTab,
     redPoint: () => guilds.ServiceVOSociatyData?.m_canWarPrizeReceive || war?.hasPrizes,
     changes: [[lending, 'LOAN_CHANGE']],
   })

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
@@ -8,7 +8,7 @@ import { UnionTabControl } from '../UnionTabControl'
 import { FeastRefusal } from './feastRules'
 import { VoUnionFeastControl } from './vos/VoUnionFeastControl'
 
-const withPage = onDemand(() => import('./UnionFeastMainControl'))
+const openPage = panelOnDemand(() => import('./UnionFeastMainControl'), 'UnionFeastMainControl')
 
 const REFUSALS = {
   [FeastRefusal.cannotOpen]: 'union_feast_word_errcode_13',
@@ -26,8 +26,7 @@ export function plugIn(): void {
   UnionTabControl.getInstance().add('feast', {
     isScreen: true,
     wanted: () => me.gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_SOCIATY_DINNER),
-    open: () =>
-      withPage(({ UnionFeastMainControl }) => UnionFeastMainControl.getInstance().scene.showScene()),
+    open: openPage,
     changes: [[me, MeControl.SWITCHES_CHANGE]],
   })
 

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -13,7 +13,7 @@ import type { VOForeverResoundControl } from './VOForeverResoundControl'
 
 // The league's store comes with the guild's page, and handles its own replies.
 const withStore = onDemand(() => import('./VOForeverResoundControl'))
-const withPage = onDemand(() => import('./ForeverResoundMainControl'))
+const openPage = panelOnDemand(() => import('./ForeverResoundMainControl'), 'ForeverResoundMainControl')
 
 export function plugIn(): void {
   const tabs = UnionTabControl.getInstance()
@@ -26,8 +26,7 @@ export function plugIn(): void {
       !store?.isOver &&
       me.gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND) &&
       ForeverResoundSeasonTableDataUtils.getForeverSeasonID(),
-    open: () =>
-      withPage(({ ForeverResoundMainControl }) => ForeverResoundMainControl.getInstance().scene.showScene()),
+    open: openPage,
     redPoint: () => store?.hasNotPlayedToday,
     changes: [[me, MeControl.SWITCHES_CHANGE]],
   })

@@ -1,10 +1,8 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 
-const withLending = onDemand(() => import('./UnionBorrowOutHeroControl'))
-const withBorrowing = onDemand(() => import('./UnionBorrowHeroControl'))
+export const openLending = panelOnDemand(
+  () => import('./UnionBorrowOutHeroControl'),
+  'UnionBorrowOutHeroControl',
+)
 
-export const openLending = (): void =>
-  withLending(({ UnionBorrowOutHeroControl }) => UnionBorrowOutHeroControl.getInstance().scene.showScene())
-
-export const openBorrowing = (): void =>
-  withBorrowing(({ UnionBorrowHeroControl }) => UnionBorrowHeroControl.getInstance().scene.showScene())
+export const openBorrowing = panelOnDemand(() => import('./UnionBorrowHeroControl'), 'UnionBorrowHeroControl')

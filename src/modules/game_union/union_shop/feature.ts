@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
@@ -6,14 +6,14 @@ import { unlessRefused } from '../refusals'
 import { UnionTabControl } from '../UnionTabControl'
 import { isLuckFull, VOUnionShopControl } from '../vo/VOUnionShopControl'
 
-const withPage = onDemand(() => import('./UnionTabShopControl'))
+const openPage = panelOnDemand(() => import('./UnionTabShopControl'), 'UnionTabShopControl')
 
 const REFUSALS = { 4: 'hint_text_32', 5: 'hint_text_32', 7: 'union_shop_get_box_reward_alert' } as const
 
 export function plugIn(): void {
   const store = VOUnionShopControl.getInstance()
   UnionTabControl.getInstance().add('shop', {
-    open: () => withPage(({ UnionTabShopControl }) => UnionTabShopControl.getInstance().scene.showScene()),
+    open: openPage,
     redPoint: isLuckFull,
     changes: [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
   })

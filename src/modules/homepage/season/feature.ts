@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
@@ -21,8 +21,11 @@ import { hasNewStatue } from './gradeChange'
 import { seasonScenes } from './scenes'
 import { seasonBuffsOfMatch } from './seasonBuffs'
 
-const withInfo = onDemand(() => import('../panel_seasonInfo/SeasonInfoControl'))
-const withStatue = onDemand(() => import('../panel_statueChange/StatueChangeControl'))
+const openInfo = panelOnDemand(() => import('../panel_seasonInfo/SeasonInfoControl'), 'SeasonInfoControl')
+const openStatue = panelOnDemand(
+  () => import('../panel_statueChange/StatueChangeControl'),
+  'StatueChangeControl',
+)
 const store = VOSeasonControl.getInstance
 
 export function plugIn(): void {
@@ -68,11 +71,11 @@ function addToHome(): void {
   PopSceneControl.getInstance().add(PopType.statueChange, {
     scene: seasonScenes.statueChange,
     isDue: hasNewStatue,
-    open: () => withStatue(({ StatueChangeControl }) => StatueChangeControl.getInstance().scene.showScene()),
+    open: openStatue,
   })
   PopSceneControl.getInstance().add(PopType.seasonInfo, {
     scene: seasonScenes.info,
     isDue: () => store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().endOfSeason),
-    open: () => withInfo(({ SeasonInfoControl }) => SeasonInfoControl.getInstance().scene.showScene()),
+    open: openInfo,
   })
 }

@@ -1,5 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeRoad } from '@/guicode/viewuicode/game_homepage'
 import { withChestScreens } from '@/modules/gameItems/chests'
@@ -16,11 +16,9 @@ import { PrizeKind } from '@/modules/themebox/vos/themeRules'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { VOItemAchievementControl } from '../vos/VOItemAchievementControl'
 
-const withPanel = onDemand(() => import('./TrophyRoadControl'))
 const store = VOItemAchievementControl.getInstance
 
-const open = (): void =>
-  withPanel(({ TrophyRoadControl }) => TrophyRoadControl.getInstance().scene.showScene())
+const open = panelOnDemand(() => import('./TrophyRoadControl'), 'TrophyRoadControl')
 
 export function plugIn(): void {
   HomePageControl.getInstance().addPart('prizes', {
