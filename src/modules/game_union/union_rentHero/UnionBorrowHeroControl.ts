@@ -6,25 +6,29 @@ import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
+import { VOUnionWarControl } from '../union_battle/VOUnionWarControl'
 import { VOUnionBorrowHeroControl } from '../vo/VOUnionBorrowHeroControl'
 import { askFirst, heroOf, quoted } from './lentHeroes'
 
-/** Borrows a guild mate's hero. */
+/** Borrows a guild mate's hero. It closes once no battle of the war is left for it. */
 export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
   static readonly getInstance = single(
     () => new UnionBorrowHeroControl(UI_ViewUnionBorrowHero, guildScenes.borrow),
   )
 
   private readonly store = VOUnionBorrowHeroControl.getInstance()
+  private readonly war = VOUnionWarControl.getInstance()
 
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.store, 'BORROW_LIST_CHANGE')
+    this.watch(this.war, 'WAR_CHANGE')
     this.hear(this.store, 'HERO_BORROWED', this.hideScene)
     this.keepFresh(() => this.store.requestGetUnionHerosData())
   }
 
   protected override draw(): void {
+    if (this.war.whyNoBattle) return void this.hideScene()
     const loans = this.store.m_unionBorrowHeros
     this.view.c_state.pageIf('heroes', loans.length || isComing(sociaty.Sociaty_War_RoleGetSociatyBorrowHero))
     this.view.m_hero_list.fill(

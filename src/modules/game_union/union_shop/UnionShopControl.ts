@@ -93,10 +93,11 @@ function showBox(card: UI_ItemUnionShopBox, { id, cost, luckyValue }: SociatySho
   card.m_txt_name.text = box.getName()
   card.m_txt_luck.text = word('union_shop_luck', `+${luckyValue}`)
   showCostButton(card.m_loader_btn, cost[0])
-  card.m_loader_btn.setClick(
-    card,
-    () => canPay(cost) && SendSociaty.__cs__p_role_sociatyshop_openbox({ boxID: id, num: 1 }),
-  )
+  card.m_loader_btn.grayed = isLuckFull()
+  card.m_loader_btn.setClick(card, () => {
+    if (isLuckFull()) hint('union_shop_get_box_reward_alert')
+    else if (canPay(cost)) SendSociaty.__cs__p_role_sociatyshop_openbox({ boxID: id, num: 1 })
+  })
   card.m_click.setClick(card, () => {
     if (ItemTableData.getData(id)?.type === ItemType.chest) withChestInfo(panel => panel.showInfoScene(id))
     else withRandomChestInfo(panel => panel.showRewardsInfo(id))
