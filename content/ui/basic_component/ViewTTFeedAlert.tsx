@@ -6,11 +6,14 @@ import { ButtonMain } from './ButtonMain'
 
 const places = {
   'to the patrol': {
-    text: ['巡逻队带回了奖励！', 'Your patrol has found something!'],
+    text: ['看看巡逻队的收获！', 'See what your patrol has found!'],
     src: icon('compass', 150),
   },
-  'to mythic plus': { text: ['大秘境正在开放！', 'Mythic Plus is open!'], src: icon('world-map', 150) },
-  'to the shop': { text: ['商城有新的特惠！', 'New offers in the shop!'], src: icon('shopping-bags', 150) },
+  'to mythic plus': { text: ['前往大秘境！', 'On to Mythic Plus!'], src: icon('world-map', 150) },
+  'to the shop': {
+    text: ['逛逛今天的商城！', 'See what the shop has today!'],
+    src: icon('shopping-bags', 150),
+  },
 } as const
 
 const looks = (part: 'text' | 'src') => ({
