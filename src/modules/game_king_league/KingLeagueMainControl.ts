@@ -153,6 +153,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_txt_losses.text = word('league_losses', row.failNum ? `${failNum}/${row.failNum}` : failNum)
     view.m_txt_series.text = seriesWinNum ? word('league_streak', seriesWinNum) : ''
     view.m_txt_refresh_times.text = word('kings_league_txt_refresh_times', resetNum)
+    view.m_txt_refresh_times.visible = view.m_txt_reset.visible = !this.store.isPlayedOut
     view.m_btn_refresh.grayed = !!this.whyNoReset
     this.countdown(view.m_txt_reset, untilMidnight, {
       format: seconds =>
@@ -165,7 +166,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   private drawTeam(row: KingsLeagueTableData): void {
     const { view, store } = this
     const { values: heroes } = store.serverData.heroMap
-    view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars)
+    view.c_team.pageIf('league line-up', row.mode === LeagueMode.allStars && !store.isPlayedOut)
     view.c_battleMode.selectedIndex = this.battleMode
     view.m_list_hero.fill(this.heroIds, (card, id, at) => {
       showHeroCard(card, id ? heroAt(heroes[at]) : undefined)

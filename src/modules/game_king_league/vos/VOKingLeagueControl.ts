@@ -274,6 +274,13 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     return word(isLastDay(row) ? 'kings_league_txt_max_refresh' : 'kings_league_no_resets')
   }
 
+  /** The player's last match of this league is over. */
+  get isPlayedOut(): boolean {
+    const { tabledata: row } = this
+    const hasNoMatch = !!row && isLastDay(row) && this.role.data.matchNum <= 0
+    return this.state === LeagueState.over || hasNoMatch
+  }
+
   /** So many defeats end a run, until it is reset. */
   get isRunOver(): boolean {
     const most = this.tabledata?.failNum ?? 0
