@@ -18,7 +18,7 @@ export const ViewActivityElfShop = component(
       <image src={icon(face.picture, 124)} />
       <column grow={1} align="start">
         <Title text="event_10712" align={undefined} width={300} height={60} />
-        <Caption text={['每件只卖一次！', 'Only one of each!']} align={undefined} width={300} height={36} />
+        <Caption text={['欢迎光临！', 'Welcome to my shop!']} align={undefined} width={300} height={36} />
         <TimeLeft />
       </column>
       <ButtonClose name="btn_close" alignSelf="start" />

@@ -9,7 +9,7 @@ export const ViewElfShop = eventPage(
   {
     face,
     title: 'event_10712',
-    line: ['每件只卖一次！', 'Only one of each!'],
+    line: ['欢迎光临！', 'Welcome to my shop!'],
     alone: true,
     head: (
       <row gap={8} width={328} height={48}>
