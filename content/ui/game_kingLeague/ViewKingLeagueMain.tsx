@@ -49,7 +49,7 @@ export const ViewKingLeagueMain = component(
         <row live gap={14} height={34}>
           <Body name="txt_wins" sample="Wins: 12" size={24} />
           <Body name="txt_losses" sample="Defeats: 1/3" size={24} />
-          <Note name="txt_series" sample="3 in a row" />
+          <Note name="txt_series" sample="Streak: 3" />
         </row>
         <Note name="txt_refresh_times" sample="Resets left: 1" size={18} height={24} />
         <Note name="txt_reset" sample="New resets in: 03:00:00" size={18} height={24} />

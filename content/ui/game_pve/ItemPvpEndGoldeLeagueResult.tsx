@@ -27,7 +27,7 @@ export const ItemPvpEndGoldeLeagueResult = component(
       <image src={icon('fire', 38)} />
       <Count
         name="txt_winNum"
-        sample="3 in a row"
+        sample="Streak: 3"
         align="center"
         color={theme.tints.gold[0]}
         width={124}
