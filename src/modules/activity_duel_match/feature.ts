@@ -78,6 +78,10 @@ export function plugIn(): void {
     createParams: () => store().createRoomParam,
     joinParams: () => store().createRoomParam,
     extra: () => store().createRoomParam.join(','),
+    closesAt() {
+      const { curActivity } = store()
+      return curActivity && store().checkCurrentTimeInfo(curActivity).end
+    },
     mayJoin: ([activityID]) => checkCanMatch(activityID),
   }
   chatHooks.roomFields[FightType.duelMatch] = () => ({

@@ -93,6 +93,7 @@ function plugIntoMatches(): void {
   }
   roomHooks.modes[FightType.mythicPlus] = {
     openCreate: openRoom,
+    closesAt: () => store().mythicPlusData?.restsAt,
     joinParams: () => [0],
     extra: () => JSON.stringify(store().role.room ?? {}),
     mayJoin([, power, key, level]) {

@@ -105,6 +105,8 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
 
   protected override draw(): void {
     const { view, room, data } = this
+    if (data.isResting && !room) return void this.hideScene()
+    this.redrawAt(data.restsAt)
     const team = this.store.teamOf(data.currKey)
     showKey(view.m_item_key, data.currKey, data.keyLevel)
     view.m_list_hero.c_is_gem.pageIf('gem', team.gem)

@@ -11,6 +11,7 @@ export abstract class RoomPanel<
 > extends PanelControl<View> {
   protected m_showType = 0
   protected m_speedMode = 0
+  private readonly lastBattle = { text: '' }
 
   showScene(showType: number, speedMode = 0): void {
     this.m_showType = showType
@@ -21,6 +22,7 @@ export abstract class RoomPanel<
   override updateOnShow(): void {
     this.view.c_speedup.selectedIndex = this.m_speedMode
     matchHooks.liftChat(this, true)
+    this.countdown(this.lastBattle, this.mode?.closesAt?.(), { ended: () => this.hideScene() })
   }
 
   override updateOnHide(): void {

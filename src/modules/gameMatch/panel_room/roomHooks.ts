@@ -10,6 +10,8 @@ export interface RoomMode {
   extra?(): string
   /** Whether a room could lead to a battle now. It says nothing: without it, a button that makes one is grey. */
   isPlayable?(): boolean
+  /** When the last battle can begin, in UTC seconds, if that is earlier than the end of its event. */
+  closesAt?(): number | undefined
   /** Whether the invited player may come; who says no tells why. It gets the parameters of their request. */
   mayJoin?(params: readonly number[]): boolean
   /** Tells a guest what they may regret, and lets them in if they agree. Who types a number has only the `joinParams`. */
