@@ -10,7 +10,7 @@ export const coins = (count: number) => item(WISHING_COIN, count)
 
 const packs: readonly Omit<Gear, 'id'>[] = [
   // With three wins a day, it brings whoever comes daily through two rounds.
-  { name: 'wish_pool_recharge_activity_watchTV_times', prize: [coins(3)] },
+  { name: 'event_pack_free', prize: [coins(3)] },
   { name: 'event_pack_small', money: 600, times: 3, prize: [coins(6), diamonds(30)] },
   { name: 'event_pack_middle', money: 1800, times: 2, prize: [coins(20), diamonds(90)] },
   { name: 'event_pack_large', money: 6800, prize: [coins(80), diamonds(340)] },
