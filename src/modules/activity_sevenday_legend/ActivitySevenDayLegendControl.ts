@@ -26,9 +26,11 @@ export class ActivitySevenDayLegendControl extends EventPage<UI_ViewSevenDayLege
     const { turn, selectedItem, buyCount, received } = this.store.serverdata!
     const row = SevenDayLegendTableData.getData(turn)!
     const isDue = this.store.isHeroDue
+    const isEarned = received || isDue
+    this.view.m_txt_line.visible = !isEarned
     showLegendOffer(this.view.m_item_offer, {
       heroId: selectedItem,
-      info: received || isDue ? '' : word('seven_day_info', row.guaranteedTimes),
+      info: isEarned ? '' : word('seven_day_info', row.guaranteedTimes),
       choice: received ? undefined : this.choiceOf(row),
       days: row.guaranteedTimes,
       bought: buyCount,
