@@ -114,7 +114,7 @@ describe('for what is in the bag', () => {
     await game.tap('item_gold')
     await game.see('gift_814303')
     await game.taps('ware_place_101')
-    await game.see('ware_place_101', word('legend_gem_get_today'))
+    await game.see('ware_place_101', word('mall_claimed'))
     await game.passDays()
     await game.see('ware_place_101', '免费')
   })

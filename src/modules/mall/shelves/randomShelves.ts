@@ -65,7 +65,7 @@ function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
   const [price] = row.cost
   const isGone = isBoughtOut(place)
   const isOwned = !isGone && hasNoRoomFor(goods)
-  const gone = price ? 'UI_describe_59' : 'legend_gem_get_today'
+  const gone = price ? 'UI_describe_59' : 'mall_claimed'
   const buy = (): void => {
     if (canPay(row.cost)) take(place)
   }
