@@ -42,7 +42,7 @@ export const ItemSeasonPrize = component(
         <Heading name="txt_name" sample={['黄金宝箱', 'Golden chest']} width={290} height={40} />
         <group row name="group_extra" gap={6} show={{ extra: 'more for a video' }}>
           <image src={icon('popcorn', 30)} />
-          <Note text={['看视频双倍领取', 'Double it for a video']} />
+          <Note text={['可双倍领取', 'Can be doubled']} />
         </group>
         <group row name="item_seasonAdd" gap={6} show={{ season: 'season bonus' }}>
           <loader name="loader_seasonAdd" width={30} height={30} />

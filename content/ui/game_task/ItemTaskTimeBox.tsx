@@ -18,12 +18,7 @@ export const ItemTaskTimeBox = component(
         <Heading name="txt_title" text={['惊喜宝箱', 'Bonus chest']} size={24} grow={1} height={34} />
       </row>
       <stack height={30} align="stretch">
-        <Note
-          text={['看视频即可开启', 'A video opens it']}
-          size={20}
-          height={30}
-          show={{ state: 'box ready' }}
-        />
+        <Note text={['可以开启了', 'Ready to open']} size={20} height={30} show={{ state: 'box ready' }} />
         <Note name="txt_time" sample="09:59" size={20} height={30} show={{ state: 'cooling down' }} />
         <Note text={['明天再来', 'More tomorrow']} size={20} height={30} show={{ state: 'all opened' }} />
       </stack>
