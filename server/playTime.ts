@@ -1,6 +1,7 @@
 import { ageAt } from '@/modules/activity_cid_testing/identity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { IndulgeTimeTableData } from '@/staticdata/player'
+import { onDay } from '@/utils/localDay'
 import { settings } from '../content/settings'
 import type { Account } from './accounts'
 import { attribute, attributes } from './attributes'
@@ -27,15 +28,16 @@ export const isLimited = (role: Role): boolean =>
   ageAt(String(attribute(role, Attr.ROLE_ATTR_INDULGE_BIRTH)), now() * 1000) <
     Number(settings.UnderAgeLimit.value)
 
-/** None at night, however much of the day's time is left. */
+/** However much of the day's time is left, it ends with the evening. */
 export function secondsLeft(role: Role): number {
   const today = new Date(now() * 1000)
-  const hour = today.getHours()
-  if (hour < settings.minor_day_begins.value || hour >= settings.minor_day_ends.value) return 0
+  if (today.getHours() < settings.minor_day_begins.value) return 0
   const holiday = rowsOf(IndulgeTimeTableData).find(
     ({ month, day }) => month === today.getMonth() + 1 && day === today.getDate(),
   )
-  return Math.max(0, (holiday?.indulgeTime ?? settings.minor_play_seconds.value) - playedToday(role).seconds)
+  const allowed = holiday?.indulgeTime ?? settings.minor_play_seconds.value
+  const untilNight = onDay(now() * 1000, 0, settings.minor_day_ends.value) / 1000 - now()
+  return Math.max(0, Math.min(allowed - playedToday(role).seconds, untilNight))
 }
 
 export const hasNoTimeLeft = (role: Role): boolean => isLimited(role) && !secondsLeft(role)

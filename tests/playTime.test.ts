@@ -96,3 +96,12 @@ test('a minor is reminded of their time, sent offline at its end, and not let in
   await game.tap('btn_begin')
   await game.see('ViewAlert', '该休息了')
 })
+
+test('in the evening a minor reads how long it is until the night', async () => {
+  await game.hide(startOfDay(now() * 1000, 1) + 1230 * MINUTE - now() * 1000)
+  await game.wait(500)
+  await game.tap('btn_ensure')
+  await game.tap('btn_begin')
+  await game.reachHome()
+  expect(await game.see('ViewCountdown > txt_time')).toMatch(/^(30|29)分/)
+})
