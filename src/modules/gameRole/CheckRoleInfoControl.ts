@@ -5,6 +5,7 @@ import { UI_ViewCheckRoleInfo } from '@/guicode/viewuicode/game_role'
 import { openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -43,6 +44,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     this.watch(this.friends, 'FRIEND_CHANGE', 'FRIEND_BLACK_LIST_CHANGE')
     this.watch(this.apprentices, 'MENTORSHIP_PAGE_CHANGE')
     this.watch(VoHonourPrivilegeControl.getInstance(), 'HONOUR_CHANGE')
+    this.watch(VOUnionControl.getInstance(), 'CHANGE_UNION_DATA')
   }
 
   protected override draw(): void {

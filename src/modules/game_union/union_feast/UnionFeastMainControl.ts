@@ -41,6 +41,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
 
   override updateOnShow(): void {
     super.updateOnShow()
+    this.watch(this.guilds, 'CHANGE_UNION_BASICDATA')
     this.keepFresh(this.sync)
   }
 
