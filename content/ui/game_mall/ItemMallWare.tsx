@@ -19,10 +19,10 @@ export const ItemMallWare = button(
       quality: allQualities,
       price: prices,
       tag: ['none', 'tag'],
-      label: ['none', 'best value'],
+      label: ['none', 'praised'],
     },
     sample: [
-      { pages: { quality: 'purple', tag: 'tag', label: 'best value' } },
+      { pages: { quality: 'purple', tag: 'tag', label: 'praised' } },
       { pages: { quality: 'blue', price: 'closed' } },
     ],
   },
@@ -93,13 +93,13 @@ export const ItemMallWare = button(
         margin={[0, 0, 3, 0]}
       />
     </stack>
-    <stack left={2} bottom={78} width={72} height={34} show={{ label: 'best value' }}>
+    <stack left={2} bottom={78} width={94} height={34} show={{ label: 'praised' }}>
       <image fill src={plate('gold')} />
       <Caption
         name="txt_label"
-        text={['超值', 'Great']}
+        text={['推荐', 'Top pick']}
         size={18}
-        width={60}
+        width={82}
         height={28}
         margin={[0, 0, 3, 0]}
       />

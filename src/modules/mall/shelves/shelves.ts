@@ -23,12 +23,12 @@ import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './w
 
 /** Exchanges, a free one for a video, and products for money, as the row names them. Nobody is sold what they can't use yet. */
 const mixed =
-  (picture: keyof typeof drawings, title: WordKey, bestPlace?: number): Shelf =>
+  (picture: keyof typeof drawings, title: WordKey, praisedPlace?: number): Shelf =>
   row => {
     const wares = [
       ...videoWares(row.adPrizeID),
       ...groupWares(row.exchangeIDs),
-      ...productWares(row.rechargeTableDataIDs, bestPlace),
+      ...productWares(row.rechargeTableDataIDs, praisedPlace),
     ]
     const relics = VOEquipmentControl.getInstance()
     return shelfOf(

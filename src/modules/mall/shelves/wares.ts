@@ -44,7 +44,7 @@ export interface Ware {
   readonly opensAt?: number
   readonly limit?: string
   readonly tag?: string
-  readonly isBest?: boolean
+  readonly isPraised?: boolean
   tap(): void
 }
 
@@ -54,7 +54,7 @@ export const holds = ({ dropID, dropType, dropNum }: Drop): boolean =>
   game.ownCount(dropID, dropType) >= dropNum
 
 export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
-  const { key, goods, name, icon, price, isOwned, opensAt, limit = '', tag, isBest } = ware
+  const { key, goods, name, icon, price, isOwned, opensAt, limit = '', tag, isPraised } = ware
   const closed = isOwned ? word('mall_owned') : ware.closed
   const item = itemOfDrop(goods)
   cell.name = `ware_${key}`
@@ -70,7 +70,7 @@ export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
   cell.m_txt_limit.text = limit
   cell.c_tag.pageIf('tag', tag)
   cell.m_txt_tag.text = tag ?? ''
-  cell.c_label.pageIf('best value', isBest)
+  cell.c_label.pageIf('praised', isPraised)
   page.countdown(cell.m_txt_price, opensAt, { format: TimeUtils.formater10 })
   if (closed === undefined) showPrice(cell, price)
   else cell.c_price.page = 'closed'
@@ -184,8 +184,8 @@ export function videoWares(exchangeID: number): Ware[] {
   return [{ ...ware, price: 'video', closed: ware.closed && word('legend_gem_get_today') }]
 }
 
-/** The one at `bestPlace` is praised, as long as it has its bonus for the first purchase if there is one. */
-export function productWares(ids: readonly number[], bestPlace = ids.length): Ware[] {
+/** The one at `praisedPlace` is praised, as long as it has its bonus for the first purchase if there is one. */
+export function productWares(ids: readonly number[], praisedPlace = ids.length): Ware[] {
   const store = RechargeControl.getInstance()
   const offered = ids.filter(id => id !== TEST_PURCHASE || GameConfig.isShow1Yuan)
   const rows = game.mayRecharge() ? offered.flatMap(id => RechargeTableData.getData(id) ?? []) : []
@@ -199,7 +199,7 @@ export function productWares(ids: readonly number[], bestPlace = ids.length): Wa
       price: row.money,
       closed: store.isSoldOut(row) ? word('UI_describe_53') : undefined,
       tag: hasBonus ? word('mall_first_bonus', row.first_show) : undefined,
-      isBest: row === rows.at(bestPlace) && !row.isTicket && (hasBonus || !row.firstPrize.length),
+      isPraised: row === rows.at(praisedPlace) && !row.isTicket && (hasBonus || !row.firstPrize.length),
       tap: () => store.buy(row.id),
     }
   })
