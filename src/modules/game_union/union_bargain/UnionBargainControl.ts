@@ -51,6 +51,10 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     this.keepFresh(() => SendSociaty.__cs__p_sociaty_getbargainirgdata({}))
   }
 
+  override updateOnHide(): void {
+    UnionNoneBargainInfoControl.getInstance().hideScene()
+  }
+
   protected override drawPage(): void {
     const { view, store } = this
     const { row, m_bargainData: offer } = store
