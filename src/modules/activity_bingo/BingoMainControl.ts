@@ -9,7 +9,7 @@ import { confirmExchange, showGood } from '@/modules/activitys/kit/goodsShelf'
 import { offerMore, tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
 import { waitsInMilestones } from '@/modules/activitys/milestones'
-import { waitsInTasks } from '@/modules/activitys/tasks'
+import { hasFinishedTask, waitsInTasks } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
@@ -48,7 +48,11 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     this.tabs = new Tabs(
       this,
       {
-        game: { button: view.m_btn_game, part: game, redPoint: () => this.serverdata?.hasPrizeToClaim },
+        game: {
+          button: view.m_btn_game,
+          part: game,
+          redPoint: () => this.serverdata?.hasPrizeToClaim || hasFinishedTask(this.activityID),
+        },
         exchange: { button: view.m_btn_exchange },
         shop: { button: view.m_btn_shop, redPoint: () => hasFreeGear(this.parts.shop) },
       },
