@@ -19,8 +19,8 @@ export const ViewLuckyTime = component(
       <image right={130} bottom={10} src={icon('four-leaf-clover', 48)} rotation={18} />
       <ButtonIcon
         name="btn_luxury_card"
-        title={['买钻石', 'Top up']}
-        icon={icon('gem-stone', 76)}
+        title={['月卡', 'Month card']}
+        icon={icon('credit-card', 76)}
         right={8}
         top={0}
         show={{ is_buy_luxury_card: 'no luxury card' }}
