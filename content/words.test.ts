@@ -13,16 +13,19 @@ test('every text stands in both languages, with a place for each of its values',
   expect(faulty).toEqual([])
 })
 
-test('texts for hosts where nothing is sold stand beside the usual ones, and speak of no purchase', () => {
-  const ending = '_unsold'
-  const texts = Object.entries(words).filter(([key]) => key.endsWith(ending))
-  const faulty = texts.filter(
-    ([key, { ch, en }]) =>
-      !(key.slice(0, -ending.length) in words) ||
-      /top up|buy|purchase|pack|card|充值|购买|礼包|卡/i.test(ch + en),
-  )
-  expect(faulty).toEqual([])
-})
+test.each([
+  ['nothing is sold', '_unsold', /top up|buy|purchase|pack|card|充值|购买|礼包|卡/i],
+  ['nobody can be invited', '_uninvited', /invit|邀请/i],
+])(
+  'texts for hosts where %s stand beside the usual ones, and speak of no such thing',
+  (_, ending, lacking) => {
+    const faulty = Object.entries(words).filter(
+      ([key, { ch, en }]) =>
+        key.includes(ending) && (!(key.replace(ending, '') in words) || lacking.test(ch + en)),
+    )
+    expect(faulty).toEqual([])
+  },
+)
 
 test('a key that stands in two files is refused, with both their names', () => {
   expect(() => merged({ a: { one: 1 }, b: { two: 2 }, c: { one: 3 } })).toThrow(

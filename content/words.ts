@@ -21,7 +21,8 @@ export const textFiles: Readonly<Record<string, Readonly<Record<string, object>>
 
 /**
  * Every text of the game in Chinese and English, by key: those of `words.json` and of `words/<feature>.json`.
- * A key with "_unsold" behind it has the text for hosts where nothing is sold for money.
+ * A key with "_unsold" behind it has the text for hosts where nothing is sold for money, one with
+ * "_uninvited" for those where nobody can be invited, and "_uninvited_unsold" for both.
  * `glossary.json` holds the terms they use. `args` says what stands for each "%s"; behind one that may be 1, English
  * writes "draw(s)". `pattern` marks a key that code completes by an id or an error number: its text holds for all that
  * begin so and have none of their own.

@@ -15,8 +15,8 @@ export class WordControl {
 
   /** What the host wants said otherwise. */
   adapt = (text: string): string => text
-  /** Where a key has a row with this ending, that one holds in the host. */
-  ending = (): string => ''
+  /** What the host lacks. Where a key has a row with such an ending, or with several, that one holds. */
+  endings = (): readonly string[] => []
 
   private readonly words = fromTables(() => {
     const exact = new Map<string, WordTableData>()
@@ -36,8 +36,9 @@ export class WordControl {
   /** The key's text; a text that is no key comes back as it is. Before the tables are read every word is empty. */
   getWord<Key extends string | null | undefined>(key: Word<Key>): string {
     if (!source.from.tables || !key) return ''
-    const ending = this.ending()
-    const row = (ending && this.words().exact.get(key + ending)) || this.find(key)
+    let found: string = key
+    for (const ending of this.endings()) if (this.isContain(found + ending)) found += ending
+    const row = this.find(found)
     return row ? this.adapt(row[LanguageContorl.getInstance().getLanguageWordKey()]) : key
   }
 

@@ -56,6 +56,8 @@ test('words', () => {
       { wordKey: 'join_error_3*', ch: '人数已满', en: 'It is full' },
       { wordKey: 'nothing', ch: '', en: '' },
       { wordKey: 'nothing_unsold', ch: '无', en: 'None' },
+      { wordKey: 'common_ensure_uninvited', ch: '好', en: 'Fine' },
+      { wordKey: 'common_ensure_uninvited_unsold', ch: '行', en: 'All right' },
     ]),
   )
   const text = (key: string) => control.getWord(key)
@@ -63,10 +65,10 @@ test('words', () => {
     ['common_ensure', 'join_error_4', 'join_error_31', 'nothing', 'Anna', 'constructor'].map(text),
   ).toEqual(['确定', '加入失败', '人数已满', '', 'Anna', 'constructor'])
   expect(control.isContain('Anna')).toBe(false)
-  control.ending = () => '_unsold'
-  expect(['common_ensure', 'nothing'].map(text)).toEqual(['确定', '无'])
+  control.endings = () => ['_uninvited', '_unsold']
+  expect(['common_ensure', 'nothing'].map(text)).toEqual(['行', '无'])
   vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValue('en')
-  expect(control.getWordArray(['common_ensure', 'x'])).toEqual(['OK', 'x'])
+  expect(control.getWordArray(['common_ensure', 'x'])).toEqual(['All right', 'x'])
 })
 
 test.each([

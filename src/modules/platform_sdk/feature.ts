@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { WordControl } from '@/globals/WordControl'
+import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -16,5 +17,8 @@ export function plugIn(): void {
     !host.isFBGameIOS() &&
     !PageGlobals.get__isToutiao() &&
     !PageGlobals.isQQOnIOS()
-  WordControl.getInstance().ending = () => (game.mayRecharge() ? '' : '_unsold')
+  WordControl.getInstance().endings = () => [
+    ...(mayInvite() ? [] : ['_uninvited']),
+    ...(game.mayRecharge() ? [] : ['_unsold']),
+  ]
 }
