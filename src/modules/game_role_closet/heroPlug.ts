@@ -13,7 +13,7 @@ export default {
       icon: () => FashionShowPositionTableData.getData(CLOTHES)?.typeIconUrl ?? '',
       wanted: ({ fightType }) => !fightType,
       tap: openCloset,
-      redPoint: () => VORoleClosetControl.getInstance().hasBareSlot,
+      redPoint: () => VORoleClosetControl.getInstance().hasNews,
     },
   },
   changes: () => [[VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE']],

@@ -94,8 +94,12 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
     return hasChoice && !isEmptied && !this.wornAt(position) && !this.whyClosed(position)
   }
 
-  get hasBareSlot(): boolean {
-    return POSITIONS.some(position => this.isBare(position))
+  /** A slot waits for a fashion, or a fashion can grow. */
+  get hasNews(): boolean {
+    return (
+      POSITIONS.some(position => this.isBare(position)) ||
+      this.owned.some(fashion => this.isEquipmentLvUp(fashion))
+    )
   }
 
   isEquipmentLvUp(fashion: RealItem): boolean {
