@@ -28,7 +28,7 @@ export function levelOfBoss(boss: Level): string {
 
 /** From a million on in ten-thousands. */
 export const damageText = (damage: number): string =>
-  damage < 1_000_000 ? String(damage) : `${Math.ceil(damage / 10_000)}w`
+  damage < 1_000_000 ? String(damage) : word('union_war_myriads', Math.ceil(damage / 10_000))
 
 export function showBoss(
   view: Pick<UI_ItemUnionWarBoss, 'm_loader_boss_icon' | 'm_progress_bar_hp'>,
