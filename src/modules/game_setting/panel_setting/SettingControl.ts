@@ -48,6 +48,8 @@ const SWITCHES: Readonly<Record<number, { isOn(): boolean; set(isOn: boolean): v
   },
 }
 
+const SOUNDS: readonly number[] = [SettingType.music, SettingType.sound]
+
 /** Switches, the language, and the ways to gift codes and out of the account. */
 export class SettingControl extends PanelControl<UI_ViewSetting> {
   static readonly getInstance = single(() => new SettingControl(UI_ViewSetting, settingScenes.setting))
@@ -91,7 +93,8 @@ export class SettingControl extends PanelControl<UI_ViewSetting> {
 }
 
 const isShielded = (row: SettingClinetInfo): boolean =>
-  !!(isQQ() ? row.QQMini_shielding : PageGlobals.isWeChatGame() && row.WXMini_Shielding)
+  !!(isQQ() ? row.QQMini_shielding : PageGlobals.isWeChatGame() && row.WXMini_Shielding) ||
+  (SOUNDS.includes(row.id) && !sound().isSound)
 
 /** In hosts whose players can write to nobody else. */
 function servicePhone(): string {
