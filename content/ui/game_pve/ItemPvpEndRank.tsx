@@ -76,7 +76,7 @@ export const ItemPvpEndRank = component(
       <image name="img_risen" right={0} top={2} width={140} height={36} src={plate('green')} show={risen} />
       <Caption
         name="txt_risen"
-        text={['晋级！', 'New tier!']}
+        text={['晋级！', 'Promoted!']}
         size={22}
         right={6}
         top={3}
