@@ -34,7 +34,13 @@ export const ItemElfShelves = component(
           <ProgressCommon name="progress_shop_lv" show={{ is_max_lv: 'rising' }} />
           <Caption text={['已满级', 'Top level']} fill align={undefined} show={{ is_max_lv: 'top level' }} />
         </stack>
-        <Caption text="elf_shop_reward_help_des" size={20} align={undefined} height={58} />
+        <Caption
+          text="elf_shop_reward_help_des"
+          size={20}
+          align={undefined}
+          height={58}
+          show={{ is_max_lv: 'rising' }}
+        />
       </column>
     </row>
     <list

@@ -46,8 +46,11 @@ export class UnionManagementModelControl extends GuildPanel<UI_ViewUnionManageme
   }
 
   private showRules(): void {
-    const guild = this.guilds.ServiceVOSociatyData
-    const text: string = word('union_main_help', guild?.sociatyDayExp ?? 0, guild?.levelRow?.maxDayExp ?? 0)
+    const { sociatyDayExp = 0, levelRow } = this.guilds.ServiceVOSociatyData ?? {}
+    const canRise = levelRow?.maxExp !== 0
+    const text: string = canRise
+      ? word('union_main_help', sociatyDayExp, levelRow?.maxDayExp ?? 0)
+      : word('union_help_top_level')
     CommonHelpControl.getInstance().showCommonHelp(text)
   }
 }
