@@ -238,8 +238,11 @@ describe('forging', () => {
     await game.taps(
       'ViewHeroEquipForgeStar > btn_forge',
       'ViewEquipUpgradeSuccess > btn_close',
-      'ViewHeroEquipForgeStar > btn_close',
+      `list_forge > piece_${BLADES}`,
     )
+    // The last copy is gone.
+    await game.see('ViewHeroEquipForgeReset > txt_tips', word('hero_item_equip_forge_not_enough_tips'))
+    await game.taps('ViewHeroEquipForgeReset > btn_close', 'ViewHeroEquipForgeStar > btn_close')
     expect([
       stateOf(role(), outfit()[0]).star,
       countOf(role(), BLADES),

@@ -120,7 +120,7 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   // The chest among them has opened.
   await takeRewards(ann)
   await ann.tap('btn_one_key')
-  await ann.see(word('mythic_pass_nothing'))
+  await ann.see(word('task_nothing_to_take'))
   await ann.tap('ViewMythicPlusGatePass > btn_close')
 
   lifeCard(role).isOwned = true

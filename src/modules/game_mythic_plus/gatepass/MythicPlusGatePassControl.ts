@@ -61,7 +61,7 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     this.view.m_btn_preview_buy.onClick(this, this.openBuy)
     this.view.m_btn_one_key.onClick(this, () => {
       if (this.refreshRedPoint()) SendRole.__cs__p_role_mysticrealmreceivepassprize({ isAll: true })
-      else hint('mythic_pass_nothing')
+      else hint('task_nothing_to_take')
     })
   }
 

@@ -74,12 +74,8 @@ export class HeroEquipForgeListControl extends PanelControl<UI_ViewHeroEquipForg
   private drawCopies({ copies, needed }: Choice): void {
     const { view } = this
     const offered = bag().getBagAllEquipDataLimitHasHero(this.m_curEquip, 'fresh copies')
-    const hasStrengthened =
-      bag().getBagAllEquipDataLimitHasHero(this.m_curEquip, 'copies').length > offered.length
     view.m_txt_tips.text =
-      offered.length < needed && hasStrengthened
-        ? word('hero_item_equip_forge_not_enough_tips')
-        : `${copies.size}/${needed}`
+      offered.length < needed ? word('hero_item_equip_forge_not_enough_tips') : `${copies.size}/${needed}`
     view.m_btn_choose.grayed = copies.size < needed
     view.m_list_forge_choose.fill(offered, (cell, copy) => {
       showListed(cell, copy, () => this.choose(copy))

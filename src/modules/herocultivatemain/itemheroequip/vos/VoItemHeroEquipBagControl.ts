@@ -81,12 +81,9 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
   }
 
   /** The other pieces that nobody wears: food, or copies to forge with, which must be fresh. */
-  getBagAllEquipDataLimitHasHero(
-    piece: VOHeroEquip,
-    only: 'unlocked' | 'copies' | 'fresh copies',
-  ): VOHeroEquip[] {
+  getBagAllEquipDataLimitHasHero(piece: VOHeroEquip, only: 'unlocked' | 'fresh copies'): VOHeroEquip[] {
     const fits = ({ id, serverData: { lock, level, star, exp } }: VOHeroEquip) =>
-      only === 'unlocked' ? !lock : id === piece.id && (only === 'copies' || (!level && !star && !exp))
+      only === 'unlocked' ? !lock : id === piece.id && !level && !star && !exp
     return this.getHeroEquipVecByBag().filter(other => other !== piece && isFree(other) && fits(other))
   }
 
