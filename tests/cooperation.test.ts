@@ -3,6 +3,8 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { Camp } from '@/modules/battle/base/kinds'
+import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
@@ -26,6 +28,7 @@ import { tellInformation } from '../server/information'
 import { wearGem } from '../server/legendGems'
 import { sendMail } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
+import { tallyOf } from '../server/matches/tallies'
 import { takeAll } from '../server/prizes'
 import { taskOf, taskPrizes, tellTasks } from '../server/tasks'
 import { drawMedals, tellThemeBox } from '../server/themeBox'
@@ -102,6 +105,14 @@ test('a veteran holds out beside a robot, is paid once for the wave, and finds i
   await game.see('list_log', word('pve_battle_wave', bestWave))
   await game.see('item_me > item_gem')
   for (const panel of ['ViewFightLog', 'ViewSelectMatch']) await partner.confirm(panel, 'btn_close')
+})
+
+test("a battle that ends on the robot partner's side is no victory", async () => {
+  await partner.findBattle()
+  await partner.play(10_000)
+  PveActionControl.getInstance().playerBloodChange(Camp.other, 1)
+  await partner.goHome()
+  expect(tallyOf(role, FightType.cooperation)).toMatchObject({ winNum: 0, lostNum: 2 })
 })
 
 test('where nothing may be sold, the panel offers no cards, and the till takes nothing', async () => {

@@ -34,6 +34,8 @@ export function robotRoundsOf(role: Role, match: Match): Rounds | undefined {
   return rounds.get(match)
 }
 
+const isShared = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode === 'cooperation'
+
 /** False if it is not about the role's open match: every robot has an id of its own, by which a report names it. */
 export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boolean {
   const match = robotMatchOf(role)
@@ -45,7 +47,9 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   // A mode with a clock of its own tells its time.
   const seconds = report.fightTime > 0 ? Math.min(report.fightTime, elapsed) : elapsed
   own.hasGivenUp = !!report.giveupVsRobot
-  const isWon = report.isWin && !own.hasGivenUp && elapsed >= leastVictorySeconds(fightType)
+  // Partners fall together, but their client calls it a victory if the robot was the one who let a monster through.
+  const isWon =
+    report.isWin && !own.hasGivenUp && !isShared(match) && elapsed >= leastVictorySeconds(fightType)
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !series.isFighting) return true
   if (series && !series.endRound(isWon ? own : otherOf(match, own)!)) {
@@ -58,9 +62,8 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
 
 /** The player has stayed away for good. A duel is lost; partners are paid for what they had done by the last scene. */
 export function endLeftMatch(role: Role, match: Match): void {
-  const { begun = 0, fightType, scene, seen } = match
-  const isShared = FIGHT_RULES[fightType]?.mode === 'cooperation' && match.netMod === NetMod.robot
-  if (isShared && scene)
+  const { begun = 0, scene, seen } = match
+  if (isShared(match) && match.netMod === NetMod.robot && scene)
     endByReport(role, match, false, keptScene(match).reportData, Math.max(0, seen - begun))
   else endRobotMatch(role, match, false)
 }
