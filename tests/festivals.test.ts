@@ -322,6 +322,13 @@ test('feathers build the bridge to its end, one for two quick taps, and each rew
   await tap(game, ...Array<string>(5).fill('btn_setUp'))
   await game.see('loader_percfet_icon')
   expect(await game.sees('btn_setUp')).toBe(false)
+  // The finger that has built goes on tapping, and the other button is there now.
+  await tap(game, 'btn_bless')
+  await game.wait(1000)
+  expect(countOf(role, FEATHER)).toBe(feathers - 6)
+  await tap(game, 'btn_bless')
+  await takeRewards(game)
+  expect(countOf(role, FEATHER)).toBe(feathers - 7)
 
   did(role, 'fought', { fightType: 1, count: 3 })
   await tap(game, 'btn_task', 'btn_receive')

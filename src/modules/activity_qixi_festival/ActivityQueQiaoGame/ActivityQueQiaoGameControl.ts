@@ -114,6 +114,8 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
   }
 
   private bless(): void {
+    // The button has just moved to where the finger was building.
+    if (this.bridge.isMeeting) return
     const { id: activityID, excLuckDrawNeed: cost } = this.game.m_activityTableData
     if (this.leadToFeathers(cost)) return
     DrawCourse.getInstance().start(this.page, {

@@ -35,6 +35,11 @@ export class BridgeScene {
       figure.setXY(points[Math.round(step)].x, points[Math.round(step)].y)
   }
 
+  /** They walk the last steps, or are just in each other's arms. */
+  get isMeeting(): boolean {
+    return this.goal === STEPS && (this.standsAt < STEPS || this.view.t_perfect_ani.playing)
+  }
+
   /** `share` of their way, 0 to 1. At the first call they stand there, later they walk. */
   personMoveAni(share: number): void {
     const goal = STEPS * Math.min(1, share)
