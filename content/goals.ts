@@ -34,6 +34,8 @@ export const goals = {
   /** Today. */
   visit: { counts: { deed: 'came' }, info: 'task_aim_visit' },
   fight: { counts: { deed: 'fought' }, info: 'task_aim_fight', type: Way.battle },
+  /** Among others that don't begin anew each day. */
+  fightToday: { counts: { deed: 'fought' }, info: 'task_aim_fightToday', type: Way.battle },
   /** Battles of any kind. */
   winAny: { counts: { deed: 'won' }, info: 'task_aim_winAny', type: Way.battle },
   /** Versus battles. */

@@ -18,7 +18,7 @@ interface CashTask extends Omit<EventTask, 'id'> {
 /** Who does them all has enough for all withdrawals, unless chance is very unkind. */
 const kinds: readonly CashTask[] = [
   { ...goals.visit, group: 1, renews: 'daily', finishCount: 1, pays: [50, 80] },
-  { ...goals.fight, group: 2, renews: 'daily', finishCount: 3, pays: [60, 110] },
+  { ...goals.fightToday, group: 2, renews: 'daily', finishCount: 3, pays: [60, 110] },
   { ...goals.winAny, group: 3, finishCount: 3, pays: [60, 120] },
   { ...goals.winAny, group: 3, finishCount: 10, pays: [150, 300] },
   { ...goals.winAny, group: 3, finishCount: 20, pays: [500, 800] },

@@ -104,9 +104,9 @@ const comebackTasks: EventTask[] = [
   })),
   {
     id: 851_460,
-    counts: goals.fight.counts,
-    type: goals.fight.type,
-    info2: goals.fight.info,
+    counts: goals.fightToday.counts,
+    type: goals.fightToday.type,
+    info2: goals.fightToday.info,
     finishCount: 3,
     renews: 'daily',
     prize: [gold(1000), stones(5)],
