@@ -7,7 +7,8 @@ import { now } from '../time'
 import { int64Of } from '../wire'
 import { agreedReport } from './agreed'
 import { type Match, openMatchOf, otherOf, seatOf } from './Match'
-import { leastVictorySeconds, mostWaves, secondsOf } from './possible'
+import { modeOf } from './Mode'
+import { leastVictorySeconds, mostHarm, mostWaves, secondsOf } from './possible'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
 import { settle } from './settle'
@@ -36,6 +37,18 @@ export function robotRoundsOf(role: Role, match: Match): Rounds | undefined {
 
 const isShared = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode === 'cooperation'
 
+/** The great boss of a guild or a bounty. There must have been time for so much harm. */
+function hasKilledBoss(
+  role: Role,
+  match: Match,
+  report: PTCL_T_Fight_BattleReport,
+  seconds: number,
+): boolean {
+  const hp = modeOf(match).end?.bossHp?.(match)
+  const lost = report.fightRoleInfo.getObj(int64Of(role.id))?.sociatyWarBoss.getObj(0)?.totalDecHP
+  return !!hp && Math.min(lost?.toNumber() ?? 0, mostHarm(seconds)) >= hp
+}
+
 /** False if it is not about the role's open match: every robot has an id of its own, by which a report names it. */
 export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boolean {
   const match = robotMatchOf(role)
@@ -48,8 +61,10 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   const seconds = report.fightTime > 0 ? Math.min(report.fightTime, elapsed) : elapsed
   own.hasGivenUp = !!report.giveupVsRobot
   // Partners fall together, but their client calls it a victory if the robot was the one who let a monster through.
-  const isWon =
-    report.isWin && !own.hasGivenUp && !isShared(match) && elapsed >= leastVictorySeconds(fightType)
+  const hasWon = isShared(match)
+    ? hasKilledBoss(role, match, report, seconds)
+    : report.isWin && elapsed >= leastVictorySeconds(fightType)
+  const isWon = hasWon && !own.hasGivenUp
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !series.isFighting) return true
   if (series && !series.endRound(isWon ? own : otherOf(match, own)!)) {

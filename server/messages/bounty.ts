@@ -19,13 +19,12 @@ import { heroesOf } from '../heroes'
 import { lineUps } from '../lineUps'
 import type { Match, Wish } from '../matches/Match'
 import type { Verdict } from '../matches/Mode'
-import { mostHarm } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import { teamFighter } from '../modeTeams'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { ownOrLent, timedMode } from '../timedModes'
-import { int64Of, mapOf } from '../wire'
+import { mapOf } from '../wire'
 
 // The host of a room names a boss and leads an army against it. A guest helps with their own team.
 
@@ -61,21 +60,13 @@ function hostRefusal(role: Role, run: Run, wish: Wish): number | undefined {
     : Refusal.limit
 }
 
-/** The fight server knows; beside a robot the report is believed, if there was time for so much harm. */
-function isKilled(role: Role, { isWon, match, report, other }: Verdict): boolean {
-  if (other?.token) return isWon
-  const lost = report?.fightRoleInfo.getObj(int64Of(role.id))?.sociatyWarBoss.getObj(0)?.totalDecHP
-  return Math.min(lost?.toNumber() ?? 0, mostHarm(report?.fightTime ?? 0)) >= bossIn(match).maxHp
-}
-
 /** Help beyond the round's limit is welcome, and unpaid. */
 function count(role: Role, run: Run, verdict: Verdict) {
   const boss = bossIn(verdict.match)
   const order = orderOf(role, run)
   const hosts = isHost(verdict.own.wish)
   if (!hosts && order.helpKillBossNum >= settings.boss_reward_order_help_kill_num.value) return []
-  if (!isKilled(role, verdict))
-    return verdict.hasFought ? roll(hosts ? boss.failKillDropID : boss.failHelpDropID) : []
+  if (!verdict.isWon) return verdict.hasFought ? roll(hosts ? boss.failKillDropID : boss.failHelpDropID) : []
   order[hosts ? 'killBossNum' : 'helpKillBossNum']++
   const step =
     hosts && rowsOf(BossRewardOrderPrizeTableData).find(({ killNum }) => killNum === order.killBossNum)
@@ -116,7 +107,7 @@ export const mode = timedMode({
   },
   count,
   tell: role => tell(role, messages.Role_SyncBossRewardOrder, dataOf(role)),
-  balance: (role, prize, verdict) => ({
-    bossRewardOrder: mapOf([[0, { prize, isKill: isKilled(role, verdict) }]]),
+  balance: (_, prize, { isWon }) => ({
+    bossRewardOrder: mapOf([[0, { prize, isKill: isWon }]]),
   }),
 })
