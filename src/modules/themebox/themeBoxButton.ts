@@ -29,14 +29,17 @@ export function showExperience(bar: ProgressBar, nextLevel: { text: string }): v
 /** The line has room for one of both times: they take turns. */
 const isTurnOfAll = (seconds: number): boolean => seconds % 10 >= 6
 
+/** Behind the last level medals bring nothing: the name stands in their place. */
 function showMedals(view: UI_ButtonHomeThemeBox): void {
   const { count, most, untilNext, untilAll } = store().medals
-  view.m_txt_medal.text = `${count}/${most}`
-  view.c_countdown.pageIf('countdown', count < most)
+  const { leadsOn } = store()
+  const isFilling = leadsOn && count < most
+  view.m_txt_medal.text = leadsOn ? `${count}/${most}` : word('themebox_title')
+  view.c_countdown.pageIf('countdown', isFilling)
   view.m_txt_time.text = isTurnOfAll(untilNext)
     ? word('theme_countDown_max') + TimeUtils.formater10(untilAll)
     : word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
-  if (count < most && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
+  if (isFilling && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
 }
 
 export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
@@ -63,7 +66,8 @@ export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
     if (!me.DelayRefreshData || !view.m_txt_next_level.text)
       showExperience(view.m_progress, view.m_txt_next_level)
     view.c_collect.page = hasOffer ? 'offer' : hasPrize ? 'prize' : 'nothing'
-    view.c_medal.pageIf('doubled', !hasPrize && ItemEffectTableDataUtils.getItemDataByTimeLimit())
+    const isDoubled = store().leadsOn && !hasPrize && ItemEffectTableDataUtils.getItemDataByTimeLimit()
+    view.c_medal.pageIf('doubled', isDoubled)
     showMedals(view)
   },
 })
