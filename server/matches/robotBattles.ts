@@ -38,15 +38,11 @@ export function robotRoundsOf(role: Role, match: Match): Rounds | undefined {
 const isShared = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode === 'cooperation'
 
 /** The great boss of a guild or a bounty. There must have been time for so much harm. */
-function hasKilledBoss(
-  role: Role,
-  match: Match,
-  report: PTCL_T_Fight_BattleReport,
-  seconds: number,
-): boolean {
+function hasKilledBoss(match: Match, report: PTCL_T_Fight_BattleReport, seconds: number): boolean {
   const hp = modeOf(match).end?.bossHp?.(match)
-  const lost = report.fightRoleInfo.getObj(int64Of(role.id))?.sociatyWarBoss.getObj(0)?.totalDecHP
-  return !!hp && Math.min(lost?.toNumber() ?? 0, mostHarm(seconds)) >= hp
+  const harms = report.fightRoleInfo.values.map(each => each.sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0)
+  const lost = harms.reduce((sum, harm) => sum + harm, 0)
+  return !!hp && Math.min(lost, mostHarm(seconds)) >= hp
 }
 
 /** False if it is not about the role's open match: every robot has an id of its own, by which a report names it. */
@@ -62,7 +58,7 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   own.hasGivenUp = !!report.giveupVsRobot
   // Partners fall together, but their client calls it a victory if the robot was the one who let a monster through.
   const hasWon = isShared(match)
-    ? hasKilledBoss(role, match, report, seconds)
+    ? hasKilledBoss(match, report, seconds)
     : report.isWin && elapsed >= leastVictorySeconds(fightType)
   const isWon = hasWon && !own.hasGivenUp
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
