@@ -1,5 +1,6 @@
 import '@/engine/olderBrowsers'
 
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
 import { askAhead } from '@/engine/HttpRequest'
@@ -27,7 +28,7 @@ async function start(): Promise<void> {
   // The longest way: it comes while the screen gets ready. Who needs it then hears if it failed.
   import('./game').catch(() => {})
   // The title waits for the reply, and so does a player on the way back into the game.
-  if (!hasHost()) askAhead(guestLoginUrl())
+  if (!hasHost()) askAhead(LanguageContorl.getInstance().asking(guestLoginUrl()))
   await Promise.all([openingPainted(), meetHost()])
   const screen = startScreen(document.querySelector('canvas')!)
   // Its files load while the screen gets ready.

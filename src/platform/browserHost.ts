@@ -9,7 +9,7 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 import { HintControl } from '@/modules/hint/HintControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { hearBackButton } from './backButton'
-import { GUEST_KEY, guestLoginUrl, languageQuery, serviceUrl } from './webService'
+import { GUEST_KEY, guestLoginUrl, serviceUrl } from './webService'
 
 /** Its `platform_id`. */
 const BROWSER_PAGE = 100
@@ -27,7 +27,7 @@ export function beBrowserHost(): void {
     platform_id: BROWSER_PAGE,
     __remembersServer: true,
     __serverJsonUrl: guestLoginUrl(),
-    __noticeUrl: serviceUrl(`getgamenoticebysdktype.php?${languageQuery()}`),
+    __noticeUrl: serviceUrl('getgamenoticebysdktype.php'),
     __rankUrl: serviceUrl('ranklistgetranklist.php'),
     __hallOfFameUrl: serviceUrl('ranklistgethalloffame.php'),
     __shareDeedFriendMasterID: new URL(browser.address).searchParams.get('shareDeedFriendMasterID') ?? '',

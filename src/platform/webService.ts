@@ -1,4 +1,3 @@
-import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import { storage } from '@/engine/Storage'
 import { LogUtils } from '@/utils/LogUtils'
@@ -9,10 +8,8 @@ export const GUEST_KEY = 'BROWSER_GUEST'
 export const serviceUrl = (file: string): string =>
   new URL(`gmsys/weblogic/webc/${file}`, browser.address).href
 
-export const languageQuery = (): string => `language=${LanguageContorl.getInstance().getLanguageWordKey()}`
-
 /** Lets the guest in, and names the zones. */
-export const guestLoginUrl = (): string => serviceUrl(`login.php?${guest()}&guest=1&${languageQuery()}`)
+export const guestLoginUrl = (): string => serviceUrl(`login.php?${guest()}&guest=1`)
 
 /** Who plays in this browser, as the login's query. Made at the first visit; its token is all that opens the account. */
 function guest(): string {

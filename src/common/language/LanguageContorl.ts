@@ -40,6 +40,11 @@ export class LanguageContorl {
     return this._languageType === ENGLISH ? 'en' : 'ch'
   }
 
+  /** The address of a web service, asked to answer in this language. */
+  asking(url: string): string {
+    return `${url}${url.includes('?') ? '&' : '?'}language=${this.getLanguageWordKey()}`
+  }
+
   getResourceUrl(): string {
     return this._languageType === ENGLISH ? '__wordDynamics_en/' : LanguageContorl.LANGUAGE_REOURCE_URL
   }

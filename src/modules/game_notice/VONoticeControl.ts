@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { HttpRequest } from '@/engine/HttpRequest'
@@ -26,7 +27,7 @@ export class VONoticeControl extends Dispatcher<'NOTICE_CHANGE'> {
 
   updateUrlObject(): void {
     const url = PageGlobals.getNoticeUrl()
-    if (url) this.request.send(url)
+    if (url) this.request.send(LanguageContorl.getInstance().asking(url))
   }
 
   /** Some hosts fetch it themselves. */

@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { askAgain } from '@/common/opening/askAgain'
 import { browser } from '@/engine/browser'
 import { escapeMarkup } from '@/engine/escapeMarkup'
@@ -63,7 +64,7 @@ export class ServerListRequestControl {
     // The query holds the player's token.
     LogUtils.info('Asking for the server list:', url.split('?')[0].split('/').at(-1))
     this.isUnderWay = true
-    this.hr.send(url, null, 'get', 'json')
+    this.hr.send(LanguageContorl.getInstance().asking(url), null, 'get', 'json')
   }
 
   /** Asks for a newer list than the one there is. Testers' servers stay as they are. */

@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { GameConfig } from '@/globals/GameConfig'
@@ -35,7 +36,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
 
   override updateOnShow(): void {
     const url = PageGlobals.getNoticeUrl()
-    if (url && !this.m_notice) this.hr.send(url)
+    if (url && !this.m_notice) this.hr.send(LanguageContorl.getInstance().asking(url))
     this.updateData(url ? 'rank_loading' : 'UI_describe_73')
   }
 
