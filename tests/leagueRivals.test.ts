@@ -1,6 +1,7 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import { danName } from '@/modules/game_king_league/leagueTexts'
+import { dice } from '../server/dice'
 import { runsOf } from '../server/events/runs'
 import { banPickRoomOf } from '../server/leagues/BanPickRoom'
 import { standingOf } from '../server/leagues/goldLeague'
@@ -54,7 +55,10 @@ test('ban-pick: one bans too late and reloads; picks are secret until both are l
   await ann.tap(`hero_${banned}`)
   await ann.tap('btn_disable')
   await ben.see('txt_step', word('banPK_turn_own'))
+  // Chance would hit Ben's own team, which stands first among the heroes.
+  const chance = vi.spyOn(dice, 'anyOf').mockImplementation(list => list[0])
   await ann.wait(20_000)
+  chance.mockRestore()
 
   ben = await reload(ann, ben)
   await ben.see('txt_step', word('banPK_pick'))
@@ -69,6 +73,7 @@ test('ban-pick: one bans too late and reloads; picks are secret until both are l
     false,
     false,
   ])
+  expect(lineUps(rival).arrays[lineUps(rival).chosen]).not.toContain(bans[1])
   await ann.tap('ViewBanPKMain > btn_close')
   await ann.see(word('banPK_goes_on'))
   await ann.tap('btn_match')

@@ -137,11 +137,9 @@ export class BanPickRoom {
 
   /** What is missing comes from the usual team first, then from the highest heroes. */
   private lock(side: Side, chosen: readonly number[]): void {
-    const { role, heroes } = side
     const free = this.freeOf(side)
-    const usual = role ? lineUpOf(role, lineUps(role).chosen) : []
-    const highest = heroes.toSorted((a, b) => b.level - a.level).map(({ id }) => id)
-    const wanted = [...new Set([...chosen, ...usual, ...highest])].filter(id => free.includes(id))
+    const highest = side.heroes.toSorted((a, b) => b.level - a.level).map(({ id }) => id)
+    const wanted = [...new Set([...chosen, ...usualOf(side), ...highest])].filter(id => free.includes(id))
     side.picks = wanted.slice(0, this.rule.pickCount)
   }
 
@@ -162,8 +160,12 @@ export class BanPickRoom {
   /** Ends the state; what its players have left undone is done for them. */
   private goOn(): void {
     const { banning } = this
-    while (banning && banning.bans.length < this.rule.banCount)
-      banning.bans.push(dice.anyOf(this.freeOf(this.rivalOf(banning))))
+    while (banning && banning.bans.length < this.rule.banCount) {
+      const free = this.freeOf(this.rivalOf(banning))
+      // A ban counts for both: nobody is to lose a hero of their own team by it.
+      const unused = free.filter(id => !usualOf(banning).includes(id))
+      banning.bans.push(dice.anyOf(unused.length ? unused : free))
+    }
     for (const side of this.sides) if (this.state === RoomState.pick && !side.picks) this.lock(side, [])
     this.enter(this.state + 1)
   }
@@ -182,3 +184,5 @@ export class BanPickRoom {
       if (role) tell(role, banpk.BanPick_Client_SyncData, this.stateFor(role))
   }
 }
+
+const usualOf = ({ role }: Side): readonly number[] => (role ? lineUpOf(role, lineUps(role).chosen) : [])
