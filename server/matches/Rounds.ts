@@ -111,7 +111,9 @@ export class Rounds {
 
   private chooseFor(seats: readonly Seat[]): void {
     for (const seat of seats) {
-      const arrayID = dice.anyOf(this.unused(seat))
+      const unused = this.unused(seat)
+      // The first is the one that a player sees marked until they tap another.
+      const arrayID = isPerson(seat) ? unused[0] : dice.anyOf(unused)
       if (this.mayChoose(seat, arrayID)) this.choose(seat, arrayID)
     }
   }
