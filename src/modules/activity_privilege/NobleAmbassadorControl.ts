@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewNobleAmbassador } from '@/guicode/viewuicode/activity_noble_ambassador'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { priceText } from '@/modules/recharge/priceText'
 import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { privilegeScenes } from './scenes'
@@ -18,7 +19,7 @@ export class NobleAmbassadorControl extends PanelControl<UI_ViewNobleAmbassador>
     const cents = MeControl.getInstance().voRole.rechargeNum
     const code = settingText('noble_ambassador_code_url')
     view.m_txt_charge.text = PageGlobals.isTikTokIOS()
-      ? String(cents / 10)
+      ? priceText(cents)
       : word('captainTreasurePopupText2', cents / 100)
     view.m_txt_tips.text = word(code ? 'txt_noble_ambassador_tips' : 'noble_ambassador_thanks')
     view.m_txt_planar_code.visible = !!code
