@@ -16,7 +16,8 @@ export function plugIn(): void {
     !PageGlobals.getIOSShieldingRecharge() &&
     !host.isFBGameIOS() &&
     !PageGlobals.get__isToutiao() &&
-    !PageGlobals.isQQOnIOS()
+    !PageGlobals.isQQOnIOS() &&
+    !(PageGlobals.isQucikGame() && PageGlobals.isOnIOS())
   WordControl.getInstance().endings = () => [
     ...(mayInvite() ? [] : ['_uninvited']),
     ...(game.mayRecharge() ? [] : ['_unsold']),
