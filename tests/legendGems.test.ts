@@ -155,8 +155,17 @@ test('only shards that no gem needs are broken up, and dust becomes finer dust',
   change(role(), [Object.assign(stack, { level: 9 })])
   await tap(`${TRADE} > btn_reward#0`)
   expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([10, 15])
-  change(role(), [Object.assign(stack, { level })])
   await tap(`${TRADE} > btn_close`)
+
+  // Who could make what a level lacks is led to that, and not left to buy it.
+  take(role(), [item(FINE_DUST, 15)])
+  await tap('item_stone', 'btn_strength')
+  expect(await visit.game.sees(TRADE)).toBe(false)
+  give(role(), [item(DUST, 65)])
+  await tap('btn_strength', `${TRADE} > btn_reward#0`, `${TRADE} > btn_close`)
+  expect([DUST, FINE_DUST].map(id => countOf(role(), id))).toEqual([0, 15])
+  change(role(), [Object.assign(stack, { level })])
+  await tap(CLOSE)
 })
 
 test('where the card that opens gems early is not for sale, they are open, and stay so for who wears one', async () => {

@@ -72,6 +72,14 @@ const dusts = (): Trade[] =>
     return { row, times: Math.max(1, Math.min(finerWanted(coarse, row.exchangeItem[0]), payable)) }
   })
 
+/** How much of a dust the player's coarser dust makes. */
+export function dustFromCoarser(dustID: number): number {
+  const [row] = rowsOf(ItemDustSynthesisClientTableData.getData(dustID)?.synID ?? [])
+  if (!row) return 0
+  const [coarse] = row.commonCost
+  return Math.floor((heldOf(coarse) + dustFromCoarser(coarse.dropID)) / coarse.dropNum)
+}
+
 const TRADES = { resolve: spareShards, synth: dusts }
 
 /** Breaks spare shards up into dust, or combines dust. */
