@@ -15,7 +15,7 @@ export const ViewSongOfSun = eventPage(
     controllers: { allow_charge: ['buying closed', 'buying open'] },
   },
   <column grow={1} justify="center" gap={28}>
-    <Caption text="seven_day_prizes" size={32} show={{ allow_charge: 'buying open' }} />
+    <Caption name="txt_state" sample="seven_day_prizes" size={28} width={600} height={40} />
     <list
       name="list_awards"
       of={ItemAward}

@@ -27,9 +27,12 @@ export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
     // What was spent today counts no longer than that.
     if (isDaily) this.countdown(view.m_txt_time, () => TimeUtils.getVoActivityLeftTime(clientType))
     view.m_txt_title.text = word(isDaily ? 'event_10015' : 'event_10017')
-    view.m_txt_line.text = word(isDaily ? 'recharge_rebate_daily' : 'recharge_rebate_total')
-    // It is true for as long as a goal is left.
-    view.m_txt_line.visible = game.mayRecharge() && rebates.some(({ count, goal }) => count < goal)
+    const isOpen = rebates.some(({ count, goal }) => count < goal)
+    const renews = isDaily && !this.activity.isLastDay
+    const daily = isOpen ? 'recharge_rebate_daily' : 'wish_pool_ad_refresh_time_tips'
+    view.m_txt_line.text = word(isDaily ? daily : 'recharge_rebate_total')
+    // Once all goals are reached, only a new day brings something.
+    view.m_txt_line.visible = game.mayRecharge() && (isOpen || renews)
     view.m_list_task.fill(inTaskOrder(rebates.map(shown)), (row, rebate) => {
       row.name = `goal_${rebate.goal}`
       showTask(row, rebate)

@@ -28,9 +28,11 @@ export class SongOfSunControl extends EventPage<UI_ViewSongOfSun> {
 
   protected override draw(): void {
     const { view, store, row } = this
-    const isOpen = store.checkCanRecharge(this.activity, false)
+    const whyClosed = store.whyClosed(this.activity)
+    const isOpen = !whyClosed
     view.c_allow_charge.pageIf('buying open', isOpen)
     view.m_txt_info.visible = isOpen
+    view.m_txt_state.text = whyClosed || word('seven_day_prizes')
     if (isOpen) this.redrawAt(this.activity.endTime - row.limitTime)
     view.m_btn_buy.title = store.hasAll
       ? word('UI_describe_53')

@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { word } from '@/globals/word'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
@@ -28,12 +29,16 @@ export class VoSongOfSunControl extends Dispatcher<'SUN_CHANGE'> {
     return taken.size > 0 && [...taken.values()].every(Boolean)
   }
 
-  /** Whether a purchase can still win something. */
-  checkCanRecharge(activity: VOActivityInfo, hints = true): boolean {
+  /** What ended the sale; nothing while a purchase can still win something. */
+  whyClosed(activity: VOActivityInfo): string {
     const limitTime = ActivityRechargeRondomChooseTableData.getData(activity.m_atyID)?.limitTime ?? 0
-    const isLate = activity.leftSeconds <= limitTime
-    if (hints && isLate) hint('activity_songofsun_text2', Math.trunc(limitTime / 60))
-    else if (hints && this.hasAll) hint('activity_songofsun_text3')
-    return !isLate && !this.hasAll
+    if (activity.leftSeconds <= limitTime) return word('activity_songofsun_text2', Math.trunc(limitTime / 60))
+    return this.hasAll ? word('activity_songofsun_text3') : ''
+  }
+
+  checkCanRecharge(activity: VOActivityInfo, hints = true): boolean {
+    const why = this.whyClosed(activity)
+    if (hints && why) hint(why)
+    return !why
   }
 }
