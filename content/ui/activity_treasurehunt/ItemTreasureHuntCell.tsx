@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { chestPicture } from '../../art/chests'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { tile } from '../activity_lucky_star/art'
 import { Burst, burst } from '../theme/drawBoards'
 import { numbered, pageLooks } from '../theme/pages'
@@ -8,8 +9,13 @@ import { numbered, pageLooks } from '../theme/pages'
 export const CELL = 78
 export const ringPages = numbered('ring', 3)
 
-/** By ring. What a cell holds is decided when the walker stops there, so none shows a prize. */
-const tiles = ['#62bd4a', '#2fa9d6', '#a35bf0'].map(colour => tile(colour, 'wrapped-gift', CELL))
+/**
+ * By ring, in the colours by which the odds name it. What a cell holds is decided when the walker stops there, so none
+ * shows a prize.
+ */
+const tiles = (['blue', 'purple', 'red'] as const).map(colour =>
+  tile(theme.quality[colour], 'wrapped-gift', CELL),
+)
 const golden = tile('#ffb62e', 'sparkles', CELL)
 const directions = ['up', 'down', 'left', 'right'] as const
 

@@ -10,7 +10,12 @@ import { single } from '@/utils/single'
 import { treasureHuntScenes } from '../scenes'
 import { signpostOf, VoTreasureHuntControl } from '../VoTreasureHuntControl'
 
-const RINGS = ['treasure_ring_outer', 'treasure_ring_middle', 'treasure_ring_inner'] as const
+/** From the outer one inwards, by their colours on the board: which of them lies outermost differs from floor to floor. */
+const RINGS = [
+  { name: 'treasure_ring_blue', quality: 2 },
+  { name: 'treasure_ring_purple', quality: 3 },
+  { name: 'treasure_ring_red', quality: 5 },
+] as const
 
 /** The rules, and the odds of each ring from the rows by which the server draws. */
 export class ActivityTreasureHuntInfoControl extends EventPage<UI_ViewActivityTreasureHuntInfo> {
@@ -26,10 +31,11 @@ export class ActivityTreasureHuntInfoControl extends EventPage<UI_ViewActivityTr
 
 function oddsOfRing({ groupID, prizeIPoolD }: StructLayerDrawLayerInfo): OddsLine[] {
   const { layer, probability, protectNum } = signpostOf(groupID)!
+  const { name, quality } = RINGS[layer - 1]
   const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(prizeIPoolD) ?? []
   const total = prizes.reduce((sum, { weight }) => sum + weight, 0)
   return [
-    { name: word(RINGS[layer - 1]), amount: '', quality: layer + 1 },
+    { name: word(name), amount: '', quality },
     ...prizes.map(prize => ({
       name: `${VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()} x${prize.dropNum}`,
       amount: `${Number(((100 * prize.weight) / total).toFixed(2))}%`,
