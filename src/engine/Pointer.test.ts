@@ -203,11 +203,30 @@ describe('a click', () => {
 
       const question = box('question', 300, 300, 100, 100)
       const answers = listen('click', question)
-      for (const ms of [200, 200, 200]) tapAfter(ms, 330)
+      tapAfter(200, 330)
+      tapAfter(500, 330)
       expect([heard, answers]).toEqual([[], ['question@question']])
       question.removeSelf()
       tapAfter(200)
       expect(heard).toEqual([])
+    })
+
+    it.each([
+      ['rests', [400, 400, 500]],
+      ['insists', [400, 400, 400, 400]],
+    ])('is heard on what came up under a finger that goes on tapping once that %s', (_, pauses) => {
+      const heard = listen('click', box('offer', 300, 300, 100, 100))
+      const button = box('button', 300, 300, 100, 100)
+      button.on('click', button, () => {})
+      tapAfter(0)
+      const wait = box('wait', 300, 300, 100, 100)
+      tapAfter(400)
+      for (const gone of [wait, button]) gone.removeSelf()
+      for (const pause of pauses) {
+        expect(heard).toEqual([])
+        tapAfter(pause)
+      }
+      expect(heard).toEqual(['offer@offer'])
     })
 
     it('is not heard on the same thing when that had gone meanwhile', () => {
@@ -216,7 +235,8 @@ describe('a click', () => {
       tapAfter(0)
       pointer.forgetThing(page)
       tapAfter(400)
-      tapAfter(200)
+      expect(heard).toHaveLength(1)
+      tapAfter(500)
       expect(heard).toHaveLength(2)
     })
 

@@ -8,6 +8,8 @@ const DOUBLE_TAP_MS = 350
 const DOUBLE_TAP_REACH = 40
 /** Nobody has seen and understood within this time what has come up under the finger. */
 const SURPRISE_MS = 500
+/** Who still taps on a thing after this time, without a rest, means it. */
+const INSISTING_MS = 1000
 
 /** A click that somebody has heard. */
 interface Tap {
@@ -19,6 +21,10 @@ interface Tap {
   thing: Sprite | undefined
   readonly closes: boolean
   readonly isSecondHalf: boolean
+  /** When the finger last came back to the spot, heard or not. */
+  backAt: number
+  /** What it has found there in place of the thing. */
+  found?: { readonly thing: Sprite; readonly since: number }
 }
 
 /** The sprite and its parents, innermost first. */
@@ -39,6 +45,7 @@ const hearerOf = (sprite: Sprite): Sprite | undefined =>
  * unless the one before it moves something. The one before may still click when it is lifted.
  *
  * A quick second tap that finds something else in the place of what the first one hit was not meant for it, and clicks nothing.
+ * Nor do those that follow as quickly: a finger that taps one spot again and again has to rest first, or to insist.
  */
 export class Pointer {
   x = 0
@@ -156,26 +163,31 @@ export class Pointer {
     const clicked = chain(target).find(sprite => pressed.includes(sprite))
     if (!clicked) return
     const thing = hearerOf(clicked)
-    if (thing && !this.note(thing)) return
+    const { first } = this
+    if (first) first.backAt = this.pressedAt
+    if (thing && !this.note(thing, first)) return
     this.send('click', clicked, touchId)
     this.isDoubleTap = false
   }
 
   /** Remembers a tap on a thing. False: it was meant for what was there before. */
-  private note(thing: Sprite): boolean {
-    const { x, y, pressedAt: time, first } = this
+  private note(thing: Sprite, first: Tap | undefined): boolean {
+    const { x, y, pressedAt: time } = this
     const isSame = thing === first?.thing
-    if (first && !isSame && this.hasChanged(first) && !(thing.closes && first.closes)) return false
+    if (first && !isSame && this.hasChanged(first) && !(thing.closes && first.closes)) {
+      if (first.found?.thing !== thing) first.found = { thing, since: time }
+      if (time - first.found.since < INSISTING_MS) return false
+    }
     this.isDoubleTap = !!first && isSame && !first.isSecondHalf && time - first.time < DOUBLE_TAP_MS
-    this.last = { x, y, time, thing, closes: thing.closes, isSecondHalf: this.isDoubleTap }
+    this.last = { x, y, time, thing, closes: thing.closes, isSecondHalf: this.isDoubleTap, backAt: time }
     return true
   }
 
-  /** The last tap, if the present one may belong to it. */
+  /** The last tap, if the present one may belong to it: the finger has hardly moved, and not rested. */
   private get first(): Tap | undefined {
     const { last, x, y, pressedAt } = this
     const isNear = last && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP_REACH
-    return isNear && pressedAt - last.time < SURPRISE_MS ? last : undefined
+    return isNear && pressedAt - last.backAt < SURPRISE_MS ? last : undefined
   }
 
   /** Whether something else lies now where a tap was. If not, a tap close by is meant for a neighbour. */
