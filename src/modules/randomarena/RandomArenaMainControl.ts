@@ -1,4 +1,5 @@
 import { TypeMatching } from '@/consts/TypeMatching'
+import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemArenaOffer, UI_ViewRandomArenaMain } from '@/guicode/viewuicode/game_randomarena'
@@ -93,12 +94,12 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     row.m_txt_info.text = word(`hero_info_${id}` as WordKey)
     row.m_item_hero.setClick(row, () => openHeroInfo(hero, HeroEntry.preview))
     row.m_btn_pick.setClick(row, () => {
-      // The second half of a double tap must not pick from the next offer.
-      if (row.t_show.playing) return
       SendActivity.__cs__p_activity_uprandomarenahero({
         activityID,
         selectHeroID: [...record.selectHeroID, id],
       })
+      // The next offer comes up under the finger.
+      stage.pointer.forgetThing(row.displayObject)
     })
   }
 
