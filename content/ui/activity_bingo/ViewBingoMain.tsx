@@ -18,7 +18,7 @@ export const ViewBingoMain = eventPage(
       <FaceOf key={typeActivityClient} face={face} show={{ typeActivityClient }} />
     )),
     titleSample: 'event_10162',
-    line: ['翻格子，连成线，赢好礼！', 'Uncover the cells,\nand win with every line!'],
+    line: 'bingo_line',
     lineName: 'txt_line',
     help: true,
     alone: true,

@@ -98,7 +98,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     const price = tabs.current === 'exchange' ? goods[0]?.exchangeData : this.serverdata?.tabledata
     view.c_typeActivityClient.selectedPage = clientType
     view.m_txt_title.text = word(`event_${clientType}` as string)
-    view.m_txt_line.visible = !this.serverdata?.isOver && !this.serverdata?.isDayOver
+    view.m_txt_line.text = word(this.serverdata?.obstacle ?? 'bingo_line')
     showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0] ?? STAMP)
     if (tabs.current === 'exchange') this.showExchange(goods)
     if (tabs.current === 'shop') showGears(view.m_list_shop, this.packs())
