@@ -70,7 +70,7 @@ export const menu = {
   log: { open: shows(UpdateLogControl) },
   official_accounts: { open: shows(WechatOfficialControl), wanted: isOnWeChat },
   // The host's own button lies over it.
-  tt_service: { open() {}, wanted: isOnToutiao, stays: true },
+  tt_service: { open() {}, wanted: isOnToutiao, redPoint: PageGlobals.getSupportNum, stays: true },
   support: {
     open: openSupport,
     wanted: () => PageGlobals.hasSupport() && !isOnToutiao(),
