@@ -152,12 +152,12 @@ export class VOItemHero extends VOItemBase {
 
   // --- equipment ---
 
-  /** The suits of which it wears pieces: its own, which alone has effects, and then the fullest; nothing without one. */
+  /** Its own suits, if it wears pieces of them, the fullest first; nothing without one. Others have no effects on it. */
   get m_equipSuitIDVec(): ItemEquipSuitTableData[] | undefined {
     const suits = [...new Set(this.wornPieces().flatMap(piece => piece.m_suitTab ?? []))]
+    const own = suits.filter(({ specialHero }) => specialHero === this.id)
     const worn = (suit: ItemEquipSuitTableData) => this.getContainEquipSuitID(suit)?.length ?? 0
-    const isOwn = (suit: ItemEquipSuitTableData) => Number(suit.specialHero === this.id)
-    return suits.length ? suits.sort((a, b) => isOwn(b) - isOwn(a) || worn(b) - worn(a)) : undefined
+    return own.length ? own.sort((a, b) => worn(b) - worn(a)) : undefined
   }
 
   /** The levels of all its attribute equipment. */
@@ -184,8 +184,8 @@ export class VOItemHero extends VOItemBase {
   /** A suit resounds on its own hero who wears all of it, as high as the fewest stars among its pieces. */
   getEquipSuitResonanceLevel(suitId: number): number {
     const suit = this.m_equipSuitIDVec?.find(({ id }) => id === suitId)
-    const pieces = suit?.specialHero === this.id ? this.getContainEquipSuitID(suit) : undefined
-    if (!pieces || pieces.length < suit!.equipVec.length) return 0
+    const pieces = suit && this.getContainEquipSuitID(suit)
+    if (!pieces || pieces.length < suit.equipVec.length) return 0
     return Math.min(...pieces.map(piece => piece.serverData.star))
   }
 

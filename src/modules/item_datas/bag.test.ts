@@ -365,6 +365,12 @@ describe('items', () => {
     expect(hero.levelupInfo).toEqual({ count: 3 })
     expect(make<VOItemHero>(3, 3).getHeroIcon()).toBe('awake')
 
+    // On others the same piece belongs to no suit.
+    const outfit = { 4: { itemHeroEquipInfoData: numberMapOf({ 1: { equipUUID: uuid(2) } }) } }
+    hold(stack(5, 4, 1, { itemInfoData: { itemHeroInfoData: numberMapOf(outfit) } }))
+    const other = bag.getItemByStaticId(4) as VOItemHero
+    expect([other.wornPieces(), other.getEquipAllSuitPiece()]).toEqual([[sword], 0])
+
     sword.updateSortEquipWeight()
     expect([sword.bundleHero, sword.m_sortWeight]).toEqual([hero, 102_308])
   })

@@ -14,7 +14,7 @@ const RIGHT_ABOVE = 1
 
 const suitOf = (hero: VOItemHero) => hero.m_equipSuitIDVec?.[0] ?? suitsOf(hero.id)[0]
 
-/** The suit that a hero wears most of; or else the one that is made for it. */
+/** The suit that is made for a hero, and how much of it is worn. */
 export class ItemEquipSuitTipsControl extends PanelControl<UI_ViewEquipSuitTips> {
   static readonly getInstance = single(
     () => new ItemEquipSuitTipsControl(UI_ViewEquipSuitTips, equipScenes.suit),

@@ -7,6 +7,7 @@ import { positionName, showSlot } from '../../itemheroequip/equipCells'
 import { gainLines } from '../../itemheroequip/gainLines'
 import { ItemEquipSuitTipsControl } from '../../itemheroequip/ItemEquipSuitTipsControl'
 import { tapSlot } from '../../itemheroequip/tapSlot'
+import { suitsOf } from '../../itemheroequip/vos/VoItemHeroEquipBagControl'
 import { attributesOfPiece, VoItemHeroEquipControl } from '../../itemheroequip/vos/VoItemHeroEquipControl'
 import type { VoItemHeroEquipData } from '../../itemheroequip/vos/VoItemHeroEquipData'
 
@@ -38,6 +39,7 @@ export class HeroInfoChildEquipPage extends PartControl<UI_ItemHeroInfoEquip> {
     this.view.m_btn_suit.title = pieces
       ? `${word(hero.getSuitTabOrderUpName())} (${word('common_pieces_num', pieces)})`
       : word('common_suit_effect')
+    this.view.m_btn_suit.grayed = !suitsOf(hero.id).length
     this.view.m_btn_strip.grayed = !hero.wornPieces().length
     this.view.m_btn_wear.grayed = !store().getEquipRedPoint(hero)
     this.view.m_list_equip.fill(store().getHeroEquipDataByHeroBase(hero), drawPosition)
