@@ -229,11 +229,14 @@ describe('a click', () => {
       expect(heard).toEqual(['offer@offer'])
     })
 
-    it('is not heard on the same thing when that had gone meanwhile', () => {
-      const page = box('page', 300, 300, 100, 100)
+    it.each([
+      ['gone', (page: Sprite) => pointer.forgetThing(page)],
+      ['become the row of another thing', (row: Sprite) => Object.assign(row, { name: 'good_2' })],
+    ])('is not heard on the same thing when that had %s meanwhile', (_, change) => {
+      const page = box('good_1', 300, 300, 100, 100)
       const heard = listen('click', box('button', 0, 0, 100, 100, page))
       tapAfter(0)
-      pointer.forgetThing(page)
+      change(page)
       tapAfter(400)
       expect(heard).toHaveLength(1)
       tapAfter(500)

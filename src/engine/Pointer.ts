@@ -19,6 +19,7 @@ interface Tap {
   readonly time: number
   /** What heard it first; none once that has gone. */
   thing: Sprite | undefined
+  readonly name: string
   readonly closes: boolean
   readonly isSecondHalf: boolean
   /** When the finger last came back to the spot, heard or not. */
@@ -37,6 +38,12 @@ function chain(sprite: Sprite | undefined): Sprite[] {
 /** The innermost sprite that does something at a click there. The stage only overhears what others do. */
 const hearerOf = (sprite: Sprite): Sprite | undefined =>
   chain(sprite).find(one => one.parent && one.hasListener('click'))
+
+/** Rows of a list are used again for something else, and have another name then. */
+const nameOf = (thing: Sprite): string =>
+  chain(thing)
+    .map(({ name }) => name)
+    .join()
 
 /**
  * Turns presses, moves and releases into events on the sprites. Fires "mousedown", "mousemove", "mouseup",
@@ -99,6 +106,8 @@ export class Pointer {
     this.touchId = touchId
     this.pressedAt = clock.now()
     const target = this.moveTo(x, y)
+    const { first } = this
+    if (first) first.backAt = this.pressedAt
     this.pressed = chain(target)
     this.send('mousedown', target, touchId)
   }
@@ -163,23 +172,23 @@ export class Pointer {
     const clicked = chain(target).find(sprite => pressed.includes(sprite))
     if (!clicked) return
     const thing = hearerOf(clicked)
-    const { first } = this
-    if (first) first.backAt = this.pressedAt
-    if (thing && !this.note(thing, first)) return
+    if (thing && !this.note(thing)) return
     this.send('click', clicked, touchId)
     this.isDoubleTap = false
   }
 
   /** Remembers a tap on a thing. False: it was meant for what was there before. */
-  private note(thing: Sprite, first: Tap | undefined): boolean {
-    const { x, y, pressedAt: time } = this
-    const isSame = thing === first?.thing
+  private note(thing: Sprite): boolean {
+    const { x, y, pressedAt: time, first } = this
+    const name = nameOf(thing)
+    const isSame = thing === first?.thing && name === first.name
     if (first && !isSame && this.hasChanged(first) && !(thing.closes && first.closes)) {
       if (first.found?.thing !== thing) first.found = { thing, since: time }
       if (time - first.found.since < INSISTING_MS) return false
     }
     this.isDoubleTap = !!first && isSame && !first.isSecondHalf && time - first.time < DOUBLE_TAP_MS
-    this.last = { x, y, time, thing, closes: thing.closes, isSecondHalf: this.isDoubleTap, backAt: time }
+    const { isDoubleTap: isSecondHalf } = this
+    this.last = { x, y, time, thing, name, closes: thing.closes, isSecondHalf, backAt: time }
     return true
   }
 
@@ -191,8 +200,8 @@ export class Pointer {
   }
 
   /** Whether something else lies now where a tap was. If not, a tap close by is meant for a neighbour. */
-  private hasChanged({ x, y, thing }: Tap): boolean {
-    return !thing || hearerOf(hitTest(this.root, x, y) ?? this.root) !== thing
+  private hasChanged({ x, y, thing, name }: Tap): boolean {
+    return !thing || nameOf(thing) !== name || hearerOf(hitTest(this.root, x, y) ?? this.root) !== thing
   }
 
   private send(type: string, target: Sprite, touchId: number): void {
