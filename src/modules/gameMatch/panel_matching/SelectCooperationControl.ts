@@ -91,7 +91,9 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     showSpeedUp(view.m_panel_speedup)
     this.showMultiple()
     this.showSeason()
-    showPartnerDrop(this.view.m_itemPartnerDrop, PARTNER_DROP)
+    showPartnerDrop(view.m_itemPartnerDrop, PARTNER_DROP)
+    // A partner comes with a reward only.
+    if (!rewardsLeft()) view.m_itemPartnerDrop.visible = false
   }
 
   private showMultiple(): void {
