@@ -107,8 +107,11 @@ test.each(['roomID', 'longRoomID'])('a room is joined by its %s, once, and not b
   expect(room(ann, ids).errorcode).toBe(MatchRefusal.ownRoom)
   expect(room(ben, { ...ids, fightType: FightType.ladder }).errorcode).toBe(MatchRefusal.otherMode)
   room(ben, ids)
-  expect(matchOf(ben)?.seats.map(({ wish }) => wish.room)).toEqual(['host', 'guest'])
-  expect(room(ben, ids).errorcode).toBe(MatchRefusal.noRoom)
+  const battle = matchOf(ben)
+  expect(battle?.seats.map(({ wish }) => wish.room)).toEqual(['host', 'guest'])
+  // They may have followed each other's invitation.
+  expect(room(ben, ids).errorcode).toBeUndefined()
+  expect(matchOf(ben)).toBe(battle)
 })
 
 test('a battle that nobody plays for an hour is lost, but not while the server was gone', async () => {
