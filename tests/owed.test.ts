@@ -27,6 +27,7 @@ import { addScore } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
+import { openMatchOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { seasonData, weekData } from '../server/mythicPlus'
@@ -167,6 +168,14 @@ test('a battle that is settled while its player is away takes nothing from the t
   for (const [who] of both) new Stranger(server.game, who.name).enter()
   const [own, others] = both.map(([, role]) => inMails(role, ItemId.diamond))
   expect(own).toBe(others)
+})
+
+test('a duel whose page was closed while it loaded has cost no trophies', () => {
+  const [who, role] = newcomer()
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 250)
+  startMatch([{ role, wish: { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 } }])
+  stayAway(who, 1)
+  expect([attribute(role, Attr.ROLE_ATTR_SCORE), openMatchOf(role)]).toEqual([250, undefined])
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {

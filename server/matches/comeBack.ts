@@ -61,6 +61,10 @@ function isUndone(world: World, match: Match): boolean {
   return isDuel && match.seats.every(isPerson) && world.pause.until - world.pause.since > KEPT_SECONDS
 }
 
+/** Its page was closed while it loaded: the client sends a first scene as soon as the battle begins. */
+const isUnseen = ({ netMod, scene, rounds }: Match): boolean =>
+  netMod === NetMod.robot && !scene && !rounds?.fought.length
+
 const fightFor = (role: Role, match: Match): Fight | undefined =>
   match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
 
@@ -74,7 +78,7 @@ function hasEnded(role: Role, match: Match, isLeft: boolean): boolean {
   const fight = fightFor(role, match)
   if (isLeft) fight?.leave(fight.postOf(seat))
   // A lesson that is broken off was none.
-  if (!match.isTold || modeOf(match).isNeverRestored) callOff(role, match)
+  if (!match.isTold || modeOf(match).isNeverRestored || (isLeft && isUnseen(match))) callOff(role, match)
   else if (fight && seat.isWon !== undefined) fight.settle()
   else if (isLeft) endLeftMatch(role, match)
   else return false

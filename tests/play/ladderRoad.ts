@@ -94,8 +94,10 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
 
   test('a battle that was left long ago is a defeat, the player reads so, and can play on', async () => {
     await duelist.findBattle()
+    const battle = openMatchOf(game.onServer.role)!
+    await game.until('its first scene', () => battle.scene)
     // Whatever scenes still come.
-    Object.defineProperty(openMatchOf(game.onServer.role), 'seen', { get: () => 0, set() {} })
+    Object.defineProperty(battle, 'seen', { get: () => 0, set() {} })
     await comeBack()
     await game.see('ViewAlert', words.match_battle_left.ch)
     await duelist.confirm('ViewAlert')
