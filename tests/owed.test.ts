@@ -9,6 +9,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { TaskTableData } from '@/staticdata/home'
@@ -28,6 +29,7 @@ import { running } from '../server/events/runs'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
+import { keepScene } from '../server/matches/scenes'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { seasonData, weekData } from '../server/mythicPlus'
@@ -38,7 +40,8 @@ import { rowOf, rowsOf } from '../server/tables'
 import { advance, taskPrizes, taskRules } from '../server/tasks'
 import { themeBoxOf } from '../server/themeBox'
 import { maySell, purchasesOf } from '../server/till'
-import { dayOf, mondayOf, runTimers, weekOf } from '../server/time'
+import { dayOf, mondayOf, now, runTimers, weekOf } from '../server/time'
+import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
@@ -176,6 +179,21 @@ test('a duel whose page was closed while it loaded has cost no trophies', () => 
   startMatch([{ role, wish: { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 } }])
   stayAway(who, 1)
   expect([attribute(role, Attr.ROLE_ATTR_SCORE), openMatchOf(role)]).toEqual([250, undefined])
+})
+
+test('who had to leave a co-op battle for several rewards is paid for one, and keeps their diamonds', () => {
+  const [who, role] = newcomer()
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
+  setAttribute(role, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
+  const match = startMatch([
+    { role, wish: { fightType: FightType.cooperation, params: [0, 3], banPick: 0, arrayGroup: 0 } },
+  ])
+  const fightRoleInfo = mapOf([[int64Of(role.id), { round: 5 }]])
+  keepScene(match, PTCL_T_SceneInfo.decode(PTCL_T_SceneInfo.encode({ reportData: { fightRoleInfo } })))
+  match.seen += 600
+  const diamonds = countOf(role, ItemId.diamond)
+  stayAway(who, 1)
+  expect([match.wave, countOf(role, ItemId.diamond)]).toEqual([5, diamonds])
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {

@@ -74,6 +74,7 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
 /** The player has stayed away for good. A duel is lost; partners are paid for what they had done by the last scene. */
 export function endLeftMatch(role: Role, match: Match): void {
   const { begun = 0, scene, seen } = match
+  seatOf(match, role).hasLeft = true
   if (isShared(match) && match.netMod === NetMod.robot && scene)
     endByReport(role, match, false, keptScene(match).reportData, Math.max(0, seen - begun))
   else endRobotMatch(role, match, false)

@@ -1,4 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { NetMod } from '@/modules/battle/base/kinds'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { CoopGuideRationRoundTableData } from '@/staticdata/matches'
@@ -82,10 +83,18 @@ const cooperation: Mode<Entry> = {
   }),
   extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(!!note.isFast) }]]) }),
   fillIn: partnerOrMate,
-  settle(role, { own, wave, prizes }) {
+  settle(role, { match, own, wave, prizes }) {
     // Battles of earlier versions know neither their day nor the cards.
     const { day = dayOf(), counts, rights = coopRights(role) } = own.note
-    const due = charge(role, day === dayOf() ? coopToday(role) : counts, own.wish, wave, rights)
+    // Nobody pays for several rewards of a battle that stopped when they had to leave.
+    const isCutShort = own.hasLeft && match.netMod === NetMod.robot
+    const due = charge(
+      role,
+      day === dayOf() ? coopToday(role) : counts,
+      isCutShort ? { ...own.wish, params: [] } : own.wish,
+      wave,
+      isCutShort ? { ...rights, mayDouble: false } : rights,
+    )
     if (!due) return pay(role, prizes)
     const { prize, companionDrop } = roundRow(wave)!
     // Each reward that is taken with this battle has its own chance of a partner.
