@@ -109,7 +109,7 @@ export class TreasureHuntDrawControl extends PartControl<UI_ViewTreasureHuntDraw
     showItem(prize, roundPrize[0], state !== 'can be claimed')
     prize.c_state.page = state === 'not reached' ? 'plain' : state
     prize.m_click.setClick(slot, () => claimRound(this.page.activityID, round))
-    marker.visible = !!partner && round % partner.cond === 0
+    marker.visible = !!partner && round % partner.cond === 0 && state !== 'claimed'
     if (!partner) return
     marker.m_loader_icon.url = ItemTableData.getData(partner.companionId)?.icon ?? ''
     marker.setClick(slot, () =>

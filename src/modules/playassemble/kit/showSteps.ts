@@ -36,7 +36,8 @@ export function showStep<S extends Step>(
     bar.value = step.progress ?? 0
     bar.title = label(step.need)
   }
-  if (partner) showPartnerOfDrop(partner, step.partnerDrop)
+  // Whether it came is decided once the prize is claimed.
+  if (partner) showPartnerOfDrop(partner, step.state === 'claimed' ? 0 : step.partnerDrop)
   showRedPoint(cell, isDue(step))
   if (isDue(step)) cell.t_shake.play(null, -1)
   else cell.t_shake.toStart()
