@@ -90,7 +90,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const obstacle = row ? this.obstacleTo(row) : word('super_skill_choose')
     view.m_txt_title.text = word(isAwakened ? 'super_skill_title_awakened' : 'super_skill_title')
     view.m_choice_skill.fill(superSkillsOf(hero), (card, skill) => this.drawSkill(card, skill))
-    view.m_txt_level.text = obstacle
+    view.m_txt_level.text = this.mayChange ? obstacle : ''
     view.m_item_level.visible = view.m_btn_level.visible = !obstacle
     if (!row || obstacle) return
     showPrice(view.m_item_level, hero, row)

@@ -16,6 +16,7 @@ import { HeroCultivateUpgradeControl } from '../../HeroCultivateUpgradeControl'
 import { showHeroes } from '../../heroCard'
 import { showAttribute } from '../../showAttribute'
 import { attributesOf, linesOf } from '../../vos/heroAttributes'
+import { heldHero } from '../../vos/heroLists'
 
 const VIEWS = {
   call: UI_ItemHeroCultivateCollocation,
@@ -30,8 +31,8 @@ type Page = keyof typeof VIEWS
 const NO_UNIT = '0'
 
 /** What it does comes first; of a myth that the player lacks, what calls it. */
-const pagesOf = ({ isMe, m_mythHeroData }: VOItemHero): Page[] => [
-  ...(m_mythHeroData && !isMe ? (['call'] as const) : []),
+const pagesOf = ({ id, m_mythHeroData }: VOItemHero): Page[] => [
+  ...(m_mythHeroData && !heldHero(id) ? (['call'] as const) : []),
   'skill',
   'attributes',
   'inBattle',
