@@ -39,6 +39,7 @@ const held = (id: number) => gemsOf(role()).find(({ stack }) => stack.id === id)
 const CLOSE = 'ViewLegendStoneUpgrade > btn_close'
 
 test('a level takes dust; missing dust is bought only if the box is ticked and the gold suffices', async () => {
+  nothingWaits()
   await tap(
     'list_hero_cultivate_main',
     'tab_gems',
@@ -51,7 +52,6 @@ test('a level takes dust; missing dust is bought only if the box is ticked and t
   expect(lastHint()).toBe('legend_stone_star_material_no_enough')
 
   take(role(), [item(ItemId.gold, countOf(role(), ItemId.gold))])
-  nothingWaits()
   await tap('item_dust', 'btn_strength')
   await visit.game.see('item_level', '5/20')
   give(role(), [item(ItemId.gold, 1300)])

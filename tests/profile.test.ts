@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
@@ -11,7 +12,7 @@ import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
 import { Frame, HONOUR_BOARD, PINE_BOARD } from '../content/looks'
 import { item } from '../content/rows'
-import { change, give, stacksOf, take } from '../server/bag'
+import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -80,6 +81,19 @@ test('a board is bought, counts for the bonus, and is put on', async () => {
   if (await game.sees('btn_confirm')) await taps(game, 'btn_confirm')
   await taps(game, `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
   expect([me().mapSkinID, heroHooks.mapSkinBonus()]).toEqual([PINE_BOARD, 1])
+})
+
+test('who lacks diamonds for a board, but has the beans for it, is led to where it is sold for these', async () => {
+  const { role } = game.onServer
+  nothingWaits()
+  const diamonds = item(ItemId.diamond, countOf(role, ItemId.diamond))
+  take(role, [diamonds])
+  give(role, [item(ItemId.rainbow, 100)])
+  const [, { id }] = boards.filter(({ from }) => 'exchange' in from)
+  await taps(game, `look_${id}`)
+  await game.see('ViewMall', word(`item_name_${id}` as WordKey))
+  give(role, [diamonds])
+  await taps(game, 'btn_pvp', 'panel_userInfo', 'btn_head', 'tab_map')
 })
 
 test('another board costs money, and one that can only be won says how', async () => {

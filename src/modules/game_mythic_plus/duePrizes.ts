@@ -1,7 +1,9 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
+import { limitOf, wares } from './exchange/wares'
 import { passLevels, passPrizeState, TRACKS } from './gatepass/passPrizes'
 import { TRACK_PRIZES } from './mythicRules'
 import { VOMythicPlusControl } from './vos/VOMythicPlusControl'
@@ -16,6 +18,11 @@ const openPass = panelOnDemand(
   'MythicPlusGatePassControl',
 )
 
+const openShop = panelOnDemand(
+  () => import('./exchange/MythicPlusExchangeControl'),
+  'MythicPlusExchangeControl',
+)
+
 const ofCard = ({ lifeCard, dailyLifeCardReceived, seasonTableData }: VOMythicPlusSyncData) =>
   (lifeCard && !dailyLifeCardReceived && seasonTableData?.lifeCardDailyPrize) || []
 
@@ -25,6 +32,19 @@ function ofPass(data: VOMythicPlusSyncData): Drop[] {
   return passLevels().flatMap(level =>
     TRACKS.flatMap(track => (passPrizeState(data, level.id, track) === 1 ? level[TRACK_PRIZES[track]] : [])),
   )
+}
+
+/** The shards that change a key, for the mode's coins. */
+function ofShop(data: VOMythicPlusSyncData): Drop[] {
+  const shard = data.seasonTableData?.randCost[0]
+  return wares().flatMap(ware => {
+    const [coins] = ware.cost
+    const [prize] = ware.prize
+    const times = Math.min(limitOf(ware, data).left, Math.floor(ownedOf(coins) / coins.dropNum))
+    return prize.dropID === shard?.dropID && ware.condLevel <= data.bestLevel
+      ? { ...prize, dropNum: prize.dropNum * times }
+      : []
+  })
 }
 
 /** Where the mode's prizes are hidden, they come by mail. */
@@ -42,5 +62,10 @@ export const plugIn = (): void =>
     {
       prizes: () => dueBy(ofPass),
       open: openPass,
+    },
+    {
+      prizes: () => dueBy(ofShop),
+      open: openShop,
+      isTrade: true,
     },
   )

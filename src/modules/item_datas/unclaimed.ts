@@ -4,11 +4,13 @@ import { game } from '@/modules/utils/game'
 import { type Drop, DropType } from './itemKinds'
 import { VODropItemControl } from './VODropItemControl'
 
-/** A place where prizes wait until the player claims them. */
+/** A place where prizes wait until the player claims them, or makes them. */
 interface PrizePlace {
   /** Those that can be claimed now. */
   prizes(): readonly Drop[]
   open(): void
+  /** There the prizes are made of spare things in the bag. */
+  readonly isTrade?: boolean
 }
 
 /** Each feature that keeps such prizes adds its place when it plugs itself in. */
@@ -29,11 +31,12 @@ export const leadToPrize = (itemID: number, needed: number): boolean =>
 export function leadToMissing(missing: Drop): boolean {
   const found = prizePlaces
     .map(place => ({ place, count: countIn(place.prizes(), missing) }))
-    .sort((a, b) => b.count - a.count)
+    .filter(({ count }) => count)
+    .sort((a, b) => Number(!!a.place.isTrade) - Number(!!b.place.isTrade) || b.count - a.count)
   const [most] = found
   const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
-  if (missing.dropNum <= 0 || !most?.count || !isEnough) return false
-  hint('claim_first', nameOf(missing), most.count)
+  if (missing.dropNum <= 0 || !most || !isEnough) return false
+  hint(most.place.isTrade ? 'trade_first' : 'claim_first', nameOf(missing), most.count)
   most.place.open()
   return true
 }

@@ -22,7 +22,7 @@ import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { MallTab, mallOnStage } from './mallTabs'
 import { openMonthCards } from './mallWays'
-import { firstRowOf, isTabOpen, tabRedPoints } from './redPoints'
+import { firstRowOf, isTabOpen, tabRedPoints, tabWith } from './redPoints'
 import { mallScenes } from './scenes'
 import { showLines } from './shelves/lines'
 import { shelves } from './shelves/shelves'
@@ -51,8 +51,8 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
   openScene(rowID = 0): void {
     // What a box over the shop leads to would lie unseen behind it. Opening anew closes the box.
     if (this.isOnStage && SceneControl.getInstance().getLastScene() !== this.scene) this.hideScene()
-    const wanted = MallClientTableData.getData(rowID)?.tab
-    const tab = wanted === MallTab.rainbow ? MallTab.skin : wanted
+    const row = MallClientTableData.getData(rowID)
+    const tab = row && tabWith(row)
     this.select(tab && this.m_tabList.includes(tab) ? tab : MallTab.general, rowID)
     if (!this.isOnStage) this.scene.showScene()
   }

@@ -41,10 +41,14 @@ const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
 
 export const isTabOpen = (tab: number): boolean => conditions[tab]?.() ?? true
 
+/** The tab on which the player finds a row. */
+export const tabWith = ({ tab }: MallClientTableData): number =>
+  tab === MallTab.rainbow ? MallTab.skin : tab
+
 /** Whether the player finds this row in the shop now. */
 export function isShelfOpen(rowID: number): boolean {
   const row = MallClientTableData.getData(rowID)
-  return !!row && isTabOpen(row.tab) && MallClientTableDataUtils.getVecMall(row.tab).includes(row)
+  return !!row && isTabOpen(tabWith(row)) && MallClientTableDataUtils.getVecMall(row.tab).includes(row)
 }
 
 /** What is to be had on a tab, from the top: the row of its shelf, and whether it waits. */

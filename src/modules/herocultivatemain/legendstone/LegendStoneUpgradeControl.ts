@@ -23,7 +23,6 @@ import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { ItemDustSynthesisClientTableData, ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { GEM_DRAW, type GemLook } from './gemWays'
-import { dustFromCoarser, LegendStoneTradeControl } from './LegendStoneTradeControl'
 import { gemScenes } from './scenes'
 import { showGemFace, skillLines } from './showGemFace'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
@@ -161,16 +160,9 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     this.buying = 0
     if (!gem.levelCost) hint('legend_stone_max_level')
     else if (gem.islevelup) SendRole.__cs__p_role_itemlegendgemlevelup({ gemUUID: this.gemUUID })
-    else if (!dustToBuy) this.tellDustLack(gem.levelCost)
+    else if (!dustToBuy)
+      tellLack((this.view.m_item_dust.selected && dustOffer(gem.levelCost)?.price) || gem.levelCost, LACKING)
     else if (buyExchange(dustToBuy.exchangeID, dustToBuy.missing)) this.buying = dustToBuy.exchangeID
-  }
-
-  /** Finer dust is first to be made of what the player has, and then to be bought or won. */
-  private tellDustLack(cost: Drop): void {
-    if (heldOf(cost) + dustFromCoarser(cost.dropID) < cost.dropNum)
-      return void tellLack((this.view.m_item_dust.selected && dustOffer(cost)?.price) || cost, LACKING)
-    hint(LACKING, ItemTableDataUtils.getName(cost.dropID))
-    LegendStoneTradeControl.getInstance().open('synth')
   }
 
   private recieveStoneUpgradePage({ exchangeID }: PTCL_S_Role_OnExchange): void {

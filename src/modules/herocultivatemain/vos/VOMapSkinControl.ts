@@ -4,7 +4,8 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { buyExchange, canPay } from '@/modules/mall/purchases'
+import { canPayFor } from '@/modules/mall/otherPrice'
+import { buyExchange } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { priceText } from '@/modules/recharge/priceText'
@@ -72,7 +73,7 @@ export class VOMapSkinControl {
   private askToBuy({ id, exchangeid }: ItemMapSkinTableData): void {
     const cost = ExchangeTableData.getData(exchangeid)?.commonCost[0]
     if (!cost) return void hint(' exchangeData=null')
-    if (!canPay([cost])) return
+    if (!canPayFor(id, cost)) return
     const currency = ItemTableDataUtils.getName(cost.dropID)
     const price = `${cost.dropNum}${/^\w/.test(currency) ? ' ' : ''}${currency}`
     const question = word('map_skin_buy', price, ItemTableDataUtils.getName(id))

@@ -5,7 +5,8 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { countdownOf } from '@/modules/item_datas/countdowns'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showCostButton } from '@/modules/items/showCostButton'
-import { buyExchange, canPay } from '@/modules/mall/purchases'
+import { canPayFor } from '@/modules/mall/otherPrice'
+import { buyExchange } from '@/modules/mall/purchases'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
@@ -222,10 +223,10 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
 
   private buy(): void {
     const { shown } = this
-    const price = [priceOf(shown)!]
-    if (!canPay(price)) return
+    const price = priceOf(shown)!
+    if (!canPayFor(shown.heroPermanentSkinID, price)) return
     const question = word('hero_skin_buy_confirm', nameOf(shown))
-    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.bothBelowCost, price, () => {
+    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.bothBelowCost, [price], () => {
       buyExchange(shown.exchangeID)
     })
   }

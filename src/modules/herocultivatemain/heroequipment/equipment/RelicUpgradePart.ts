@@ -133,12 +133,10 @@ export class RelicUpgradePart extends PartControl {
     m_txt_stone_num.text = held(CHAOS_STONE)
   }
 
-  private priceOf({ m_attrLevelUpLevTab: row }: VOEquipmentItemData) {
+  private priceOf({ m_attrLevelUpLevTab: row }: VOEquipmentItemData, usesStones = this.m_use_piece) {
     const [{ dropID: material, dropNum: needed }] = row.cost
     const perStone = ItemHeroAttrLevelUpExchangeTableData.getData(material)?.num ?? 1
-    const stones = this.m_use_piece
-      ? Math.min(held(CHAOS_STONE), stonesFor(needed - held(material), perStone))
-      : 0
+    const stones = usesStones ? Math.min(held(CHAOS_STONE), stonesFor(needed - held(material), perStone)) : 0
     return {
       material,
       needed,
@@ -164,7 +162,11 @@ export class RelicUpgradePart extends PartControl {
     if (state === RelicState.noHero) hint('relic_no_hero')
     else if (state === RelicState.locked) hint('txt_need_equipment_level', demands[1].itemLevel)
     else if (state === RelicState.heroTooLow) hint('txt_hero_level_not_upgrade_tips', demands[0].itemLevel)
-    else if (total < needed) tellLack({ dropType: DropType.item, dropID: material, dropNum: needed })
+    else if (total < needed)
+      tellLack(
+        { dropType: DropType.item, dropID: material, dropNum: needed },
+        this.priceOf(relic, true).total >= needed ? 'txt_use_piece_num_tips' : undefined,
+      )
     else if (stones && upgrades.checkFirstTipsPop())
       EquipmentPopTipsControl.getInstance().openPopTips({ stones, material, replaced, send })
     else send()
