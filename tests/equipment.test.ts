@@ -307,7 +307,9 @@ describe('relics', () => {
     expect([await game.see('txt_num_red'), lastHint()]).toEqual(['9/10', 'utils_notEnough'])
     await hold(CHAOS_STONE, 5)
     await game.taps('btn_strengthen', 'ViewEquipmentPopTips > btn_hook', 'btn_sure', 'btn_strengthen')
-    expect([heldHero(DRAGON)!.m_equipmentTotalLev, countOf(role(), CHAOS_STONE)]).toEqual([2, 1])
+    expect(heldHero(DRAGON)!.m_equipmentTotalLev).toBe(2)
+    // 1 shard and three stones' 24, less 10 and 12.
+    expect([CHAOS_STONE, RELIC_SHARD].map(id => countOf(role(), id))).toEqual([2, 3])
   })
 
   test('the first relic, once complete, is the weapon; the next waits for the hero', async () => {

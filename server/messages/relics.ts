@@ -29,8 +29,10 @@ function levelUp(role: Role, hero: Stack | undefined, itemID: number, level: num
   const [{ dropID, dropNum }] = row.cost
   const { num } = rowOf(ItemHeroAttrLevelUpExchangeTableData, dropID)!
   const stones = useStones ? stonesFor(dropNum - countOf(role, dropID), num) : 0
-  const costs = [item(dropID, Math.max(0, dropNum - stones * num)), item(CHAOS_STONE, stones)]
-  if (!take(role, costs)) return Refusal.lacking
+  const ownPart = dropNum - stones * num
+  if (!take(role, [item(dropID, Math.max(0, ownPart)), item(CHAOS_STONE, stones)])) return Refusal.lacking
+  // The last stone may stand for more shards than are missing: the rest is the player's.
+  if (ownPart < 0) give(role, [item(dropID, -ownPart)])
   totals(role)[hero.id] = row.totalItemLevel + 1
   change(role, [hero])
   return 0
