@@ -108,7 +108,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_txt_date.text = shortHoursOf(row)
     view.m_btn_shop.visible = VOKingleagueShopControl.getInstance().listNormalExchange.length > 0
     view.m_btn_climb.url = levelRow(store.serverData.seasonLevel).danSmallUrl
-    showPartnerDrop(view.m_item_partner, FightType.kingsLeague)
+    showPartnerDrop(view.m_item_partner, FightType.kingsLeague, !store.isPlayedOut)
     showLadder(
       view.m_list_reward,
       store.rewardlist,

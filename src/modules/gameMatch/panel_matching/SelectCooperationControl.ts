@@ -91,9 +91,8 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     showSpeedUp(view.m_panel_speedup)
     this.showMultiple()
     this.showSeason()
-    showPartnerDrop(view.m_itemPartnerDrop, PARTNER_DROP)
-    // A partner comes with a reward only.
-    if (!rewardsLeft()) view.m_itemPartnerDrop.visible = false
+    // It comes with a reward only.
+    showPartnerDrop(view.m_itemPartnerDrop, PARTNER_DROP, rewardsLeft() > 0)
   }
 
   private showMultiple(): void {

@@ -120,7 +120,8 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     view.m_txt_me_score.text = points === undefined ? '' : league.myUnionRankInfo.score
     view.c_state.pageIf('hall of fame', season.m_state === Phase.rest)
     showBattleSpeed(view.m_item_battleSpeed)
-    showPartnerOfDrop(view.m_item_partner, season.m_foreverTab.winCompanion)
+    const mayFight = season.m_state !== Phase.settlement
+    showPartnerOfDrop(view.m_item_partner, mayFight ? season.m_foreverTab.winCompanion : 0)
     this.refreshTitleProgressBar(season)
     this.refreshItemRoleInfo(season)
     this.refreshFightDuringCDTime(season)

@@ -4,9 +4,12 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { go } from '@/modules/utils/go'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 
-/** The partner that a mode's battles may bring. */
-export const showPartnerDrop = (view: UI_ItemPartnerDrop, dropScene: number): void =>
-  showPartner(view, ItemCompanionDropSceneTableData.getData(dropScene)?.cond[0]?.companionId)
+/** The partner that a mode's battles may bring, as long as it `mayCome`. */
+export const showPartnerDrop = (view: UI_ItemPartnerDrop, dropScene: number, mayCome = true): void =>
+  showPartner(
+    view,
+    mayCome ? ItemCompanionDropSceneTableData.getData(dropScene)?.cond[0]?.companionId : undefined,
+  )
 
 /** The partner that a drop may bring. */
 export function showPartnerOfDrop(view: UI_ItemPartnerDrop, dropId = 0): void {
