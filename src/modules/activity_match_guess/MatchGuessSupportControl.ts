@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewMatchGuessSupport } from '@/guicode/viewuicode/activity_match_guess'
 import { ownedOf, showCost } from '@/modules/activitys/kit/showCost'
-import { hint } from '@/modules/hint/hint'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { SendActivity } from '@/modules/protocol/activity'
 import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
@@ -59,7 +59,7 @@ export class MatchGuessSupportControl extends PanelControl<UI_ViewMatchGuessSupp
 
   private stake(): void {
     const activityID = VoActivityMatchGuessControl.getInstance().serverdata!.m_activityID
-    if (ownedOf(tickets()) < this.count) hint('ErrorCode_MatchGuessing_ShortOfItem')
+    if (ownedOf(tickets()) < this.count) tellLack(tickets(this.count), 'ErrorCode_MatchGuessing_ShortOfItem')
     else
       SendActivity.__cs__p_actiivty_matchguess({
         activityID,

@@ -1,12 +1,31 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { packPrizes } from '@/modules/activitys/gears'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
+import { MallClientTableData } from '@/staticdata/shop'
 import { openMall } from './mallWays'
-import { MALL_GIFTS } from './redPoints'
+import { isShelfOpen, MALL_GIFTS } from './redPoints'
+import { VOExchangeControl } from './vo/VOExchangeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 
 const GIFTS_ROW = 2
+const SILK_ROW = 18
+
+/** The skin draw's tickets, as far as the player's silk and the week allow. */
+function masksForSilk(): Drop[] {
+  const row = isShelfOpen(SILK_ROW) ? MallClientTableData.getData(SILK_ROW) : undefined
+  return VOExchangeControl.getInstance()
+    .getActivityExchanges(row?.activityID ?? 0)
+    .filter(({ exchangeData }) => exchangeData.exchangeItem[0].dropID === setting('item_id_gold_mask'))
+    .map(record => {
+      const [price] = record.getCostDropItem()
+      const dropNum = Math.min(record.getWeekLeftExchangeNum(), Math.floor(ownedOf(price) / price.dropNum))
+      return { ...record.exchangeData.exchangeItem[0], dropNum }
+    })
+}
 
 export const plugIn = (): void =>
   void prizePlaces.push(
@@ -15,4 +34,5 @@ export const plugIn = (): void =>
       open: () => openMall(),
     },
     { prizes: () => (game.mayRecharge() ? packPrizes(MALL_GIFTS) : []), open: () => openMall(GIFTS_ROW) },
+    { prizes: masksForSilk, open: () => openMall(SILK_ROW), isTrade: true },
   )

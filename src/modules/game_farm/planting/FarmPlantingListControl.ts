@@ -5,6 +5,7 @@ import { type UI_ItemFarmCrop, UI_ViewFarmPlantingList } from '@/guicode/viewuic
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendFarm } from '@/modules/protocol/farm'
@@ -61,7 +62,7 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     row.m_btn_plant.setClick(this, () => {
       const lands = Object.values(FarmLandTableData.parseAllData())
       if (!fits) hint('farm_wrong_land', lands.find(land => bears(land, id))?.id)
-      else if (!seeds) hint('farm_no_seed')
+      else if (!seeds) tellLack({ dropType: DropType.item, dropID: id, dropNum: 1 }, 'farm_no_seed')
       else this.plant(id, prizeTime)
     })
   }

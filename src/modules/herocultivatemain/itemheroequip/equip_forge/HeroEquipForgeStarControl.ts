@@ -2,12 +2,14 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { type UI_ItemListEquipForge, UI_ViewHeroEquipForgeStar } from '@/guicode/viewuicode/game_hero_equip'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemEquipForgeTableDataUtils as Stars } from '@/modules/utils/equipment'
 import { single } from '@/utils/single'
 import { showProgress } from '../../cardProgress'
+import { lackIn } from '../../levelPrice'
 import { showAttribute } from '../../showAttribute'
 import { isCovered } from '../../vos/VOHeroCultivateControl'
 import { showListed, showStars, showSummary } from '../equipCells'
@@ -35,7 +37,9 @@ export class HeroEquipForgeStarControl extends PanelControl<UI_ViewHeroEquipForg
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_forge.onClick(this, () => {
+      const lacking = this.hasCopies && lackIn(nextStarOf(this.m_curEquip)!.extCost)
       if (this.isReady) server().requestHeroItemEquipForgeStar(this.m_curEquip, this.copies)
+      else if (lacking) tellLack(lacking)
       else hint('hero_item_equip_forge_star_cost_not_enough')
     })
   }
@@ -68,9 +72,13 @@ export class HeroEquipForgeStarControl extends PanelControl<UI_ViewHeroEquipForg
     showProgress(bar, Math.min(held, dropNum), dropNum)
   }
 
-  private get isReady(): boolean {
+  private get hasCopies(): boolean {
     const next = nextStarOf(this.m_curEquip)
-    return !!next && this.copies.length >= next.equipCost[0].dropNum && isCovered(next.extCost)
+    return !!next && this.copies.length >= next.equipCost[0].dropNum
+  }
+
+  private get isReady(): boolean {
+    return this.hasCopies && isCovered(nextStarOf(this.m_curEquip)!.extCost)
   }
 
   private chooseCopies(needed: number): void {
