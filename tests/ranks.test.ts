@@ -10,11 +10,13 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { DAY_SECONDS } from '@/utils/localDay'
 import { duelMatch } from '../content/events/duelMatch'
 import { godVsDemon } from '../content/events/godVsDemon'
+import { legendGems } from '../content/legendGems'
 import { attribute, setAttribute } from '../server/attributes'
 import { bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { running } from '../server/events/runs'
 import { leagueNow, tableOf } from '../server/leagues/kingLeague'
+import { wearGem } from '../server/legendGems'
 import { skipCompetitions } from '../server/messages/competitions'
 import { cardOf } from '../server/people'
 import { profileOf } from '../server/profiles'
@@ -65,6 +67,15 @@ test('the list of trophies has the own place, and pages', async () => {
   await game.wait(1000)
   const [, top] = await game.placeOf(`list_rank > ${residents[9].name}`)
   expect(top).toBeGreaterThan((await game.placeOf('tab_battle'))[1])
+})
+
+test("the player's own gem tells there, too, what is in effect", async () => {
+  wearGem(role, 1, legendGems[0].id)
+  await tap('tab_cooperation')
+  await tap('tab_battle')
+  await tap('item_me > item_gem')
+  await game.see('ViewLegendStoneUpgrade > list_skill', '已生效')
+  await tap('ViewLegendStoneUpgrade > btn_close')
 })
 
 test('equal scores share a place, and the player stands first among them', () => {

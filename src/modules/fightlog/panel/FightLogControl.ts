@@ -12,8 +12,8 @@ import { Side } from '@/modules/battle/base/kinds'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { toldGem } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -151,8 +151,8 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   showPlayer(card, { ...role, roleID: role.bRobot ? undefined : role.roleID })
   card.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''
   card.m_txt_score.text = String(role.score)
-  showGem(card, role.gems.getObj(0))
   const isOwn = MeControl.getInstance().isMe(role.roleID)
+  showGem(card, role.gems.getObj(0), isOwn)
   card.m_list_hero.fill(role.heros.values, (cell, { heroID, heroLevel, heroSkinGroupID }) => {
     const hero = toldHero(isOwn, heroID, heroLevel, heroSkinGroupID)
     cell.m_loader_icon.url = hero?.getIconInSkin(heroSkinGroupID) ?? ''
@@ -161,8 +161,12 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   })
 }
 
-function showGem({ c_gem, m_item_gem: cell }: UI_ItemFightLogRole, worn?: PTCL_T_RoleShow_Gem): void {
-  const gem = worn && VOItemFactory.createItemDataBy(worn.gemID, false, 1, worn.gemLevel, worn.gemStar)
+function showGem(
+  { c_gem, m_item_gem: cell }: UI_ItemFightLogRole,
+  worn: PTCL_T_RoleShow_Gem | undefined,
+  isOwn: boolean,
+): void {
+  const gem = worn && toldGem(isOwn, worn.gemID, worn.gemLevel, worn.gemStar)
   c_gem.pageIf('gem', gem)
   if (!gem) return
   cell.m_loader_icon.url = gem.getIcon()

@@ -1,8 +1,8 @@
 import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemRankScore } from '@/guicode/viewuicode/game_setting'
+import { toldGem } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showPlayer } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -39,7 +39,7 @@ type TeamRow = Pick<UI_ItemRankScore, 'm_list_heros' | 'm_item_gem' | 'c_gem'>
 
 export function showRankedTeam(row: TeamRow, role: RankRole): void {
   row.m_list_heros.fill(role.heros, (card, told) => showHero(card, told, isMe(role)))
-  showGem(row, role.gems[0])
+  showGem(row, role.gems[0], isMe(role))
 }
 
 function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number], isOwn: boolean): void {
@@ -54,11 +54,14 @@ function showHero(card: UI_ItemHeroIcon, told: RankRole['heros'][number], isOwn:
   card.setClick(card, () => hero && go.heroInfo(hero, FROM_RANKS))
 }
 
-function showGem({ c_gem, m_item_gem: cell }: TeamRow, told: RankRole['gems'][number] | undefined): void {
-  const gem = told && VOItemFactory.createItemDataBy(told.gemId, false, 1)
+function showGem(
+  { c_gem, m_item_gem: cell }: TeamRow,
+  told: RankRole['gems'][number] | undefined,
+  isOwn: boolean,
+): void {
+  const gem = told && toldGem(isOwn, told.gemId, told.gemLevel, told.gemStar)
   c_gem.pageIf('gem', gem)
   if (!told || !gem?.baseData) return
-  Object.assign(gem.serverData, { level: told.gemLevel, star: told.gemStar })
   cell.c_quality.selectedIndex = gem.baseData.quality
   cell.m_loader_icon.url = gem.baseData.icon
   cell.m_list_star.fill(Array.from({ length: told.gemStar }), () => {})

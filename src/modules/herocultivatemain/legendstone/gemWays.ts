@@ -1,6 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { game } from '@/modules/utils/game'
@@ -40,3 +41,8 @@ export type GemLook = 'wanted' | 'worn'
 
 export const openLegendGem = (gem: RealItem, look?: GemLook): void =>
   withGemPage(({ LegendStoneUpgradeControl }) => LegendStoneUpgradeControl.getInstance().openScene(gem, look))
+
+/** One of a ranking or a battle log. The player's own is the bag's, so its page tells what is in effect. */
+export const toldGem = (isOwn: boolean, id: number, level: number, star: number): RealItem | undefined =>
+  (isOwn && VOItemControl.getInstance().getItemByStaticId(id)) ||
+  VOItemFactory.createItemDataBy(id, false, 1, level, star)
