@@ -7,7 +7,7 @@ import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
-import { FightEndReason, fight } from '@/modules/protocol/fight'
+import { FightEndReason, fight, PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { Accounts } from '../accounts'
 import '../messages'
 import { runTimers } from '../time'
@@ -16,6 +16,7 @@ import { Fight } from './Fight'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
 import { GREAT_BOSS, LEAST_WALK_MS } from './possible'
+import { keepScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
 
@@ -294,13 +295,14 @@ test('who leaves a partner later has lost alone: a robot takes their place, and 
   ])
 })
 
-test('a fight that both have left is lost for both', () => {
-  const { pass, told, won } = begin()
+test.each([
+  ['is lost for both', true, FightEndReason.bothLose, false],
+  ['has never been, if neither has seen it begin', false, FightEndReason.calledOff, undefined],
+])('a fight that both have left %s', (_, isSeen, reason, isWon) => {
+  const { match, pass, told, won } = begin()
+  if (isSeen) keepScene(match, new PTCL_T_SceneInfo())
   pass(70_000, [])
-  expect([won(), told(fight.Fight_FightEnd)]).toMatchObject([
-    [false, false],
-    [{ reason: FightEndReason.bothLose }],
-  ])
+  expect([won(), told(fight.Fight_FightEnd)]).toMatchObject([[isWon, isWon], [{ reason }]])
 })
 
 test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([

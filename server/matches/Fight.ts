@@ -27,7 +27,7 @@ import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
 import { canBe, canBeThrough, isCountable, LEAST_WALK_MS, leastWaveMs, secondsOf } from './possible'
 import { Rounds, type Tell } from './Rounds'
-import { keepScene, keptScene } from './scenes'
+import { isUnseen, keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
@@ -309,7 +309,7 @@ export class Fight {
   /** The player has stayed away for good. The other one has won, unless they are gone too. */
   leave(post: Post): void {
     if (this.posts.some(each => each !== post && hears(each))) this.giveUp(post)
-    else this.end([], FightEndReason.bothLose)
+    else this.endDeserted()
   }
 
   /** A battle for one is through. Its client says so every second, so that an early word is no lost one. */
@@ -615,7 +615,13 @@ export class Fight {
       this.playedAt = time
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
-    } else if (time - this.playedAt > this.patienceMs) this.end([], FightEndReason.bothLose)
+    } else if (time - this.playedAt > this.patienceMs) this.endDeserted()
+  }
+
+  /** Nobody has stayed. Players who were all gone before they saw it have lost nothing. */
+  private endDeserted(): void {
+    if (isUnseen(this.match)) this.callOff(this.posts)
+    else this.end([], FightEndReason.bothLose)
   }
 
   /** Whoever plays alone, or goes on beside a robot, keeps nobody waiting. */
@@ -656,7 +662,10 @@ export class Fight {
 
   /** For these, the battle has never been. */
   private callOff(posts: readonly Post[]): void {
-    this.isOver ||= posts === this.posts
+    if (posts === this.posts) {
+      this.isOver = true
+      this.rounds?.stop()
+    }
     for (const post of posts) {
       const role = roleAt(this.world, post.seat)
       if (role) callOff(role, this.match)

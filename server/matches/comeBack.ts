@@ -11,7 +11,7 @@ import { isPerson, type Match, matches, openMatchOf, roleAt, seatOf } from './Ma
 import { modeOf } from './Mode'
 import { tellMissedEnd } from './missedEnd'
 import { endLeftMatch } from './robotBattles'
-import { keptScene } from './scenes'
+import { isUnseen, keptScene } from './scenes'
 import { callOff } from './settle'
 import { inBanPick, resultOf } from './start'
 
@@ -60,10 +60,6 @@ function isUndone(world: World, match: Match): boolean {
   // After a long pause rivals come back at different times, and the first would win against nobody.
   return isDuel && match.seats.every(isPerson) && world.pause.until - world.pause.since > KEPT_SECONDS
 }
-
-/** Its page was closed while it loaded: the client sends a first scene as soon as the battle begins. */
-const isUnseen = ({ netMod, scene, rounds }: Match): boolean =>
-  netMod === NetMod.robot && !scene && !rounds?.fought.length
 
 const fightFor = (role: Role, match: Match): Fight | undefined =>
   match.isTold && match.netMod === NetMod.online ? fightOf(worldOf(role), match) : undefined
