@@ -28,6 +28,7 @@ import { addScore } from '../server/events/ranking'
 import { running } from '../server/events/runs'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
+import { fightOf } from '../server/matches/Fight'
 import { openMatchOf } from '../server/matches/Match'
 import { keepScene } from '../server/matches/scenes'
 import { settle } from '../server/matches/settle'
@@ -35,7 +36,7 @@ import { startMatch } from '../server/matches/start'
 import { seasonData, weekData } from '../server/mythicPlus'
 import { takeAll } from '../server/prizes'
 import { rankPage } from '../server/ranks'
-import type { Role } from '../server/roles'
+import { type Role, worldOf } from '../server/roles'
 import { rowOf, rowsOf } from '../server/tables'
 import { advance, taskPrizes, taskRules } from '../server/tasks'
 import { themeBoxOf } from '../server/themeBox'
@@ -194,6 +195,33 @@ test('who had to leave a co-op battle for several rewards is paid for one, and k
   const diamonds = countOf(role, ItemId.diamond)
   stayAway(who, 1)
   expect([match.wave, countOf(role, ItemId.diamond)]).toEqual([5, diamonds])
+})
+
+test.each<[what: string, fightType: number, params: number[], holding: (role: Role) => number]>([
+  ['key', FightType.mythicPlus, [0, 0, 1, 5], role => seasonData(role).level],
+  ['diamonds', FightType.cooperation, [0, 3], role => countOf(role, ItemId.diamond)],
+])('a host who never got beyond the loading screen keeps their %s', (_, fightType, params, holding) => {
+  const entrants = (['host', 'guest'] as const).map(room => {
+    const [, role] = newcomer()
+    setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
+    setAttribute(role, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
+    Object.assign(seasonData(role), { key: 1, level: 5 })
+    return { role, wish: { fightType, params, banPick: 0, arrayGroup: 0, room } }
+  })
+  const [{ role }] = entrants
+  const before = holding(role)
+  const match = startMatch(entrants)
+  const running = fightOf(worldOf(role), match)
+  running.ready(running.postOf(match.seats[1]))
+  const pass = (seconds: number): void => {
+    time.skip(1000 * seconds)
+    runTimers()
+  }
+  pass(31)
+  match.wave = 5
+  running.end([])
+  pass(6)
+  expect([openMatchOf(role), holding(role)]).toEqual([undefined, before])
 })
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {

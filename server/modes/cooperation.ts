@@ -86,8 +86,8 @@ const cooperation: Mode<Entry> = {
   settle(role, { match, own, wave, prizes }) {
     // Battles of earlier versions know neither their day nor the cards.
     const { day = dayOf(), counts, rights = coopRights(role) } = own.note
-    // Nobody pays for several rewards of a battle that stopped when they had to leave.
-    const isCutShort = own.hasLeft && match.netMod === NetMod.robot
+    // Nobody pays for several rewards of a battle that stopped when they had to leave, or that they never saw.
+    const isCutShort = own.hasLeft && (match.netMod === NetMod.robot || !own.playedSeconds)
     const due = charge(
       role,
       day === dayOf() ? coopToday(role) : counts,

@@ -111,9 +111,9 @@ export default {
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
-    // Nobody's key falls because their partner has left.
-    const isAlone = !!other?.hasLeft && !own.hasGivenUp
-    const rise = seconds === undefined ? Number(isAlone) - 1 : isQuick ? 2 : 1
+    // Nobody's key falls because their partner has left, or by a run that went on without them from the start.
+    const isSpared = !own.hasGivenUp && (!!other?.hasLeft || own.playedSeconds === 0)
+    const rise = seconds === undefined ? Number(isSpared) - 1 : isQuick ? 2 : 1
     if (isHost) moveKey(role, row, rise)
     const thanks = !isHost && seconds !== undefined ? row.assistReward : []
     const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes])
