@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { type UI_ItemEquip, UI_ViewHeroEquipStrong } from '@/guicode/viewuicode/game_hero_equip'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
@@ -175,9 +176,9 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
 
   private autoFill(): void {
     const { meal } = this
-    const { exp, isFull } = meal
+    const { exp } = meal
     meal.fillLevel(this.m_equipListData)
-    if (meal.exp === exp) hint(isFull ? 'common_equip_is_max_level' : 'equip_no_auto_food')
+    if (meal.exp === exp) this.refuse('common_equip_is_max_level', 'equip_no_auto_food')
     this.redraw()
   }
 
@@ -187,7 +188,7 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
     this.m_delayOver = false
     timer.once(COOL_DOWN_MS, this, this.getReady)
     const send = () => server().requestEquipLevelUp(meal.piece, meal.cost)
-    if (!meal.exp) hint(meal.isFull ? 'common_equip_has_max_level' : 'equip_choose_food')
+    if (!meal.exp) this.refuse('common_equip_has_max_level', 'equip_choose_food')
     else if (!meal.isWasteful && !meal.isPrecious) send()
     else {
       const warning = meal.isWasteful ? Warning.wasted : Warning.precious
@@ -199,6 +200,12 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
         true,
       )
     }
+  }
+
+  /** Where there is nothing to choose from, nobody is asked to choose. */
+  private refuse(atLimit: WordKey, otherwise: WordKey): void {
+    const hasFood = this.m_equipListData.length > 0
+    hint(this.meal.isFull ? atLimit : hasFood ? otherwise : 'equip_no_food')
   }
 
   private getReady(): void {
