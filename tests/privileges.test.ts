@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest'
+import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -130,6 +131,8 @@ test('chests in reserve outlast the luxury card, which is then no longer said to
   await game.taps('ViewThemeBox > btn_close')
   await game.passDays(4)
   expect([rack.line.length, await game.see('slot_5')]).toEqual([1, expect.not.stringContaining('/10')])
+  await game.tap('slot_5')
+  await game.see(word('time_lock_line_tip'))
 })
 
 test('a week card that is bought after the day’s co-op battles has all its days from the next one on', async () => {

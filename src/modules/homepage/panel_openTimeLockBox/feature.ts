@@ -10,7 +10,6 @@ import { openMonthCards } from '@/modules/mall/mallWays'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveTimeLockBox } from '@/modules/protocol/timelockbox'
-import { game } from '@/modules/utils/game'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 import { BoxSlots, POSITIONS } from './BoxSlots'
@@ -36,8 +35,8 @@ export function plugIn(): void {
       slots = new BoxSlots(view)
       for (const position of POSITIONS) view[`m_slot_${position}`].onClick(view, () => tapSlot(position))
       view.m_slot_5.onClick(view, () => {
-        // Where the card isn't sold, the slot is only there for chests that wait in it.
-        if (store.isLineOpen || !game.mayRecharge()) hint('time_lock_line_tip')
+        // Chests that wait here need no card any more. Where it isn't sold, the slot is only there for them.
+        if (store.isLineOpen || store.line.length) hint('time_lock_line_tip')
         else {
           hint('time_lock_line_needs_card')
           openMonthCards()
