@@ -185,6 +185,23 @@ test('days of purchases earn the hero that was chosen last', async () => {
   await game.see('hero_card_add')
 })
 
+test('a day that was bought elsewhere is claimed where nothing is sold, without a word of buying more', async () => {
+  startEvent(game.onServer.role, 51004, { days: 9 })
+  await openInHub(game, 51004)
+  await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
+  buyElsewhere(851_200)
+  const invitation = word('total_day_info', 5, 2)
+  await game.see(invitation)
+  tellPage({ __isToutiao: true })
+  await tap(game, 'ViewActivity > btn_close')
+  await openInHub(game, 51004)
+  expect(await game.sees(invitation)).toBe(false)
+  await tap(game, 'btn_get')
+  await takeRewards(game)
+  await game.seeNo('ViewActivityTotalDayGift')
+  tellPage({ __isToutiao: false })
+})
+
 test('a legend above the best grade can be chosen only by who owns it', async () => {
   const { role } = game.onServer
   const [LACKED, OWNED] = [111, 106]

@@ -4,6 +4,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { game } from '@/modules/utils/game'
 import { DropTableData } from '@/staticdata/items'
 import { RechargeTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -52,12 +53,12 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     }
   }
 
-  /** How many of the days that are left needn't be bought for the hero. All, once it is earned. */
+  /** How many of the days that are left needn't be bought for the hero. All, once it is earned, or where none can be. */
   private get daysToSpare(): number {
     const all = daysOf(this.activityID)
     const bought = this.store.boughtDays(this.activityID).length
     const daysLeft = Math.ceil(this.activity.leftSeconds / DAY_SECONDS) - Number(isBoughtToday(all[0]))
-    return bought < all.length ? daysLeft - (all.length - bought) : Infinity
+    return bought < all.length && game.mayRecharge() ? daysLeft - (all.length - bought) : Infinity
   }
 
   private get isTooLate(): boolean {
