@@ -515,6 +515,7 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   await tap(game, 'ViewSkinCommonInfo > btn_close', 'ViewOpenBoxRebate > btn_buy')
   await game.wait(1000)
   const rewards = vi.spyOn(OpenCompensateRewardInfoControl.getInstance(), 'openCompensateRewardForT_Reward')
+  await game.see('gift_rebate > list_reward', 'x2')
   await tap(game, 'gift_rebate > btn_buy')
   expect(rewards.mock.calls[0][0]).toMatchObject([item(rebateChest.id, 2)])
   expect(rewardHooks.rebateOf(Chest.diamond)?.opened).toBe(2)

@@ -1,5 +1,6 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { type PTCL_S_Activity_SyncTotalGivePrize, SendActivity } from '@/modules/protocol/activity'
 import { ActivityTotalGivePrizeTableData } from '@/staticdata/activityRecharges'
 import { ExchangeTableData } from '@/staticdata/events'
@@ -29,6 +30,12 @@ export class VoOpenBoxRebateControl extends ActivityRecords<PTCL_S_Activity_Sync
     const { num } = record!
     const boxIDs = ExchangeTableData.getData(row.param2)?.exchangeItem.map(({ dropID }) => dropID) ?? []
     return { m_cfgData: row, num, ready: Math.floor(num / row.num), boxIDs }
+  }
+
+  /** Of all rebates that are ready. */
+  get duePrize(): Drop[] {
+    const { ready = 0, m_cfgData: row } = this.currentActivity ?? {}
+    return ready && row ? row.prize.map(drop => ({ ...drop, dropNum: drop.dropNum * ready })) : []
   }
 
   /** The rebate, if this item counts for it. */

@@ -18,7 +18,7 @@ export function plugIn(): void {
     const rebate = store.checkCurrentItemCorrect(boxID)
     return rebate && { opened: rebate.num, needed: rebate.m_cfgData.num }
   }
-  mallHooks.isRebateDue = () => !!store.currentActivity?.ready
+  mallHooks.dueRebate = () => store.duePrize
   mallHooks.claimRebate = () => store.requestReceiveTotalGivePrize()
   RecieveActivity.handle({
     __sc__p_activity_synctotalgiveprize: reply => store.take(reply),

@@ -1,3 +1,4 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ActivityTableData } from '@/staticdata/activities'
 import { MallClientTableData } from '@/staticdata/shop'
 
@@ -16,8 +17,8 @@ export const mallHooks = {
       const row = activityID ? ActivityTableData.getData(activityID) : undefined
       return row ? { row, endTime: Number.POSITIVE_INFINITY } : []
     }),
-  /** A rebate for the diamond tab's chests can be claimed. */
-  isRebateDue: () => false,
+  /** What the rebate for the diamond tab's chests brings that can be claimed now. */
+  dueRebate: (): readonly Drop[] => [],
   /** Takes the rebate that `rewardHooks.rebateOf` tells of for this chest. */
   claimRebate: (_boxID: number): void => {},
 }

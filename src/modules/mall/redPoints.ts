@@ -59,7 +59,7 @@ const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: (
     [2, () => game.mayRecharge() && hasFreeGear(MALL_GIFTS)],
     [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
   ],
-  [MallTab.diamond]: [[13, () => mallHooks.isRebateDue()]],
+  [MallTab.diamond]: [[13, () => mallHooks.dueRebate().length > 0]],
 }
 
 const dueGift = (tab: number) => gifts[tab]?.find(([, isDue]) => isDue())

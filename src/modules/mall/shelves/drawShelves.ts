@@ -183,7 +183,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
           ),
         ),
     }),
-    ...(missing === 0 ? [rebateLine(chest.id, chest.getIcon())] : []),
+    ...(missing === 0 ? [rebateLine(chest.id, mallHooks.dueRebate())] : []),
   ]
 }
 
@@ -191,13 +191,13 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
 const bestShareOf = (boxID: number): DropTableData | undefined =>
   sharesOf(boxID).findLast(({ previewIDList }) => previewIDList.length)
 
-const rebateLine = (boxID: number, icon: string): Line =>
+const rebateLine = (boxID: number, prize: readonly Drop[]): Line =>
   giftLine({
     key: 'rebate',
-    icon,
+    icon: (prize[0] && itemOfDrop(prize[0])?.getIcon()) ?? '',
     title: word('mall_rebate_due'),
     info: word('openbox_rebate_text2'),
-    prize: [],
+    prize,
     button: word('mall_claim'),
     isDue: true,
     tap: () => passesClickGuard() && mallHooks.claimRebate(boxID),
