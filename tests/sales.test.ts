@@ -2,8 +2,9 @@ import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
 import * as settings from '@/globals/settings'
 import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amounts'
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
-import { shownEvent } from '@/modules/activitys/events'
+import { eventNews, shownEvent } from '@/modules/activitys/events'
 import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
+import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { rewardHooks } from '@/modules/gameItems/rewardHooks'
@@ -362,6 +363,17 @@ test('the arrows of the hub bring the next icon to the edge, and call to those b
   }
   await game.wait(1000)
   expect(strip.scrollX).toBe(3 * 94)
+})
+
+test('the chosen event stays in sight when others begin before it', async () => {
+  const hub = ActivitysControl.getInstance()
+  const [first, ...others] = hub.icons()
+  await openInHub(game, first.id)
+  vi.spyOn(hub, 'icons').mockReturnValue([...others, first])
+  eventNews.event('EVENT_NEWS')
+  await game.wait(500)
+  const { scrollPane: strip, width } = ActivityHubPanel.getInstance().view.m_list_activitys
+  expect(strip!.scrollX + width).toBeGreaterThan(94 * others.length)
 })
 
 test('the ranking hides the amounts ahead of the player, and mails the prize that their total allows', async () => {

@@ -68,13 +68,15 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     const chosen = icons[at]
     const isOther = chosen.id !== this.opened
     if (isOther) hub.jumpActivityByFunctionID(chosen.id)
+    // At midnight events that begin before it push it along the strip.
+    const hasMoved = isOther || view.m_list_activitys.selectedIndex !== at
     view.m_loader_bg.url = chosen.img_bg
     view.m_list_activitys.fill(icons, (button, icon) => this.showIcon(button, icon))
     view.m_list_activitys.selectedIndex = at
     view.m_btn_left.visible = view.m_btn_right.visible =
       icons.length * GRID_WIDTH > view.m_list_activitys.width
     this.news = icons.map(({ id }) => hub.isNews(id))
-    if (isOther) view.m_list_activitys.scrollToView(at)
+    if (hasMoved) view.m_list_activitys.scrollToView(at)
     this.showNewsBeyond()
     if (!isOther) return
     this.opened = chosen.id
