@@ -50,13 +50,15 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
   }
 
   private unranked(self: RankRole): RankData {
-    const { heroMap, gemMap, totalScore } = store().getServerData(this.activityID)
-    const heros = heroMap.values.map(({ heroID, heroLevel, heroSkinGroupID }) => ({
-      heroid: heroID,
-      herolevel: heroLevel,
-      heroskingroupid: heroSkinGroupID,
-      itemheroattrtotallevel: 0,
-    }))
+    const { gemMap, totalScore } = store().getServerData(this.activityID)
+    const heros = store()
+      .teamOf(this.activityID)
+      .heroes.map(({ id, serverData, m_heroSkinGroupId }) => ({
+        heroid: id,
+        herolevel: serverData.level,
+        heroskingroupid: m_heroSkinGroupId,
+        itemheroattrtotallevel: 0,
+      }))
     const gems = gemMap.values.map(({ gemID, level, star }) => ({
       gemId: gemID,
       gemLevel: level,
