@@ -12,6 +12,7 @@ import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { game as lookups } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { BLESSING_TOKEN } from '../content/events/benediction'
@@ -367,6 +368,18 @@ test('three gods give each multiple once in a round, and recharges bring three t
   await game.seeNo('item_god_2 > txt_num')
   await game.tap('item_god_1')
   await seeHint(word('benediction_upper_limit'))
+})
+
+test('where no money is taken, the last blessing is seen before the gods leave', async () => {
+  vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
+  startEvent(role, GODS)
+  give(role, [item(BLESSING_TOKEN)])
+  await openInHub(game, GODS)
+  await game.tap('item_god_1')
+  await game.see('ViewOpenCompensateRewardInfo')
+  await game.see('item_god_1 > txt_num')
+  await takeRewards(game)
+  await game.seeNo('ViewActivityBeless')
 })
 
 test("the birthday gift greets a later day's login once, and its ways lead out from under it", async () => {

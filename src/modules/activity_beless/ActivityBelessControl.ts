@@ -2,6 +2,7 @@ import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_itemGodOfWealth, UI_ViewActivityBeless } from '@/guicode/viewuicode/activity_beless'
+import { refreshEvents } from '@/modules/activitys/events'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
@@ -149,6 +150,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
         god.bone.recover()
         god.view.t_showDiaAwardAni.stop()
       },
+      seen: refreshEvents,
     })
   }
 }

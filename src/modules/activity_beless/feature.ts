@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { drawn } from '@/modules/activitys/kit/DrawCourse'
+import { DrawCourse, drawn } from '@/modules/activitys/kit/DrawCourse'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { RecieveLogin } from '@/modules/protocol/login'
@@ -12,6 +12,8 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_syncbenedictiondata({ activityID }),
     redPoint: ({ m_atyID }) => store.belessPropIsEnough(m_atyID),
     isForMoney: true,
+    // The last blessing is seen before the event goes.
+    isBought: () => DrawCourse.getInstance().isBusy,
     changes: [[store, 'BELESS_CHANGE']],
   })
   RecieveActivity.handle({

@@ -3,7 +3,6 @@ import { DrawCourse, drawn } from '@/modules/activitys/kit/DrawCourse'
 import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardHooks'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
-import { game } from '@/modules/utils/game'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { VOCaptainTreasureControl } from './vos/VOCaptainTreasureControl'
 import { VOCaptainTreasurePopupControl } from './vos/VOCaptainTreasurePopupControl'
@@ -15,11 +14,9 @@ export function plugIn(): void {
     page: async () => (await import('./CaptainTreasureControl')).CaptainTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_getrandomprizedata({ activityID }),
     redPoint: ({ m_atyID }) => store.getVOCaptainTreasureByID(m_atyID)?.canOpen,
-    // Where no money is taken, it goes with the last chest that can be opened; not before that has been seen.
-    wanted: ({ m_atyID }) =>
-      game.mayRecharge() ||
-      store.getVOCaptainTreasureByID(m_atyID)?.canOpen ||
-      DrawCourse.getInstance().isBusy,
+    isForMoney: true,
+    // The last chest is seen to open before the event goes.
+    isBought: () => DrawCourse.getInstance().isBusy,
     changes: [[store, 'CAPTAIN_CHANGE']],
   })
   store.on('CAME_NEARER', popUp, popUp.markDue)
