@@ -42,5 +42,5 @@ export function datesBetween(begin: number, end: number): string {
 export function datesText({ m_activityTableData, m_beginTime, m_lastTime, endTime }: VOActivityInfo): string {
   if (m_activityTableData.group === PERMANENT_GROUP) return word('random_arena_activity_forever')
   const dates = m_lastTime < DAY_SECONDS ? dateText(m_beginTime) : datesBetween(m_beginTime, endTime)
-  return `${word('random_arena_time_activity')} ${dates}`
+  return word('random_arena_time_activity', dates)
 }
