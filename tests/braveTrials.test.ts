@@ -235,6 +235,16 @@ test('a gate of the expedition gives its stars and opens the next; one that is g
   await game.tap('bonus_1')
   await takeRewards(game)
   expect(bonusesOf(role, gatedCampaigns()[0], false)).toEqual([1])
+
+  // The page opens at a bonus among passed gates. Who would rather fight goes on from there, and pays for none of them.
+  starsOf(role, id, false).push(3, 3)
+  tellChapters(role)
+  await game.taps('ViewChapterMain > btn_close', 'btn_chapters')
+  await game.see('txt_stars', '10')
+  const stamina = held()
+  await game.tap('ViewChapterMain > btn_pk')
+  await game.see('ViewChapterMain > txt_title', word(gatedCampaigns()[1].lvInfo[0].lvTitle))
+  expect(held()).toBe(stamina)
   await game.tap('ViewChapterMain > btn_close')
 })
 

@@ -37,6 +37,8 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   /** Among the campaigns that are shown, and among that one's gates. */
   private at = 0
   private gateAt = 0
+  /** The page has led to a bonus that waits, and goes on to the next gate from there. */
+  private isAtBonus = false
   /** The last battle was for a gate that was passed before, and the page comes back to that one. */
   private isReplay = false
 
@@ -57,7 +59,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   override initOnceWhenOnShow(): void {
     const { view } = this
     const track = (isElite: boolean) => ({
-      opened: () => this.turnToNextGate(),
+      opened: () => this.turnToFirst(),
       redPoint: () => store().hasBonus(isElite),
     })
     this.tabs = new Tabs(
@@ -88,6 +90,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   protected override draw(): void {
     const { view, campaigns, isElite } = this
     const campaign = campaigns[this.at]
+    if (this.isAtBonus && !this.hasBonus(campaign)) return void this.turnToFirst()
     const { id, chapter, picture } = campaign.m_pveCampaignTableData
     const { level, m_state, m_star } = this.gatesOf(campaign)[this.gateAt]
     view.m_loader_chapter.url = picture
@@ -156,15 +159,20 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
       : campaign.hasBonus
 
   /** A bonus that waits is shown first. */
-  private turnToNextGate(): void {
-    const { campaigns, isReplay } = this
+  private turnToFirst(): void {
+    const { isReplay } = this
     this.isReplay = false
     if (isReplay) return
-    const places = [
-      campaigns.findIndex(this.hasBonus),
-      campaigns.findIndex(campaign => !this.gatesOf(campaign).every(isPassed)),
-    ]
-    this.turnTo(places.find(at => at >= 0) ?? campaigns.length - 1)
+    const bonusAt = this.campaigns.findIndex(this.hasBonus)
+    if (bonusAt < 0) return void this.turnToNextGate()
+    this.turnTo(bonusAt)
+    this.isAtBonus = true
+  }
+
+  private turnToNextGate(): void {
+    const { campaigns } = this
+    const at = campaigns.findIndex(campaign => !this.gatesOf(campaign).every(isPassed))
+    this.turnTo(at < 0 ? campaigns.length - 1 : at)
   }
 
   /** Unless one is named, to its first gate that is not passed. */
@@ -172,6 +180,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     at: number,
     gateAt = this.gatesOf(this.campaigns[at]).findIndex(gate => !isPassed(gate)),
   ): void {
+    this.isAtBonus = false
     this.at = at
     this.gateAt = Math.max(0, gateAt)
     this.redraw()
@@ -184,6 +193,8 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     const isForElite = !this.isElite || chapter === 1 || store().getVOChapter(chapter)!.isAllPassNormal()
     if (m_state === OpenState.closed)
       return void hint(isForElite ? 'chapter_gate_closed' : 'chapter_elite_closed')
+    // Nobody has chosen the passed gate beside the bonus, so it costs no stamina.
+    if (this.isAtBonus && m_state === OpenState.passed) return void this.turnToNextGate()
     if (!mayRun(powerOf(level.costPower))) return
     this.isReplay = m_state === OpenState.passed
     expectBattle()
