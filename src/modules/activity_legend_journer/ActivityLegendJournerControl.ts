@@ -43,7 +43,7 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     const { activityID, store } = this
     const heroId = store.recordOf(activityID)?.heroID ?? 0
     const level = heroOf(heroId)?.serverData.level ?? 0
-    const opensMore = this.stages.some(({ heroLevel }) => heroLevel > level)
+    const opensMore = this.stages.some(stage => stage.heroLevel > level && store.isOnSale(stage))
     return {
       heroId,
       info: opensMore ? word('journey_info') : '',
@@ -79,9 +79,7 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
       this.showPool(row.m_item_pool_1, stage, stage.rechargePool1)
       this.showPool(row.m_item_pool_2, stage, stage.rechargePool2)
     })
-    const onSale = stages.findIndex(
-      stage => store.leftIn(stage, stage.rechargePool1) || store.leftIn(stage, stage.rechargePool2),
-    )
+    const onSale = stages.findIndex(stage => store.isOnSale(stage))
     view.m_txt_line.visible = onSale >= 0
     view.m_list_stage.openAt(onSale, true)
   }

@@ -10,4 +10,8 @@ export class VoLegendJournerControl extends ActivityRecords<PTCL_S_Activity_NewS
   leftIn({ activityID, limitRechargeNum }: ActivityNewStageRewardGroupTableData, poolID: number): number {
     return limitRechargeNum - (this.recordOf(activityID)?.stages.getObj(poolID)?.rechargeNum ?? 0)
   }
+
+  isOnSale(stage: ActivityNewStageRewardGroupTableData): boolean {
+    return this.leftIn(stage, stage.rechargePool1) > 0 || this.leftIn(stage, stage.rechargePool2) > 0
+  }
 }
