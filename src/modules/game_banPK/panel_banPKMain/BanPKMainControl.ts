@@ -179,10 +179,8 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
   }
 
   private drawHero(card: UI_ItemHeroIcon, owner: number, heroId: number): void {
-    const level = this.store
-      .getRoleInfo(owner)
-      .heros.values.find(({ heroID }) => heroID === heroId)?.heroLevel
-    const hero = heroId ? VOItemFactory.createHero(heroId, level) : undefined
+    const told = this.store.getRoleInfo(owner).heros.values.find(({ heroID }) => heroID === heroId)
+    const hero = heroId ? VOItemFactory.createHero(heroId, told?.heroLevel, told?.heroSkinGroupID) : undefined
     showHeroCard(card, hero)
     if (hero) VOItemFactory.voItemToPool(hero)
   }

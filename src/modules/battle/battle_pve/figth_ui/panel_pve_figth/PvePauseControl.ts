@@ -37,8 +37,8 @@ export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
 
   protected override draw(): void {
     const heroes = VOPveControl.getInstance().getBattleHeroList(Camp.own)
-    this.view.m_list_hero.fill(heroes, (card, { heroID, voItemHero }) =>
-      showHeroCard(card, VOItemFactory.createHero(heroID, voItemHero.serverData.level)),
+    this.view.m_list_hero.fill(heroes, (card, { heroID, m_skinGroupID, voItemHero }) =>
+      showHeroCard(card, VOItemFactory.createHero(heroID, voItemHero.serverData.level, m_skinGroupID)),
     )
     showBag(this.view.m_list_equip)
   }
