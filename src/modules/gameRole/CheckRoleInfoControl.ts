@@ -103,9 +103,14 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
   private get apprenticeActions(): ProfileAction[] {
     const { m_data: player, apprentices } = this
     const type = apprentices.applyTypeFor(player)
-    return type
-      ? [{ title: word(`apprentice_apply_${type}`), run: () => apprentices.applyTo(player.showID) }]
-      : []
+    if (!type) return []
+    return [
+      {
+        title: word(`apprentice_apply_${type}`),
+        isBarred: apprentices.leaveLockLeft > 0,
+        run: () => apprentices.applyTo(player.showID),
+      },
+    ]
   }
 
   private chat(): void {

@@ -19,9 +19,10 @@ export const removeFriend = (showID: string, name: string): ProfileAction => ({
 })
 
 export function showActions(list: UIList<UI_ButtonRoleAction>, actions: readonly ProfileAction[]): void {
-  list.fill(actions, (button, { title, isMain, run }) => {
+  list.fill(actions, (button, { title, isMain, isBarred, run }) => {
     button.title = title
     button.c_weight.pageIf('main', isMain)
+    button.grayed = !!isBarred
     button.setClick(button, () => run(button))
   })
 }

@@ -6,6 +6,8 @@ export interface ProfileAction {
   readonly title: string
   /** What the player most likely wants. */
   readonly isMain?: boolean
+  /** For now it only says why not. */
+  readonly isBarred?: boolean
   /** Gets the button, beside which it may open a pop-up. */
   run(button: UIObject): void
 }

@@ -47,6 +47,7 @@ export class ApprenticePageMainControl extends PartControl<UI_ViewApprenticeMain
     )
     view.m_tital.text = word(found ? 'apprentice_title_found' : `apprentice_title_${store.isMaster ? 2 : 1}`)
     view.m_item_list.fill(people, (row, player) => showCandidate(row, player, this.offerFor(player)))
+    this.redrawAt(own.activeLeave)
     this.countdown(view.m_txt_cd_time, REFRESH_COUNTDOWN, {
       word: 'apprentice_refresh_time',
       ended: () => this.redraw(),
@@ -57,7 +58,11 @@ export class ApprenticePageMainControl extends PartControl<UI_ViewApprenticeMain
     const { store } = this
     const hasLeft = store.role.applied.get(showID)
     if (hasLeft !== undefined) return word(hasLeft ? 'UI_describe_163' : 'apprentice_not_sent')
-    return { title: word(`apprentice_apply_${store.isMaster ? 2 : 1}`), run: () => store.applyTo(showID) }
+    return {
+      title: word(`apprentice_apply_${store.isMaster ? 2 : 1}`),
+      isBarred: store.leaveLockLeft > 0,
+      run: () => store.applyTo(showID),
+    }
   }
 
   private suggest(): void {

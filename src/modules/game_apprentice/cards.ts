@@ -11,8 +11,8 @@ import type { VoPlayerBaseData } from './vos/VoApprenticePageControl'
 export const activeTimeText = (pos: number): string =>
   word(`apprentice_active_time_${ACTIVE_TIMES[pos] ?? 0}`)
 
-/** What a row offers: a button, or only a few words. */
-export type Offer = { readonly title: string; run(): void } | string
+/** What a row offers: a button, which is grey while it would only say why not, or a few words. */
+export type Offer = { readonly title: string; readonly isBarred?: boolean; run(): void } | string
 
 /** The server told of the player at the login. Since then they may have changed their name and looks. */
 function asTheyAre(player: VoPlayerBaseData): VoPlayerBaseData {
@@ -36,6 +36,7 @@ export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, 
   if (typeof offer === 'string') row.m_txt_state.text = offer
   else {
     row.m_btn_apply.title = offer.title
+    row.m_btn_apply.grayed = !!offer.isBarred
     decideOnce(row.m_btn_apply, row, offer.run)
   }
 }
