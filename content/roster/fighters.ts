@@ -670,7 +670,7 @@ export const fighters = {
     job: Job.archer,
     gender: Gender.female,
     attack: 126,
-    interval: 1.2,
+    interval: 1.8,
     look: { head: 'owl', weapon: 'telescope', colour: '#4a6a3c', skin: '#a8734a', boots: '#ffb62e' },
     shot: shown(Thing.dart, Hit.cross, SoundId.slash, SoundId.twang),
     skills(k) {
@@ -686,7 +686,9 @@ export const fighters = {
       })
       // A bar above her fills up to the deadly shot.
       const gauge = k.effect(EffectType.gathersEnergy, { p2: row.p4 - 1 })
-      k.attack({ isBullet: false, typeFindEnemy: Find.strongest }, row, gauge)
+      // The cooldown stands still while she aims, for a third of her interval.
+      const [cdTime, cdTimeInit] = [1000, 700].map(ms => times((ms * 2) / 3, Attribute.interval))
+      k.attack({ isBullet: false, typeFindEnemy: Find.strongest, cdTime, cdTimeInit }, row, gauge)
       k.tell(
         `瞄准最强的怪物后狙击，每第${row.p4}发造成${shareOf(deadly)}%的伤害。`,
         `Takes aim at the strongest monster. Every ${row.p4}th shot deals ${shareOf(deadly)}%.`,

@@ -992,6 +992,19 @@ describe('a hit', () => {
   })
 })
 
+test('the owl strikes as often as her page says: aiming is a part of her interval', () => {
+  const swing = 180
+  stand([['owl', 8]])
+  const { voRole: monster } = spawn({ hp: 1000_000 })
+  const hits: number[] = []
+  for (let [ms, hp] = [0, monster.hp]; hits.length < 3; ms += 33, hp = monster.hp) {
+    pass(33)
+    if (monster.hp < hp) hits.push(ms)
+  }
+  const shown = 1000 * heroOf('owl').interval + swing
+  expect(Math.abs((hits[2] - hits[0]) / 2 - shown)).toBeLessThan(50)
+})
+
 test.each<[string, HeroName, act: () => void, percent: number]>([
   ['a shot as it merges away', 'robot', () => drag(8, 9), 400],
   [
