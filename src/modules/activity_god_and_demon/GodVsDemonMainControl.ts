@@ -53,7 +53,6 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     view.m_button_devail.onClick(this, () => this.choose(view.m_button_devail, TeamType.demon))
     view.m_btn_play.onClick(this, this.play)
     this.redPoint(view.m_btn_task, getGodVSDemonTaskRedPoint)
-    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon)
   }
 
   override updateOnShow(): void {
@@ -78,6 +77,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     )
     view.m_btn_play.grayed = !left
     view.m_btn_activity.visible = gearsOf(GodPart.packs).length > 0
+    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon, !store().areBattlesOver(this.activity))
     this.refreshDate()
     this.refreshRank()
     this.refreshHeros()
