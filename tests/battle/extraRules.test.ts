@@ -17,6 +17,7 @@ import { CAMPS, Camp, NetMod, Side } from '../../src/modules/battle/base/kinds'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveMythicPlusSkillControl } from '../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
+import { PveWaveControl } from '../../src/modules/battle/base/PveWaveControl'
 import { VOPveSceneBuffControl } from '../../src/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
@@ -24,6 +25,7 @@ import { mythicHud } from '../../src/modules/battle/battle_mythic_plus/vos/mythi
 import { VOMythicPlusKeyTaskControl } from '../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusKeyTaskControl'
 import { VOMythicPlusTaskControl } from '../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusTaskControl'
 import { PTCL_T_Reconnect_Buff_Struct } from '../../src/modules/protocol/fight'
+import { CSVMonsterData } from '../../src/staticdata/monsters'
 import { CSVPveBuffData, CSVSkillTableData, SceneBuffDetailTableData } from '../../src/staticdata/skills'
 import { BattlePositionBuffTableData } from '../../src/staticdata/towers'
 import { addMonster, amount, HERO, MONSTER, OTHER_HERO, STRIKE, start } from './buffKit'
@@ -61,6 +63,23 @@ test("an event's rule gives all heroes its skill, whatever else lies over the ba
   expect(skillsOf(build(1, heroes.elf.id, 1))).toContain(
     SceneBuffDetailTableData.getData(SceneBuff.fever)?.skillVec[0],
   )
+})
+
+test('a bounty is paid for all that the waves bring: the monsters, those that kills send, and the boss', () => {
+  const { mushroom } = monsters
+  startBattle({
+    sceneBuffs: [SceneBuff.bounty],
+    waves: [
+      { time: 30, packs: [{ id: mushroom.id, at: 0, sp: 10 }], sent: { hp: 50, sp: 20 }, boss: { sp: 100 } },
+    ],
+  })
+  pass(100)
+  const control = PveMonsterControl.getInstance()
+  control.addMonsterBySummmon(Camp.own, CSVMonsterData.getData(mushroom.id)!)
+  pass(3000)
+  PveWaveControl.getInstance().addBattleBoss()
+  const energies = new Set(control.getBOMonstersDic().list.map(({ voRole }) => voRole.sp))
+  expect([...energies].sort((a, b) => a - b)).toEqual([15, 30, 150])
 })
 
 describe('extra attributes', () => {

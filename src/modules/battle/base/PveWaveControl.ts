@@ -285,7 +285,7 @@ export class PveWaveControl implements ITick {
     const { boss, bossStrength } = this.unit
     const hp = doubled(Math.round((boss.hp ?? row.hp) * bossStrength), this.m_waveOutNum)
     for (const homeaway of [Side.home, Side.away])
-      PveMonsterControl.getInstance().addMonster({
+      PveMonsterControl.getInstance().addWithBounty({
         ...boss,
         id: row.id,
         homeaway,

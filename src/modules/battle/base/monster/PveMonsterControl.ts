@@ -156,8 +156,13 @@ export class PveMonsterControl implements ITick {
       battle.getPlayerInfoByCamp(battle.getCampByHomeAway(entry.homeaway)).summonMonsterInfo =
         entry.voMonsterSummon
     const hp = doubled(entry.hp, waveOutNum)
-    const bo = this.addMonster({ ...entry, id: entry.enemyid, kind: MonsterKind.timeline, hp })
-    const energyFactor = VOPveSceneBuffControl.getInstance().getMoreMonsterSPParam(entry.homeaway)
+    return this.addWithBounty({ ...entry, id: entry.enemyid, kind: MonsterKind.timeline, hp })
+  }
+
+  /** One that a wave brings, its boss and what these send included: a rule of the battle may make them pay more. */
+  addWithBounty(spawn: MonsterSpawn): BOMonster | undefined {
+    const bo = this.addMonster(spawn)
+    const energyFactor = VOPveSceneBuffControl.getInstance().getMoreMonsterSPParam(spawn.homeaway)
     if (bo && energyFactor !== 1) {
       bo.voRole.sp = Math.floor(bo.voRole.sp * energyFactor)
       this.markBounty(bo.voRole)
@@ -165,10 +170,10 @@ export class PveMonsterControl implements ITick {
     return bo
   }
 
-  /** Those of the waves tell their energy where a rule makes them pay more. */
+  /** They tell their energy where a rule makes them pay more. */
   markBounty(monster: VOMonster): void {
     const factor = VOPveSceneBuffControl.getInstance().getMoreMonsterSPParam(monster.homeaway)
-    monster.isShowAddSP = partsOfGid(monster.gid).kind === MonsterKind.timeline && factor > 1
+    monster.isShowAddSP = partsOfGid(monster.gid).kind <= MonsterKind.bossSummon && factor > 1
   }
 
   addMonsterByUnionBoss(data: VOMonsterAddData): BOMonster | undefined {
@@ -357,7 +362,7 @@ export class PveMonsterControl implements ITick {
     if (!summon) return
     const { id, hp, sp, finalReduce } = summon
     VOMonsterSummon.pool.putObj(summon)
-    this.addMonster({ id, homeaway, kind: MonsterKind.sentByKill, hp, sp, finalReduce })
+    this.addWithBounty({ id, homeaway, kind: MonsterKind.sentByKill, hp, sp, finalReduce })
   }
 
   private checkWaveEnd(count: number, bosses: number): void {

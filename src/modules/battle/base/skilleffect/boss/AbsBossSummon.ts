@@ -36,7 +36,7 @@ export abstract class AbsBossSummon extends AbsRowEffect<unknown, VOMonster> {
     const { hp, sp } = this.patternOf(homeaway) ?? { hp: boss.hp * entry.hp, sp: entry.sp }
     this.interval = row.p1
     this.index++
-    PveMonsterControl.getInstance().addMonster({
+    PveMonsterControl.getInstance().addWithBounty({
       id: entry.id,
       homeaway,
       kind: MonsterKind.bossSummon,
