@@ -177,10 +177,11 @@ export const ViewPvePlay = component(
     <OnField />
     <TopBar />
     <BottomBar />
+    {/* Above the chat's buttons, which would cover it. */}
     <ItemExtAttribute
       name="item_extAttribute1"
       left={180}
-      bottom={battleBars.bottom - 16}
+      bottom={battleBars.bottom + 56}
       touchable={false}
       show={{ ...offered, showAttribute: 'box open' }}
     />
