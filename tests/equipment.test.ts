@@ -15,6 +15,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { herocultivate, SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemChooseBoxTableData } from '@/staticdata/items'
 import { ItemUtils } from '@/utils/ItemUtils'
@@ -42,7 +43,7 @@ const DRAGON = heroes.dragon.id
 const suit = suits.find(({ heroId }) => heroId === DRAGON)!
 const BLADES = suit.pieces[0].id
 /** Only for mages, as the dragon is one. */
-const WAND = 622121
+const [WAND, MYTHIC_WAND] = [622121, 622125]
 /** Only for warriors. */
 const AXE = 622111
 const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
@@ -129,6 +130,9 @@ describe('wearing', () => {
     // Whose suit it breaks up counts, whatever suit the other piece is of.
     const pieces = (count: number) => word('common_pieces_num', count)
     expect(await game.see('ViewHeroEquipChange > attr_list')).toContain(`${pieces(4)}\n${pieces(3)}`)
+    // What it does besides may be worth more than what its numbers lose.
+    await game.taps('btn_cancel', 'btn_change', `ViewHeroEquipWear > piece_${MYTHIC_WAND}`)
+    await game.see('txt_effect', ItemTableDataUtils.getInfo(MYTHIC_WAND))
     await game.taps('btn_cancel', 'btn_change', `ViewHeroEquipWear > piece_${WAND}`, 'btn_sure')
     await game.see('item_summary > txt_name', word(`item_name_${WAND}`))
     const job = word(heldHero(DRAGON)!.heroData!.txt_professional_info)

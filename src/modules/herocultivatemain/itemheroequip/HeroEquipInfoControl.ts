@@ -16,7 +16,7 @@ import { HeroEquipForgeStarControl } from './equip_forge/HeroEquipForgeStarContr
 import { nextStarOf } from './equip_forge/stars'
 import { HeroEquipStrongControl } from './equip_strong/HeroEquipStrongControl'
 import { HeroEquipWearControl } from './equip_wear/HeroEquipWearControl'
-import { showSlot, showSummary } from './equipCells'
+import { effectOf, showSlot, showSummary } from './equipCells'
 import { gainLines } from './gainLines'
 import { equipScenes } from './scenes'
 import { showSuit } from './showSuit'
@@ -74,10 +74,7 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
     view.c_has_suit.pageIf('suit', suit)
     if (suit) showSuit(view.m_item_suit, suit, wearer)
     view.m_loader_piece.url = piece.getIcon()
-    const effect = ItemTableDataUtils.getInfo(piece.id)
-    view.m_txt_info.text = effect
-      ? `${effect}\n${word('equip_effect_once')}`
-      : ItemTableDataUtils.getSource(piece.id)
+    view.m_txt_info.text = effectOf(piece) || ItemTableDataUtils.getSource(piece.id)
 
     view.m_btn_lock.title = word(serverData.lock ? 'equip_unlock' : 'equip_lock')
     view.m_btn_lock.visible = view.m_btn_strong.visible = piece.isMe

@@ -8,6 +8,7 @@ import type {
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showItem } from '@/modules/panels/drops'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { fightValueOfPiece } from './vos/VoItemHeroEquipControl'
@@ -60,6 +61,12 @@ export function showSummary(view: UI_ItemEquipSummary, piece: VOHeroEquip): void
     ...jobs,
   ].join(' · ')
   view.m_itemFightValue.m_txt_fighting.text = fightValueOfPiece(piece)
+}
+
+/** What it does beyond its attributes. */
+export function effectOf({ id }: VOHeroEquip): string {
+  const effect = ItemTableDataUtils.getInfo(id)
+  return effect && `${effect}\n${word('equip_effect_once')}`
 }
 
 /** The first `lit` of so many stars shine, and the one after them beckons. */

@@ -5,7 +5,7 @@ import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { single } from '@/utils/single'
 import { showAttribute } from '../../showAttribute'
 import type { AttributeLine } from '../../vos/heroAttributes'
-import { showSummary } from '../equipCells'
+import { effectOf, showSummary } from '../equipCells'
 import { gainLines } from '../gainLines'
 import { equipScenes } from '../scenes'
 import { showSuit } from '../showSuit'
@@ -47,7 +47,16 @@ export class HeroEquipChangeControl extends PanelControl<UI_ViewHeroEquipChange>
       showAttribute(row, line)
       row.c_trend.pageIf('falls', Number.parseFloat(line.next) < Number.parseFloat(line.value))
     })
+    this.drawEffect()
     this.drawSuit()
+  }
+
+  /** It may outweigh all that the attributes lose, or gain. */
+  private drawEffect(): void {
+    const { view, m_wearEquip: worn, m_changeEquip: offered } = this
+    const piece = worn.id === offered.id ? undefined : [offered, worn].find(effectOf)
+    view.c_has_effect.pageIf('effect', piece)
+    if (piece) view.m_txt_effect.text = word('panel_named', piece.getName(), effectOf(piece))
   }
 
   /** How many pieces the wearer has of its own suit, if the change adds or takes one. */
