@@ -57,7 +57,8 @@ interface Draw {
   readonly prizes: Drops
   readonly one?: Way
   readonly many: Way
-  readonly free?: { readonly left: number; readonly most: number; tap(): void }
+  /** A tap on a locked one tells why. */
+  readonly free?: { readonly left: number; readonly most: number; readonly isLocked?: boolean; tap(): void }
   readonly skip?: ClientSlot
   help(): void
 }
@@ -85,7 +86,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
     view.c_free.pageIf('by video', free)
     page.countdown(view.m_txt_free, free && !free.left ? secondsToMidnight : undefined)
     if (free?.left) view.m_txt_free.text = word('mall_limit_day', free.left, free.most)
-    view.m_btn_free.grayed = !free?.left
+    view.m_btn_free.grayed = !free?.left || !!free.isLocked
     view.m_btn_free.setClick(view, () => (free?.left ? free.tap() : hint('rune_today_extracting_max')))
     view.c_skip.pageIf('can be skipped', skip)
     if (skip) keepSkip(view.m_check_skip, skip)
@@ -239,6 +240,7 @@ export const runeExtracting: Shelf = () => {
       free: {
         left: Math.max(0, byVideo.drawNum - store.runeDrawsOf(byVideo.type).daynum),
         most: byVideo.drawNum,
+        isLocked: byVideo.limitLevel > game.level(),
         tap: () => isOpen(byVideo) && watchAd(RUNE_DRAW_AD, send(byVideo)),
       },
       help: () => tell(info, AlertButtons.confirm),

@@ -120,9 +120,9 @@ function gearLine(gear: Gear): Line {
 }
 
 export const firstBonusReset: Shelf = ({ activityID }) => {
-  const left = VoFirstRechargeResetControl.getInstance().resetsLeft(activityID)
+  const store = VoFirstRechargeResetControl.getInstance()
   const tap = (): void => ServiceMallControl.getInstance().requestFirstRechargeResetData(activityID)
-  if (left <= 0) return []
+  if (store.resetsLeft(activityID) <= 0) return []
   return [
     heading({
       picture: 'limited',
@@ -137,6 +137,7 @@ export const firstBonusReset: Shelf = ({ activityID }) => {
       prize: [],
       button: word('mall_reset_button'),
       tap,
+      isEarly: store.hasBonusLeft(activityID),
     }),
   ]
 }

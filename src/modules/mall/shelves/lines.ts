@@ -105,6 +105,8 @@ export interface Gift {
   readonly button: string
   /** Without it the gift is done with, and its button grey. */
   readonly tap?: () => void
+  /** A tap only tells why it can't be had yet: its button is grey, too. */
+  readonly isEarly?: boolean
   readonly isDue?: boolean
   readonly second?: { readonly title: string; tap(): void }
 }
@@ -119,6 +121,7 @@ export const giftLine = ({
   formerMoney,
   button,
   tap,
+  isEarly,
   isDue,
   second,
 }: Gift): Line => ({
@@ -133,7 +136,7 @@ export const giftLine = ({
     view.c_former.pageIf('former price', tap && formerMoney)
     view.m_txt_former.text = priceText(formerMoney ?? 0)
     view.m_btn_buy.title = button
-    view.m_btn_buy.grayed = !tap
+    view.m_btn_buy.grayed = !tap || !!isEarly
     view.m_btn_buy.setClick(view, () => tap?.())
     showRedPoint(view.m_btn_buy, isDue)
     view.c_second.pageIf('button', second)

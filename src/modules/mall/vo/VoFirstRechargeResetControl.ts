@@ -5,6 +5,7 @@ import type {
   PTCL_S_Activity_First_Recharge_Reset,
   PTCL_S_Activity_First_Recharge_Sync_Data,
 } from '@/modules/protocol/mall'
+import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ActivityFirstRechargeResetTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 import { mallOnStage } from '../mallTabs'
@@ -25,6 +26,12 @@ export class VoFirstRechargeResetControl extends Dispatcher<'RESET_CHANGE'> {
 
   resetsLeft(activityID: number): number {
     return (ruleOf(activityID)?.resetTimes ?? 0) - (this.role.resets.get(activityID) ?? 0)
+  }
+
+  /** Then there is nothing to bring back yet. */
+  hasBonusLeft(activityID: number): boolean {
+    const recharges = RechargeControl.getInstance()
+    return !!ruleOf(activityID)?.resetIds.some(id => !recharges.countOf(id).bFirstPrize)
   }
 
   responseFirstRechargeResetData({
