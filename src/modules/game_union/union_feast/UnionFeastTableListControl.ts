@@ -33,6 +33,7 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
     view.c_tables.pageIf('some', tablelist.length || isComing(sociaty.Sociaty_Dinner_Table_List))
     view.c_state.pageIf('seated', tableInfo && tableInfo.tableState !== TableState.over)
     view.m_txt_receive_num.text = rewardsLeftText()
+    view.m_btn_create.grayed = !!this.feast.whyNoTable
     view.m_list_table.fill(tablelist, (row, table) => this.drawTable(row, table))
     if (tableInfo) showTableTime(this, view.m_progressbar, tableInfo)
   }
