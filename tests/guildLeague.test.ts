@@ -228,6 +228,7 @@ test('the last evening of matches promises no others; while the season is counte
   const { balanceTime, showTime } = currentSeason()!
   await comeAgainAt(balanceTime - 1800)
   await game.see(word('union_forever_matches_over'))
+  expect(await game.sees('item_partner')).toBe(false)
   const noon = startOf(dayOf(balanceTime + 12 * 3600)) + 12 * 3600
   await comeAgainAt(Math.min(noon + 60, showTime - 60))
   await tap(game, `${PAGE} > btn_rank`)

@@ -114,6 +114,11 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return this.whyBarred ?? (this.resetsLeft > 0 ? undefined : 'txt_union_war_no_reset')
   }
 
+  /** No battle of this war is left to the player. */
+  get isPlayedOut(): boolean {
+    return !!this.whyNoBattle && !!this.whyNoReset
+  }
+
   unionWarBossBeatRewardRedPoint(): boolean {
     const { unionWarRoleGetBossData: bosses, sociatyWarRoleGetTaskData: tasks } = this.data
     if (!tasks) return !!bosses?.haveTaskPrize

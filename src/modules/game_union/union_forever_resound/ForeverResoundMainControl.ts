@@ -24,7 +24,6 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showPartnerOfDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { ForeverResoundSeasonTableDataUtils } from '@/modules/utils/scores'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { showBar } from '../showGuild'
@@ -120,8 +119,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     view.m_txt_me_score.text = points === undefined ? '' : league.myUnionRankInfo.score
     view.c_state.pageIf('hall of fame', season.m_state === Phase.rest)
     showBattleSpeed(view.m_item_battleSpeed)
-    const mayFight = season.m_state !== Phase.settlement
-    showPartnerOfDrop(view.m_item_partner, mayFight ? season.m_foreverTab.winCompanion : 0)
+    showPartnerOfDrop(view.m_item_partner, season.isPlayedOut ? 0 : season.m_foreverTab.winCompanion)
     this.refreshTitleProgressBar(season)
     this.refreshItemRoleInfo(season)
     this.refreshFightDuringCDTime(season)
@@ -152,10 +150,9 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     })
   }
 
-  private refreshItemRoleInfo({ m_state, m_isSigned, m_matchTimes, m_endTime, m_foreverTab }: Season): void {
+  private refreshItemRoleInfo({ m_state, m_isSigned, m_matchTimes, m_endTime, isOverToday }: Season): void {
     const { m_txt_info: text, m_item_role: figure } = this.view
     const isWaiting = m_isSigned && m_state === Phase.signUp
-    const isOverToday = serverSeconds() >= windowOf(m_foreverTab, serverSeconds()).matchEnd
     dressAvatar(figure, VORoleClosetControl.getInstance().curShowEquipment)
     this.countdown(text, isWaiting ? m_endTime : undefined, {
       word: 'union_forever_signed',
@@ -167,10 +164,11 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     else if (m_state === Phase.settlement) text.text = word('txt_union_forever_settlement_during_time')
   }
 
-  private refreshFightDuringCDTime({ m_state, m_foreverTab, m_endTime, isWindowOpen }: Season): void {
+  private refreshFightDuringCDTime(season: Season): void {
     const { view } = this
-    const { matchBegin, matchEnd } = windowOf(m_foreverTab, serverSeconds())
-    const isToCome = m_state === Phase.fight && serverSeconds() < matchEnd
+    const { m_state, isOverToday, isLastDay, isWindowOpen } = season
+    const { matchBegin, matchEnd } = windowOf(season.m_foreverTab, serverSeconds())
+    const isToCome = m_state === Phase.fight && !isOverToday
     const lead = word(
       isWindowOpen ? 'txt_union_forever_fight_in_match_time' : 'txt_union_forever_fight_match_time',
     )
@@ -184,7 +182,6 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
       },
     )
     if (m_state !== Phase.fight || isToCome) return
-    const isLastDay = serverSeconds() + DAY_SECONDS >= m_endTime
     view.m_txt_fight_time.text = word(
       isLastDay ? 'union_forever_matches_over' : 'txt_union_forever_fight_refresh_time',
     )
@@ -203,8 +200,8 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
   private refreshTeamData(): void {
     const { view, choice, team: shown } = this
     if (!shown) return
-    // While the scores are counted there is nothing to prepare for.
-    view.m_list_buttons.visible = this.league.serverData?.m_state !== Phase.settlement
+    // After the last match there is nothing to prepare for.
+    view.m_list_buttons.visible = !this.league.serverData?.isPlayedOut
     showTeamButtons(view.m_list_buttons, teamOf(fightType, shown))
     showGuildTeam(view.m_item_team, {
       fightType,

@@ -5,7 +5,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_T_ForeverResound_Data } from '@/modules/protocol/sociaty'
 import type { ForeverResoundSeasonTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { boundsOf, isInWindow, Phase, TEAM_SIZE } from './leagueRules'
+import { boundsOf, isInWindow, Phase, TEAM_SIZE, windowOf } from './leagueRules'
 
 /** The season as the server has told it. Its times follow from the season's row. */
 export class VOForeverResoundSynData {
@@ -33,6 +33,20 @@ export class VOForeverResoundSynData {
 
   get isWindowOpen(): boolean {
     return this.m_state === Phase.fight && isInWindow(this.m_foreverTab, serverSeconds())
+  }
+
+  get isOverToday(): boolean {
+    return serverSeconds() >= windowOf(this.m_foreverTab, serverSeconds()).matchEnd
+  }
+
+  get isLastDay(): boolean {
+    return this.m_state === Phase.fight && serverSeconds() + DAY_SECONDS >= this.m_endTime
+  }
+
+  /** No match of the season is left to the player. */
+  get isPlayedOut(): boolean {
+    const isLeft = this.m_matchTimes && !this.isOverToday
+    return this.m_state === Phase.settlement || (this.isLastDay && !isLeft)
   }
 
   /** With the heroes and gems as the bag has them now. */

@@ -114,7 +114,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   private drawRewards(): void {
     const grade = SociatyGradeTableData.getData(this.guilds.ServiceVOSociatyData?.sociatyGrade ?? 0)
     const dropID = ItemCompanionDropSceneTableData.getData(fightType)?.cond[0]?.companionId
-    const partner = dropID ? [{ dropType: DropType.item, dropID, dropNum: 1 }] : []
+    const partner = dropID && !this.war.isPlayedOut ? [{ dropType: DropType.item, dropID, dropNum: 1 }] : []
     const prize = promisedPrize(fightType, grade?.warBalancePrize ?? [])
     showDrops(this.view.m_list_participation_reward, [...prize, ...partner])
     showItem(this.view.m_item_beat_reward, dropOfSetting('sociaty_war_boss_kill_prize'))
