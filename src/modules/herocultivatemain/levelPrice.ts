@@ -19,16 +19,20 @@ import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/V
 
 const choices = () => VOHeroCultivateControl.getInstance().role
 
-/**
- * The cards that piths stand in for, if the player wants that, and the piths that this takes. `offered` counts those too
- * that are too few for one more card.
- */
+/** The cards that piths stand in for, if the player wants that, and the piths that this takes. */
 function pithsFor({ heroPith: pith }: VOItemHero, price: Price, isWanted = choices().usePith) {
-  if (!pith || !isWanted) return { cards: 0, piths: 0, offered: 0 }
+  if (!pith || !isWanted) return { cards: 0, piths: 0 }
   const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
   const missing = Math.max(0, price.needCount - cardsFor(price))
   const cards = cardsFromPith(missing, held, pith.count)
-  return { cards, piths: cards * pith.count, offered: Math.min(held, missing * pith.count) }
+  return { cards, piths: cards * pith.count }
+}
+
+/** The piths that would take the place of all missing cards; with fewer, also how many of them there are. */
+function offeredFor(pith: RealItem, price: Price): string {
+  const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
+  const needed = Math.max(0, price.needCount - cardsFor(price)) * pith.count
+  return held < needed ? `${held}/${needed}` : String(needed)
 }
 
 function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
@@ -63,16 +67,17 @@ export function showCallPrice(
 /** Its panel watches 'PITH_CHOICE'. */
 export function showPrice(view: UI_ItemHeroCardProgress, hero: VOItemHero, price: Price): void {
   const { m_checkbox: box } = view
-  const { cards, offered } = pithsFor(hero, price)
+  const { cards } = pithsFor(hero, price)
   const { heroPith: pith } = hero
   view.m_loader_card.url = hero.getIcon()
   showProgress(view.m_bar, cardsFor(price) + cards, price.needCount)
   showCosts(view, price.cost)
   showPith(view, cardsFor(price) < price.needCount ? pith : undefined)
   box.selected = choices().usePith
-  box.title = box.selected
-    ? word('hero_pith_up_show_use_materials', offered, pith?.getName())
-    : word('hero_pith_up_show_use_materials_default', pith?.getName())
+  box.title =
+    box.selected && pith
+      ? word('hero_pith_up_show_use_materials', offeredFor(pith, price), pith.getName())
+      : word('hero_pith_up_show_use_materials_default', pith?.getName())
   box.setClick(box, () => VOHeroCultivateControl.getInstance().togglePith())
 }
 
