@@ -21,6 +21,8 @@ export const trophiesToChat = (): number =>
     ),
   )
 
+export const lacksTrophiesToChat = (): boolean => MeControl.getInstance().voRole.score < trophiesToChat()
+
 export function openChat(childChannel?: number): void {
   if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(CHAT_FUNCTION))
     withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel(undefined, childChannel))
@@ -29,13 +31,11 @@ export function openChat(childChannel?: number): void {
 /** Whether a conversation with the partner is listed now. If not, the player is told why. */
 export function preparePrivateChat(partner: Partner): boolean {
   const store = VOChatControl.getInstance()
-  const me = MeControl.getInstance()
-  const least = trophiesToChat()
   const isFull = store.conversations.length > Number(settingOf('chat_private_role_num'))
   if (PageGlobals.isShieldShareAndChat()) hint('txt_share_chat_shield')
   else if (isFull && !store.conversationWith(partner.roleID)) hint('chat_private_list_max')
-  else if (me.voRole.score < least) hint('chat_limit_cup_count', least)
-  else if (me.isMe(partner.roleID)) hint('friend_ privatechat_oneself')
+  else if (lacksTrophiesToChat()) hint('chat_limit_cup_count', trophiesToChat())
+  else if (MeControl.getInstance().isMe(partner.roleID)) hint('friend_ privatechat_oneself')
   else return !!store.beginConversation(partner)
   return false
 }

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewCheckRoleInfo } from '@/guicode/viewuicode/game_role'
-import { openPrivateChat } from '@/modules/chat/chatWays'
+import { lacksTrophiesToChat, openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
@@ -87,16 +87,21 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     const add = {
       title: word('role_btn_add_friend'),
       isMain: true,
+      isBarred: friends.lacksTrophies,
       run: () => friends.requestC_Friend_ApplyFriend(showID),
+    }
+    const chat = {
+      title: word('role_btn_private_chat'),
+      isMain: isFriend,
+      isBarred: lacksTrophiesToChat(),
+      run: () => this.chat(),
     }
     const block = (): void =>
       askFirst('friend_add_blacklist_confirm', nickName, () => friends.requestC_Friend_AddBlackList(showID))
     return [
       { title: word('role_btn_blacklist'), run: block },
       isFriend ? removeFriend(showID, nickName) : add,
-      ...(PageGlobals.isShieldShareAndChat()
-        ? []
-        : [{ title: word('role_btn_private_chat'), isMain: isFriend, run: () => this.chat() }]),
+      ...(PageGlobals.isShieldShareAndChat() ? [] : [chat]),
     ]
   }
 

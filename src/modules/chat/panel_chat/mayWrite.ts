@@ -1,24 +1,21 @@
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import type { TextInput } from '@/uikit/TextInput'
 import { fitsWidth } from '@/utils/textWidth'
 import { MOST_SIGNS, MOST_WIDTH } from '../chatKinds'
-import { trophiesToChat } from '../chatWays'
+import { lacksTrophiesToChat, trophiesToChat } from '../chatWays'
 import { VOChatControl } from '../vos/VOChatControl'
 
 // What every chat checks before it sends. A hook that says no also tells the player why.
 
-const lacksTrophies = (): boolean => MeControl.getInstance().voRole.score < trophiesToChat()
-
 /** Who can't write yet reads it in the empty field, before they have written in vain. */
 export const chatPrompt = (): string =>
-  lacksTrophies() ? word('chat_limit', trophiesToChat()) : word('UI_describe_27')
+  lacksTrophiesToChat() ? word('chat_limit', trophiesToChat()) : word('UI_describe_27')
 
 export function hasScoreToChat(): boolean {
-  if (lacksTrophies()) hint('chat_limit', trophiesToChat())
-  return !lacksTrophies()
+  if (lacksTrophiesToChat()) hint('chat_limit', trophiesToChat())
+  return !lacksTrophiesToChat()
 }
 
 /** Hands the field's text to `send` if it may be said, and empties the field once it has left. */

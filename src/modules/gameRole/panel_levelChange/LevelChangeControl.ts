@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
-import { CHAT_FUNCTION, trophiesToChat } from '@/modules/chat/chatWays'
+import { CHAT_FUNCTION, lacksTrophiesToChat } from '@/modules/chat/chatWays'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -17,8 +17,7 @@ const Page = { opened: 0, nothingNew: 1 } as const
 
 /** By function: some hosts have no chat, and some sell nothing. Who can only read the chat yet isn't called there. */
 const isOfUse: Readonly<Record<number, () => boolean>> = {
-  [CHAT_FUNCTION]: () =>
-    !PageGlobals.isShieldShareAndChat() && MeControl.getInstance().voRole.score >= trophiesToChat(),
+  [CHAT_FUNCTION]: () => !PageGlobals.isShieldShareAndChat() && !lacksTrophiesToChat(),
   [MONTH_CARD_FUNCTION]: () => game.mayRecharge(),
 }
 

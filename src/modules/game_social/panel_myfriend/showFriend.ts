@@ -1,6 +1,6 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemFriend } from '@/guicode/viewuicode/game_social'
-import { openPrivateChat } from '@/modules/chat/chatWays'
+import { lacksTrophiesToChat, openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
@@ -24,6 +24,8 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   row.m_txt_state_time.text = lastSeen(player, MOST_DAYS_AWAY)
   const hasChat = !PageGlobals.isShieldShareAndChat()
   row.m_btn_chat.visible = hasChat
+  row.m_btn_chat.grayed = lacksTrophiesToChat()
+  row.m_btn_add_friend.grayed = store.lacksTrophies
   for (const one of [row.m_dragmask, row.m_btn_chat])
     one.setClick(row, () => standing === 'friend' && hasChat && openPrivateChat(player))
   decideOnce(row.m_btn_add_friend, row, () => store.requestC_Friend_ApplyFriend(showID))

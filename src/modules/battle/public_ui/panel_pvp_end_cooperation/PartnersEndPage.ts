@@ -64,7 +64,7 @@ export abstract class PartnersEndPage<
     const partner = this.roleOf(Camp.other)
     const isPerson = !!partner.nickName && !match().getRoleAbstract(Camp.other).bRobot
     const isBoss = FIGHT_RULES[this.balance.type]?.isUnionBoss
-    const isOffered = friends && isPerson && !isBoss && !friends.isFriend(partner)
+    const isOffered = friends && isPerson && !isBoss && friends.mayAsk(partner)
     const page = friends?.hasApplied(partner) ? 'request sent' : 'friend request offered'
     this.view.c_add_friend.page = isOffered ? page : 'hidden'
   }

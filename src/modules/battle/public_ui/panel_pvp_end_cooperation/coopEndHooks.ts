@@ -16,7 +16,8 @@ export interface CoopEnding {
 export interface PartnerFriends {
   /** Fires both events when that changes. */
   readonly store: Dispatcher<'FRIEND_CHANGE' | 'FRIEND_RECOMMENDED_LIST'>
-  isFriend(partner: PTCL_T_Role_Abstract): boolean
+  /** Not for a friend, nor for who has too few trophies. */
+  mayAsk(partner: PTCL_T_Role_Abstract): boolean
   /** The server has taken the request. */
   hasApplied(partner: PTCL_T_Role_Abstract): boolean
   apply(partner: PTCL_T_Role_Abstract): void
