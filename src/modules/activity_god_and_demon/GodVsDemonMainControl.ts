@@ -134,6 +134,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
       view.m_txt_group_type.text += ` ${store().getData(this.activityID)[`${side}Score`]}`
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, team?.gemMap.values ?? [])
+    view.m_list_button.visible = !store().areBattlesOver(this.activity)
     showTeamButtons(view.m_list_button, {
       heroes: heroes.flatMap(({ id }) => heldHero(id) ?? []),
       arrayID,
