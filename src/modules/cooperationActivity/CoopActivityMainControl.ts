@@ -107,6 +107,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, gemMap.values)
     const own = heroes.flatMap(({ id }) => heldHero(id) ?? [])
+    view.m_list_button.visible = !this.isPlayedOut
     showTeamButtons(view.m_list_button, { heroes: own, arrayID, fightType })
     view.m_list_buff.fill(
       buffID.flatMap(id => CooprationActivityBuffDetailTableData.getData(id) ?? []),
