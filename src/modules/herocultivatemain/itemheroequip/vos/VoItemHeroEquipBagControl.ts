@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
 import { BagKind, ItemType } from '@/modules/item_datas/itemKinds'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -97,6 +98,11 @@ export class VoItemHeroEquipBagControl extends Dispatcher<'NEW_EQUIP_CHANGE'> {
   /** Each piece takes a place in the equipment bag, and so does each kind of experience. */
   get usedRoom(): number {
     return bag().getItemsByBagType(BagKind.heroEquip).length + this.getItemEquipPieceVecData().length
+  }
+
+  /** What somebody hears for whom no free piece fits. */
+  get noneFits(): WordKey {
+    return this.getHeroEquipVecByBag().length ? 'hero_item_no_equip_wear' : 'equip_none_yet'
   }
 
   get room(): number {

@@ -195,7 +195,7 @@ export class VoItemHeroEquipControl {
       .flatMap(hero => this.getHeroEquipDataByHeroBase(hero))
       .filter(slot => slot.m_state === SlotState.locked && slot.m_hasEquip)
     if (waiting.length) hint('equip_fits_later', Math.min(...waiting.map(slot => slot.m_equipPosTab.level)))
-    else if (team.length) tellOfFreeGear(team, 'hero_item_no_equip_wear')
+    else if (team.length) tellOfFreeGear(team, bag().noneFits)
     else hint('hero_picker_incomplete')
   }
 
