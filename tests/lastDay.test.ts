@@ -114,6 +114,10 @@ test('nor are hunts, once all further ones are bought', async () => {
   startEvent(role, Mode.hunt, { days: 1 })
   await new ModePlayer(game).enter(Mode.hunt)
   await game.see('ViewHuntingMatchMain')
+  // The task asks for more hunts than can be had in a day.
+  await game.taps('btn_task')
+  await game.see('ViewHuntingMatchList', '已结束')
+  await game.taps('ViewHuntingMatchList > btn_close')
   const store = VoHuntingMatchControl.getInstance()
   Object.assign(store.getData(hunt.id), { isFull: true, matchNum: 0, adResetNum: 9, itemResetNum: 9 })
   store.event('MODE_CHANGE')

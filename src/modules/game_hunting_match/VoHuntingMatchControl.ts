@@ -48,10 +48,13 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
     }
   }
 
-  /** Neither today nor tomorrow brings another hunt. */
-  isUsedUp({ m_atyID: id, isLastDay }: VOActivityInfo): boolean {
-    const { byItems, byVideo } = this.renewalsOf(id)
-    return isLastDay && this.getData(id).matchNum <= 0 && !byItems && !byVideo
+  /** How many hunts the player can still fight, with all that can be had anew. */
+  huntsToCome({ m_atyID: id, daysToCome }: VOActivityInfo): number {
+    const { matchNum, itemResetNum, adResetNum } = this.getData(id)
+    const row = rowOf(id)!
+    const adNum = VideoAdControl.getInstance().isReachable ? row.adNum : 0
+    const today = matchNum + row.itemNum - itemResetNum + Math.max(0, adNum - adResetNum)
+    return today + daysToCome * (row.matchNum + row.itemNum + adNum)
   }
 
   /** If it can't, the player is told why. */

@@ -30,3 +30,12 @@ const DAYS_PLAYED = 'task_aim_come'
 /** More days are missing than follow this one until the end, in UTC seconds. */
 export const isTooLateToCome = ({ tableData: { info, info2 }, fenzi, fenmu }: VOTask, end: number): boolean =>
   (info2 || info) === DAYS_PLAYED && fenmu - fenzi > Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1
+
+/** Asks for so many battles, or victories. */
+const BATTLES = /_task_(fought|won)$/
+
+/** No battle is left that could count, or fewer than are missing. */
+export const isOutOfReach = (
+  { tableData: { info, info2 }, fenzi, fenmu }: VOTask,
+  battlesToCome: number,
+): boolean => battlesToCome <= 0 || (BATTLES.test(info2 || info) && fenmu - fenzi > battlesToCome)

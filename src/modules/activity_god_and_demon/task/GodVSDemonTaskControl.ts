@@ -1,7 +1,7 @@
 import { UI_ViewGodAndDevilTask } from '@/guicode/viewuicode/activity_god_and_devil'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
-import { shownTask } from '@/modules/task/shownTask'
+import { isOutOfReach, shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { single } from '@/utils/single'
 import { godScenes } from '../scenes'
@@ -16,10 +16,10 @@ export class GodVSDemonTaskControl extends EventPage<UI_ViewGodAndDevilTask> {
 
   protected override draw(): void {
     const store = VoActivityGodAndDemonControl.getInstance()
-    const isOver = store.areBattlesOver(this.activity)
+    const battlesToCome = store.battlesToCome(this.activity)
     const tasks = getVecTaskData().map(task => ({
       ...shownTask(task),
-      isOver,
+      isOver: isOutOfReach(task, battlesToCome),
       claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, false, true),
     }))
     this.view.m_list_task.fill(inTaskOrder(tasks), showTask)

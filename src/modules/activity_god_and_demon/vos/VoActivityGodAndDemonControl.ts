@@ -60,9 +60,15 @@ export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodV
       : ({ period: 'result', begin: result, end: endTime } as const)
   }
 
+  /** How many battles the player can still fight in this event. */
+  battlesToCome(activity: VOActivityInfo): number {
+    const { m_atyID: id, daysToCome } = activity
+    if (this.checkBattleState(activity).period === 'result') return 0
+    return this.battlesLeft(id) + daysToCome * godRowOf(id).dailyBattleTimes
+  }
+
   areBattlesOver(activity: VOActivityInfo): boolean {
-    const isUsedUp = activity.isLastDay && !this.battlesLeft(activity.m_atyID)
-    return isUsedUp || this.checkBattleState(activity).period === 'result'
+    return !this.battlesToCome(activity)
   }
 
   /** If not, the player is told why. */

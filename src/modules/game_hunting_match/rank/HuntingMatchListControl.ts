@@ -12,7 +12,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { fillPage } from '@/modules/panels/pages'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
-import { shownTask } from '@/modules/task/shownTask'
+import { isOutOfReach, shownTask } from '@/modules/task/shownTask'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { CSVMonsterData } from '@/staticdata/monsters'
@@ -64,8 +64,8 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
     const tasks = tasksOf(this.activityID)
     const finished = tasks.filter(({ state }) => state === TaskState.finished).map(({ id }) => id)
     const claim = (): void => ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(finished)
-    const isOver = VoHuntingMatchControl.getInstance().isUsedUp(this.activity)
-    const shown = tasks.map(task => ({ ...shownTask(task), claim, isOver }))
+    const huntsToCome = VoHuntingMatchControl.getInstance().huntsToCome(this.activity)
+    const shown = tasks.map(task => ({ ...shownTask(task), claim, isOver: isOutOfReach(task, huntsToCome) }))
     this.view.m_list.fillWith(UI_ItemTask, inTaskOrder(shown), showTask)
   }
 
