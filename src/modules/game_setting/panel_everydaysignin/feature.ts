@@ -1,18 +1,16 @@
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveEveryDaySignIn } from '@/modules/protocol/everydaysignin'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { openSignIn } from './openSignIn'
-import { SIGN_IN_FUNCTION, VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
+import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
 
 export function plugIn(): void {
   const store = VoEveryDaySignInControl.getInstance()
   AreaButtonsControl.getIntance().add(EntranceId.dailySignIn, {
     open: openSignIn,
-    wanted: () =>
-      !store.isOver && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION),
+    wanted: () => store.isOpen,
     redPoint: () => store.isEveryDaySignInRedPoint(),
     changes: [[store, 'SIGN_IN_CHANGE']],
   })

@@ -59,7 +59,7 @@ export const menu = {
   setting: { open: shows(SettingControl) },
   everyday_sign_in: {
     open: openSignIn,
-    wanted: () => !VoEveryDaySignInControl.getInstance().isOver,
+    wanted: () => VoEveryDaySignInControl.getInstance().isOpen,
     redPoint: () => VoEveryDaySignInControl.getInstance().isEveryDaySignInRedPoint(),
   },
   battleRank: { open: openRanks, redPoint: () => HallOfFameRequestControl.getInstance().checkRedPoint() },

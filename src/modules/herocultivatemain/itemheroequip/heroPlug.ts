@@ -32,6 +32,9 @@ export default {
       title: 'equip_team_wear',
       order: 50,
       icon: picture('wear'),
+      // Beginners have no gear yet.
+      wanted: ({ heroes }) =>
+        heroes.some(hero => hero.wornPieces().length) || store().getTeamRedPoint(heroes),
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 1),
       redPoint: ({ heroes }) => store().getTeamRedPoint(heroes),
     },

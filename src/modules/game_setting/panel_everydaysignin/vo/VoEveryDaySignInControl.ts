@@ -32,6 +32,11 @@ export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
     return (this.role.record?.signinRound ?? 0) > rounds
   }
 
+  /** Whether the player is offered it. */
+  get isOpen(): boolean {
+    return !this.isOver && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION)
+  }
+
   /** Today is the last day of the last round: tomorrow there is no sign-in any more. */
   get isLastDay(): boolean {
     const { record } = this.role
@@ -54,9 +59,7 @@ export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
 
   isEveryDaySignInRedPoint(): boolean {
     const { record } = this.role
-    if (!record || this.isOver) return false
-    if (!NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION)) return false
-    return this.isSignIn(record.signinIndex, record.signinDay) === SignInDay.come
+    return !!record && this.isOpen && this.isSignIn(record.signinIndex, record.signinDay) === SignInDay.come
   }
 
   requestC_Role_TotalSignInReceivePrize(isPrize: boolean, isExtra: boolean): void {
