@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
-import { summed } from '@/modules/herocultivatemain/growth'
+import { ATTACK_PERCENT, summed } from '@/modules/herocultivatemain/growth'
 import { CHAOS_STONE } from '@/modules/herocultivatemain/itemheroequip/equipRules'
 import { VoItemHeroEquipBagControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipBagControl'
 import { VoItemHeroEquipControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipControl'
@@ -48,6 +48,8 @@ const [WAND, MYTHIC_WAND] = [622121, 622125]
 const AXE = 622111
 const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
 const ARMOURY = 822
+/** Percent of attack: 10 from two pieces of the suit and 8 from all, and 15 more once each has a star. */
+const [BY_SUIT, BY_STARRED_SUIT] = [18, 33]
 const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
 
 const hints = vi.spyOn(HintControl.getInstance(), 'hint')
@@ -77,11 +79,13 @@ async function hold(id: number, count: number): Promise<void> {
 /** The dragon as a match would get it, after each step that should make it stronger. */
 const stages: Fighter[] = []
 
-function noteStage(): Fighter {
+/** The page also counts the attack that the suit's effects bring. A match is told of those by their ids. */
+function noteStage(byEffects = 0): Fighter {
   const fighter = fighterOf(role(), TALLY, 1, [DRAGON])
   const [{ level, bonus }] = fighter.heroes
   const dragon = heldHero(DRAGON)!
-  expect(new Set(attributesOf(dragon))).toEqual(new Set(summed(attributesAt(DRAGON, level), bonus)))
+  const effects = [{ type: ATTACK_PERCENT, value: 100 * byEffects }]
+  expect(new Set(attributesOf(dragon))).toEqual(new Set(summed(attributesAt(DRAGON, level), bonus, effects)))
   expect(VOHeroFightValueControl.getInstance().getSingleHeroAllFightValue(dragon)).toBe(fighter.power)
   stages.push(fighter)
   return fighter
@@ -113,7 +117,9 @@ describe('wearing', () => {
     await game.seeNo('ViewHeroEquipWear')
     await game.taps('btn_wear')
     expect(outfit().map(({ id }) => id)).toEqual(suit.pieces.map(({ id }) => id))
-    expect(noteStage().gear?.pveFunctions).toEqual(expect.arrayContaining([suit.effects[0].id, suit.id]))
+    expect(noteStage(BY_SUIT).gear?.pveFunctions).toEqual(
+      expect.arrayContaining([suit.effects[0].id, suit.id]),
+    )
     expect(stages.at(-1)?.gear?.pveFunctions).not.toContain(suit.effects[2].id)
   })
 
@@ -224,7 +230,7 @@ describe('strengthening', () => {
     await game.taps('btn_auto', BOOST)
     expect(lastHint()).toBe('common_equip_has_max_level')
     await game.taps('ViewHeroEquipStrong > btn_close')
-    noteStage()
+    noteStage(BY_SUIT)
   })
 })
 
@@ -264,7 +270,7 @@ describe('forging', () => {
       await game.taps('ViewEquipUpgradeSuccess > btn_close')
     }
     await game.see('txt_suit_level', word('common_level', 1))
-    expect(noteStage().gear?.pveFunctions).toContain(suit.effects[2].id)
+    expect(noteStage(BY_STARRED_SUIT).gear?.pveFunctions).toContain(suit.effects[2].id)
   })
 
   test.each<[string, () => [Stack, number][]]>([
@@ -319,7 +325,7 @@ describe('relics', () => {
   test('the first relic, once complete, is the weapon; the next waits for the hero', async () => {
     await hold(RELIC_SHARD, 500)
     await game.taps(...Array(8).fill('btn_strengthen'), 'ViewEquipUpgradeSuccess > btn_close')
-    expect(noteStage().gear?.weapons[DRAGON]?.id).toBe(weaponId)
+    expect(noteStage(BY_STARRED_SUIT).gear?.weapons[DRAGON]?.id).toBe(weaponId)
     change(role(), [Object.assign(stack(DRAGON), { level: 4 })])
     await game.wait(200)
     await game.see('btn_strengthen', word('relic_needs_hero', 5))

@@ -139,6 +139,7 @@ export const suitTexts = rows(
     effects.map(({ id, pieces, resonance, attack }) => ({
       suitId,
       effectNum: pieces,
+      pveFuncVec: [{ id }],
       pveFuncVecLevelInfo: [resonance],
       pveFuncVecInfo: [attack ? `equip_suit_attack_${attack}` : `gear_info_${id}`],
     })),

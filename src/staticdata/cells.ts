@@ -211,6 +211,8 @@ export class StructClientBasisData extends cell({
 
 export class StructAwakenSkill extends cell({ heroLevel: number, skillLevel: number, skillInfo: word }) {}
 
+export class StructPveFunction extends cell({ id: number }) {}
+
 // Records whose text nobody looks into yet. Whoever needs their fields declares them here.
 
 export class StructCostItem extends Unread {}
@@ -221,7 +223,6 @@ export class StructLinkAttrLevel extends Unread {}
 export class StructBoundaryAttr extends Unread {}
 export class StructSuitProperty extends Unread {}
 export class StructSuitPropertyNow extends Unread {}
-export class StructPveFunction extends Unread {}
 export class StructGemstoneValue extends Unread {}
 export class StructFashionSlot extends Unread {}
 export class StructRuneAttrItem extends Unread {}

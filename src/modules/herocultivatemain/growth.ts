@@ -30,6 +30,10 @@ export function summed(...parts: (readonly HeroAttribute[] | undefined)[]): Hero
 export const addedBy = (formulas: readonly Readonly<StructSkillParam>[]): HeroAttribute[] =>
   formulas.map(({ paramAttribute, paramAbs }) => ({ type: paramAttribute, value: 100 * paramAbs }))
 
+/** What an effect that raises the attack by a share adds to it. */
+export const attackShare = (gain: Readonly<StructSkillParam> | undefined): HeroAttribute[] =>
+  gain?.paramAttribute === ATTACK ? [{ type: ATTACK_PERCENT, value: 10_000 * gain.paramMult }] : []
+
 export const amountOf = (attributes: readonly HeroAttribute[] | undefined, type: number): number =>
   attributes?.reduce((sum, one) => sum + (one.type === type ? one.value : 0), 0) ?? 0
 

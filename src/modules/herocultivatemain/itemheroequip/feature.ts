@@ -10,6 +10,7 @@ import { summed } from '../growth'
 import { heroHooks } from '../heroHooks'
 import { RELIC_LEVEL_VALUE } from './equipRules'
 import { openEquipInfo, withSuccess } from './equipWays'
+import { attackByEffects } from './gearEffects'
 import { showMarks } from './showMarks'
 import { VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
 import { attributesOfPiece, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
@@ -22,7 +23,7 @@ export function plugIn(): void {
 
   VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, bag, bag.itemEquipBagRedPoint)
   go.heroEquipInfo = item => item instanceof VOHeroEquip && openEquipInfo(item)
-  heroHooks.attributes.push(hero => store.getHeroEquipAttributes(hero))
+  heroHooks.attributes.push(hero => [...store.getHeroEquipAttributes(hero), ...attackByEffects(hero)])
   heroHooks.showEquipment = showMarks
   heroHooks.equipmentValue = hero =>
     store.getHeroEquipFightValueByHero(hero) + RELIC_LEVEL_VALUE * hero.m_equipmentTotalLev

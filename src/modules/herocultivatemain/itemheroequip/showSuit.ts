@@ -3,25 +3,10 @@ import type { UI_ItemEquipSuit } from '@/guicode/viewuicode/game_hero_equip'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemTableDataUtils } from '@/modules/utils/items'
-import { listBy } from '@/modules/utils/shapes'
-import { ItemEquipSuitAttrTableData, type ItemEquipSuitTableData } from '@/staticdata/equipment'
+import type { ItemEquipSuitTableData } from '@/staticdata/equipment'
 import { ItemTableData } from '@/staticdata/items'
-import { reaches, type SuitState } from './equipRules'
-
-const effectsOf = listBy(ItemEquipSuitAttrTableData, 'suitId')
-
-interface SuitEffect {
-  readonly text: string
-  readonly needs: SuitState
-}
-
-const getEquipSuitAttrData = (suit: ItemEquipSuitTableData): SuitEffect[] =>
-  effectsOf(suit.id).flatMap(({ effectNum: pieces, pveFuncVecInfo, pveFuncVecLevelInfo }) =>
-    pveFuncVecInfo.map((key, at) => ({
-      text: word(key),
-      needs: { pieces, resonance: pveFuncVecLevelInfo[at] ?? 0 },
-    })),
-  )
+import { reaches } from './equipRules'
+import { effectsOfSuit } from './gearEffects'
 
 /** Nothing is lit unless the wearer is the suit's own hero. `offered` would be put on; without `leaving` the suit is no longer whole. */
 export function showSuit(
@@ -46,10 +31,10 @@ export function showSuit(
     cell.m_txt_name.text = ItemTableDataUtils.getName(id)
     cell.c_state.page = id === offered ? 'offered' : worn.some(piece => piece.id === id) ? 'worn' : 'missing'
   })
-  view.m_list_suit.fill(getEquipSuitAttrData(suit), (row, { text, needs }) => {
+  view.m_list_suit.fill(effectsOfSuit(suit.id), (row, { info, needs }) => {
     const isActive = reaches(state, needs)
     const opens = needs.resonance && !isActive ? ` (${word('equip_suit_stars', needs.resonance)})` : ''
-    row.m_txt_info.text = `[${word('common_pieces_num', needs.pieces)}] ${text}${opens}`
+    row.m_txt_info.text = `[${word('common_pieces_num', needs.pieces)}] ${word(info)}${opens}`
     row.c_color.pageIf('active', isActive)
   })
 }

@@ -5,7 +5,7 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { CSVStrengthLimitTableData } from '@/staticdata/skills'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
-import { ATTACK, ATTACK_PERCENT, type HeroAttribute } from '../../growth'
+import { attackShare, type HeroAttribute } from '../../growth'
 import { VOItemLegendGemData } from './VOItemLegendGemData'
 
 export interface VOLegendGemListData {
@@ -20,10 +20,8 @@ const byWorth = ({ baseData: a, serverData: one }: RealItem, { baseData: b, serv
   b.quality - a.quality || other.star - one.star
 
 /** What a gem's active skill adds to the attack as long as it is worn. */
-function attackOf(skillId: number): HeroAttribute[] {
-  const attr = CSVStrengthLimitTableData.getData(skillId)?.attr
-  return attr?.paramAttribute === ATTACK ? [{ type: ATTACK_PERCENT, value: 10_000 * attr.paramMult }] : []
-}
+const attackOf = (skillId: number): HeroAttribute[] =>
+  attackShare(CSVStrengthLimitTableData.getData(skillId)?.attr)
 
 /** Answers questions about the legend gems. All that it knows is in the bag. */
 export class VOItemLegendGemControl {
