@@ -26,6 +26,8 @@ export interface TeamButton {
   /** On the hero page the team's `fightType` is 0. */
   wanted?(team: Team): unknown
   redPoint?(team: Team): unknown
+  /** Grey: a tap only tells why nothing can be done. */
+  isIdle?(team: Team): boolean
 }
 
 /** What a feature adds to the hero page, the hero's own page and the pickers. Keys are the names of the buttons. */

@@ -45,6 +45,7 @@ export function showTeamButtons(list: UIList<Button>, team: Team): void {
     button.name = name
     button.title = word(entry.title)
     button.icon = entry.icon(team)
+    button.grayed = !!entry.isIdle?.(team)
     button.setClick(button, () => entry.tap(team))
     showRedPoint(button, entry.redPoint?.(team))
   })

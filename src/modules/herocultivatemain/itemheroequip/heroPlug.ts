@@ -1,5 +1,6 @@
 import { hint } from '@/modules/hint/hint'
 import { HeroInfoChildEquipPage } from '../herocultivateinfo/infoChildPage/HeroInfoChildEquipPage'
+import type { Team } from '../heroHooks'
 import type { HeroPlug } from '../heroPlugs'
 import { type buttonDrawings, buttonPicture } from './buttonDrawings'
 import { HeroEquipBagControl } from './equip_bag/HeroEquipBagControl'
@@ -9,6 +10,8 @@ import { VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
 const store = () => VoItemHeroEquipControl.getInstance()
 const bag = () => VoItemHeroEquipBagControl.getInstance()
 const picture = (name: keyof typeof buttonDrawings) => () => buttonPicture(name)
+
+const isDressed = (heroes: Team['heroes']): boolean => heroes.some(hero => hero.wornPieces().length)
 
 export default {
   infoTabs: {
@@ -37,6 +40,7 @@ export default {
         heroes.some(hero => hero.wornPieces().length) || store().getTeamRedPoint(heroes),
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 1),
       redPoint: ({ heroes }) => store().getTeamRedPoint(heroes),
+      isIdle: ({ heroes }) => !isDressed(heroes) && !store().getTeamRedPoint(heroes),
     },
     btn_equip_bag: {
       title: 'equip_bag',
@@ -51,7 +55,7 @@ export default {
       // It comes and goes with what is worn. Here it doesn't slip under a finger that goes on from "Equip all" to the gear bag.
       order: 85,
       icon: picture('strip'),
-      wanted: ({ heroes }) => heroes.some(hero => hero.wornPieces().length),
+      wanted: ({ heroes }) => isDressed(heroes),
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 0),
     },
   },
