@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { type UI_ItemRuneStoneSlotInfo, UI_ViewRuneStoneInfo } from '@/guicode/viewuicode/game_rune_stone'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
@@ -53,6 +54,7 @@ export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {
     const there = this.stoneIn(target)
     showRuneInfo(view.m_rune_info, stone, this.m_battleArrayIdx)
     view.m_btn_lock.c_lock.pageIf('locked', this.held?.serverData.lock)
+    view.m_btn_remake.grayed = !!this.whyNoRemake
     view.c_is_remake.pageIf('can be remade', qualityOf(stone.id) >= LEAST_REMADE_QUALITY)
     view.c_is_replace.page = !target ? 'pick' : !there ? 'inlay' : there === stone ? 'inlaid' : 'replace'
     view.m_list_rune_stone.fill(this.slots, (row, slot) => this.drawSlot(row, slot))
@@ -117,9 +119,13 @@ export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {
     this.hideScene()
   }
 
+  private get whyNoRemake(): WordKey | undefined {
+    if (this.held?.serverData.lock) return 'rune_stone_remake_not_enought_2'
+    return this.store.spareOf(this.m_data.id) < 1 ? 'rune_stone_remake_not_enought_1' : undefined
+  }
+
   private remake(): void {
-    if (this.held?.serverData.lock) hint('rune_stone_remake_not_enought_2')
-    else if (this.store.spareOf(this.m_data.id) < 1) hint('rune_stone_remake_not_enought_1')
+    if (this.whyNoRemake) hint(this.whyNoRemake)
     else {
       this.hideScene()
       RuneStoneRemakeControl.getInstance().openScene(this.m_data)
