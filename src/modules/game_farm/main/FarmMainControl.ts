@@ -19,7 +19,7 @@ import { rowOf, stateOf } from '../lands'
 import { FarmLeaseControl } from '../lease/FarmLeaseControl'
 import { FarmPlantingListControl } from '../planting/FarmPlantingListControl'
 import { farmScenes } from '../scenes'
-import { freeSpeedUpOf, speedUp } from '../speedup/speedUp'
+import { freeSpeedUpOf, maySpeedUp, speedUp } from '../speedup/speedUp'
 import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
 
 const ROOT_OUT_MS = 900
@@ -28,6 +28,8 @@ const iconOf = (item = 0): string => ItemTableData.getData(item)?.icon ?? ''
 
 /** The lease ran out, so what stands on the land has stopped growing. */
 const hasLapsed = (land: VOFarmLandData): boolean => rowOf(land).isLock && !land.isRechargeLock
+
+const hasHarvest = ({ prize, solePrize }: VOFarmLandData): boolean => prize.length + solePrize.length > 0
 
 /** The farm. A tap on a land does what can be done with it; on a crop it opens the land's menu. */
 export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
@@ -57,6 +59,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     const isFull = land.isHaveCrops && land.prizeNum >= land.prizeMaxNum
     const showFreeSpeedUp = (): void => {
       view.c_isspeedup.page = freeSpeedUpOf(land) ?? 'none'
+      view.m_btn_speedup.grayed = !maySpeedUp(land)
     }
     view.c_state.page = stateOf(land)
     view.c_button.pageIf('menu', land.isHaveCrops && land.farmlandID === this.m_farmID)
@@ -66,6 +69,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     view.m_btn_reward.icon = iconOf(land.prize[0]?.dropID)
     view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
     view.m_btn_speedup.visible = land.nextPrizeAt > 0
+    view.m_btn_remove.grayed = hasHarvest(land)
     view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0 && game.mayRecharge()
     this.countdown(view.m_txt_time, land.nextPrizeAt || undefined, {
       // A wait that has become short enough can be ended by a share.
@@ -108,11 +112,11 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     else this.store.harvest(land, false)
   }
 
-  private rootOut({ farmlandID, prize, solePrize }: VOFarmLandData, view: UI_ItemFarmLand): void {
-    if (prize.length || solePrize.length) hint('farm_reward_not_remove')
+  private rootOut(land: VOFarmLandData, view: UI_ItemFarmLand): void {
+    if (hasHarvest(land)) hint('farm_reward_not_remove')
     else
       AlertControl.getInstance().alertOnlyText(word('farm_remove_title'), AlertButtons.both, () =>
-        this.playRootOut(view, () => SendFarm.__cs__p_role_farmrootout({ farmlandID })),
+        this.playRootOut(view, () => SendFarm.__cs__p_role_farmrootout({ farmlandID: land.farmlandID })),
       )
   }
 

@@ -26,10 +26,13 @@ export function freeSpeedUpOf(land: VOFarmLandData): 'video' | 'share' | undefin
   return mayShareToSpeedUp(quality, secondsLeftOn(land), freeTime) ? 'share' : undefined
 }
 
+export const maySpeedUp = (land: VOFarmLandData): boolean =>
+  !FarmCropTableData.getData(land.itemID)?.notFast || !!freeSpeedUpOf(land)
+
 export function speedUp(land: VOFarmLandData): void {
   const free = freeSpeedUpOf(land)
   if (free) FarmSpeedUpControl.getInstance().openFarmSpeedUpAD(land, free)
-  else if (FarmCropTableData.getData(land.itemID)?.notFast) hint('farm_speed_up_ad_overy')
+  else if (!maySpeedUp(land)) hint('farm_speed_up_ad_overy')
   else offerForDiamonds(land)
 }
 
