@@ -108,6 +108,8 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
       : word('cooperation_today_reward_zero_times_tips')
     view.m_txt_multiple.text = `x${value}`
     view.m_txt_cost.text = String(cost)
+    view.m_btn_down.grayed = value <= 1
+    view.m_btn_up.grayed = value >= rewardsLeft()
   }
 
   private showSeason(): void {
