@@ -14,6 +14,7 @@ import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectContr
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
+import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlayerSkillControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordControl'
 import { VOPveSceneBuffControl } from '@/modules/battle/base/scene_buff/VOPveSceneBuffControl'
@@ -41,6 +42,7 @@ import { ConfigIntTableData } from '@/staticdata/player'
 import { CSVArtilleryHeroLevel, CSVSkillEffectTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
 import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
+import { playerSkills } from '../content/gear/playerSkills'
 import { weapons } from '../content/gear/weapons'
 import { rows } from '../content/rows'
 import { heroes } from '../content/skeletons/heroes'
@@ -563,6 +565,10 @@ test('gauges tell the times of skills and of the hunt', async () => {
     ['18 of 30', 0],
     ['30 of 30', 1],
   ])
+  // A skill that can bring nothing more stays dark.
+  PvePlayerSkillControl.getInstance().addPlayerSkill(1, playerSkills.offering.id)
+  player(1).spAttack = 300
+  expect(skill(0)).toEqual(['30 of 30', 0])
   expect([trainer(4000, true), trainer(12_000, true), trainer(0, false)]).toEqual([
     '4000 of 10000',
     '10000 of 10000',

@@ -20,6 +20,8 @@ export const OF_TRAINERS = [
   EffectType.trainerBuffAtSkill,
 ] as const
 
+const FULL = 'player_skill_full'
+
 type Rows = readonly CSVSkillEffectTableData[]
 type Waste = (camp: number, row: CSVSkillEffectTableData, ofSkill: Rows) => string | undefined
 
@@ -42,7 +44,7 @@ const WASTES: Readonly<Record<number, Waste | undefined>> = {
   [EffectType.skillSpendsEnergy](camp, _row, ofSkill) {
     const { now, next, most } = bonuses(camp, ofSkill)
     if (next > now) return undefined
-    return now < most ? 'player_skill_no_gain' : 'player_skill_full'
+    return now < most ? 'player_skill_no_gain' : FULL
   },
 }
 
@@ -55,6 +57,10 @@ function bonuses(camp: number, ofSkill: Rows): { now: number; next: number; most
   const next = bonusOfEnergy(gain, Math.floor(sp * (spends.p1 / 100)))
   return { now: bonusOfEnergy(gain, spAttack), next, most: gain.p2 }
 }
+
+/** Whether the skill has nothing more to bring in this battle. */
+export const isFull = (camp: number, skill: CSVSkillTableData | undefined): boolean =>
+  !!skill && wasteOf(camp, skill) === FULL
 
 const isHarmed = (tower: BOTower): boolean =>
   PveBuffControl.getInstance()

@@ -12,6 +12,7 @@ import type { UIObject } from '@/uikit/UIObject'
 import { Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { PvePlayerSkillControl } from '../../base/playerskill/PvePlayerSkillControl'
+import { isFull } from '../../base/playerskill/timing'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { PveTrainerControl } from '../../base/trainer/PveTrainerControl'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
@@ -42,8 +43,10 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   bar.max = fullMs / 1000
   bar.value = (fullMs - remainingMs) / 1000
   avatar.c_is_player_skill.selectedIndex = 1
-  avatar.c_fire.selectedIndex = fire.selectedIndex = Number(remainingMs <= 0)
-  if (camp === Camp.own && remainingMs <= 0) introduce(ownSkill(), SKILLS_KNOWN, 'player_skill_new')
+  const isOwn = camp === Camp.own
+  const isReady = remainingMs <= 0 && !(isOwn && isFull(camp, ownSkill()))
+  avatar.c_fire.selectedIndex = fire.selectedIndex = Number(isReady)
+  if (isOwn && isReady) introduce(ownSkill(), SKILLS_KNOWN, 'player_skill_new')
 }
 
 /** Trophies bring the player one skill or trainer after another, each in place of the last, and nothing else tells of it. */
