@@ -101,6 +101,11 @@ test('a rare stone works once three of its school lie in the array', async () =>
   expect(runesInBattle()).toEqual([])
   await inlay(1, [16, stoneId(4, 1, 1)])
   expect([runesInBattle(), attack() - before]).toEqual([[runes.summit.id], 100 + 1200])
+
+  store().requestBattleArrayDownRuneStone(1, [16])
+  await visit.game.wait(500)
+  expect([runesInBattle(), lastHint()]).toEqual([[], 'rune_stone_idle'])
+  await inlay(1, [16, stoneId(4, 1, 1)])
 })
 
 test('the chain of rune achievements goes from one stone to five, and then asks for fine ones', async () => {

@@ -16,13 +16,14 @@ import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import { TaskUpdateUtils } from '@/modules/task/TaskUpdateUtils'
 import { INLAY_TASK } from '@/modules/task/taskKinds'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
+import { ItemTableDataUtils } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
 import { ItemGemTableData } from '@/staticdata/gems'
 import { ItemTableData } from '@/staticdata/items'
 import { type BattleArrayGemTableData, BattleArrayTableData, PVECondAttrTableData } from '@/staticdata/towers'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
-import { fightValueOfStones, workingRows } from '../inlay'
+import { fightValueOfStones, isMet, workingRows } from '../inlay'
 import { runeStoneScenes } from '../scenes'
 
 /** From slot to stone id, or from stone id to count. */
@@ -54,8 +55,12 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
     m_addRuneBag: false,
     /** A composite or a remake is under way: what it brings is new, though the page is open. */
     m_isAdd: false,
-    /** The array that was asked to change, what it was worth, and what goes in once its stones are down. */
-    asked: { arrayID: 0, oldFightValue: 0, needInlayMap: undefined as Pairs | undefined },
+    /** The array that was asked to change, what it had, and what goes in once its stones are down. */
+    asked: {
+      arrayID: 0,
+      former: [] as readonly ItemGemTableData[],
+      needInlayMap: undefined as Pairs | undefined,
+    },
   }))
 
   get battleArrayIdx(): number {
@@ -214,7 +219,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
 
   receiveBattleArrayUpRuneStone(reply: Answer): void {
     if (isRefused(reply, 'Enum_ErrorCode_BattleArrayGemUp_')) return
-    hint('rune_stone_inlay_success')
+    if (!this.tellOfIdle()) hint('rune_stone_inlay_success')
     this.showFightValueChange()
     TaskUpdateUtils.updateVOTaskByType(INLAY_TASK)
   }
@@ -226,7 +231,10 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
     if (isRefused(reply, 'Enum_ErrorCode_BattleArrayGemDown_')) return
     if (needInlayMap)
       SendItemRuneMsg.__cs__p_role_battlearraygemup({ arrayID, gems: hashMapOf(needInlayMap) })
-    else this.showFightValueChange()
+    else {
+      this.tellOfIdle()
+      this.showFightValueChange()
+    }
   }
 
   responseAllTeamDownRuneStone(reply: Answer): void {
@@ -254,16 +262,24 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
   }
 
   private ask(arrayID: number, needInlayMap?: Pairs): void {
-    this.role.asked = {
-      arrayID,
-      needInlayMap,
-      oldFightValue: this.caculateBattleArrayRuneFightValue(arrayID),
-    }
+    this.role.asked = { arrayID, needInlayMap, former: this.stonesOf(arrayID) }
+  }
+
+  /** Whoever changes a stone of a school may not know that a rare one needs it. */
+  private tellOfIdle(): boolean {
+    const { arrayID, former } = this.role.asked
+    const now = this.stonesOf(arrayID)
+    const works = (stone: ItemGemTableData, among: readonly ItemGemTableData[]): boolean =>
+      among.includes(stone) &&
+      conditions().some(({ id, condition }) => id === stone.pvpCondAttrID[0] && isMet(condition, among))
+    const idle = now.find(stone => works(stone, former) && !works(stone, now))
+    if (idle) hint('rune_stone_idle', ItemTableDataUtils.getName(idle.id))
+    return !!idle
   }
 
   private showFightValueChange(): void {
-    const { arrayID, oldFightValue } = this.role.asked
-    const gain = this.caculateBattleArrayRuneFightValue(arrayID) - oldFightValue
+    const { arrayID, former } = this.role.asked
+    const gain = this.caculateBattleArrayRuneFightValue(arrayID) - fightValueOfStones(former)
     if (!gain || !BattleArrayTableData.getData(arrayID)?.showFightValue) return
     const text = `${word('legend_stone_info_text_fight_value')}${gain > 0 ? '+' : ''}${gain}`
     HintAttrControl.getInstance().hint(text, gain < 0)
