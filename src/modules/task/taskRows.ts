@@ -32,9 +32,10 @@ export function showTaskRow(row: UI_ItemTaskAchievement, task: VOTask, leaveFor:
   row.m_progress.value = task.state === TaskState.taken ? task.fenmu : task.fenzi
   showPrize(row, tableData.prizeID)
   row.m_btn_get.setClick(row, () => takeTask(task))
+  const functions = NewOpenFunctionControl.getInstance()
+  row.m_btn_goto.grayed = !functions.checkIsOpenBuildingOpenState(tableData.functionTriggerId)
   row.m_btn_goto.setClick(row, () => {
-    if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(tableData.functionTriggerId))
-      leaveFor(tableData.jumpType)
+    if (functions.checkIsOpenAndShowMsg(tableData.functionTriggerId)) leaveFor(tableData.jumpType)
   })
   row.m_btn_refresh.setClick(row, () => AdRefreshTaskControl.getInstance().showScene(task.id))
 }
