@@ -119,6 +119,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
       : word('chat_mythic_all_fight')
     view.m_btn_left.grayed = this.position === 0
     view.m_btn_right.grayed = this.position >= demands().length - 1
+    view.m_btn_create.grayed = this.asksTooMuch
     view.m_btn_chat.visible = canShareToChat()
     view.m_btn_union_chat.visible = canShareToChat() && VOUnionControl.getInstance().isMember
     view.m_btn_share.visible = !!room && canShareToFriends()
@@ -130,10 +131,14 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     this.redraw()
   }
 
+  private get asksTooMuch(): boolean {
+    return this.store.getFightValue(this.data.currKey) < this.fightValue
+  }
+
   private create(): void {
     const { store, fightValue: power } = this
     const { currKey: key, keyLevel: level } = this.data
-    if (store.getFightValue(key) < power) return void hint('mythic_plus_join_room_error_2202')
+    if (this.asksTooMuch) return void hint('mythic_plus_join_room_error_2202')
     store.role.room = { pos: 0, power, key, level }
     this.service.requestMatch_duel_fight(FightType.mythicPlus, '', '', 0, false, [0, power, key, level])
     this.lockUntil(match.Match_Duel_Fight)
