@@ -230,7 +230,7 @@ export const runeExtracting: Shelf = () => {
       key: 'runes',
       icon: pictureOf('runeDraw'),
       title: word('mall_row_7'),
-      info,
+      info: areRunesOpen() ? info : word('rune_draw_early'),
       prizes: ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).map(({ id }) => id),
       many: {
         caption: word('mall_draw_times', paid.totalNum),
