@@ -7,7 +7,7 @@ import { Panel } from '../theme/Panel'
 import { Body, Heading, Note } from '../theme/texts'
 import { ItemEquipment } from './ItemEquipment'
 
-/** One fashion and what it gives. */
+/** One fashion: what it gives, and what its next level would. */
 export const ViewRoleEquipmentInfo = component(
   { controllers: { mode: ['own', 'top level', 'preview'] } },
   <Panel titleName="txt_title" sample="Mortarboard" tint="purple" gap={8}>
@@ -19,6 +19,7 @@ export const ViewRoleEquipmentInfo = component(
         <Note text={['拥有即生效', 'Counts even when not worn']} height={30} />
       </column>
     </row>
+    <Body name="txt_next" sample="Lv.3: Charm 60  Crit damage +2.4%" align="center" show={{ mode: 'own' }} />
     <Foot live>
       <Heading text={['升级', 'Level up']} size={22} show={{ mode: 'own' }} />
       <ButtonExchange name="btn_upgrade" width={170} show={{ mode: 'own' }} />

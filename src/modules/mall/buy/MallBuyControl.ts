@@ -6,6 +6,7 @@ import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { betterThan } from '@/modules/game_partner/partnerWays'
+import { fashionGain } from '@/modules/game_role_closet/fashionGain'
 import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { showCosts } from '@/modules/gameItems/chestViews'
 import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
@@ -117,8 +118,7 @@ function ofFashion(goods: VOItemBase): string {
   const gives = ItemFashionLevelTableDataUtils.getFashionDataByIDAndLevel(goods.id, 1)
   if (!gives) return ''
   const closed = VORoleClosetControl.getInstance().whyClosed(positionOf(goods))
-  const gain = `${word('closet_charm', gives.charm)}  ${word('closet_crit', gives.allAttr[0].value / 100)}`
-  return closed ? `${gain}\n${word('closet_not_worn_yet', closed)}` : gain
+  return [fashionGain(gives), ...(closed ? [word('closet_not_worn_yet', closed)] : [])].join('\n')
 }
 
 /** What a partner does, at the level to which one more raises the player's own; or who comes along in its place. */
