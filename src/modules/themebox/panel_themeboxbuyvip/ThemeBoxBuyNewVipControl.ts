@@ -18,8 +18,8 @@ export class ThemeBoxBuyNewVipControl extends PassControl<UI_ViewThemeBoxBuyNewV
     super.draw()
     if (!VoThemeBoxControl.getInstance().m_hasSuperVIP) return
     const { boxID, isRecharge } = VoThemeBoxControl.getInstance().m_dataThemebox!
-    // It tells of chests that queue. With the lifetime card none has to.
-    this.view.m_txt_tips2.visible = !MeControl.getInstance().voRole.lifeTimeCard
+    // It tells of chests that queue. With the season pass they do already, and with the lifetime card none has to.
+    this.view.m_txt_tips2.visible = !isRecharge && !MeControl.getInstance().voRole.lifeTimeCard
     const { superRewardItem, allRewardItem } = ThemeBoxTableData.getData(boxID)!
     showPassPrizes(this.view.m_reward_list1, isRecharge ? superRewardItem : allRewardItem)
     this.offer(
