@@ -88,7 +88,7 @@ export function plugIn(): void {
   addMode(EntryGroup.cooperation, {
     store: store(),
     prizes: ({ m_atyID }) => duePrizesOf(store().getVOCoopCumulativeData(m_atyID)),
-    lightsTab: true,
+    hasBattle: isPlayable,
     page: async () => (await import('./CoopActivityMainControl')).CoopActivityMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),
     hours: ({ m_atyID }) => cooperationHours(coopRowOf(m_atyID)),

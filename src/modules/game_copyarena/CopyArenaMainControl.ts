@@ -7,7 +7,7 @@ import { searchMatch } from '@/modules/playassemble/addMode'
 import { showWinRecord, winsLabel } from '@/modules/playassemble/kit/showRun'
 import { showSteps } from '@/modules/playassemble/kit/showSteps'
 import { lentHero, showTeam } from '@/modules/playassemble/kit/showTeam'
-import { livesLeft } from '@/modules/playassemble/lives'
+import { isRunOver } from '@/modules/playassemble/lives'
 import { stepOf } from '@/modules/playassemble/steps'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { ActivityMirrorArenaPrizeTableDataUtils as Prizes } from '@/modules/utils/matches'
@@ -39,7 +39,6 @@ export class CopyArenaMainControl extends EventPage<UI_ViewCopyArenaMain> {
     const { view, record, activityID } = this
     const [fee] = this.cost
     const mostWins = Prizes.getMaxWinNum(activityID)
-    const isOver = record.winNum >= mostWins || !livesLeft(record.failNum)
     const steps = Array.from({ length: mostWins }, (_, before) =>
       stepOf(
         before + 1,
@@ -48,7 +47,7 @@ export class CopyArenaMainControl extends EventPage<UI_ViewCopyArenaMain> {
         before < record.winNum,
       ),
     )
-    view.c_state.page = isOver ? 'over' : fee ? 'with a fee' : 'free'
+    view.c_state.page = isRunOver(record, mostWins) ? 'over' : fee ? 'with a fee' : 'free'
     view.m_loader_fee.url = fee ? iconOf(fee) : ''
     view.m_txt_fee.text = String(fee?.dropNum ?? '')
     showTeam(

@@ -8,7 +8,9 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
+import { isRunOver } from '@/modules/playassemble/lives'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { ActivityMirrorArenaPrizeTableDataUtils as Prizes } from '@/modules/utils/matches'
 import { VOCopyArenaControl } from './VOCopyArenaControl'
 
 const FUNCTION = 1013
@@ -25,7 +27,7 @@ export function plugIn(): void {
   const functions = NewOpenFunctionControl.getInstance()
   addMode(EntryGroup.copyArena, {
     store,
-    lightsTab: true,
+    hasBattle: ({ m_atyID }) => !isRunOver(store.getData(m_atyID), Prizes.getMaxWinNum(m_atyID)),
     page: async () => (await import('./CopyArenaMainControl')).CopyArenaMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getmirrorarenadata({ activityID: m_atyID }),
     card: ({ m_atyID, m_activityTableData: row }) => ({

@@ -6,6 +6,7 @@ import { confirmed, rewarded } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
+import { isRunOver } from '@/modules/playassemble/lives'
 import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import {
   RecievetotalWinAwardActivity,
@@ -21,7 +22,7 @@ export function plugIn(): void {
   addMode(EntryGroup.winStreak, {
     store,
     prizes: ({ m_atyID }) => duePrizesOf(store.stepsOf(m_atyID)),
-    lightsTab: true,
+    hasBattle: ({ m_atyID }) => !isRunOver(store.getData(m_atyID), store.stepsOf(m_atyID).at(-1)?.need ?? 0),
     page: async () => (await import('./WinStreakMainControl')).WinStreakMainControl,
     sync: ({ m_atyID }) =>
       SendtotalWinAwardActivity.__cs__p_activity_synctotalwindata({ activityID: m_atyID }),

@@ -95,11 +95,11 @@ export class VOPlayAssemble {
     if (isComingBack && entry && this.running.includes(entry)) this.enter(entry)
   }
 
-  /** For the tab's red point: a mode is open, also to this player. */
+  /** For the tab's red point: a mode is open, and this player can fight in it. */
   isActivityBeginByActivityType3(): boolean {
     return listed().some(activity => {
       const mode = activity.m_bBegin && isOpenNow(activity) ? modeOf(activity) : undefined
-      return mode?.lightsTab && !bestScoreLock(activity) && !mode.card(activity).lock
+      return mode?.hasBattle?.(activity) && !bestScoreLock(activity) && !mode.card(activity).lock
     })
   }
 

@@ -10,4 +10,10 @@ export const REVIVAL_ADVERT = 27_001
 export const revivalCost = <Cost>(costs: readonly Cost[], paidBefore: number): Cost =>
   costs[Math.min(paidBefore, costs.length - 1)]
 
+/** After so many wins or defeats there is no further battle. */
+export const isRunOver = (
+  { winNum, failNum }: { readonly winNum: number; readonly failNum: number },
+  mostWins: number,
+): boolean => winNum >= mostWins || !livesLeft(failNum)
+
 export const livesLeft = (failNum: number, lives = LIVES): number => Math.max(0, lives - Math.max(0, failNum))

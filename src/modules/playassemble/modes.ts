@@ -43,8 +43,8 @@ export interface TimedMode extends Mode<[activity: VOActivityInfo]> {
   hours?(activity: VOActivityInfo): Hours | undefined
   /** What the player still lacks to take part, besides the best score that the row may ask for. */
   lacks?(activity: VOActivityInfo): string | undefined
-  /** The tab has its red point during this mode's hours. */
-  readonly lightsTab?: boolean
+  /** During its hours the tab has its red point, as long as the player has a battle left. */
+  hasBattle?(activity: VOActivityInfo): boolean
 }
 
 /** It has no activity. These stand first, by the numbers of their groups. */

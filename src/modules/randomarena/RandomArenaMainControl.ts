@@ -13,7 +13,7 @@ import { searchMatch } from '@/modules/playassemble/addMode'
 import { showWinRecord, winsLabel } from '@/modules/playassemble/kit/showRun'
 import { showSteps } from '@/modules/playassemble/kit/showSteps'
 import { lentHero, showTeam, TEAM_SIZE } from '@/modules/playassemble/kit/showTeam'
-import { livesLeft } from '@/modules/playassemble/lives'
+import { isRunOver, livesLeft } from '@/modules/playassemble/lives'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
 import { RandomArenaRewardTableDataUtils } from '@/modules/utils/leagues'
@@ -71,8 +71,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     if (!record.isTicket) return void this.hideScene()
     const picked = record.selectHeroID.length
     const mostWins = RandomArenaRewardTableDataUtils.getMaxWinNum(activityID)
-    const isOver = record.winNum >= mostWins || !livesLeft(record.failNum)
-    view.c_state.page = isOver ? 'over' : picked < TEAM_SIZE ? 'picking' : 'running'
+    view.c_state.page = isRunOver(record, mostWins) ? 'over' : picked < TEAM_SIZE ? 'picking' : 'running'
     view.m_txt_pick.text = word('arena_pick', picked + 1)
     view.m_list_offer.fill(record.offerHeroID, (row, id) => this.showOffer(row, id))
     showTeam(view.m_list_hero, record.selectHeroID.map(lentHero))

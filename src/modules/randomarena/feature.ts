@@ -65,7 +65,8 @@ export function plugIn(): void {
     store: store(),
     prizes: ({ m_atyID: id }) =>
       store().getData(id).offerHeroID.length ? [] : duePrizesOf(store().stepsOf(id)),
-    lightsTab: true,
+    // The card is locked once the day's runs are used up.
+    hasBattle: () => true,
     page: async () => (await import('./RandomArenaMainControl')).RandomArenaMainControl,
     sync: () => SendActivity.__cs__p_activity_getrandomarenadata({}),
     lacks: ({ m_activityTableData }) => scoreLock(m_activityTableData.param4),
