@@ -42,6 +42,7 @@ export function plugIn(): void {
     createParams: () => store().createRoomParam,
     joinParams: () => store().createRoomParam,
     extra: () => store().createRoomParam.join(','),
+    isPlayable: () => store().getData(store().currentID).matchNum > 0,
     mayJoin: ([activityID]) => store().checkCanMatch(activityID),
   }
 

@@ -14,7 +14,7 @@ import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { today } from '@/modules/gameMatch/cooperation/coopDay'
 import { cooperateWarned } from '@/modules/gameMatch/cooperation/mayCooperate'
 import { forOneReward } from '@/modules/gameMatch/panel_room/invitations'
-import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { hasBattleFor, roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -108,8 +108,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
     const { view } = this
     view.c_model.pageIf('open', isOpen)
     view.m_btn_cooperation.grayed = !!this.whyNoCooperation
-    view.m_btn_advance.grayed =
-      !!this.whyNoEvent || !roomHooks.modes[FightType.cooperationActivity]?.isPlayable?.()
+    view.m_btn_advance.grayed = !!this.whyNoEvent || !hasBattleFor(FightType.cooperationActivity)
     this.input.showEmotes(false)
   }
 

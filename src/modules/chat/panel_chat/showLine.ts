@@ -6,6 +6,7 @@ import {
   UI_ItemChatMainSelf,
   type UI_ItemChatMainShareFightRoom,
 } from '@/guicode/viewuicode/game_chat'
+import { hasBattleFor } from '@/modules/gameMatch/panel_room/roomHooks'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showPlayer } from '@/modules/panels/players'
 import { ItemClientChatBubble } from '@/staticdata/fashion'
@@ -70,6 +71,7 @@ function showRoom({ m_item_room: card }: LineRow, line: VOChatItem) {
   card.m_txt_title.text = textOf(line)
   card.c_state.page = line.fightRoomState ? 'closed' : line.self ? 'own' : 'open'
   showGem(card, line.gemData)
+  card.m_btn_join.grayed = !hasBattleFor(line.fightType)
   card.m_btn_join.setClick(card, () => joinFromCard(line))
   card.m_list_hero.fill(line.teamList, (cell, id) => {
     const hero = ItemTableData.getData(id)

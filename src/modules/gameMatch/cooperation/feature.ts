@@ -39,6 +39,7 @@ export function plugIn(): void {
   roomHooks.modes[FightType.cooperation] = {
     createParams: ofRoom,
     joinParams: ofRoom,
+    isPlayable: hasBattles,
     mayJoin() {
       if (!hasBattles()) hint('share_room_fight_cooperation_number_not_enough')
       return hasBattles()

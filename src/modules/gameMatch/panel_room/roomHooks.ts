@@ -8,7 +8,7 @@ export interface RoomMode {
   joinParams?(): number[]
   /** What an invitation carries besides the room: a JSON object, or numbers between commas. */
   extra?(): string
-  /** Whether a room could lead to a battle now. It says nothing: without it, a button that makes one is grey. */
+  /** Whether a room could lead to a battle now. It says nothing: without it, buttons that make or join one are grey. */
   isPlayable?(): boolean
   /** When the last battle can begin, in UTC seconds, if that is earlier than the end of its event. */
   closesAt?(): number | undefined
@@ -21,6 +21,8 @@ export interface RoomMode {
   /** Opens a create panel of the mode's own. */
   openCreate?(): void
 }
+
+export const hasBattleFor = (fightType: number): boolean => roomHooks.modes[fightType]?.isPlayable?.() ?? true
 
 /** Every way into another player's room. */
 export function joinWarned(fightType: number, params: readonly number[], join: () => void): void {

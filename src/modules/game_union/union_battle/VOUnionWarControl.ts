@@ -1,6 +1,8 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { settingOf } from '@/globals/settings'
 import type { WordKey } from '@/globals/words'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { hint } from '@/modules/hint/hint'
 import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
 import { Enum_ErrorCode_Sociaty } from '@/modules/protocol/data/enum/errors'
@@ -143,6 +145,10 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
   }
 
   private takeReplies(): this {
+    roomHooks.modes[FightType.unionWarBoss] = {
+      refusals: WAR_WORDS,
+      isPlayable: () => this.battlesLeft > 0 || this.resetsLeft > 0,
+    }
     const afterRefusedBattle = ({ errorcode }: { errorcode: number }): void => {
       if (errorcode === WarRefusal.bossDead) this.requestC_Sociaty_War_RoleGetData()
     }

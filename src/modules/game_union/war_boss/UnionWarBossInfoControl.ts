@@ -6,7 +6,6 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { promisedPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { chatHooks } from '@/modules/chat/chatHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
-import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
@@ -23,7 +22,7 @@ import { showGuildTeam } from '../showGuildTeam'
 import { UnionWarBossSquadConfigurationControl } from '../UnionWarBossSquadConfigurationControl'
 import { warScenes } from '../union_battle/scenes'
 import { WarPanel } from '../union_battle/WarPanel'
-import { WAR_WORDS, WarRefusal } from '../union_battle/warKinds'
+import { WarRefusal } from '../union_battle/warKinds'
 import { levelOfBoss, rowOfBoss, showBoss } from './showBoss'
 import { UnionWarFightDetailsControl } from './UnionWarFightDetailsControl'
 import { type Squad, VOUnionWarBattleArrayData } from './VOUnionWarBattleArrayData'
@@ -85,7 +84,6 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     view.m_btn_confirm_to_join.onClick(this, this.join)
     view.m_btn_cancel.onClick(this.call, this.call.giveUp)
     chatHooks.roomFields[fightType] = () => ({ chatParam2: this.getBossID() })
-    roomHooks.modes[fightType] = { refusals: WAR_WORDS }
     RecieveMatch.handle({ __sc__p_match_fight: this.refused, __sc__p_match_duel_fight: this.refused })
   }
 
