@@ -277,7 +277,8 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
   /** The player's last match of this league is over. */
   get isPlayedOut(): boolean {
     const { tabledata: row } = this
-    const hasNoMatch = !!row && isLastDay(row) && this.role.data.matchNum <= 0
+    const isUsedUp = this.role.data.matchNum <= 0 || (this.isRunOver && !!this.lackOfResets)
+    const hasNoMatch = !!row && isLastDay(row) && isUsedUp
     return this.state === LeagueState.over || hasNoMatch
   }
 
