@@ -164,9 +164,11 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       cooperationWatchAdNum: watched,
     } = store().countsOf(activityID)
     const { isLastDay } = this.activity
+    const mayWatch = watched < addnum && VideoAdControl.getInstance().isReachable
+    const isOver = played >= daymaxnum || (left <= 0 && !price && !mayWatch)
     const over = isLastDay ? 'last day over' : 'day over'
-    view.c_state.page = played >= daymaxnum ? over : left > 0 ? 'battles left' : 'none left'
-    view.m_btn_ad.visible = watched < addnum && VideoAdControl.getInstance().isReachable
+    view.c_state.page = isOver ? over : left > 0 ? 'battles left' : 'none left'
+    view.m_btn_ad.visible = mayWatch
     view.m_btn_buy.visible = !!price
     showCost(view.m_btn_buy, price?.[0])
     const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
