@@ -10,6 +10,8 @@ interface TeamChoice {
   readonly fightType: number
   readonly teams: readonly VoCommonHeroTeamData[]
   readonly shown: VoCommonHeroTeamData
+  /** After the last battle no team calls for heroes. */
+  readonly isPlayedOut: boolean | undefined
   choose(position: number): void
   edit(): void
   editGem(): void
@@ -17,9 +19,9 @@ interface TeamChoice {
 
 /** The squads of the war, or the teams of the league. */
 export function showGuildTeam(view: UI_ItemGuildTeam, choice: TeamChoice): void {
-  const { fightType, teams, shown, choose, edit, editGem } = choice
+  const { fightType, teams, shown, isPlayedOut, choose, edit, editGem } = choice
   const { total } = VOHeroFightValueControl.getInstance().getTeamFightValue(teamOf(fightType, shown))
-  showTeamTabs(view.m_list_select_team, teams, shown, choose)
+  showTeamTabs(view.m_list_select_team, teams, shown, choose, isPlayedOut ? () => false : undefined)
   view.m_list_hero.fill(shown.heros, (card, hero) => {
     showHeroCard(card, hero)
     card.c_own.pageIf('own hero', hero?.isMe)

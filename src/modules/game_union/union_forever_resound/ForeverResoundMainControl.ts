@@ -201,12 +201,14 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     const { view, choice, team: shown } = this
     if (!shown) return
     // After the last match there is nothing to prepare for.
-    view.m_list_buttons.visible = !this.league.serverData?.isPlayedOut
+    const isPlayedOut = this.league.serverData?.isPlayedOut
+    view.m_list_buttons.visible = !isPlayedOut
     showTeamButtons(view.m_list_buttons, teamOf(fightType, shown))
     showGuildTeam(view.m_item_team, {
       fightType,
       teams: this.teams,
       shown,
+      isPlayedOut,
       choose: position => {
         this.m_choose_team_pos = position
         this.redraw()

@@ -129,6 +129,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
       fightType,
       teams: this.squads.squads,
       shown,
+      isPlayedOut: this.war.isPlayedOut,
       choose,
       edit,
       editGem: edit,
