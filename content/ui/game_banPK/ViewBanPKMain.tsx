@@ -63,7 +63,7 @@ export const ViewBanPKMain = component(
         <Caption text="UI_describe_172" height={36} />
       </column>
     </stack>
-    <HeroRow name="list_select_me" />
+    <HeroRow name="list_select_me" show={{ step: ['pick', 'show'] }} />
     <ItemBanPKRoleInfo name="roleInfo_me" />
     <Foot>
       <stack>
