@@ -1,7 +1,7 @@
 import { UI_ItemPartnerScene } from '@/guicode/viewuicode/game_hero_cultivate'
 import type { HeroPlug } from '@/modules/herocultivatemain/heroPlugs'
 import { PartnerScenePart } from './PartnerScenePart'
-import { firstScene, hasPartners } from './partnerWays'
+import { arePartnersOpen, firstScene, hasPartners } from './partnerWays'
 
 export default {
   pageTabs: {
@@ -10,6 +10,7 @@ export default {
       order: 30,
       part: () => new PartnerScenePart(UI_ItemPartnerScene.createInstance(), firstScene),
       mayOpen: hasPartners,
+      isShut: () => !arePartnersOpen(),
     },
   },
 } satisfies HeroPlug

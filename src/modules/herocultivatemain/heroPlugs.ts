@@ -14,6 +14,7 @@ export interface PluggedTab<Subject> {
   wanted?(subject: Subject): unknown
   /** A hook that says no also tells the player why. */
   mayOpen?(subject: Subject): boolean
+  isShut?(subject: Subject): unknown
   redPoint?(subject: Subject): unknown
 }
 
@@ -26,8 +27,6 @@ export interface TeamButton {
   /** On the hero page the team's `fightType` is 0. */
   wanted?(team: Team): unknown
   redPoint?(team: Team): unknown
-  /** Grey: a tap only tells why nothing can be done. */
-  isIdle?(team: Team): boolean
 }
 
 /** What a feature adds to the hero page, the hero's own page and the pickers. Keys are the names of the buttons. */

@@ -33,6 +33,7 @@ export function tabsOf<Subject>(
       title: tab.title,
       wanted: () => isOffered() && (!tab.wanted || tab.wanted(subject())),
       mayOpen: () => tab.mayOpen?.(subject()) ?? true,
+      isShut: () => tab.isShut?.(subject()),
       redPoint: () => isOffered() && tab.redPoint?.(subject()),
     }
   }
@@ -45,7 +46,6 @@ export function showTeamButtons(list: UIList<Button>, team: Team): void {
     button.name = name
     button.title = word(entry.title)
     button.icon = entry.icon(team)
-    button.grayed = !!entry.isIdle?.(team)
     button.setClick(button, () => entry.tap(team))
     showRedPoint(button, entry.redPoint?.(team))
   })

@@ -20,6 +20,8 @@ export interface Tab {
   wanted?(): unknown
   /** Asked at a tap. A hook that says no also tells the player why. */
   mayOpen?(): boolean
+  /** Grey. `mayOpen` tells at a tap why. */
+  isShut?(): unknown
   redPoint?(): unknown
   /** The player has come to this tab. */
   opened?(): void
@@ -103,11 +105,12 @@ export class Tabs<Key extends string> implements Inner {
   }
 
   private drawRow(button: Button, key: Key): void {
-    const { title, icon = '', redPoint } = this.tabs[key]
+    const { title, icon = '', redPoint, isShut } = this.tabs[key]
     button.name = `tab_${key}`
     button.title = title ? word(title) : ''
     button.icon = icon
     button.selected = key === this.current
+    button.grayed = !!isShut?.()
     button.setClick(this, this.tapped, [key])
     showRedPoint(button, redPoint?.())
   }

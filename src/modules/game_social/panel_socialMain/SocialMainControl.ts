@@ -41,6 +41,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
           title: 'social_tab_apprentice',
           part: new ApprenticeControl(view.m_panel_apprentice),
           mayOpen: mayOpenApprentices,
+          isShut: () => !this.apprentices.isAvailable,
           redPoint: () => this.apprentices.hasNews,
         },
         friends: {
@@ -53,6 +54,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
           part: new RankFriendControl(view.m_panel_rankFriend),
           wanted: hasHostRanking,
           mayOpen: isWeChat,
+          isShut: () => !PageGlobals.isWxGame(),
         },
       },
       { list: view.m_list_tab, fillsWidth: true },

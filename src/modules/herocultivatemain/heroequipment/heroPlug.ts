@@ -5,7 +5,12 @@ import { HeroEquipmentPanelControl } from './HeroEquipmentPanelControl'
 import { VOEquipmentControl } from './vos/VOEquipmentControl'
 
 const store = () => VOEquipmentControl.getInstance()
-const tab = { title: 'relic_tab', order: 20, mayOpen: () => store().mayOpen() } as const
+const tab = {
+  title: 'relic_tab',
+  order: 20,
+  mayOpen: () => store().mayOpen(),
+  isShut: () => !store().getEquipmentBtnIsOpen(),
+} as const
 
 export default {
   pageTabs: {

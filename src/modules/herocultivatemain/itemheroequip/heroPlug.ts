@@ -1,4 +1,5 @@
 import { hint } from '@/modules/hint/hint'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { HeroInfoChildEquipPage } from '../herocultivateinfo/infoChildPage/HeroInfoChildEquipPage'
 import type { Team } from '../heroHooks'
 import type { HeroPlug } from '../heroPlugs'
@@ -11,6 +12,9 @@ const store = () => VoItemHeroEquipControl.getInstance()
 const bag = () => VoItemHeroEquipBagControl.getInstance()
 const picture = (name: keyof typeof buttonDrawings) => () => buttonPicture(name)
 
+/** At which a hero can wear anything. */
+const firstLevel = ({ id }: VOItemHero): number => Math.min(...positionsOf(id).map(({ level }) => level))
+const isTooLow = (hero: VOItemHero): boolean => hero.serverData.level < firstLevel(hero)
 const isDressed = (heroes: Team['heroes']): boolean => heroes.some(hero => hero.wornPieces().length)
 
 export default {
@@ -20,12 +24,11 @@ export default {
       order: 10,
       part: hero => new HeroInfoChildEquipPage(hero),
       wanted: hero => hero.heroData?.hasEquip,
-      mayOpen({ id, serverData }) {
-        const opensAt = Math.min(...positionsOf(id).map(({ level }) => level))
-        const isOpen = serverData.level >= opensAt
-        if (!isOpen) hint('hero_equip_lock_tips', opensAt)
-        return isOpen
+      mayOpen(hero) {
+        if (isTooLow(hero)) hint('hero_equip_lock_tips', firstLevel(hero))
+        return !isTooLow(hero)
       },
+      isShut: isTooLow,
       redPoint: hero => store().getEquipRedPoint(hero),
     },
   },
@@ -36,11 +39,9 @@ export default {
       order: 50,
       icon: picture('wear'),
       // Beginners have no gear yet.
-      wanted: ({ heroes }) =>
-        heroes.some(hero => hero.wornPieces().length) || store().getTeamRedPoint(heroes),
+      wanted: ({ heroes }) => isDressed(heroes) || store().getTeamRedPoint(heroes),
       tap: ({ heroes }) => store().dealTeamEquipUpAndDown(heroes, 1),
       redPoint: ({ heroes }) => store().getTeamRedPoint(heroes),
-      isIdle: ({ heroes }) => !isDressed(heroes) && !store().getTeamRedPoint(heroes),
     },
     btn_equip_bag: {
       title: 'equip_bag',
