@@ -70,8 +70,8 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
     view.c_state.pageIf('waiting', room)
     view.m_txt_roomID.text = room?.roomID ?? ''
     view.m_txt_info.text = word(this.kind.isHelped ? 'room_helper_comes' : 'UI_describe_62')
-    view.m_btn_share_chat.visible = canShareToChat()
-    view.m_btn_share_friend.visible = !!this.kind.share && canShareToFriends()
+    view.m_btn_share_chat.visible = !!room && canShareToChat()
+    view.m_btn_share_friend.visible = !!room && !!this.kind.share && canShareToFriends()
     for (const button of this.shares) button.draw()
   }
 
