@@ -117,8 +117,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
       openPrizeBubble,
     )
     view.m_list_reward.turnTo(stepInView(store.rewardlist), true)
-    showBattleSpeed(view.m_item_speed)
-    if (this.battleMode !== BattleMode.plain) view.m_item_speed.c_is_has_battleSpeed.pageIf('shown', false)
+    showBattleSpeed(view.m_item_speed, this.battleMode === BattleMode.plain && !store.isPlayedOut)
     this.updateRankInfo()
     this.updateResetInfo(row)
     this.drawTeam(row)

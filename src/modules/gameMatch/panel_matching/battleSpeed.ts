@@ -6,11 +6,14 @@ import { explain } from '@/modules/panels/explain'
 import { SendRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 
-/** The switch of faster versus battles, for whoever has its card or can buy it. Draw it again at the role's "RESORCE_CHANGE". */
-export function showBattleSpeed(item: UI_ItemBattleSpeed): void {
+/**
+ * The switch of faster versus battles, for whoever has its card or can buy it, where there are battles to speed up. Draw it again
+ * at the role's "RESORCE_CHANGE".
+ */
+export function showBattleSpeed(item: UI_ItemBattleSpeed, hasUse = true): void {
   const { lifeTimeCard, battleSpeedup } = MeControl.getInstance().voRole
   const { m_checkbox_coop: box, m_btn_detail: detail } = item
-  item.c_is_has_battleSpeed.pageIf('shown', lifeTimeCard || game.mayRecharge())
+  item.c_is_has_battleSpeed.pageIf('shown', hasUse && (lifeTimeCard || game.mayRecharge()))
   item.c_is_open_battleSpeed.pageIf('card owned', lifeTimeCard)
   box.selected = battleSpeedup === 1
   box.setClick(item, () => SendRole.__cs__p_role_setfightspeed({ speed: battleSpeedup ? 0 : 1 }))

@@ -118,7 +118,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     view.m_txt_union_score.text = points ?? ''
     view.m_txt_me_score.text = points === undefined ? '' : league.myUnionRankInfo.score
     view.c_state.pageIf('hall of fame', season.m_state === Phase.rest)
-    showBattleSpeed(view.m_item_battleSpeed)
+    showBattleSpeed(view.m_item_battleSpeed, !season.isPlayedOut)
     showPartnerOfDrop(view.m_item_partner, season.isPlayedOut ? 0 : season.m_foreverTab.winCompanion)
     this.refreshTitleProgressBar(season)
     this.refreshItemRoleInfo(season)
