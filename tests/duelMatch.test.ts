@@ -192,7 +192,7 @@ test('the last hours take no battles, and the end mails the prize of the place',
   await ann.wait(10_000)
   for (const button of ['btn_quick', 'btn_fight', 'btn_rune']) await ann.seeNo(button)
   await ann.see(PAGE, word('duel_match_over'))
-  await ann.see(PAGE, '不能再获得新的奖励')
+  await ann.see(PAGE, '来不及拿下一个奖励了')
   await tap(ann, `${PAGE} > btn_shop`)
   await ann.see('ViewDuelMatchShop > img_gone')
   expect(await ann.sees('ViewDuelMatchShop > btn_cost')).toBe(false)

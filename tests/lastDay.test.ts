@@ -7,6 +7,7 @@ import { activity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
 import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
 import { coopEvent, hunt } from '../content/events/partnerModes'
+import { winter } from '../content/passes'
 import { countOf, give, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { takeAll } from '../server/prizes'
@@ -87,6 +88,21 @@ test('a task for three days is out of reach', async () => {
   await tap(game, 'entrance_treasureBingo', 'tab_tasks')
   await game.see('ViewTreasureHuntMain', '已结束')
   await tap(game, 'ViewTreasureHuntMain > btn_close')
+})
+
+test('nor can a day bring all the activity points, or the tickets for all the duels, that tasks ask for', async () => {
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  startEvent(role, winter.clientType, { days: 1 })
+  await tap(game, 'entrance_winterPass', 'tab_tasks')
+  await game.see('ViewActivityWinterMain', '已结束')
+  await game.taps('ViewActivityWinterMain > btn_close')
+
+  startEvent(role, Mode.duel, { days: 1 })
+  await new ModePlayer(game).enter(Mode.duel)
+  await game.taps('btn_tasks')
+  await game.see('ViewDuelMatchTask', '已结束')
+  await game.taps('ViewDuelMatchTask > btn_close', 'ViewDuelMatchMain > btn_close')
 })
 
 test('daily packs that will not come again count down to nothing', async () => {

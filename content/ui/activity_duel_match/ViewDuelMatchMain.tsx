@@ -105,7 +105,7 @@ export const ViewDuelMatchMain = eventPage(
         />
         <Heading text="duel_match_all_claimed" fill align="center" show={{ over: 'all claimed' }} />
         <Heading
-          text={['不能再获得新的奖励', 'No more rewards to earn']}
+          text={['来不及拿下一个奖励了', 'Too late for the next reward']}
           fill
           align="center"
           show={{ over: 'too late' }}

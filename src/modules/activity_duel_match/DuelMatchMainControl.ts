@@ -18,7 +18,6 @@ import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { showStep } from '@/modules/playassemble/kit/showSteps'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
-import { isDue } from '@/modules/playassemble/steps'
 import { SendActivity } from '@/modules/protocol/activity'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
@@ -145,7 +144,8 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   private refreshReward(): void {
     const { view, activityID } = this
     const reward = store().nextReward(activityID)
-    const isTooLate = reward && !isDue(reward) && view.c_state.page !== 'battle'
+    const inReach = this.record.battleTimes + store().duelsToCome(this.activity)
+    const isTooLate = reward && reward.need > inReach
     view.c_over.page = isTooLate ? 'too late' : reward ? 'one waits' : 'all claimed'
     if (!reward) return
     const { need } = reward

@@ -7,7 +7,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
-import { isTooLateToCome, shownTask } from '@/modules/task/shownTask'
+import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -19,7 +19,7 @@ import { isAllTaken, VOHeroWayControl } from './VOHeroWayControl'
 
 /** Once its prize is taken, a task offers its extra prize. */
 function withExtra(task: VOTask): ShownTask {
-  const isOver = isTooLateToCome(task, VOHeroWayControl.getInstance().m_endTime)
+  const isOver = isTooLate(task, VOHeroWayControl.getInstance().m_endTime)
   const shown = { ...shownTask(task), isOver }
   if (!shown.isClaimed || isAllTaken(task)) return shown
   return {

@@ -23,20 +23,20 @@ export interface ShownTask {
   readonly go?: () => void
 }
 
-type Progress = Pick<ShownTask, 'count' | 'goal' | 'isClaimed'>
+type Progress = Pick<ShownTask, 'count' | 'goal' | 'isClaimed' | 'isOver'>
 
 const ORDER = ['can be claimed', 'open', 'claimed'] as const
 
 export const taskState = ({ count, goal, isClaimed }: Progress): (typeof ORDER)[number] =>
   isClaimed ? 'claimed' : count >= goal ? 'can be claimed' : 'open'
 
-/** What can be claimed comes first, then what was begun, what was claimed last. */
+/** What can be claimed comes first, then what was begun and can be finished, what was claimed last. */
 export const inTaskOrder = <Task extends Progress>(tasks: readonly Task[]): Task[] =>
   tasks.toSorted((a, b) => placeOf(a) - placeOf(b))
 
 const placeOf = (task: Progress): number => {
   const state = taskState(task)
-  return ORDER.indexOf(state) + (state === 'open' && !task.count ? 0.5 : 0)
+  return ORDER.indexOf(state) + (state === 'open' && (task.isOver || !task.count) ? 0.5 : 0)
 }
 
 function wayOf({ isOver, isAhead, go }: ShownTask): UI_ItemTask['c_way']['page'] {

@@ -5,9 +5,10 @@ import type { ShownTask } from '@/modules/panels/showTask'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import type { TaskTableData } from '@/staticdata/home'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { MONEY_TASK, PERCENT_TASK, TaskState } from './taskKinds'
+import { DAILY_POINTS, MONEY_TASK, PERCENT_TASK, TaskShow, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
+import { prizesOf, VOTaskControl } from './vo/VOTaskControl'
 
 /** What a task's text names: a number, or money as this host counts it. */
 export const goalIn = ({ type, finishCount, info3 }: TaskTableData): string =>
@@ -24,12 +25,27 @@ export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): Shown
   claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),
 })
 
-/** Asks the player to come on so many days. */
-const DAYS_PLAYED = 'task_aim_come'
+/** The days that follow this one until the end, in UTC seconds. */
+const daysToCome = (end: number): number => Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1
 
-/** More days are missing than follow this one until the end, in UTC seconds. */
-export const isTooLateToCome = ({ tableData: { info, info2 }, fenzi, fenmu }: VOTask, end: number): boolean =>
-  (info2 || info) === DAYS_PLAYED && fenmu - fenzi > Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1
+/** How many points of the daily tasks can still be had until the end. */
+export function dailyPointsToCome(end: number): number {
+  const tasks = VOTaskControl.getInstance().getTaskListByShowType(TaskShow.daily)
+  return tasks.reduce((sum, { state, tableData }) => {
+    const points = prizesOf([tableData]).find(({ dropID }) => dropID === DAILY_POINTS)?.dropNum ?? 0
+    return sum + points * (daysToCome(end) + Number(state !== TaskState.taken))
+  }, 0)
+}
+
+/** What the days to come can bring at most, by the words of the task that counts it. */
+const limits: Readonly<Record<string, ((end: number) => number) | undefined>> = {
+  task_aim_come: daysToCome,
+  task_aim_activity: dailyPointsToCome,
+}
+
+/** The task asks for more days, or for more of what each day brings, than are left until the end. */
+export const isTooLate = ({ tableData: { info, info2 }, fenzi, fenmu }: VOTask, end: number): boolean =>
+  fenmu - fenzi > (limits[info2 || info]?.(end) ?? Number.POSITIVE_INFINITY)
 
 /** Asks for so many battles, or victories. */
 const BATTLES = /_task_(fought|won)$/

@@ -1,6 +1,8 @@
 import { UI_ViewDuelMatchTask } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { showTasks } from '@/modules/activitys/kit/taskList'
+import { withWay } from '@/modules/activitys/kit/taskList'
+import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { isOutOfReach } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ActivityDuelMatchTaskTableData } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
@@ -11,13 +13,12 @@ export class DuelMatchTaskControl extends EventPage<UI_ViewDuelMatchTask> {
   static readonly getInstance = single(() => new DuelMatchTaskControl(UI_ViewDuelMatchTask, duelScenes.tasks))
 
   protected override draw(): void {
-    const { state, end } = VoDuelMatchControl.getInstance().checkCurrentTimeInfo(this.activity)
+    const store = VoDuelMatchControl.getInstance()
     const ids = ActivityDuelMatchTaskTableData.getData(this.activityID)?.taskVec ?? []
-    showTasks(
-      this.view.m_list_tasks,
-      ids.flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? []),
-      state !== 'battle',
-    )
-    this.redrawAt(end)
+    const tasks = ids.flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+    const duelsToCome = store.duelsToCome(this.activity)
+    const shown = tasks.map(task => ({ ...withWay(task), isOver: isOutOfReach(task, duelsToCome) }))
+    this.view.m_list_tasks.fill(inTaskOrder(shown), showTask)
+    this.redrawAt(store.checkCurrentTimeInfo(this.activity).end)
   }
 }

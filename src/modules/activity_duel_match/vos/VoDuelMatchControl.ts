@@ -1,17 +1,22 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { ownedOf } from '@/modules/activitys/kit/showCost'
+import { tasksOf } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Position } from '@/modules/game_hunting_match/huntRules'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { type Step, stepOf } from '@/modules/playassemble/steps'
 import { PTCL_S_Activity_DuelMatch_SyncData } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { TaskState } from '@/modules/task/taskKinds'
+import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { ActivityDuelMatchRewardTableDataUtils } from '@/modules/utils/matches'
 import { ActivityDuelMatchTableData } from '@/staticdata/activityMatches'
@@ -81,6 +86,25 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
   gearsOnSale(activity: VOActivityInfo): Gear[] {
     const isOver = this.checkCurrentTimeInfo(activity).state !== 'battle'
     return gearsOf(this.shopOf(activity.m_atyID)?.clientType ?? 0).filter(gear => gear.isFree || !isOver)
+  }
+
+  /** How many duels the player can still fight, with all tickets that can be had until they are over. */
+  duelsToCome(activity: VOActivityInfo): number {
+    if (this.checkCurrentTimeInfo(activity).state !== 'battle') return 0
+    const { m_atyID: id, daysToCome } = activity
+    const { cost, initItems } = duelRowOf(id)
+    const [ticket] = cost
+    const ticketsIn = (drops: readonly Drop[]): number =>
+      drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === ticket.dropID ? dropNum : 0), 0)
+    const packs = this.gearsOnSale(activity).map(
+      ({ prize, leftNum, maxNum }) => ticketsIn(prize) * (leftNum + daysToCome * maxNum),
+    )
+    const tasks = tasksOf(id).map(
+      ({ state, tableData }) =>
+        ticketsIn(prizesOf([tableData])) * (Number(state !== TaskState.taken) + daysToCome),
+    )
+    const held = ownedOf(ticket) + (this.getServerData(id).isEnter ? 0 : ticketsIn(initItems))
+    return [...packs, ...tasks].reduce((sum, tickets) => sum + tickets, held)
   }
 
   shopOf(activityID: number): VOActivityInfo | undefined {

@@ -4,6 +4,7 @@ import { PartControl } from '@/modules/panels/PartControl'
 import { showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendRole } from '@/modules/protocol/role'
+import { dailyPointsToCome } from '@/modules/task/shownTask'
 import { hasGiftToTake, VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 import { OldPlayerInviteControl } from './OldPlayerInviteControl'
 
@@ -44,9 +45,11 @@ export class VibranplayerControl extends PartControl<UI_ViewVibrantPlayerMain> {
   }
 
   private showActivityGifts(): void {
+    const pointsToCome = dailyPointsToCome(this.store.m_friendsData?.endTime ?? 0)
     this.view.m_list_task.fill(this.store.activityGifts, (row, gift) =>
       showTask(row, {
         ...gift,
+        isOver: gift.goal - gift.count > pointsToCome,
         title: word('activitve_gift_task_content') + gift.goal,
         claim: () => SendRole.__cs__p_role_oldfriendgetsumactivityreward({ index: gift.id }),
       }),

@@ -1,6 +1,6 @@
 import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
-import { isTooLateToCome, shownTask } from '@/modules/task/shownTask'
+import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ActivityTaskJumpControl } from '../panel_activitys/ActivityTaskJumpControl'
@@ -14,13 +14,11 @@ export function withWay(task: VOTask): ShownTask {
   const { tableData: row } = task
   return {
     ...shownTask(task),
-    isOver: isTooLateToCome(task, endOf(task)),
+    isOver: isTooLate(task, endOf(task)),
     go: jumps.hasWay(row) ? () => jumps.jumpToWay(row) : undefined,
   }
 }
 
 /** `showTasks(view.m_list_task, chainHeads(tasksOf(this.activityID)))`. */
-export function showTasks(list: UIList<UI_ItemTask>, tasks: readonly VOTask[], isOver = false): void {
-  const shown = tasks.map(withWay).map(task => ({ ...task, isOver: isOver || task.isOver }))
-  list.fill(inTaskOrder(shown), showTask)
-}
+export const showTasks = (list: UIList<UI_ItemTask>, tasks: readonly VOTask[]): void =>
+  list.fill(inTaskOrder(tasks.map(withWay)), showTask)

@@ -18,7 +18,7 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { SendTask } from '@/modules/protocol/task'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { isTooLateToCome, shownTask } from '@/modules/task/shownTask'
+import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
@@ -123,7 +123,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     const { showType, prizeID } = task.tableData
     return {
       ...shownTask(task),
-      isOver: isTooLateToCome(task, seasons().endOfSeason),
+      isOver: isTooLate(task, seasons().endOfSeason),
       // The first reward of a challenge is its honour, which the bar stands for.
       rewards: showType === SeasonTask.challenge ? itemsOf(prizeID).slice(1, 2) : prizeID,
       go: showType === SeasonTask.recharge && game.mayRecharge() ? () => this.leadToPurchases() : undefined,
