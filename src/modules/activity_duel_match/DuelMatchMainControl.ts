@@ -4,7 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
 import { hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask, waitsInTasks } from '@/modules/activitys/tasks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { dress } from '@/modules/game_role_closet/dress'
@@ -49,6 +49,17 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     return word('duel_match_txt_rank', place || word('UI_describe_97'))
   }
 
+  /** A ticket is at hand, or can still be had today. */
+  private get hasTicket(): boolean {
+    const { activity, activityID } = this
+    const [ticket] = duelRowOf(activityID).cost
+    return (
+      ownedOf(ticket) >= ticket.dropNum ||
+      waitsInTasks(activityID, ticket.dropID) ||
+      hasStock(store().gearsOnSale(activity))
+    )
+  }
+
   /** Opens what still brings tickets over the page, now or as soon as that is there. */
   offerTickets(): void {
     this.opensOnShop = !this.isOnStage
@@ -78,7 +89,6 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
         .gearsOnSale(this.activity)
         .some(gear => gear.leftNum),
     )
-    showPartnerDrop(view.m_itemPartnerDrop, FightType.duelMatch)
   }
 
   override updateOnShow(): void {
@@ -105,6 +115,10 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const [ticket] = duelRowOf(this.activityID).cost
     showPurse(view.m_loader_ticket, view.m_txt_tickets, ticket)
     showCost(view.m_btn_fight, ticket)
+    const mayFightAgain = this.hasTicket || !this.activity.isLastDay
+    view.m_btn_fight.grayed = !this.hasTicket
+    view.m_list_button.visible = mayFightAgain
+    showPartnerDrop(view.m_itemPartnerDrop, FightType.duelMatch, mayFightAgain)
     this.countdown(view.m_txt_state, end, {
       word: `duel_match_txt_state_${state}`,
       ended: () => {
