@@ -4,7 +4,7 @@ import { shownEvent } from '@/modules/activitys/events'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
-import { startCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
+import { isDayOver, startCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { itemsOf, showDrops } from '@/modules/panels/drops'
 import { ActivityCarnivalTableData } from '@/staticdata/activityRecharges'
@@ -32,7 +32,7 @@ export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
       VOGuardQuestionControl.getInstance().requestGuardQuestion(FightType.ladder)
     })
     view.m_btn_cooperate.onClick(this, () => {
-      this.hideScene()
+      if (!isDayOver()) this.hideScene()
       startCooperation()
     })
   }
@@ -41,6 +41,7 @@ export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
     const { view, activityID } = this
     const hasMore = store().hasMore(activityID)
     view.c_left.pageIf('more', hasMore)
+    view.m_btn_cooperate.grayed = isDayOver()
     view.m_txt_info.text = word(hasMore ? 'activity_weekend_party_info' : 'weekend_party_collected')
     view.m_pro_bar.max = ActivityCarnivalTableData.getData(activityID)!.dailyRewardTimes
     view.m_pro_bar.value = store().collected(activityID)

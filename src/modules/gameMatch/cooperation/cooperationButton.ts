@@ -41,7 +41,7 @@ function stateNow(): UI_ButtonHomeCooperate['c_state_enough']['page'] {
 }
 
 /** Whoever still has a reward to take there may come all the same. */
-const isDayOver = (): boolean => stateNow() === "day's maximum reached" && !hasRoundReward()
+export const isDayOver = (): boolean => stateNow() === "day's maximum reached" && !hasRoundReward()
 
 /** The tutorial leads into duels and their chests. */
 function knowsDuels(): boolean {
