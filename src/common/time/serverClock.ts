@@ -1,3 +1,4 @@
+import { DAY_SECONDS } from '@/utils/localDay'
 import { ServerTimeControl } from './ServerTimeControl'
 
 // The server's time in UTC seconds, as its messages and the tables' rows have it.
@@ -6,3 +7,6 @@ export const serverSeconds = (): number => ServerTimeControl.getInstance().serve
 
 /** Whole seconds until a time; 0 only once it has come. */
 export const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
+
+/** How many days follow this one until a midnight. */
+export const daysToCome = (end: number): number => Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1

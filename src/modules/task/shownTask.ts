@@ -1,10 +1,9 @@
-import { secondsUntil } from '@/common/time/serverClock'
+import { daysToCome } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { ShownTask } from '@/modules/panels/showTask'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import type { TaskTableData } from '@/staticdata/home'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { DAILY_POINTS, MONEY_TASK, PERCENT_TASK, TaskShow, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
@@ -25,10 +24,7 @@ export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): Shown
   claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),
 })
 
-/** The days that follow this one until the end, in UTC seconds. */
-const daysToCome = (end: number): number => Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1
-
-/** How many points of the daily tasks can still be had until the end. */
+/** How many points of the daily tasks can still be had until the end, in UTC seconds. */
 export function dailyPointsToCome(end: number): number {
   const tasks = VOTaskControl.getInstance().getTaskListByShowType(TaskShow.daily)
   return tasks.reduce((sum, { state, tableData }) => {

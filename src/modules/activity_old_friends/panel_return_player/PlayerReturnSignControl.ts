@@ -1,3 +1,4 @@
+import { daysToCome } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { UI_ViewCelebrationReturnSign } from '@/guicode/viewuicode/activity_old_friends'
 import { hint } from '@/modules/hint/hint'
@@ -21,13 +22,15 @@ export class PlayerReturnSignControl extends PartControl<UI_ViewCelebrationRetur
 
   protected override draw(): void {
     const { view, store } = this
-    const signed = store.m_friendsData?.backData.signDays.length ?? 0
+    const { backData, endTime = 0 } = store.m_friendsData ?? {}
+    const signed = backData?.signDays.length ?? 0
+    const inReach = signed + Number(store.m_signDay > 0) + daysToCome(endTime)
     const days = Object.values(OldFriendBackSignTableData.parseAllData())
     view.c_state.pageIf('open', store.m_signDay)
     view.m_list_sign.fill(days, (cell, { id, prize }) => {
       cell.name = `day_${id}`
       cell.c_day.pageIf('last', id === days.length)
-      cell.m_txt_day.text = word('old_friends_day', id)
+      cell.m_txt_day.text = id > inReach ? word('final_prize_missed') : word('old_friends_day', id)
       cell.c_state.page = id <= signed ? 'claimed' : id === store.m_signDay ? 'can be claimed' : 'not reached'
       showItem(cell, prize[0])
     })

@@ -1,9 +1,9 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { secondsUntil } from '@/common/time/serverClock'
+import { daysToCome, secondsUntil } from '@/common/time/serverClock'
 import type { ActivityTableData } from '@/staticdata/activities'
 import { BanPickTableData } from '@/staticdata/matches'
 import { BattleArrayGroupByFightTypeTableData } from '@/staticdata/towers'
-import { DAY_SECONDS, startOfDay } from '@/utils/localDay'
+import { startOfDay } from '@/utils/localDay'
 
 export const BattleMode = { plain: 0, banPick: 1, arrayGroup: 2 } as const
 
@@ -43,7 +43,7 @@ export class VOActivityInfo {
 
   /** How many days follow this one. */
   get daysToCome(): number {
-    return Math.ceil(this.leftSeconds / DAY_SECONDS) - 1
+    return daysToCome(this.endTime)
   }
 
   /** What comes back at midnight doesn't any more. */
