@@ -81,6 +81,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
     })
     view.m_list_gems.fill(gems, (cell, gem) => this.drawGem(cell, gem))
     view.c_empty.pageIf('gems', gems.length)
+    view.m_btn_equip.grayed = !gems.length
     showLegendGem(view.m_item_gem, shown.gems)
     const skill =
       shown.gems && ItemLegendGemTableDataUtils.getGemDataByStar(shown.gems.id, 1)?.activeSkillInfo
