@@ -16,6 +16,7 @@ export function showPower(host: ViewControl<Component>, view: UI_ItemRoguelikePo
   const power = MeControl.getInstance().voRole.roguelikePower
   view.m_loader_icon.url = powerItem().getIcon()
   view.m_txt_power.text = `${power}/${limit}`
+  view.m_btn_add.grayed = !BuyPowerControl.getInstance().hasStock
   view.setClick(view, openBuyPower)
   host.countdown(view.m_txt_time, power < limit ? secondsToNextPower : undefined, {
     format: seconds => `+1  ${TimeUtils.formater(seconds, 'mm:ss')}`,
