@@ -46,6 +46,8 @@ const SHOWN_PRIZES = 3
 interface Way {
   readonly caption: string
   readonly cost: Drop
+  /** A tap then tells why. */
+  readonly isLocked?: boolean
   tap(): void
 }
 
@@ -57,8 +59,7 @@ interface Draw {
   readonly prizes: Drops
   readonly one?: Way
   readonly many: Way
-  /** A tap on a locked one tells why. */
-  readonly free?: { readonly left: number; readonly most: number; readonly isLocked?: boolean; tap(): void }
+  readonly free?: Omit<Way, 'caption' | 'cost'> & { readonly left: number; readonly most: number }
   readonly skip?: ClientSlot
   help(): void
 }
@@ -81,6 +82,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
       if (!way) continue
       text.text = way.caption
       showCost(button, way.cost)
+      button.grayed = !!way.isLocked
       button.setClick(view, way.tap)
     }
     view.c_free.pageIf('by video', free)
@@ -213,9 +215,10 @@ export const runeExtracting: Shelf = () => {
     'mall_draw_sure_rune',
     store.getOneRuneExtractingNum(store.runeDrawsOf(byVideo.type).totalNum),
   )
-  const isOpen = ({ limitLevel }: DrawPrizeTableData): boolean => {
-    if (limitLevel > game.level()) hint('mall_level_needed', limitLevel)
-    return limitLevel <= game.level()
+  const isLocked = ({ limitLevel }: DrawPrizeTableData): boolean => limitLevel > game.level()
+  const isOpen = (row: DrawPrizeTableData): boolean => {
+    if (isLocked(row)) hint('mall_level_needed', row.limitLevel)
+    return !isLocked(row)
   }
   const send = (row: DrawPrizeTableData) => () => store.requestRuneDraw(row)
   const tell = (text: string, buttons: number, run?: () => void): void => {
@@ -235,12 +238,13 @@ export const runeExtracting: Shelf = () => {
       many: {
         caption: word('mall_draw_times', paid.totalNum),
         cost: paid.cost[0],
+        isLocked: isLocked(paid),
         tap: () => isOpen(paid) && canPay(paid.cost) && ask(),
       },
       free: {
         left: Math.max(0, byVideo.drawNum - store.runeDrawsOf(byVideo.type).daynum),
         most: byVideo.drawNum,
-        isLocked: byVideo.limitLevel > game.level(),
+        isLocked: isLocked(byVideo),
         tap: () => isOpen(byVideo) && watchAd(RUNE_DRAW_AD, send(byVideo)),
       },
       help: () => tell(info, AlertButtons.confirm),
