@@ -61,7 +61,7 @@ export const privileges = rows(MonthCardPrivilegeTableData, [
     randShopType: [Shop.daily, Shop.rainbow],
     randShopAddRefreshNum: 2,
     randRechargeGroupID: [OFFER_GROUP],
-    randRechargeAddRefreshNum: 1,
+    randRechargeAddRefreshNum: 2,
     mysticRealmDailyPowerBuyNum: 1,
   },
   { monthCardType: CardType.lifetime, legendGemOpen: 1 },
