@@ -1,5 +1,6 @@
 import { button } from '#views'
 import { button as face } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Caption } from '../theme/texts'
 import { ViewTipRedPoint } from './ViewTipRedPoint'
@@ -10,9 +11,11 @@ export const TabCommon = button(
     width: 140,
     height: 66,
     mode: 'radio',
+    controllers: { lock: ['open', 'locked'] },
     sample: [
       { title: ['日常', 'Daily'], pages: { button: 'on' } },
       { title: ['成就', 'Achievements'], redpoint: { pages: { isShow: 'shown' } } },
+      { title: ['圣物', 'Relics'], pages: { lock: 'locked' } },
     ],
   },
   <>
@@ -26,6 +29,7 @@ export const TabCommon = button(
         on={{ button: { on: { color: theme.colours.white } } }}
       />
     </row>
+    <image right={2} top={0} src={icon('locked', 30)} show={{ lock: 'locked' }} />
     <ViewTipRedPoint name="redpoint" right={-4} top={-8} />
   </>,
 )

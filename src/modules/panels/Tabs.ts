@@ -2,6 +2,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import type { Inner, ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import type { UI_TabCommon } from '@/guicode/viewuicode/basic_component'
 import type { Button } from '@/uikit/Button'
 import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
@@ -20,7 +21,7 @@ export interface Tab {
   wanted?(): unknown
   /** Asked at a tap. A hook that says no also tells the player why. */
   mayOpen?(): boolean
-  /** Grey. `mayOpen` tells at a tap why. */
+  /** It bears a lock. `mayOpen` tells at a tap why. */
   isShut?(): unknown
   redPoint?(): unknown
   /** The player has come to this tab. */
@@ -29,7 +30,7 @@ export interface Tab {
 
 interface Holders<Key extends string> {
   /** Gets a row for each tab that is wanted. */
-  readonly list?: UIList<Button>
+  readonly list?: UIList<UI_TabCommon>
   /** The rows share the list's whole width. */
   readonly fillsWidth?: boolean
   /** Stands on the page that has the open tab's name. */
@@ -104,13 +105,13 @@ export class Tabs<Key extends string> implements Inner {
     this.tabs[key].opened?.()
   }
 
-  private drawRow(button: Button, key: Key): void {
+  private drawRow(button: UI_TabCommon, key: Key): void {
     const { title, icon = '', redPoint, isShut } = this.tabs[key]
     button.name = `tab_${key}`
     button.title = title ? word(title) : ''
     button.icon = icon
     button.selected = key === this.current
-    button.grayed = !!isShut?.()
+    button.c_lock.pageIf('locked', isShut?.())
     button.setClick(this, this.tapped, [key])
     showRedPoint(button, redPoint?.())
   }
