@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { RuneGood } from '@/modules/game_rune_stone/inlay'
+import { RuneGood, TOP_QUALITY } from '@/modules/game_rune_stone/inlay'
 import { checkCanCompound } from '@/modules/game_rune_stone/vos/stoneLists'
 import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneControl'
 import { amountOf } from '@/modules/herocultivatemain/growth'
@@ -301,6 +301,14 @@ test('a copied team is whole also if the connection is lost for good while its o
     store().requestBattleArrayDownRuneStone(2, Object.keys(inlaid(2)).map(Number), stones),
   )
   expect(inlaid(2)).toEqual(copied)
+})
+
+test('no plain stone, however fine, calls to take the place of a rare one', async () => {
+  give(role(), [item(rareStones[1].id)])
+  await inlay(3, [6, rareStones[1].id])
+  expect(inlaid(3)[6]).toBe(rareStones[1].id)
+  const fine = ItemGemTableData.getData(stoneId(2, 2, TOP_QUALITY))
+  expect(store().getCurTeamRuneRedPoint(3, fine)).toBe(false)
 })
 
 test('the next battle has what the stones promise', async () => {

@@ -67,7 +67,7 @@ export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {
     row.c_same_word_type.pageIf('target', slot === this.target)
     if (stone) showStone(row.m_item_rune, stone)
     row.m_txt_info.text = stone
-      ? effectOf(stone, this.m_battleArrayIdx).split('\n')[0]
+      ? effectOf(stone, this.m_battleArrayIdx)
       : word(isSlotOpen(slot) ? 'rune_stone_slot_empty' : 'item_rune_level_unlocking_txt', slot.condLevel)
     row.setClick(row, () => {
       this.picked = stone && slot

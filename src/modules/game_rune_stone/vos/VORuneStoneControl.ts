@@ -121,7 +121,10 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
     )
   }
 
-  /** Whether an open slot can be filled; with a stone, whether that one is better than an inlaid one of its kind. */
+  /**
+   * Whether an open slot can be filled; with a stone, whether that one is better than an inlaid one of its kind. A rare
+   * one is worth more than any plain one.
+   */
   getCurTeamRuneRedPoint(arrayID: number, stone?: ItemGemTableData): boolean {
     const inlaid = this.getRuneStoneMapByDefineID(arrayID)
     // A part takes one of each type, so this is the only one that the stone can replace.
@@ -133,6 +136,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
       return (
         slotType === stone.slotType &&
         there?.wordType === stone.wordType &&
+        !there.rare &&
         qualityOf(there.id) < qualityOf(stone.id)
       )
     })
