@@ -99,7 +99,11 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     this.dust = dust
     showGemFace(view.m_item_gem, gem)
     view.m_txt_fight.text = word('legend_stone_info_text_fight_value') + gem.baseFightValue
-    view.m_txt_level.text = word('legend_gem_level_gain', (level?.attr[0]?.value ?? 0) / 100)
+    const higher = ItemLegendGemTableDataUtils.getGemDataByLevel(item.id, item.serverData.level + 1)
+    const [gain, more] = [level, higher].map(row => (row?.attr[0]?.value ?? 0) / 100)
+    view.m_txt_level.text =
+      word('legend_gem_level_gain', gain) +
+      (higher ? ` (${word('panel_named', word('common_level', higher.level), `+${more}%`)})` : '')
     const lines = skillLines(gem, isWorn)
     const next = lines.findIndex(({ isActive }) => !isActive)
     view.m_list_skill.fill(lines, (row, { star, isAwakened, title, text, isActive }) => {
