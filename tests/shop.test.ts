@@ -189,7 +189,7 @@ describe('for what is in the bag', () => {
     expect(await game.sees('ViewMallBuy')).toBe(false)
   })
 
-  test("the confirmation plays an emote, and shows a partner's level", async () => {
+  test("the confirmation plays an emote, and shows a partner's level and what looks give the heroes", async () => {
     const [emote] = emotes.party
     const [{ id: partner }] = partners
     openMallBuy(VOItemFactory.createItemDataBy(emote)!)
@@ -202,6 +202,15 @@ describe('for what is in the bag', () => {
     await game.see('ViewMallBuy > bar', word('hero_level_top'))
     await game.wait(600)
     await game.taps('ViewMallBuy > btn_confirm')
+    for (const [look, gain] of [
+      [1004, '+2%'],
+      [618102, word('hero_skin_own_attack', 12)],
+    ] as const) {
+      openMallBuy(VOItemFactory.createItemDataBy(look)!)
+      await game.see('ViewMallBuy > txt_info', gain)
+      await game.wait(600)
+      await game.taps('ViewMallBuy > btn_confirm')
+    }
   })
 
   test('a daily limit holds on both sides until midnight', async () => {

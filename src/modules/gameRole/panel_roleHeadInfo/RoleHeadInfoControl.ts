@@ -8,13 +8,11 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
-import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
-import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { playEmoji } from '../EmojiSlots'
+import { lookBonusLine } from '../lookBonusLine'
 import { roleScenes } from '../scenes'
-import { bonusOf } from '../vos/lookBonus'
 
 /** Pages of `is_gem_fragment`. */
 const Form = { picture: 0, fragment: 1, special: 2 } as const
@@ -45,7 +43,7 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
       ItemTableDataUtils.getInfo(item.id),
       ItemTableDataUtils.getSource(item.id),
       ItemTableDataUtils.getFuture(item.id),
-      bonusLine(item),
+      lookBonusLine(item),
       countLine(item),
     ]
     view.m_txt_source.text = lines.filter(Boolean).join('\n')
@@ -71,11 +69,3 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
 /** Of goods that pile up. Of a hero only those who lack it come here. */
 const countLine = ({ id, baseData: { type, canStacking } }: RealItem): string =>
   canStacking && type !== ItemType.hero ? word('mall_have', game.ownCount(id, DropType.item)) : ''
-
-/** Heads, frames and boards may add to the heroes' strength. */
-function bonusLine({ id }: RealItem): string {
-  const row =
-    ItemHeadTableData.getData(id) ?? ItemHeadFrameTableData.getData(id) ?? ItemMapSkinTableData.getData(id)
-  const bonus = row && bonusOf(row)
-  return bonus ? `${word('UI_describe_44')}+${bonus}%` : ''
-}

@@ -9,7 +9,9 @@ import { betterThan } from '@/modules/game_partner/partnerWays'
 import { fashionGain } from '@/modules/game_role_closet/fashionGain'
 import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { showCosts } from '@/modules/gameItems/chestViews'
+import { lookBonusLine } from '@/modules/gameRole/lookBonusLine'
 import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
+import { skinEffects } from '@/modules/herocultivatemain/skinEffects'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -22,6 +24,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
+import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
@@ -67,7 +70,8 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
     view.m_txt_info.text = [
-      whoseSkin(goods) || ofFashion(goods) || ofPartner(goods) || ItemTableDataUtils.getPurpose(goods.id),
+      ofSkin(goods) || ofFashion(goods) || ofPartner(goods) || ItemTableDataUtils.getPurpose(goods.id),
+      lookBonusLine(goods),
       ItemTableDataUtils.getFuture(goods.id),
       goods.limitTime,
       whatDoesSo(goods),
@@ -106,11 +110,14 @@ function whatDoesSo({ id }: VOItemBase): string {
   return VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge ? word('mall_in_season_pass') : ''
 }
 
-/** Nothing of other goods. */
-function whoseSkin({ id }: VOItemBase): string {
-  const hero = ItemHeroSkinTableData.getData(id)?.heroID
-  const key = game.ownItem(hero ?? 0) ? 'hero_skin_of' : 'hero_skin_of_missing'
-  return hero ? word(key, ItemTableDataUtils.getName(hero)) : ''
+/** Whose skin it is, and what it gives. Nothing of other goods. */
+function ofSkin({ id }: VOItemBase): string {
+  const skin = ItemHeroSkinTableData.getData(id)
+  if (!skin) return ''
+  const key = game.ownItem(skin.heroID) ? 'hero_skin_of' : 'hero_skin_of_missing'
+  const group = HeroSkinGroupTableDataUtils.getHeroSkinGroupTableData(skin.heroID, skin.heroSkinGroupID)
+  const effects = group ? skinEffects(group).map(([when, what]) => word('panel_named', when, what)) : []
+  return [word(key, ItemTableDataUtils.getName(skin.heroID)), ...effects].join('\n')
 }
 
 /** What a fashion gives as soon as it is owned, and what its slot still waits for. */

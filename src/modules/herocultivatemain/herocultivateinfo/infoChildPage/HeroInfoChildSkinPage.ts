@@ -16,8 +16,9 @@ import { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
 import type { ItemHeroSkinGroupTableData as Group } from '@/staticdata/looks'
 import { EventUI } from '@/uikit/EventUI'
-import { amountOf, CRIT_DAMAGE, OWN_LOOK } from '../../growth'
+import { OWN_LOOK } from '../../growth'
 import { showFigure } from '../../showFigure'
+import { skinEffects } from '../../skinEffects'
 import { VOHeroCultivateControl } from '../../vos/VOHeroCultivateControl'
 import { VOHeroSkinControl } from '../../vos/VOHeroSkinControl'
 
@@ -36,21 +37,6 @@ function scaleAt(distance: number): number {
     Number(settingText(`hero_skin_page_item_scale_${SCALES[at] ?? 'min'}_number`)),
   )
   return near + (far - near) * (distance % 1)
-}
-
-function effectsOf({
-  allAttr,
-  extAttribute,
-  extAttributeSelf,
-  extAttributeSelfWord,
-}: Group): [string, string][] {
-  const owned = amountOf(allAttr, CRIT_DAMAGE) / 100
-  const worn = [
-    ...extAttribute.map(({ paramAbs }) => word('hero_skin_all_attack', paramAbs)),
-    ...extAttributeSelf.map(({ paramAbs }, at) => word(extAttributeSelfWord[at], paramAbs)),
-  ].map((text): [string, string] => [word('txt_wear_effect'), text])
-  if (!owned) return worn.length ? worn : [['', word('hero_skin_no_bonus')]]
-  return [[word('txt_have_effect'), `${word('UI_describe_44')}+${owned}%`], ...worn]
 }
 
 /** A hero's skins: to look at, to buy and to wear. */
@@ -127,10 +113,14 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     this.countdown(view.m_txt_time, held && isTimed ? countdownOf(held) : undefined, {
       word: 'hero_skin_time_left',
     })
-    view.m_list_arrt.fill(effectsOf(shown), (row, [when, what]) => {
-      row.m_txt_attr.text = when
-      row.m_txt_attr_num.text = what
-    })
+    const effects = skinEffects(shown)
+    view.m_list_arrt.fill(
+      effects.length ? effects : [['', word('hero_skin_no_bonus')]],
+      (row, [when, what]) => {
+        row.m_txt_attr.text = when
+        row.m_txt_attr_num.text = what
+      },
+    )
     view.m_btn_left.visible = index > 0
     view.m_btn_right.visible = index < groups.length - 1
     view.m_btn_exchange.visible = hero.isMe && !!price
