@@ -40,12 +40,16 @@ function resources(packages: readonly BuiltPackage[]): string {
     // What no other component places is either a screen, or made by code for any screen of the package.
     const made = own.filter(address => !placed.has(address) && !one.screens.includes(address))
     const besides = one.name === COMMON ? [] : made
-    const usual = numbersOf(one.id, made)
     const viewsBy = new Map<string, string>()
     for (const address of one.screens) {
       const numbers = numbersOf(one.id, [address, ...besides])
       viewsBy.set(numbers, `${viewsBy.get(numbers) ?? ''} ${itemIdIn(address)}`.trim())
     }
+    const [mostNamed = ''] = [...viewsBy.keys()].toSorted(
+      (a, b) => viewsBy.get(b)!.length - viewsBy.get(a)!.length,
+    )
+    // With nothing made by code, the longest list of views may go unnamed.
+    const usual = made.length ? numbersOf(one.id, made) : mostNamed
     viewsBy.delete(usual)
     const others = [...viewsBy].map(([numbers, views]) => `'${numbers}': '${views}'`)
     return `  ['${one.id}', '${one.name}', ${one.atlas.length}, '${usual}', { ${others.join(', ')} }],`
