@@ -30,8 +30,10 @@ const onlyCopies = (): boolean =>
 
 /** The own invite code, and the present for passing it on. */
 export class OldPlayerInviteControl extends PartControl<UI_ViewPlayerInvite> {
+  private readonly store = VoOldFriendsMainControl.getInstance()
+
   private get record() {
-    return VoOldFriendsMainControl.getInstance().m_friendsData!.activeData
+    return this.store.m_friendsData!.activeData
   }
 
   override initOnceWhenOnShow(): void {
@@ -40,9 +42,12 @@ export class OldPlayerInviteControl extends PartControl<UI_ViewPlayerInvite> {
   }
 
   protected override draw(): void {
-    const { view, record } = this
+    const { view, record, store } = this
+    // A further friend's code would be refused, but the first invitation still brings its present.
+    const mayInvite = !store.isFull || !record.shared
     view.m_txt_id.text = record.myCode
-    view.c_plat_state.pageIf('copies', onlyCopies())
+    view.m_btn_bound.visible = mayInvite
+    view.c_plat_state.pageIf('copies', mayInvite && onlyCopies())
     showDrops(view.m_present.m_list_bound_award, Number(settingOf('active_olayer_share_reward')), cell =>
       cell.c_state.pageIf('claimed', record.shared),
     )
