@@ -39,9 +39,9 @@ export class VOMatchLimitControl {
     return word(hasMedals() ? 'coor_prizeLimit' : 'coop_only_chests')
   }
 
-  /** The same for the event's battles, which drop no chests. */
+  /** The same for the event's battles, which drop no chests. A new best wave brings its prize on any day. */
   get whatStillComesInEvent(): string {
-    return word(hasMedals() ? 'coop_only_medals' : 'coop_nothing_left')
+    return word(hasMedals() ? 'coop_event_medals_left' : 'coop_event_waves_left')
   }
 
   /** The next match would bring no reward. */
