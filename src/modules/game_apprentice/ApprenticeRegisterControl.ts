@@ -49,6 +49,7 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
   /** Empty if the player may be what they have chosen. */
   private get whyUnfit(): string {
     const { identity, store } = this
+    if (store.role.other && identity !== store.identity) return word('apprentice_myself_taken')
     if (identity === Identity.apprentice && this.isGraduate) return word('apprentice_graduated_already')
     if (identity === store.standing || (store.role.isEditing && identity === store.identity)) return ''
     const from = settingOf('apprentice_become_student_score')
