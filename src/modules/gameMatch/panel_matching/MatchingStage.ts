@@ -29,6 +29,8 @@ type Named = Pick<PTCL_T_MatchRole, 'nickName' | 'level' | 'score'>
 
 /** What the matching screen shows. When it shows what is its control's business. */
 export class MatchingStage {
+  private tip = 0
+
   constructor(private readonly view: UI_ViewMatching) {
     for (const { m_list_hero } of [view.m_item_me, view.m_item_other])
       m_list_hero.m_listItemRender = (_, card: UI_ItemHeroIcon, hero?: VOItemHero) => showHeroCard(card, hero)
@@ -88,9 +90,11 @@ export class MatchingStage {
     }
   }
 
+  /** Never the same twice in a row, or the button would seem dead. */
   private showTip(): void {
-    const number = RandomUtils.randomMinMaxInt(0, setting('match_hint_max_num') - 1)
-    this.view.m_txt_tips.text = word(`match_hint_${number}`)
+    const tips = setting('match_hint_max_num')
+    this.tip = (this.tip + RandomUtils.randomMinMaxInt(1, tips - 1)) % tips
+    this.view.m_txt_tips.text = word(`match_hint_${this.tip}`)
   }
 
   private allowCancel(isAllowed: boolean): void {
