@@ -148,7 +148,7 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
       return void this.turnTo('tasks')
     }
     const buy = (): void => SendActivity.__cs__p_activity_battlepasslevelup({ activityID })
-    const question = word('activitywinter_buy_exp', levelsByTasks)
+    const question = levelsByTasks ? word('activitywinter_buy_exp', levelsByTasks) : word('winter_buy_level')
     if (nextLevel) AlertControl.getInstance().alertTextAndBtnCost(question, nextLevel.upCost[0], buy)
   }
 }
