@@ -84,7 +84,8 @@ export const fighters = {
     gender: Gender.male,
     attack: 37,
     interval: 0.5,
-    gift: level => [Attribute.critRate, 20 + 5 * level],
+    traits: { [Attribute.critRate]: 25 },
+    gift: level => [Attribute.critRate, 5 * (level - 1)],
     look: { head: 'ninja', weapon: 'katana', colour: '#4b3f68', skin: '#4b3f68', boots: '#33294a' },
     shot: shown(Shot.star, Hit.cross, SoundId.slash),
     skills(k) {

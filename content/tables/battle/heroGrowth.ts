@@ -30,7 +30,7 @@ export const mergeLevels = rows(
       attribute(Attribute.attack, attack * (strength - 1)),
       gift ? attribute(...gift(level)) : [],
     ].flat(),
-    ...(gift && told(...gift(level))),
+    ...(gift && gift(level)[1] > 0 && told(...gift(level))),
   })),
 )
 
