@@ -49,6 +49,7 @@ export const ViewCreateUnion = component(
       align="right"
       height={28}
       margin={[-10, 6, 0, 0]}
+      show={{ state: ['found', 'change'] }}
     />
     <row>
       <Body text={['加入方式', 'Entry']} grow={1} />
