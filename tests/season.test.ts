@@ -178,7 +178,8 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   SubloadingHome.show()
   await game.seeNo('ViewSeasonInfo')
   await game.see('ViewSeasonInfo', '1650')
-  await game.taps('ViewSeasonInfo > btn_confirm')
+  // The pass is offered over the season's track, also when both open for the first time.
+  await game.taps('entry_2', 'ViewThemeBoxBuyNewVip > btn_close', 'ViewThemeBox > btn_close')
   await comeHome()
   expect(await game.sees('ViewSeasonInfo')).toBe(false)
 })

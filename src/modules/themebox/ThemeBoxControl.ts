@@ -55,6 +55,13 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
 
   private isOpening = false
   private passes = 0
+  private isForPasses = false
+
+  /** The passes wait until the track shows: on a first opening they could come sooner, and lie below it. */
+  openScene(isForPasses: boolean): void {
+    this.isForPasses = isForPasses
+    this.scene.showScene()
+  }
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -196,7 +203,10 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   private findPosition(): void {
     const me = MeControl.getInstance()
     const { boxID } = store().m_dataThemebox!
-    if (store().m_hasSuperVIP && me.getClintDataByType(HINTED_BOX) < boxID) {
+    if (this.isForPasses) {
+      this.scrollToNext(false)
+      openThemePasses()
+    } else if (store().m_hasSuperVIP && me.getClintDataByType(HINTED_BOX) < boxID) {
       me.setClintData(HINTED_BOX, boxID)
       takeFirstLook(this.view.m_list_theme, () => this.scrollToNext(true))
     } else {

@@ -1,4 +1,4 @@
-import { panelOnDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
 
@@ -11,7 +11,14 @@ const openPasses = panelOnDemand(
   'ThemeBoxBuyNewVipControl',
 )
 
-export const openThemeBox = panelOnDemand(() => import('./ThemeBoxControl'), 'ThemeBoxControl')
+const withThemeBox = onDemand(() => import('./ThemeBoxControl'))
+
+export const openThemeBox = (): void =>
+  withThemeBox(({ ThemeBoxControl }) => ThemeBoxControl.getInstance().openScene(false))
+
+/** With the passes over it. */
+export const openThemeBoxForPasses = (): void =>
+  withThemeBox(({ ThemeBoxControl }) => ThemeBoxControl.getInstance().openScene(true))
 
 /** Unless the player has all that there is. */
 export function openThemePasses(): void {

@@ -7,7 +7,7 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { openThemeBox, openThemePasses } from '@/modules/themebox/themeBoxWays'
+import { openThemeBoxForPasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -92,11 +92,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
 
   private tapPass(): void {
     if (VoThemeBoxControl.getInstance().hasAllPasses) hint('themebox_already_recharge')
-    else
-      this.leaveFor(() => {
-        openThemeBox()
-        openThemePasses()
-      })
+    else this.leaveFor(openThemeBoxForPasses)
   }
 
   private showLeague(row: UI_ItemSeasonInfo): void {
