@@ -99,14 +99,12 @@ const attackOf = (attributes: readonly HeroAttribute[]): number =>
 
 function drawMergeLevels(view: UI_ItemHeroCultivateOnceLStarList, hero: VOItemHero): void {
   const own = attributesOf(hero)
-  const rows = BattleMixTableDataUtils.getHeroScopeLVData(hero.id) ?? []
-  const hasMore = rows.some(furtherGains)
-  view.m_list_info.fill(rows, (cell, row) => {
+  view.m_list_info.fill(BattleMixTableDataUtils.getHeroScopeLVData(hero.id) ?? [], (cell, row) => {
+    const more = furtherGains(row)
     cell.m_txt_level.text = word('hero_merge_stars', row.level)
     cell.m_txt_attack.text = attackOf([...own, ...row.attr])
-    cell.m_txt_more.text = furtherGains(row)
-    // All cells alike, also if the first star adds nothing.
-    cell.c_state.pageIf('more', hasMore)
+    cell.m_txt_more.text = more
+    cell.c_state.pageIf('more', more)
   })
 }
 
