@@ -4,7 +4,8 @@ import { DAILY_POINTS } from '../src/modules/task/taskKinds'
 import { allHeroes } from './heroes'
 import type { TaskDrawing, TaskRule } from './tasks'
 
-const versus = { fightType: FightType.ladder }
+/** Whoever is sent to a versus battle may also play it against a friend. */
+const versus = { fightType: [FightType.ladder, FightType.roomDuel] }
 /** Battles that players know as co-op: the usual ones, and those of its event. */
 export const COOP_BATTLES: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
 const together = { fightType: COOP_BATTLES }

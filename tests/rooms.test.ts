@@ -2,6 +2,8 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { joinSharedRoom, linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { christmasTasks } from '../content/events/christmas'
 import { coopToday } from '../server/cooperation'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
@@ -16,6 +18,8 @@ import { veteran } from './play/startGame'
 const ann = await veteran()
 let ben = await anotherVeteran(ann)
 afterAll(() => ann.stop())
+
+const [, winTwice] = christmasTasks
 
 const confirm = (game: Player, dialog: string, button?: string) => new Partner(game).confirm(dialog, button)
 
@@ -125,7 +129,7 @@ test('a closed panel gives its room up, and says so', async () => {
   expect(roomOf(ann.onServer.role)).toBeUndefined()
 })
 
-test('a link leads into a duel, and only once', async () => {
+test('a link leads into a duel, and only once; its victory counts for the tasks that ask for versus wins', async () => {
   const { longRoomID } = await makeRoom('pvpModerl')
   const guest = await openAnother(
     ann,
@@ -141,6 +145,7 @@ test('a link leads into a duel, and only once', async () => {
     await game.tap('ViewPvpEndDuel > btn_ensure')
     await game.see('pvpModerl')
   }
+  expect(VOTaskControl.getInstance().getVOTaskById(winTwice.id)!.fenzi).toBe(1)
   await guest.wait(500)
   expect(await guest.sees(word('room_refused_none'))).toBe(false)
   const { browser } = await guest.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
