@@ -57,7 +57,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
 
   protected override draw(): void {
     const { view } = this
-    const { battlesLeft, resetsLeft, bosses, data } = this.war
+    const { battlesLeft, resetsLeft, bosses, data, isPlayedOut } = this.war
     const latest = data.unionWarRoleGetBossData?.logs[0]
     const fightEnd = this.war.isFighting ? data.unionWarRoleData?.toBalanceTime : undefined
     view.c_fight.pageIf('goes on', fightEnd)
@@ -69,7 +69,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
       word: 'txt_union_war_next_seaspn',
       ended: () => this.war.requestC_Sociaty_War_RoleGetData(),
     })
-    view.c_state.page = battlesLeft > 0 ? 'battles left' : resetsLeft > 0 ? 'reset left' : 'nothing left'
+    view.c_state.page = isPlayedOut ? 'nothing left' : battlesLeft > 0 ? 'battles left' : 'reset left'
     view.m_txt_challenge_num.text = word('txt_union_war_challenge_num', battlesLeft, mostBattles())
     view.m_btn_reset.title = word('button_times_left', word('union_war_reset'), resetsLeft, mostResets())
     view.m_btn_reset.grayed = !!this.war.whyNoReset
