@@ -31,9 +31,14 @@ async function openOnLastDay(clientType: number, days = 1): Promise<void> {
   await openInHub(game, clientType)
 }
 
-test('five purchases in five days: none of them may be missed', async () => {
+test('five purchases in five days: none of them may be missed, or the chosen hero leaves the page', async () => {
   await openOnLastDay(51004, 5)
   await game.see('ViewActivityTotalDayGift', word('total_day_each_day', 2))
+  await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
+  await game.see('btn_qiehuan', word('legend_offer_change'))
+  await game.passDays(1)
+  await game.see('ViewActivityTotalDayGift', word('total_day_too_late'))
+  expect([await game.sees('item_card'), await game.sees('btn_qiehuan')]).toEqual([false, false])
 })
 
 test('a purchase a day: there is no next one', async () => {

@@ -28,16 +28,16 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
   private readonly store = VoTotalDayRechargeControl.getInstance()
 
   protected override draw(): void {
-    const { store, activityID } = this
-    const heroId = store.recordOf(activityID)?.itemID ?? 0
+    const { store, activityID, isTooLate } = this
+    // A hero that is out of reach is neither shown nor chosen any more.
+    const heroId = isTooLate ? 0 : (store.recordOf(activityID)?.itemID ?? 0)
     const days = daysOf(activityID).length
-    this.view.m_txt_line.visible = !this.isTooLate && Number.isFinite(this.daysToSpare)
+    this.view.m_txt_line.visible = !isTooLate && Number.isFinite(this.daysToSpare)
     const step = this.dayStep() ?? this.finalStep(heroId)
     showLegendOffer(this.view.m_item_offer, {
       heroId,
       info: step.step === 'last day done' ? '' : this.info,
-      // Whoever comes too late for a hero needn't choose one.
-      choice: heroId || !this.isTooLate ? this.choice : undefined,
+      choice: isTooLate ? undefined : this.choice,
       days,
       bought: store.boughtDays(activityID).length,
       ...step,
