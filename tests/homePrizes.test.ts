@@ -123,8 +123,10 @@ test('the theme box pays in order and once; its pass is bought, and ends with th
   if (await game.sees('btn_confirm')) await game.taps('btn_confirm')
   await game.taps('item_box_vip#0', 'btn_confirm')
   expect(box()).toMatchObject({ isExtraRecharge: false, levelData: { 1: { isRechargePrize: true } } })
+  await game.scroll('list_theme', 700)
   await game.passDays(28)
   await game.see('item_exp', '0/18')
+  await game.see('list_theme > txt_level#0', '1')
   await game.see('btn_vip')
   const [step] = VOItemAchievementControl.getInstance().m_voItemAchievementList
   expect(step.privilegeScoreReward, 'mailed with the pass, so the next one must not promise it').toBe(

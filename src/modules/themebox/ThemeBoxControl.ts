@@ -54,7 +54,8 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   static readonly getInstance = single(() => new ThemeBoxControl(UI_ViewThemeBox, themeBoxScenes.track))
 
   private isOpening = false
-  private passes = 0
+  /** What the list was last drawn for. */
+  private seasonAndPasses = ''
   private isForPasses = false
 
   /** The passes wait until the track shows: on a first opening they could come sooner, and lie below it. */
@@ -110,12 +111,12 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
       ({ itemType }) => ROWS[itemType - 1].url,
       (row, entry) => this.showRow(row, entry),
     )
-    const passes = Number(box.isRecharge) + Number(box.isExtraRecharge)
+    const seasonAndPasses = [box.boxBeginTime, box.isRecharge, box.isExtraRecharge].join()
     if (this.isOpening) this.findPosition()
-    // A new pass also brings the prizes of levels far above.
-    else if (passes > this.passes) this.scrollToNext(true)
+    // A new pass also brings the prizes of levels far above, and a new season those of the first ones.
+    else if (seasonAndPasses !== this.seasonAndPasses) this.scrollToNext(true)
     this.isOpening = false
-    this.passes = passes
+    this.seasonAndPasses = seasonAndPasses
     this.showRewardTip()
   }
 
