@@ -30,7 +30,7 @@ export const ViewSetting = component(
       <ButtonSecond name="btn_exchange" title="UI_describe_96" icon={icon('wrapped-gift', 42)} width={258} />
     </row>
     <row live height={76} justify="center" gap={12}>
-      <ButtonSecond name="btn_change_account" title={['切换账号', 'Log out']} width={258} />
+      <ButtonSecond name="btn_change_account" title={['退出登录', 'Log out']} width={258} />
       <ButtonSecond name="btn_destory_account" title="txt_destory_account_info" width={258} />
     </row>
     <row live height={66} justify="center" gap={12}>
