@@ -45,6 +45,7 @@ test('a team joins the round; a duel beside a robot takes a ticket, feeds the sp
   await host.pick(5)
   await ann.see('txt_tickets', '3')
   const power = Number(await ann.see('itemFightValue'))
+  await tap(ann, 'btn_fight', 'ViewDuelMatch > item_gem', 'ViewCommonChooseHeroNew > btn_close')
 
   await host.startBy('btn_fight', 'tab_away', 'btn_quick')
   const { wish, fighter } = openMatchOf(role)!.seats[1]

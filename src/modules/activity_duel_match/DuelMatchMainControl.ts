@@ -177,7 +177,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     )
   }
 
-  private chooseTeam(): void {
+  chooseTeam(): void {
     const { activityID, record, closing } = this
     const bubble = word(`duel_match_text_match_info_${this.activity.clientType}` as WordKey)
     const choice = {

@@ -126,7 +126,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     this.redraw()
   }
 
-  private chooseTeam(): void {
+  chooseTeam(): void {
     const { activityID, record, closing } = this
     const bubble = word(`hunting_pve_text_match_info_${this.activity.clientType}` as WordKey)
     pickModeTeam(

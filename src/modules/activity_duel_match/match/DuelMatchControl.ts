@@ -8,6 +8,7 @@ import { searchMatch } from '@/modules/playassemble/addMode'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { single } from '@/utils/single'
 import { checkCanMatch } from '../checkCanMatch'
+import { DuelMatchMainControl } from '../DuelMatchMainControl'
 import { duelScenes } from '../scenes'
 import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
 
@@ -26,7 +27,10 @@ export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
     const { view, activityID } = this
     dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     showTeam(view.m_list_hero, store().teamOf(activityID).heroes)
-    showTeamGem(view.m_item_gem, store().getServerData(activityID).gemMap.values)
+    showTeamGem(view.m_item_gem, store().getServerData(activityID).gemMap.values, true, () => {
+      this.hideScene()
+      DuelMatchMainControl.getInstance().chooseTeam()
+    })
     view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
   }
 

@@ -5,6 +5,7 @@ import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room
 import { searchMatch } from '@/modules/playassemble/addMode'
 import { heroAt, showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
 import { single } from '@/utils/single'
+import { HuntingMatchMainControl } from '../HuntingMatchMainControl'
 import { Position } from '../huntRules'
 import { huntScenes } from '../scenes'
 import { VoHuntingMatchControl } from '../VoHuntingMatchControl'
@@ -26,7 +27,10 @@ export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
   protected override draw(): void {
     const { heroMap, gemMap } = store().getData(this.activityID)
     showTeam(this.view.m_list_hero, heroMap.values.map(heroAt))
-    showTeamGem(this.view.m_item_gem, gemMap.values)
+    showTeamGem(this.view.m_item_gem, gemMap.values, true, () => {
+      this.hideScene()
+      HuntingMatchMainControl.getInstance().chooseTeam()
+    })
   }
 
   private leaveFor(way: (showType: number) => void): void {

@@ -46,7 +46,7 @@ export function showTeam(
   )
 }
 
-/** The own team's place for a gem is shown without one too: locked until the player may wear gems, then as the mode's to fill. */
+/** Where the team is set, its place for a gem is shown without one too: locked until the player may wear gems, then to be filled. */
 export function showTeamGem(
   tile: UI_ItemStoneFigthShow,
   [gem]: readonly PTCL_T_GemIndexData[],
@@ -55,7 +55,7 @@ export function showTeamGem(
 ): void {
   tile.c_place.page = gem ? 'open' : areGemsOpen() ? 'empty' : 'locked'
   if (gem) return void showGemTile(tile, gem, isOwn)
-  tile.visible = isOwn
+  tile.visible = !!fillPlace
   tile.setClick(tile, () => {
     if (areGemsOpen() || NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS))
       fillPlace?.()
