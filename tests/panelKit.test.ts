@@ -26,7 +26,7 @@ const store = new Dispatcher<'CHANGE'>()
 const scene = { id: 12_998, ...dialog }
 XMLFirstControl.getInstance().getResXMLObj('ui_scene.xml')![scene.id] = scene
 const told: string[] = []
-const state = { isLocked: true, isWanted: true }
+const state = { isLocked: true, isWanted: true, hasThird: false }
 
 class Part extends PartControl {
   override updateOnShow = () => void told.push('part shown')
@@ -38,10 +38,10 @@ class Sample extends PanelControl<UI_ViewGameAdvance> {
   argument = ''
   drawings = 0
   gold = 0
-  declare tabs: Tabs<'first' | 'second'>
+  declare tabs: Tabs<'first' | 'second' | 'third'>
 
   override initOnceWhenOnShow(): void {
-    const [first, second] = ['first', 'second'].map((name, at) =>
+    const [first, second, third] = ['first', 'second', 'third'].map((name, at) =>
       Object.assign(this.view.addChild(UI_TabCommon.createInstance()), { name, x: 40 + 150 * at, y: 120 }),
     )
     this.tabs = new Tabs(this, {
@@ -53,6 +53,7 @@ class Sample extends PanelControl<UI_ViewGameAdvance> {
         mayOpen: () => !state.isLocked,
         redPoint: () => state.isLocked,
       },
+      third: { button: third, wanted: () => state.hasThird },
     })
   }
   override updateOnShow = () => this.watch(store, 'CHANGE')
@@ -103,6 +104,11 @@ test('a locked tab springs back; one that is no longer wanted gives way to the f
   store.event('CHANGE')
   await game.seeNo('second')
   expect([panel.tabs.current, told]).toEqual(['first', ['part shown', 'part hidden']])
+  // What the player does there may bring up another tab, which doesn't take them away.
+  state.hasThird = true
+  store.event('CHANGE')
+  await game.see('third')
+  expect(panel.tabs.current).toBe('first')
 })
 
 test('a countdown tells of its end once, and closing lets go of all', async () => {

@@ -53,9 +53,13 @@ export class Tabs<Key extends string> implements Inner {
     host.addInner(this)
   }
 
-  /** The tab that was chosen last; while that one is not wanted, its neighbour: the next one, or else the last. */
+  /**
+   * The tab that was chosen last; while that one is not wanted, its neighbour: the next one, or else the last.
+   * Whoever has come to a neighbour stays there, also when a nearer one appears.
+   */
   get current(): Key {
-    const { wanted, keys, chosen } = this
+    const { wanted, keys, chosen, shown } = this
+    if (shown && chosen && !wanted.includes(chosen) && wanted.includes(shown)) return shown
     const from = chosen ? keys.indexOf(chosen) : 0
     return wanted.find(key => keys.indexOf(key) >= from) ?? wanted.at(-1) ?? keys[0]
   }
