@@ -252,6 +252,8 @@ describe('forging', () => {
     )
     // The last copy is gone.
     await game.see('ViewHeroEquipForgeReset > txt_tips', word('hero_item_equip_forge_not_enough_tips'))
+    await game.taps('ViewHeroEquipForgeReset > btn_choose')
+    expect(lastHint()).toBe('hero_item_equip_forge_not_enough_tips')
     await game.taps('ViewHeroEquipForgeReset > btn_close', 'ViewHeroEquipForgeStar > btn_close')
     expect([
       stateOf(role(), outfit()[0]).star,

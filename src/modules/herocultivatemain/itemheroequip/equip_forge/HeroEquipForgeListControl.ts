@@ -71,11 +71,15 @@ export class HeroEquipForgeListControl extends PanelControl<UI_ViewHeroEquipForg
     this.scene.showScene()
   }
 
+  private get offered(): VOHeroEquip[] {
+    return bag().getBagAllEquipDataLimitHasHero(this.m_curEquip, 'fresh copies')
+  }
+
   private drawCopies({ copies, needed }: Choice): void {
     const { view } = this
-    const offered = bag().getBagAllEquipDataLimitHasHero(this.m_curEquip, 'fresh copies')
-    view.m_txt_tips.text =
-      offered.length < needed ? word('hero_item_equip_forge_not_enough_tips') : `${copies.size}/${needed}`
+    const { offered } = this
+    const lack = offered.length < needed ? `${word('hero_item_equip_forge_not_enough_tips')} · ` : ''
+    view.m_txt_tips.text = `${lack}${copies.size}/${needed}`
     view.m_btn_choose.grayed = copies.size < needed
     view.m_list_forge_choose.fill(offered, (cell, copy) => {
       showListed(cell, copy, () => this.choose(copy))
@@ -99,7 +103,8 @@ export class HeroEquipForgeListControl extends PanelControl<UI_ViewHeroEquipForg
 
   private confirm(): void {
     const { copies, needed, done } = this.choice!
-    if (copies.size < needed) hint('hero_item_equip_forge_star_cost_not_enough')
+    if (this.offered.length < needed) hint('hero_item_equip_forge_not_enough_tips')
+    else if (copies.size < needed) hint('hero_item_equip_forge_star_cost_not_enough')
     else {
       this.hideScene()
       done([...copies])
