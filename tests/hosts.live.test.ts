@@ -99,7 +99,7 @@ test("viewers are invited into a room, which closes with the stream's end", asyn
   const query = `fightType=3&roomID=${roomID}&longRoomID=${longRoomID}&intoGameType=3`
   expect(game.host.got('setActivityID')).toEqual([[expect.objectContaining({ query })]])
   expect(game.host.got('setFightType')).toEqual([[3]])
-  await game.see('ViewMatching')
+  await game.see('ViewMatching', '等待观众加入')
   callPage('onLiveState', false)
   await game.seeNo('ViewMatching')
   await game.wait(200)

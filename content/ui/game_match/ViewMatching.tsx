@@ -91,7 +91,12 @@ export const ViewMatching = component(
       match_show: entrance,
       waiting: { auto: -1, page: ['match_state', 'searching'], steps: waiting },
     },
-    sample: [{}, { pages: { match_state: 'opponent found' } }, { pages: { match_type: 'forever resound' } }],
+    sample: [
+      {},
+      { pages: { match_state: 'opponent found' } },
+      { pages: { share_invitate: 'live invitation' } },
+      { pages: { match_type: 'forever resound' } },
+    ],
   },
   <>
     <Backdrop name="rays" />
@@ -100,8 +105,12 @@ export const ViewMatching = component(
       <stack width={560} height={TITLE} align="stretch">
         <Title
           text={['正在寻找对手', 'Finding an opponent']}
-          show={searching}
+          show={{ ...searching, share_invitate: 'normal match' }}
           on={forPartner(['正在寻找队友', 'Finding a partner'])}
+        />
+        <Title
+          text={['等待观众加入', 'Waiting for a viewer']}
+          show={{ ...searching, share_invitate: 'live invitation' }}
         />
         <Title
           name="txt_found"
