@@ -95,6 +95,17 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
   expect(await game.sees('ViewLuckyStarTips')).toBe(false)
 })
 
+test('of two halls that are open together, each has the free cookies of both above its packs', async () => {
+  await open(10051)
+  startEvent(role, 10052)
+  await tap(game, 'btn_loader_add')
+  const heights = await Promise.all(
+    [853_010, 853_030, 853_031].map(async pack => (await game.placeOf(`gear_${pack}`))[1]),
+  )
+  expect(Math.max(...heights)).toBe(heights[2])
+  await tap(game, 'ViewActivityLuckyStarRecharge > btn_close')
+})
+
 test('the star box gives a prize of its own list for enough stars, and the chest shows its price', async () => {
   await open(10051)
   take(role, [item(WISH_STAR, held(WISH_STAR))])

@@ -21,9 +21,12 @@ export interface Shelf {
   info?(gear: Gear): (() => void) | undefined
 }
 
-/** Fills a list with packs; those that are gone stand last. */
+/** What is free stands first, and what is gone last. */
+const rankOf = ({ leftNum, isFree }: Gear): number => (leftNum ? Number(!isFree) : 2)
+
+/** Fills a list with packs. */
 export function showGears(list: UIList<UI_ItemGear>, gears: readonly Gear[], shelf: Shelf = {}): void {
-  const inOrder = gears.toSorted((a, b) => Number(!a.leftNum) - Number(!b.leftNum))
+  const inOrder = gears.toSorted((a, b) => rankOf(a) - rankOf(b))
   list.fill(inOrder, (row, gear) => showGear(row, gear, shelf))
 }
 
