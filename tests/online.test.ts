@@ -15,6 +15,7 @@ import { anotherPlayer, reload } from './play/anotherPlayer'
 import { Duelist } from './play/Duelist'
 import { boardsOf, meet, summon } from './play/meeting'
 import type { Player } from './play/Player'
+import { taps } from './play/social'
 import { newPlayer } from './play/startGame'
 
 // Two whole clients fight each other. Each test goes on where the last one ended.
@@ -97,6 +98,28 @@ test('emotes and quick words show on both sides, until the other one is muted', 
     true,
     false,
   ])
+})
+
+test('whom a player blocks in the middle of the battle is silent from then on, until they are released', async () => {
+  async function annHearsBen(): Promise<boolean> {
+    await ben.tap('btn_expression')
+    await ben.tap('list_expression > loader_icon')
+    await ann.wait(400)
+    return ann.sees('panel_expressShow_other')
+  }
+  await ben.tap('btn_chat')
+  await ben.tap('ViewPvpChatMain > txt_word#0')
+  await ben.tap('ViewPvpChatMain > btn_close')
+  await taps(
+    ann,
+    'btn_chat',
+    'ViewPvpChatMain > item_head',
+    words.role_btn_blacklist.ch,
+    'ViewAlert > btn_ensure',
+  )
+  expect(await annHearsBen()).toBe(false)
+  await taps(ann, words.role_btn_release.ch, 'ViewCheckRoleInfo > btn_close', 'ViewPvpChatMain > btn_close')
+  expect(await annHearsBen()).toBe(true)
 })
 
 test('who enters the voice room calls the other, who sees whether they speak', async () => {

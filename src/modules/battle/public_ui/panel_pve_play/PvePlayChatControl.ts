@@ -58,9 +58,6 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     const emotes = emotesOf(Camp.own)
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
-    list.m_btn_mute.selected =
-      MeControl.getInstance().getClintDataByType(MUTED_IN) === battleId() ||
-      VOFriendControl.getInstance().isBlocked(roleOf(Camp.other).showID)
     list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
     list.m_list_expression.fill(emotes, (cell, id) => {
       cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
@@ -71,6 +68,8 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
       cell.setClick(cell, () => this.say(Said.word, row.id))
     })
     this.showList(false)
+    this.showMute()
+    this.hear(VOFriendControl.getInstance(), 'FRIEND_BLACK_LIST_CHANGE', this.showMute)
     this.awaitRobot(RobotMoment.begun)
     this.hear(FightBattleMainControl.getInstance(), FightBattleMainControl.EVENT_LIVES, this.livesChanged)
   }
@@ -117,6 +116,13 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     word.m_txt_word_down.text = word.m_txt_word_up.text = text
     hideWord.stop()
     showWord.play(() => hideWord.play())
+  }
+
+  /** Whom the player has blocked is muted too, also from the middle of a battle on. */
+  private showMute(): void {
+    this.view.m_panel_expressionList.m_btn_mute.selected =
+      MeControl.getInstance().getClintDataByType(MUTED_IN) === battleId() ||
+      VOFriendControl.getInstance().isBlocked(roleOf(Camp.other).showID)
   }
 
   private say(type: number, id: number): void {
