@@ -184,6 +184,10 @@ test('who lacks tickets is led to those that wait in the pass, and hears when it
   give(role, [tickets])
   await game.wait(500)
   expect(hasRedPoint(winter.clientType)).toBe(true)
+
+  // Its tasks promise no experience any more.
+  await tap(game, 'tab_tasks')
+  expect(await game.see('list_task')).not.toContain('x500')
 })
 
 /** A chest among them opens by itself. */

@@ -47,7 +47,8 @@ export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTas
     return {
       ...plain,
       title: kind ? word(kind, plain.title) : plain.title,
-      rewards: [experience(row?.taskExp ?? 0), ...itemsOf(plain.rewards)],
+      // At the top of the pass experience brings nothing.
+      rewards: [...(this.pass.nextLevel ? [experience(row?.taskExp ?? 0)] : []), ...itemsOf(plain.rewards)],
       isLocked,
       // Nobody should do a task first and then learn what its reward costs.
       go: isLocked ? () => this.offerAdvancedPass() : plain.go,
