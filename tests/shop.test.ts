@@ -57,6 +57,7 @@ const { gold: GOLD, diamond: DIAMOND } = ItemId
 const TICKET = 52
 const Row = {
   gifts: 1,
+  weekly: 2,
   offers: 3,
   cards: 4,
   daily: 5,
@@ -277,6 +278,16 @@ describe('for what is in the bag', () => {
     expect(
       await changeOf(GOLD, async () => SendMall.__cs__p_role_receivetimeboxprize({ positionID: 1 })),
     ).toBe(0)
+  })
+
+  test("where nothing is sold, the week's gift and the free runes stay", async () => {
+    tellPage({ __isToutiao: true })
+    await goTo(Row.weekly)
+    expect(await game.see('gift_814601 > btn_buy')).toBe(word('mall_free'))
+    expect(await game.sees('gift_814602')).toBe(false)
+    await goTo(Row.oldRunes)
+    await game.see('draw_runes > btn_free')
+    tellPage({ __isToutiao: false })
   })
 
   test('the shop opens at the gift for which it calls, however far down that is', async () => {

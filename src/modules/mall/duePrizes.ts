@@ -3,7 +3,6 @@ import { packPrizes } from '@/modules/activitys/gears'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
-import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { MallClientTableData } from '@/staticdata/shop'
 import { openMall } from './mallWays'
@@ -33,6 +32,6 @@ export const plugIn = (): void =>
       prizes: () => (PageGlobals.getIOSShieldingRecharge() ? [] : VoRandShopControl.getInstance().freeGoods),
       open: () => openMall(),
     },
-    { prizes: () => (game.mayRecharge() ? packPrizes(MALL_GIFTS) : []), open: () => openMall(GIFTS_ROW) },
+    { prizes: () => (isShelfOpen(GIFTS_ROW) ? packPrizes(MALL_GIFTS) : []), open: () => openMall(GIFTS_ROW) },
     { prizes: masksForSilk, open: () => openMall(SILK_ROW), isTrade: true },
   )

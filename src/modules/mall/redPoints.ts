@@ -56,7 +56,7 @@ const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: (
   [MallTab.general]: [
     [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
     [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
-    [2, () => game.mayRecharge() && hasFreeGear(MALL_GIFTS)],
+    [2, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(2)],
     [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
   ],
   [MallTab.diamond]: [[13, () => mallHooks.dueRebate().length > 0]],

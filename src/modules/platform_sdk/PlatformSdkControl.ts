@@ -89,6 +89,11 @@ export class PlatformSdkControl {
     return PageGlobals.isFbGame() && (browser.onIOS || PageGlobals.isOnIOS())
   }
 
+  /** Whether the host hides from players on iOS what is sold. */
+  isShielded(): boolean {
+    return PageGlobals.getIOSShieldingRecharge() || this.isFBGameIOS()
+  }
+
   /** The server has made an order: the host takes the money. */
   popPayTips(row: RechargeTableData, rechargeValue: string): void {
     this.chargeTableData = row

@@ -13,8 +13,7 @@ export function plugIn(): void {
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, host, host.confirmPayment)
   go.exit = () => host.exitGame()
   game.mayRecharge = () =>
-    !PageGlobals.getIOSShieldingRecharge() &&
-    !host.isFBGameIOS() &&
+    !host.isShielded() &&
     !PageGlobals.get__isToutiao() &&
     !PageGlobals.isQQOnIOS() &&
     !(PageGlobals.isQucikGame() && PageGlobals.isOnIOS())

@@ -22,7 +22,7 @@ function hiddenColumns(listing: Listing): (keyof ButtonAreaTableData)[] {
   const isQuick = isMiniGame && browser.isQucikGame()
   const isQQ = isMiniGame && host === Host.qq
   const isAlipay = browser.onAlipayMiniGame
-  const isShielded = PageGlobals.getIOSShieldingRecharge() || PlatformSdkControl.getInstance().isFBGameIOS()
+  const isShielded = PlatformSdkControl.getInstance().isShielded()
   const holds: Partial<Record<keyof ButtonAreaTableData, boolean>> = {
     trial: (isMiniGame || (isArea && isAlipay)) && isShielded,
     wechat_Little_Game: isMiniGame && !isQuick && !isQQ && !(isArea && (isAlipay || browser.onTTMiniGame)),

@@ -1,5 +1,5 @@
 import { word } from '@/globals/word'
-import type { Gear } from '@/modules/activitys/gears'
+import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
 import { priceText } from '@/modules/recharge/priceText'
 import { OFFER_REFRESH_CD, offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -11,7 +11,6 @@ import { type drawings, pictureOf } from '../drawings'
 import { runningActivity, runningOfType } from '../mallHooks'
 import { MALL_GIFTS } from '../redPoints'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
-import { VOActivityRechargeControl } from '../vo/VOActivityRechargeControl'
 import { VoFirstRechargeResetControl } from '../vo/VoFirstRechargeResetControl'
 import { VoMallScoreRechargeControl } from '../vo/VoMallScoreRechargeControl'
 import type { Line, Shelf } from './lines'
@@ -93,9 +92,7 @@ export const specialOffers: Shelf = () => {
 /** The packs of the shop's own events. One that is gone leaves the shelf. */
 export const activityGifts: Shelf = () =>
   runningOfType(MALL_GIFTS).flatMap(({ row, endTime }) => {
-    const gears = VOActivityRechargeControl.getInstance()
-      .getShownGears(row.id)
-      .filter(gear => gear.leftNum)
+    const gears = gearsOf(MALL_GIFTS).filter(gear => gear.m_activityID === row.id && gear.leftNum)
     return gears.length
       ? [heading({ picture: 'gift', title: 'mall_row_2', ends: endTime }), ...gears.map(gearLine)]
       : []

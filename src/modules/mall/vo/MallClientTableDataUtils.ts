@@ -1,10 +1,13 @@
 import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
 import { runningActivity } from '../mallHooks'
 
 /** Rows that sell for money only. */
-const FOR_MONEY: readonly number[] = [1, 2, 3, 4, 7, 8, 35, 38]
+const FOR_MONEY: readonly number[] = [1, 3, 4, 8, 35, 38]
+/** Weekly packs and rune draws: some are free, yet hosts that hide the shop's offers from iOS hide them too. */
+const HIDDEN_FROM_IOS: readonly number[] = [2, 7]
 
 export class MallClientTableDataUtils {
   /** The rows of a tab that are open to the player now, from the top. */
@@ -15,7 +18,8 @@ export class MallClientTableDataUtils {
       .filter(
         row =>
           (!row.activityID || runningActivity(row.activityID)) &&
-          (game.mayRecharge() || !FOR_MONEY.includes(row.id)),
+          (game.mayRecharge() || !FOR_MONEY.includes(row.id)) &&
+          !(HIDDEN_FROM_IOS.includes(row.id) && PlatformSdkControl.getInstance().isShielded()),
       )
       .sort((a, b) => a.order - b.order)
   }
