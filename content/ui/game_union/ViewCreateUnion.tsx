@@ -45,7 +45,7 @@ export const ViewCreateUnion = component(
     />
     <Note
       name="txt_input_words"
-      sample="80 characters left"
+      sample="Room left: 80"
       align="right"
       height={28}
       margin={[-10, 6, 0, 0]}
