@@ -190,6 +190,12 @@ test('a resident is an apprentice at once, and graduates', async () => {
   // Nobody graduates twice, so a profile no longer offers it.
   const offers = [graduates[1], new Int64()].map(roleID => store().applyTypeFor({ roleID, maxScore: 600 }))
   expect(offers).toEqual([0, Identity.master])
+  // Nor does the search, where one can still look for them.
+  await master.write('txt_input', String(Int64.NumberToShowID(graduates[1])))
+  await taps(master, 'btn_search')
+  const { suggested, found } = store().role
+  expect([suggested[0], found!].map(player => store().isFree(player))).toEqual([true, false])
+  await taps(master, 'btn_return')
 })
 
 test('who leaves a resident master waits before the next one', async () => {

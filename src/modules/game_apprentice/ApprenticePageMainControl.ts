@@ -54,13 +54,14 @@ export class ApprenticePageMainControl extends PartControl<UI_ViewApprenticeMain
     })
   }
 
-  private offerFor({ showID }: VoPlayerBaseData): Offer {
+  private offerFor(player: VoPlayerBaseData): Offer {
     const { store } = this
+    const { showID } = player
     const hasLeft = store.role.applied.get(showID)
     if (hasLeft !== undefined) return word(hasLeft ? 'UI_describe_163' : 'apprentice_not_sent')
     return {
       title: word(`apprentice_apply_${store.isMaster ? 2 : 1}`),
-      isBarred: store.leaveLockLeft > 0,
+      isBarred: store.leaveLockLeft > 0 || !store.isFree(player),
       run: () => store.applyTo(showID),
     }
   }

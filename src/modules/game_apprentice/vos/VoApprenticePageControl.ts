@@ -226,12 +226,25 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     return this.isMaster ? 'apprentice' : 'master'
   }
 
+  /** Whoever is found by their id may be in a pair, or have graduated. */
+  isFree({ roleID, apprenticeState }: VoPlayerBaseData): boolean {
+    return apprenticeState === Relation.none && !this.isGraduateOfMine(roleID)
+  }
+
+  private isGraduateOfMine(roleID: Int64): boolean {
+    return this.role.graduates.some(id => id.equal(roleID))
+  }
+
   /** As what the player could apply to them; 0 for not at all. Nobody graduates twice. */
   applyTypeFor({ roleID, maxScore }: { roleID: Int64; maxScore: number }): 0 | 1 | 2 {
-    const { own, graduates } = this.role
-    const [theirs, { apprenticeState }] = [standing(maxScore), own]
-    const isNew = !graduates.some(id => id.equal(roleID))
-    const fits = isNew && theirs && this.identity && theirs !== this.standing && theirs !== this.identity
+    const { apprenticeState } = this.role.own
+    const theirs = standing(maxScore)
+    const fits =
+      !this.isGraduateOfMine(roleID) &&
+      theirs &&
+      this.identity &&
+      theirs !== this.standing &&
+      theirs !== this.identity
     return me().isOffApprentice && fits && apprenticeState === Relation.none && !this.hasGraduatedAll
       ? (this.identity as 1 | 2)
       : 0
