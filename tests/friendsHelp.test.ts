@@ -81,6 +81,15 @@ test('with many friends, those who still bring something are in sight', async ()
     const last = list.getChildAt(7)!
     expect(last.x + last.width - list.scrollPane!.scrollX).toBeLessThanOrEqual(list.width)
   }
+
+  // Once all of the higher marks is taken, the list turns to the lowest one.
+  const marks = VODeedFriendControl.getInstance().m_rankList.flatMap(({ table }) => table?.dataId ?? [])
+  const rankPrize = mapOf(marks.slice(0, -1).map(id => [id, 1]))
+  const friend = [records[0][0], { maxScore, isSharePrize: true, rankPrize }] as const
+  tell(role, deedfriend.Role_SynShareData, { shareData: { friends: mapOf([friend]) } })
+  await game.wait(600)
+  const lowest = m_list.getChildAt(m_list.itemCount - 1)!
+  expect(lowest.y + lowest.height - m_list.scrollPane!.scrollY).toBeLessThanOrEqual(m_list.height)
 })
 
 test('the place for a further friend tells, too, when one brings less', async () => {

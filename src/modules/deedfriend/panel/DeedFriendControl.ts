@@ -80,12 +80,12 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
     this.findPosition()
   }
 
-  /** The marks open where there is something to take, or else where the last friend stands. */
+  /** Turns to the first mark with something to take, or else to where the last friend stands. */
   private findPosition(): void {
     const { m_rankList: rows } = this.store
     const due = rows.findIndex(hasPrizes)
     const last = rows.findLastIndex(({ table, vec }) => !table && vec.length)
-    this.view.m_list.openAt(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
+    this.view.m_list.turnTo(due >= 0 ? due : last >= 0 ? last : rows.length - 1)
   }
 }
 
