@@ -25,6 +25,7 @@ export interface Line {
   readonly url: string
   /** It gives something now, and wears the red point. */
   readonly isDue?: boolean
+  readonly key?: string
   draw(view: Component, page: Page): void
 }
 
@@ -38,12 +39,17 @@ export const line = <View extends Component>(
   draw: draw as Line['draw'],
 })
 
+/** What has just begun to call, such as a card that was bought, is brought into sight. */
 export function showLines(list: UIList<Component>, lines: readonly Line[], page: Page): void {
   list.fillMixed(
     lines,
     ({ url }) => url,
     (view, each) => each.draw(view, page),
   )
+  const due = lines.filter(({ isDue }) => isDue).map(({ key }) => key)
+  const added = due.find(key => !list.data?.includes(key))
+  list.data = due
+  if (added) list.scrollToView(lines.findIndex(({ key }) => key === added))
 }
 
 /** Other goods for a video. */
@@ -125,6 +131,7 @@ export const giftLine = ({
   isDue,
   second,
 }: Gift): Line => ({
+  key,
   isDue,
   ...line(UI_ItemMallGift, view => {
     view.name = `gift_${key}`
