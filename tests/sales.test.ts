@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
 import * as settings from '@/globals/settings'
 import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amounts'
+import { ActivityMultipleFundsMainControl } from '@/modules/activity_groupfund/panel_activity_multiple_funds/ActivityMultipleFundsMainControl'
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
 import { eventNews, shownEvent } from '@/modules/activitys/events'
 import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
@@ -413,7 +414,12 @@ test('funds pay their paid prizes only once they are bought, and each only once'
   await tap(game, 'tier_1 > vip_list > txt_num')
   await game.see('购买基金后即可领取')
   await tap(game, 'ViewRoleHeadInfo > btn_close')
+  const { scrollPane: track } = ActivityMultipleFundsMainControl.getInstance().view.m_list_reward
+  await game.scroll('list_reward', 400)
+  expect(track!.scrollY).toBeGreaterThan(200)
   await pay(game, 'ViewGrowUpFundMain > btn_buy')
+  // The first tier, which pays now, is in sight again.
+  expect(track!.scrollY).toBe(0)
   expect(purchasesOf(role, LadderFund.score).total).toBe(1)
   expect(isOnSale(LadderFund.score)).toBe(false)
   await game.seeNo('ViewGrowUpFundMain > btn_buy')

@@ -33,5 +33,6 @@ export class GroupFundControl extends EventPage<UI_ViewGroupFund> {
       item.m_btn_receive.grayed = !isBought
       item.name = `goal_${task.goal}`
     })
+    view.m_item_list.openAt(0, true, isBought)
   }
 }

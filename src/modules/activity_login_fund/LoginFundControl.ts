@@ -25,6 +25,6 @@ export class LoginFundControl extends EventPage<UI_ViewLoginFund> {
     view.c_btn_state.pageIf('bought', isBought)
     view.m_btn_buy.title = priceOf(rechargeId)
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(rechargeId))
-    showDayGifts(view.m_list_day, gifts)
+    showDayGifts(view.m_list_day, gifts, isBought)
   }
 }

@@ -88,7 +88,9 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     })
     const due = firstDue(fund)
     const isAllReached = free.every(tier => tier.m_hasCond)
-    view.m_list_reward.openAt(due >= 0 ? due : isAllReached ? free.length - 1 : 0, true, this.tabs.current)
+    // A fund that was just bought pays from its first tier on.
+    const shelf = `${this.tabs.current} ${fund.m_isRecharge}`
+    view.m_list_reward.openAt(due >= 0 ? due : isAllReached ? free.length - 1 : 0, true, shelf)
   }
 }
 

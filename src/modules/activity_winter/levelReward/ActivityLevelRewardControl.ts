@@ -27,6 +27,7 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
   /** The rewards of each level. */
   private levels: LevelReward[][] = []
   private isOpening = false
+  private wasBought = false
   private glide: { y: number } | undefined
 
   override initOnceWhenOnShow(): void {
@@ -53,7 +54,11 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
       row.name = `level_${at}`
       this.showLevel(row, ofLevel)
     })
+    const isBought = !!this.pass.isRecharge
     if (this.isOpening) this.open()
+    // The advanced pass also brings the rewards of levels far above.
+    else if (isBought !== this.wasBought) this.findPosition()
+    this.wasBought = isBought
     this.showMilestone()
   }
 

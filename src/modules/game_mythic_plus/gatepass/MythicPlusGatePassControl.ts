@@ -69,12 +69,10 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     super.updateOnShow()
     const { m_list_level: list } = this.view
     const me = MeControl.getInstance()
-    const turnToPrizes = () =>
-      list.scrollToView(this.refreshRedPoint() ? this.findPosition() : this.level, false, true)
     this.draw()
-    if (me.getClintDataByType(HAS_SEEN_ALL) || !list.scrollPane) return void turnToPrizes()
+    if (me.getClintDataByType(HAS_SEEN_ALL) || !list.scrollPane) return
     me.setClintData(HAS_SEEN_ALL, 1)
-    takeFirstLook(list, turnToPrizes)
+    takeFirstLook(list, () => list.scrollToView(this.rowToShow, false, true))
   }
 
   override updateOnHide(): void {
@@ -96,12 +94,18 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     view.m_btn_one_key.grayed = !this.refreshRedPoint()
     this.setProgressValue()
     view.m_list_level.fill(passLevels(), (row, level) => this.drawLevel(row, level))
+    // A stage that was just bought also brings the prizes of levels far above.
+    view.m_list_level.openAt(this.rowToShow, true, TRACKS.filter(track => this.isBought(track)).length)
     this.countdown(view.m_txt_time, data.endTime)
     this.countdown(view.m_txt_week, data.refreshTime)
   }
 
   private get shownTracks(): ReturnType<typeof shownTracks> {
     return shownTracks(this.isBought(1) || this.isBought(2))
+  }
+
+  private get rowToShow(): number {
+    return this.refreshRedPoint() ? this.findPosition() : this.level
   }
 
   private get level(): number {
