@@ -320,15 +320,16 @@ test('five hunts at once stop on each cell that is taken', async () => {
   expect(store.walker).toEqual({ ring: 1, cell: 0 })
 })
 
-test('the prizes of all rounds open where one waits to be claimed', async () => {
+test('the prizes of all rounds open where those stand that wait to be claimed', async () => {
   const store = VoTreasureHuntControl.getInstance()
   await open(10310, 'entrance_treasureBingo')
   const roundPrizeInfo = mapOf([1, 2, 3, 4, 5].map(round => [round, { bReceive: true }]))
   store.receiveData(Object.assign(store.m_drawData!, { roundNum: 8, roundPrizeInfo }))
   await tap(game, 'btn_award_show')
   const list = TreasureHuntPreviewControl.getInstance().view.m_list_round
-  const { y, height } = list.getChild('prizes_6')!
-  expect(y + height - list.scrollPane!.scrollY).toBeLessThanOrEqual(list.height)
+  const [first, last] = ['prizes_6', 'prizes_7'].map(name => list.getChild(name)!)
+  expect(first.y).toBeGreaterThanOrEqual(list.scrollPane!.scrollY)
+  expect(last.y + last.height - list.scrollPane!.scrollY).toBeLessThanOrEqual(list.height)
 })
 
 test.each([

@@ -40,6 +40,6 @@ export class TreasureHuntPreviewControl extends EventPage<UI_ViewTreasureHuntPre
       row.m_btn_receive.setClick(row, () => claimRound(activityID, round))
     })
     const due = store.rounds.findIndex(({ round }) => store.stateOf(round) === 'can be claimed')
-    view.m_list_round.openAt(due)
+    view.m_list_round.openAt(due, true)
   }
 }
