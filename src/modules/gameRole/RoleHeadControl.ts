@@ -45,6 +45,8 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
     const { view } = this
     const opened = (): void => this.slots.letGo()
     this.slots = new EmojiSlots(view, () => this.redraw())
+    // A look stays under the finger that puts it on.
+    view.m_list_look.scrollOnClick = false
     this.tabs = new Tabs(
       this,
       {

@@ -57,6 +57,11 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
 
   private filter = NO_FILTER
 
+  /** A tap opens a page over the list, and whoever comes back finds it as they left it. */
+  override initOnceWhenOnShow(): void {
+    this.view.m_list_have_hero.scrollOnClick = false
+  }
+
   override updateOnShow(): void {
     this.filter = NO_FILTER
     this.view.m_list_have_hero.scrollPane?.scrollToTop()
