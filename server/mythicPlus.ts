@@ -97,6 +97,10 @@ export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newS
   },
 })
 
+/** Its points lead nowhere any more. */
+export const isPassComplete = (role: Role): boolean =>
+  rowsOf(MysticRealmScoreTableData).every(({ score }) => score <= countOf(role, PASS_SCORE))
+
 /** The highest level that was in time in former seasons. The coins for the shop last, and so does what it has opened there. */
 export const formerBest = kept('mythic best level', () => ({ level: 0 }))
 

@@ -1,5 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { NO_KEY_TEAM, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/mythicRules'
+import { NO_KEY_TEAM, PASS_SCORE, rankScore, TOO_WEAK } from '@/modules/game_mythic_plus/mythicRules'
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { Refusal } from '@/modules/protocol/Refusal'
 import type { MysticRealmFightTableData } from '@/staticdata/pve'
@@ -15,6 +15,7 @@ import {
   drawKey,
   fightRowOf,
   hasMythic,
+  isPassComplete,
   isResting,
   keyArray,
   keyTeams,
@@ -116,7 +117,9 @@ export default {
     const rise = seconds === undefined ? Number(isSpared) - 1 : isQuick ? 2 : 1
     if (isHost) moveKey(role, row, rise)
     const thanks = !isHost && seconds !== undefined ? row.assistReward : []
-    const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes])
+    const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes]).filter(
+      ({ dropID }) => dropID !== PASS_SCORE || !isPassComplete(role),
+    )
     give(role, prize)
     tellMythic(role)
     return { coopration: mapOf([[0, { prize }]]) }

@@ -17,7 +17,7 @@ import { game } from '@/modules/utils/game'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { RechargeTableData } from '@/staticdata/shop'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import { isTrackBought, reachedLevel } from './gatepass/passPrizes'
+import { isIdle, isTrackBought, reachedLevel } from './gatepass/passPrizes'
 import { lookOfKey } from './vos/VOMythicPlusControl'
 import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 
@@ -55,7 +55,8 @@ export function showKeyTabs(
 /** A line of a row's preview is "<item>x<count>,<chance>". */
 export function showOdds(row: UI_ItemMythicPlusPreviewAward, title: string, lines: readonly string[]): void {
   row.m_txt_title.text = title
-  row.m_list_line.fill(lines, (cell, line) => {
+  const useful = lines.filter(line => !isIdle(Number.parseInt(line, 10)))
+  row.m_list_line.fill(useful, (cell, line) => {
     const [thing, rate] = line.split(',')
     const [dropID, dropNum] = thing.split('x').map(Number)
     showItem(cell, { dropType: DropType.item, dropID, dropNum })

@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import { UI_ViewMythicPlusCurrentAward } from '@/guicode/viewuicode/game_mythic_plus'
 import { showItem } from '@/modules/panels/drops'
 import { single } from '@/utils/single'
+import { isIdle } from '../gatepass/passPrizes'
 import { MythicPanel } from '../MythicPanel'
 import { mythicScenes } from '../scenes'
 import { MythicPlusPreviewAwardControl } from './MythicPlusPreviewAwardControl'
@@ -19,10 +20,12 @@ export class MythicPlusCurrentAwardControl extends MythicPanel<UI_ViewMythicPlus
   protected override draw(): void {
     const { fightRow: row, keyLevel } = this.data
     this.view.m_txt_level.text = word('mythic_plus_key_level', keyLevel)
-    this.view.m_list_award.fill(row?.levelAward ?? [], (cell, drop, at) => {
+    const awards = (row?.levelAward ?? []).map((drop, at) => ({ drop, rate: row?.rate[at] ?? '' }))
+    const useful = awards.filter(({ drop }) => !isIdle(drop.dropID))
+    this.view.m_list_award.fill(useful, (cell, { drop, rate }) => {
       showItem(cell, drop)
       cell.m_txt_num.text = ''
-      cell.m_txt_info.text = row?.rate[at] ?? ''
+      cell.m_txt_info.text = rate
     })
   }
 }

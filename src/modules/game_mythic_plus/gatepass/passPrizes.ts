@@ -19,6 +19,10 @@ export function isLevelReached(level: number): boolean {
 
 export const reachedLevel = (): number => passLevels().findLast(({ id }) => isLevelReached(id))?.id ?? 0
 
+/** Whether an item would bring nothing: points, once the pass has reached its last level. */
+export const isIdle = (itemID: number): boolean =>
+  itemID === PASS_SCORE && isLevelReached(passLevels().at(-1)!.id)
+
 /** 0 not available, 1 can be taken, 2 taken. */
 export function passPrizeState(data: Sync, level: number, track: number): number {
   if (data.passData.rewardData.getObj(level)?.[TAKEN_FLAGS[track]]) return 2
