@@ -3,14 +3,14 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewLiveTvActivity } from '@/guicode/viewuicode/game_live_tv'
-import { eventNews, refreshEvents } from '@/modules/activitys/events'
+import { eventNews, markSeen } from '@/modules/activitys/events'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { markSeenToday, taskOf, wasSeenToday } from '@/modules/channel_extras/channelState'
+import { taskOf } from '@/modules/channel_extras/channelState'
 import { hint } from '@/modules/hint/hint'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { liveHost } from '@/modules/live/liveHost'
-import { LiveTasks } from '@/modules/live/liveTasks'
+import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import { mallScenes } from '@/modules/mall/scenes'
 import { showDrops } from '@/modules/panels/drops'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
@@ -26,7 +26,7 @@ import { LiveTvClubControl } from './club/LiveTvClubControl'
 import { limitedPacks, shopPacks, showLiveTasks, showPacks } from './pages'
 import { liveTvScenes } from './scenes'
 import { type LiveTvTab, TypeLiveTvTab } from './TypeLiveTvTab'
-import { LIMIT_SEEN, VoLiveTvActivityControl } from './VoLiveTvActivityControl'
+import { VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 
 const TASKS: Partial<Record<LiveTvTab, number>> = {
   Exchange_Coin: LiveTasks.normal,
@@ -108,10 +108,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
 
   private drawLimited(): void {
     const { m_beginTime, endTime } = this.store.activityInfo!
-    if (!wasSeenToday(LIMIT_SEEN)) {
-      markSeenToday(LIMIT_SEEN)
-      refreshEvents()
-    }
+    markSeen(LiveEvent.tv)
     this.view.m_txt_time.text = word(
       'common_activity_time',
       ...[m_beginTime, endTime].map(TimeUtils.formaterYYDDHHMM),

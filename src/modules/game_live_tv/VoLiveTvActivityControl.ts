@@ -1,7 +1,8 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { hasRedPoint } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
-import { taskOf, wasSeenToday } from '@/modules/channel_extras/channelState'
+import { taskOf } from '@/modules/channel_extras/channelState'
 import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import type { PTCL_S_Role_WeiXinGetAnchorData, PTCL_T_WeiXin_Anchor } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -10,9 +11,6 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
 import { isFirstDay } from './checkLiveMasterID'
 import { type LiveTvTab, TypeLiveTvTab } from './TypeLiveTvTab'
-
-/** Client data: the day of the month on which the limited exchange was last seen. */
-export const LIMIT_SEEN = 42
 
 export const liveTasksOf = (showType: number): readonly VOTask[] =>
   VOTaskControl.getInstance().getTaskListByShowType(showType)
@@ -60,7 +58,7 @@ export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
   checkRedPointShowOrHideByType(tab: LiveTvTab): boolean {
     const asks: Partial<Record<LiveTvTab, () => boolean>> = {
       Exchange_Coin: () => hasFinished(LiveTasks.normal),
-      Limit_Activity: () => !wasSeenToday(LIMIT_SEEN),
+      Limit_Activity: () => hasRedPoint(LiveEvent.tv),
       Higher_Task: () => this.checkFinishAllNormalTask() && hasFinished(LiveTasks.higher),
       Task_Chain: () => hasFinished(LiveTasks.continuous),
       New_Player: () => hasFinished(LiveTasks.newPlayer),

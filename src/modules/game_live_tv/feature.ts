@@ -30,6 +30,7 @@ export function plugIn(): void {
   })
   addEvent(LiveEvent.tv, {
     sync: ({ m_atyID }) => ServiceNoticeMainControl.getInstance().requestGetClientUseData(m_atyID),
+    firstLook: 42,
   })
   noticeHooks.live = { getChannelsLiveInfo: liveHost.getChannelsLiveInfo, watch: liveHost.openChannelsLive }
 }
