@@ -141,7 +141,7 @@ test('missed days of the anniversary cost 10 each, and nothing on the premium tr
   await pay(game, 'btn_buy')
   await game.seeNo('ViewSignInSendGiftsVipRewardPreview')
   await game.seeNo('btn_unlock')
-  await tap(game, 'tab_premium')
+  // The page has turned to the track that was bought.
   expect(await paidFor('btn_retroactive')).toBe(0)
   await tap(game, 'ViewSignInSendGifts > btn_close', 'btn_close')
 })

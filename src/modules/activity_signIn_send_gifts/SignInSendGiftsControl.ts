@@ -57,7 +57,11 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     )
     view.m_btn_sign.onClick(this, this.sign)
     view.m_btn_help.onClick(this, this.tellRules)
-    view.m_btn_unlock.onClick(this, () => SignInUnlockControl.getInstance().showScene(this.lockedTrack!))
+    view.m_btn_unlock.onClick(this, () => {
+      // Whoever buys it finds its gifts behind the offer.
+      this.tabs.open('premium')
+      SignInUnlockControl.getInstance().showScene(this.lockedTrack!)
+    })
     view.m_btn_retroactive.onClick(this, () =>
       this.retroactive(store.retroactiveDay(this.track), 'common_prompt_diamond_insufficient'),
     )
