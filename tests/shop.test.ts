@@ -30,8 +30,9 @@ import { Shop, ShopActivity } from '../content/mall'
 import { partners } from '../content/partners'
 import { Chest, Good } from '../content/prizes'
 import { item } from '../content/rows'
-import { attribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
+import { did } from '../server/deeds'
 import { sendMail } from '../server/mailbox'
 import { monthCardWinPrize } from '../server/monthCards'
 import { tell } from '../server/roles'
@@ -619,4 +620,18 @@ describe('draws', () => {
     await game.wait(300)
     expect(told()).toEqual(['refusal_limit'])
   })
+})
+
+test('whoever climbs fast has two offers in the shop, and it still opens at the free daily pick', async () => {
+  await game.passDays()
+  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  for (const score of [60, 500]) {
+    setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, score)
+    did(role, 'reachedScore', { count: score })
+  }
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
+  await game.wait(600)
+  openMall()
+  await game.taps('ware_place_101')
+  await game.see('ware_place_101', word('mall_claimed'))
 })

@@ -10,12 +10,14 @@ import { mallHooks, runningOfType } from './mallHooks'
 import { MallTab } from './mallTabs'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { GEM_DRAW, isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
+import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
 /** Client type of the events whose packs stand in the shop. */
 export const MALL_GIFTS = 15
 const TOP = 0
+const DAILY_PICKS = 5
 /** The function that opens the tab of skins. */
 export const SKIN_SHOP = 1053
 
@@ -51,9 +53,14 @@ export function isShelfOpen(rowID: number): boolean {
   return !!row && isTabOpen(tabWith(row)) && MallClientTableDataUtils.getVecMall(row.tab).includes(row)
 }
 
+/** Below a single one the daily picks can still be seen. */
+const hasSeveralOffers = (): boolean =>
+  VoMallScoreRechargeControl.getInstance().vecScoreRechargeGroup.length > 1
+
 /** What is to be had on a tab, from the top: the row of its shelf, and whether it waits. */
 const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: () => boolean])[]>> = {
   [MallTab.general]: [
+    [DAILY_PICKS, () => VoRandShopControl.getInstance().hasFreeGoods && hasSeveralOffers()],
     [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
     [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
     [2, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(2)],
