@@ -28,4 +28,6 @@ export default (async (game, station) => {
     await tap(game, `tab_${tab}`)
     await station(tab, 'item_player')
   }
+  await tap(game, 'tab_guilds', 'item_player > loader_prize')
+  await station('prizes', 'ViewRankPrizes')
 }) satisfies Tour

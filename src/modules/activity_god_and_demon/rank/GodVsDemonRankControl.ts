@@ -101,7 +101,9 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
     row.m_loader_prize.url = reward?.icon ?? ''
     row.m_loader_prize.setClick(
       row,
-      () => reward && RankPrizesControl.getInstance().openScene(bandsOfList(rankType)),
+      () =>
+        reward &&
+        RankPrizesControl.getInstance().openScene(bandsOfList(rankType), word('god_vs_demon_prizes_by_mail')),
     )
   }
 
