@@ -17,7 +17,15 @@ import { countOf, give, take } from '../server/bag'
 import { scoreOfGuild } from '../server/guildLeague'
 import { borrowedBy } from '../server/guildLending'
 import { medalsOfGuild } from '../server/guildMedals'
-import { guildLife, guildOf, guildsOf, levelRowOf, memberOf, membersOf } from '../server/guilds'
+import {
+  guildLife,
+  guildOf,
+  guildsOf,
+  levelRowOf,
+  memberOf,
+  membersOf,
+  tellMembership,
+} from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
@@ -237,6 +245,14 @@ test('from a finished table the player moves to another, leaves it, and opens on
   await game.wait(500)
   expect(feast.tableInfo!.tableUID).toBe(table)
   await game.tap('btn_leave')
+  // Who leads the guild reads at once that the time is fixed, since somebody has dined.
+  const member = memberOf(guildOf(role)!, role)!
+  member.job = Job.president
+  tellMembership(role)
+  await tap(game, 'panel_main > btn_setting')
+  await game.see(word('union_feast_time_late'))
+  member.job = Job.member
+  tellMembership(role)
   await open(game, 'panel_main > btn_create', 'ViewUnionFeastCreateTable')
   await game.tap('btn_open_table')
   await game.seeNo('ViewUnionFeastCreateTable')

@@ -187,15 +187,17 @@ function tableRecordOf(guild: Guild, table: Table) {
 
 function feastFor(role: Role, guild: Guild) {
   const table = tableOf(guild, role)
+  const { setBy, hasDiners } = hallToday(guild)
   const data = {
     ...dinerToday(role),
+    hasDiners,
     isOpen: isOpen(guild),
     configId: rules().id,
     timeId: hall(guild).timeId,
   }
   return {
     errCode: 0,
-    data: { ...data, memder: hallToday(guild).setBy, tableInfo: table && tableRecordOf(guild, table) },
+    data: { ...data, memder: setBy, tableInfo: table && tableRecordOf(guild, table) },
   }
 }
 

@@ -141,6 +141,7 @@ export class PTCL_T_Sociaty_Dinner_Data extends struct(1531, () => ({
   joinCount: int(),
   dinnerValue: int(),
   tableInfo: one(PTCL_T_Sociaty_Dinner_Table),
+  hasDiners: flag(),
 })) {}
 
 export class PTCL_T_Sociaty_Dinner_Member extends struct(1532, () => ({

@@ -107,8 +107,10 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
   }
 
   private get whyFixed(): WordKey | undefined {
-    if (this.feast.serverdata.memder) return 'union_feast_word_daily_setting'
-    return this.guilds.may('setDinnerTime') ? undefined : 'union_no_right'
+    const { memder, hasDiners } = this.feast.serverdata
+    if (memder) return 'union_feast_word_daily_setting'
+    if (!this.guilds.may('setDinnerTime')) return 'union_no_right'
+    return hasDiners ? 'union_feast_time_late' : undefined
   }
 
   private openSetting(): void {
