@@ -7,6 +7,7 @@ import { settings } from '../../content/settings'
 import { WorldNotice } from '../../content/worldNotices'
 import { attribute } from '../attributes'
 import { announceStreak } from '../chat'
+import { summed } from '../drops'
 import { endLate } from '../events/course'
 import { addScore, scoreIn } from '../events/ranking'
 import { type FoughtIn, type Run, runOfMatch, runsOf } from '../events/runs'
@@ -107,7 +108,7 @@ export default {
     const kingsLeagueScore = scoreIn(role, run)
     goOn(role, note)
     return {
-      kingsLeague: mapOf([[0, { prize: verdict.prizes }]]),
+      kingsLeague: mapOf([[0, { prize: summed(verdict.prizes) }]]),
       extraData: mapOf([[0, { kingsLeagueScore }]]),
     }
   },

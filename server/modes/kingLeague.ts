@@ -6,7 +6,7 @@ import { ALL_STAR_ARRAY } from '../../content/leagues'
 import { WorldNotice } from '../../content/worldNotices'
 import { announceStreak } from '../chat'
 import { did } from '../deeds'
-import { roll } from '../drops'
+import { roll, summed } from '../drops'
 import { fighterOf } from '../fighters'
 import {
   type Form,
@@ -102,7 +102,7 @@ export default {
     const [leagueId] = own.wish.params
     const career = careerOf(role)
     const partnerDrop = isWon && rowOf(KingsLeagueTableData, leagueId)?.companionDrop
-    const prizes = [...(partnerDrop ? roll(partnerDrop) : []), ...verdict.prizes]
+    const prizes = summed([...(partnerDrop ? roll(partnerDrop) : []), ...verdict.prizes])
     payMatch(role, { ...verdict, prizes })
     if (career.leagueId === leagueId) {
       // One that outlasts midnight was one of the day before.
