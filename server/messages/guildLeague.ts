@@ -109,7 +109,6 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_foreverresoundranklist(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return { errCode: LeagueRefusal.noGuild }
-    if (!isSigned(role)) return { errCode: LeagueRefusal.notSigned, totalScore: scoreOfGuild(guild) }
     const rankList = membersRanked(guild).map(({ role, score }) => ({ ...cardOf(role), score }))
     return { ...DONE, rankList, totalScore: scoreOfGuild(guild) }
   },
