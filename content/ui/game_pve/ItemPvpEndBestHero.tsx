@@ -10,7 +10,7 @@ export const ItemPvpEndBestHero = component(
   { width: 600, height: 68 },
   <row fill gap={12} padding={[0, 24, 0, 24]}>
     <image fill src={capsule()} />
-    <Caption text={['MVP', 'MVP']} size={28} color={theme.tints.gold[0]} />
+    <Caption text={['最佳', 'Best']} size={28} color={theme.tints.gold[0]} />
     <loader name="loader_icon" width={60} height={60} sample={icon('ninja', 70)} />
     <ProgressCommon name="progress_share" grow={1} sample={{ title: ['伤害占比 46%', 'Damage 46%'] }} />
   </row>,
