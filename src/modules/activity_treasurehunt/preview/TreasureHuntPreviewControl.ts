@@ -39,7 +39,7 @@ export class TreasureHuntPreviewControl extends EventPage<UI_ViewTreasureHuntPre
       ])
       row.m_btn_receive.setClick(row, () => claimRound(activityID, round))
     })
-    const due = store.rounds.findIndex(({ round }) => store.stateOf(round) === 'can be claimed')
-    view.m_list_round.openAt(due, true)
+    const next = store.rounds.findIndex(({ round }) => store.stateOf(round) !== 'claimed')
+    view.m_list_round.turnTo(next, true)
   }
 }
