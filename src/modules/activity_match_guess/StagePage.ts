@@ -100,7 +100,7 @@ export abstract class StagePage<
     panel.m_click.c_state.page =
       task?.state === TaskState.taken ? 'claimed' : waits ? 'can be claimed' : 'plain'
     showRedPoint(panel.m_click, waits)
-    panel.m_txt_refresh.visible = !!task && (task.state !== TaskState.taken || !this.store.isLastDay)
+    panel.m_txt_refresh.visible = !!task && !this.store.isLastDay
     panel.c_reward_state.selectedIndex = task?.state ?? 0
     if (task) showItem(panel.m_click, itemsOf(task.tableData.prizeID)[0], !waits)
   }
