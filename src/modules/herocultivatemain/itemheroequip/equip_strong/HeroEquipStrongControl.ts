@@ -175,11 +175,13 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
   // --- buttons ---
 
   private autoFill(): void {
-    const { meal } = this
-    const { exp } = meal
-    meal.fillLevel(this.m_equipListData)
-    if (meal.exp === exp) this.refuse('common_equip_is_max_level', 'equip_no_auto_food')
+    const { meal, m_equipListData: foods } = this
+    const before = foods.map(food => meal.amountOf(food))
+    meal.fillLevel(foods)
+    const dearest = foods.findLastIndex((food, at) => meal.amountOf(food) > before[at])
     this.redraw()
+    if (dearest >= 0) this.view.m_equip_list.scrollToView(dearest)
+    else this.refuse('common_equip_is_max_level', 'equip_no_auto_food')
   }
 
   private strengthen(): void {
