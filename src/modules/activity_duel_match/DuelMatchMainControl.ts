@@ -144,14 +144,14 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const team = store().teamOf(activityID)
     const { ticketPower: power, ticketPowerTimes: most } = row
     const counted = Math.min(record.battleTimes, most)
+    const mayGrow = counted < most && store().duelsToCome(this.activity) > 0
     dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     const fillPlace = () => view.c_state.page === 'battle' && this.chooseTeam()
     showTeam(view.m_list_hero, team.heroes, fillPlace)
     showTeamGem(view.m_item_gem, record.gemMap.values, true, fillPlace)
     showTeamButtons(view.m_list_button, team)
     view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
-    view.m_txt_info.text =
-      counted < most ? word('duel_match_txt_battle_time_fight_value', power, counted, most) : ''
+    view.m_txt_info.text = mayGrow ? word('duel_match_txt_battle_time_fight_value', power, counted, most) : ''
     view.m_txt_info1.text = word('duel_match_txt_battle_time_fight_value1', battleBonus(row, counted))
   }
 
