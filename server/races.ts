@@ -1,4 +1,4 @@
-import { COUNTED_KILLS, HuntState, Position } from '@/modules/game_hunting_match/huntRules'
+import { COUNTED_KILLS, HuntState, LEAST_WAVE, Position } from '@/modules/game_hunting_match/huntRules'
 import type { Wish } from './matches/Match'
 import type { Mode, Verdict } from './matches/Mode'
 import { mostKills } from './matches/possible'
@@ -6,8 +6,6 @@ import type { Role } from './roles'
 import { int64Of } from './wire'
 
 // What the hunt and the duel match have in common: two partners on a side of their choice, who fight for points.
-
-const LEAST_WAVE = 2
 
 /** The kills are the report's, and are believed as far as the waves can have brought them. */
 export function raceResult(role: Role, { report, wave }: Verdict) {

@@ -10,6 +10,8 @@ export const HuntState = { normal: 0, minRound: 1, cheat: 2 } as const
 /** A result has four lines: the kills of these three kinds, and the waves. */
 export const COUNTED_KILLS = [MonsterType.normal, MonsterType.elite, MonsterType.boss]
 export const POINTS = [5, 20, 100, 50]
+/** Whoever stops before this wave has no points. From 0; the first is empty, so that players call this one the second. */
+export const LEAST_WAVE = 2
 /** All scores are multiples of it. */
 export const LEAST_POINTS = POINTS[0]
 
