@@ -35,7 +35,7 @@ export class UnionInfoControl extends PanelControl<UI_ViewUnionInfo> {
     view.m_txt_score.text = trophiesNeeded(guild)
     view.m_txt_enter_type.text = enterTypeName(guild.enterType)
     view.m_btn_apply.visible = !this.store.isMember
-    view.m_btn_apply.grayed = this.store.turnsAway(guild)
+    view.m_btn_apply.grayed = this.store.turnsAway(guild) || this.store.isAsked(guild)
     view.m_list_member.fill(
       guild.members.toSorted((a, b) => b.job - a.job || b.score - a.score),
       (row, member, at) => showMember(row, member, at),

@@ -1,4 +1,5 @@
 import { UI_ViewApplyToJoinUnion } from '@/guicode/viewuicode/game_union'
+import { hint } from '@/modules/hint/hint'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { showPlayer } from '@/modules/panels/players'
 import { isComing } from '@/modules/panels/replies'
@@ -24,12 +25,16 @@ export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    this.watch(this.guilds, 'CHANGE_UNION_APPLY_LIST')
+    this.watch(this.guilds, 'CHANGE_UNION_APPLY_LIST', 'CHANGE_UNION_BASICDATA')
     this.keepFresh(() => SendSociaty.__cs__p_sociaty_rolegetsociatyapplydata({}))
   }
 
   protected override draw(): void {
     const { applications } = this.guilds
+    if (!this.guilds.may('dispossApplyList')) {
+      hint('union_no_right')
+      return void this.hideScene()
+    }
     this.view.c_state.pageIf('some', applications.length || isComing(sociaty.Sociaty_RoleGetSociatyApplyData))
     this.view.m_list.fill(applications, (row, applicant) => {
       showPlayer(row, applicant)

@@ -93,12 +93,21 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return GameCDControl.getInstance().getLeftSecond(EXIT_CD) > 0
   }
 
+  private isInvitedTo({ sociatyID }: VOSociatyData): boolean {
+    return this.invitations.some(invitation => invitation.sociatyID === sociatyID)
+  }
+
+  /** It has yet to answer the player's application, and has no other door for them. */
+  isAsked(guild: VOSociatyData): boolean {
+    const isHeld = guild.enterType === EnterType.examine && this.hasAppliedTo(guild.sociatyID)
+    return isHeld && !this.isInvitedTo(guild)
+  }
+
   /** It would refuse the player. Whoever is invited needs no trophies, and no open door. */
   turnsAway(guild: VOSociatyData): boolean {
-    const isInvited = this.invitations.some(({ sociatyID }) => sociatyID === guild.sociatyID)
     const isShut =
       guild.enterType === EnterType.forbid || MeControl.getInstance().voRole.score < guild.enterScore
-    return this.isWaiting || guild.isFull || (isShut && !isInvited)
+    return this.isWaiting || guild.isFull || (isShut && !this.isInvitedTo(guild))
   }
 
   may(right: Right): boolean {
