@@ -60,13 +60,14 @@ function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
 const guildOfSeat = (role: Role, { fighter }: Seat): Guild | undefined =>
   guildsOf(role).find(({ name }) => name === fighter.sociatyName)
 
-/** The end screen shows each guild's points beside its name. The rival may be scored a moment later. */
+/** The end screen shows each guild's points beside its name. The rival may be scored a moment later; a robot wins none. */
 function rivalSide(role: Role, seat: Seat, hasWon: boolean) {
   const season = currentSeason()
   const guild = guildOfSeat(role, seat)
   if (!season || !guild) return {}
-  const addScore = hasWon || !seat.hasGivenUp ? pointsFor(season, hasWon) : 0
-  return { addScore, score: scoreOfGuild(guild) + (isPerson(seat) && !seat.isSettled ? addScore : 0) }
+  const isScored = isPerson(seat) && (hasWon || !seat.hasGivenUp)
+  const addScore = isScored ? pointsFor(season, hasWon) : 0
+  return { addScore, score: scoreOfGuild(guild) + (seat.isSettled ? 0 : addScore) }
 }
 
 export default {
