@@ -1,5 +1,6 @@
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
+import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { pictureOf } from '@/modules/mall/drawings'
 import type { Line } from '@/modules/mall/shelves/lines'
 import { giftLine } from '@/modules/mall/shelves/lines'
@@ -145,7 +146,8 @@ function lifetimeLines(): Line[] {
   return onceLines(
     'lifetimeCard',
     RechargeControl.getInstance().lifeTimeCardTableData,
-    word('mall_card_lifetime_info'),
+    // Nobody pays for gems that they have open.
+    word(areGemsOpen() ? 'mall_card_lifetime_speed' : 'mall_card_lifetime_info'),
     held,
   )
 }
