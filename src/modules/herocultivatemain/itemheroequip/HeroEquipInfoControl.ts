@@ -8,6 +8,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { SendRole } from '@/modules/protocol/role'
+import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { single } from '@/utils/single'
 import { showAttribute } from '../showAttribute'
@@ -78,6 +79,7 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
 
     view.m_btn_lock.title = word(serverData.lock ? 'equip_unlock' : 'equip_lock')
     view.m_btn_lock.visible = view.m_btn_strong.visible = piece.isMe
+    view.m_btn_strong.grayed = serverData.level >= ItemEquipTableDataUtils.getItemEquipHasStarMaxLevel(piece)
     view.m_btn_forge.visible = piece.isMe && !!nextStarOf(piece)
     view.m_btn_reset.visible = serverData.star + serverData.level + serverData.exp > 0
 
