@@ -36,6 +36,7 @@ export class VOMatchLimitControl {
 
   /** After all rewards of the day. Theme medals run out too, for a time. */
   get whatStillComes(): string {
+    if (today().cooperationDayNum >= this.m_cooperation_daily_max) return word('match_cooperation_day_max')
     return word(hasMedals() ? 'coor_prizeLimit' : 'coop_only_chests')
   }
 
