@@ -32,7 +32,7 @@ export const ViewMythicPlusKeyChange = component(
         height={80}
         on={{
           result: {
-            'level lower': { text: ['钥匙降级', 'Your key has fallen'] },
+            'level lower': { text: ['钥匙降级', 'A lower key'] },
             'level higher': { text: ['钥匙升级！', 'Your key has risen!'] },
           },
         }}
