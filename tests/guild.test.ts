@@ -251,7 +251,7 @@ test('changed settings reach the members; a second new name has to wait; who ask
     await open(ann, 'btn_management', 'ViewUnionManagementModel')
     await open(ann, 'btn_change_info', 'ViewCreateUnion')
     await ann.write('input_name', name)
-    await ann.tap('btn_save')
+    await tap(ann, 'btn_save', ...(name === 'Wardens' ? ['ViewAlert > btn_ensure'] : []))
     await ann.wait(1000)
   }
   await tap(ann, 'ViewCreateUnion > btn_close', 'ViewAlert > btn_ensure')

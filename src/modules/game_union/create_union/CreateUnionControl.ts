@@ -2,7 +2,9 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
 import { settingOf } from '@/globals/settings'
+import { word } from '@/globals/word'
 import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/viewuicode/game_union'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -185,8 +187,9 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     if (!guild || !this.isFilledIn()) return
     const renameAt = guild.modifyTime + Number(settingOf('sociaty_modify_cd_time'))
     const wait = secondsUntil(renameAt)
-    if (charter.sociatyName !== guild.sociatyName && wait > 0)
-      hint('txt_union_modify_time', TimeUtils.formater3(wait))
-    else SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
+    const send = (): void => SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
+    if (charter.sociatyName === guild.sociatyName) send()
+    else if (wait > 0) hint('txt_union_modify_time', TimeUtils.formater3(wait))
+    else AlertControl.getInstance().alertOnlyText(word('union_rename_ask'), AlertButtons.both, send)
   }
 }
