@@ -28,7 +28,7 @@ export const ItemAnnEntry = button(
     <Heading name="title" sample="entrance_annSignIn" {...line} height={42} />
     <stack>
       <Note name="txt_time" sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} {...line} />
-      <Note text={['未开启', 'Not open now']} {...line} show={{ state: 'closed' }} />
+      <Note name="txt_closed" text="refusal_closed" {...line} show={{ state: 'closed' }} />
     </stack>
     <Note name="txt_period" sample="" size={18} left={14} top={12} width={76} height={44} />
     <ViewTipRedPoint name="redpoint" right={4} top={-2} />
