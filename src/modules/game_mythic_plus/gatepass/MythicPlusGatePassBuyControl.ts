@@ -6,7 +6,7 @@ import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { showTrackPrice } from '../parts'
 import { mythicScenes } from '../scenes'
-import { passLevels, reachedLevel } from './passPrizes'
+import { isIdle, passLevels, reachedLevel } from './passPrizes'
 
 /** All that the two paid tracks bring. */
 export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusGatePassBuy> {
@@ -27,7 +27,10 @@ export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusG
       showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
       showDrops(view[`m_list_award${stage}`], season[`allAwardItem${stage}`])
     }
-    showDrops(view.m_list_award_up, season.allAwardItemUp)
+    showDrops(
+      view.m_list_award_up,
+      season.allAwardItemUp.filter(({ dropID }) => !isIdle(dropID)),
+    )
     this.countdown(view.m_txt_time, data.endTime)
   }
 }
