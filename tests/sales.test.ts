@@ -289,6 +289,22 @@ test('offers that the player has not seen greet them once, from the second day o
   await tap(game, 'ViewSeckillGiftGroup > btn_close')
   await comeHome()
   expect(await game.sees('ViewSeckillGiftGroup')).toBe(false)
+
+  // The next bag of the same hero doesn't, nor does the next round of a sale, but both call.
+  const calls = () => VoTimeLimitGroupControl.getInstance().hasNew
+  const seenAll = async () => {
+    await tap(game, 'entrance_flashSale', 'ViewSeckillGiftGroup > btn_close')
+    expect(calls()).toBe(false)
+  }
+  await seenAll()
+  did(role, 'raisedHero', { hero: relics[2].heroId, level: 8 })
+  await comeHome()
+  expect(calls()).toBe(true)
+  await seenAll()
+  startEvent(role, 10505)
+  await game.wait(500)
+  expect(calls()).toBe(true)
+  await seenAll()
 })
 
 test('a pack of a chain opens only when the one before it is sold out', async () => {

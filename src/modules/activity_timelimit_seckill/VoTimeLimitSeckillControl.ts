@@ -57,17 +57,22 @@ export class VoTimeLimitSeckillControl extends Dispatcher<'SALE_CHANGE'> {
   }
 
   get m_IsHaveSeckillData(): boolean {
-    return this.m_timeLimitSeckillData.some(({ group }) => this.checkFirstShowSeckill(group.clientID))
+    return this.m_timeLimitSeckillData.some(bag => this.isNew(bag.group.clientID, bag.refreshTime))
   }
 
-  /** Whether the offers with this mark have not been seen yet. */
+  /** Whether no offer with this mark was ever seen. */
   checkFirstShowSeckill(clientID: number): boolean {
-    return !MeControl.getInstance().getClintDataByType(slotOf(clientID))
+    return this.isNew(clientID, 1)
   }
 
-  refreshFirstShowSeckill(clientID: number): void {
-    if (!this.checkFirstShowSeckill(clientID)) return
-    MeControl.getInstance().setClintData(slotOf(clientID), clientID)
+  /** A mark holds the latest end that was seen with it. So next week's sale and a hero's second bag are new again. */
+  isNew(clientID: number, end: number): boolean {
+    return MeControl.getInstance().getClintDataByType(slotOf(clientID)) < end
+  }
+
+  refreshFirstShowSeckill(clientID: number, end: number): void {
+    if (!this.isNew(clientID, end)) return
+    MeControl.getInstance().setClintData(slotOf(clientID), end)
     this.event('SALE_CHANGE')
   }
 }

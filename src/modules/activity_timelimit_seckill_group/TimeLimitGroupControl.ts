@@ -18,7 +18,7 @@ import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { flashSaleScenes } from './scenes'
-import { VoTimeLimitGroupControl, type VoTimeLimitGroupData } from './VoTimeLimitGroupControl'
+import { lastEndOf, VoTimeLimitGroupControl, type VoTimeLimitGroupData } from './VoTimeLimitGroupControl'
 
 /** The offers that end soon: all of them, or as a greeting only the new ones. */
 export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup> {
@@ -52,8 +52,8 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     if (!entries.length) return void this.hideScene()
     view.c_list_num.pageIf('room for more', entries.length === 1)
     view.m_list_gift.fill(entries, (cell, entry) => this.showEntry(cell, entry))
-    for (const { clientID } of entries)
-      VoTimeLimitSeckillControl.getInstance().refreshFirstShowSeckill(clientID)
+    for (const entry of entries)
+      VoTimeLimitSeckillControl.getInstance().refreshFirstShowSeckill(entry.clientID, lastEndOf(entry))
   }
 
   private showEntry(cell: UI_ItemSeckillGiftNode, { name, offers }: VoTimeLimitGroupData): void {

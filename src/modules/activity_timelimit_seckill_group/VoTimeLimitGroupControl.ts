@@ -41,6 +41,9 @@ export interface VoTimeLimitGroupData {
   readonly offers: readonly Offer[]
 }
 
+export const lastEndOf = ({ offers }: VoTimeLimitGroupData): number =>
+  Math.max(...offers.map(({ refreshTime }) => refreshTime))
+
 const BAG_LOOKS: Readonly<Record<number, { look: Offer['look']; sortType: number }>> = {
   [BagKind.relic]: { look: 'relic', sortType: 4 },
   [BagKind.cards]: { look: 'cards', sortType: 5 },
@@ -68,7 +71,11 @@ export class VoTimeLimitGroupControl extends ActivityRecords<PTCL_S_Activity_Lim
     return Math.min(...this.m_GroupData.flatMap(({ offers }) => offers.map(offer => offer.refreshTime)))
   }
 
-  /** The entries that the player has not seen yet. */
+  get hasNew(): boolean {
+    return this.m_GroupData.some(entry => this.bags.isNew(entry.clientID, lastEndOf(entry)))
+  }
+
+  /** The entries of whose kind the player has not seen any yet. */
   getPopupGiftData(): VoTimeLimitGroupData[] {
     return this.m_GroupData.filter(({ clientID }) => this.bags.checkFirstShowSeckill(clientID))
   }

@@ -36,7 +36,7 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.flashSale, {
     open: () => open(false),
     wanted: () => store.m_GroupData.length > 0 && game.mayRecharge(),
-    redPoint: () => store.getPopupGiftData().length > 0,
+    redPoint: () => store.hasNew,
     countdown: { key: () => countdownTo('main200059', store.minRefreshTime), over: refreshEvents },
     changes: [[eventNews, 'EVENT_NEWS']],
   })
