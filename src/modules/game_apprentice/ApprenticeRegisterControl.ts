@@ -56,7 +56,7 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     const to = settingOf('apprentice_become_teacher_score')
     return identity === Identity.master
       ? word('apprentice_need_teacher', to)
-      : word('apprentice_need_student', from, to)
+      : word('apprentice_need_student', from, Number(to) - 1)
   }
 
   private choose(choice: { identity: number } | { pos: number }): void {

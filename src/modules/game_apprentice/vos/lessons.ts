@@ -54,17 +54,17 @@ export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
   })
 }
 
-export const progress = () => progressOf(allRows(), isDone)
+/** The required tasks are to be handed in. The others count for the rewards as soon as they are finished. */
+export const progress = () => ({
+  ...progressOf(allRows(), isDone),
+  score: progressOf(allRows(), id => isDone(id) || isFinished(id)).score,
+})
 
 /** The first two are those of a graduation and of a perfect one. */
 export const rewardRows = (identity = store().identity): readonly ApprenticeInfoTableData[] =>
   ApprenticeInfoTableDataUtils.getApprenticeInfoDataByStatus(identity) ?? []
 
-/** The required tasks are to be handed in. The others count for the rewards as soon as they are finished. */
-export function graduationType(): number {
-  const { score } = progressOf(allRows(), id => isDone(id) || isFinished(id))
-  return graduationTypeOf({ ...progress(), score }, rewardRows()[1]?.score ?? 0)
-}
+export const graduationType = (): number => graduationTypeOf(progress(), rewardRows()[1]?.score ?? 0)
 
 /** The master has tasks to set today that the two still need. */
 export const isLessonWanted = (): boolean =>
