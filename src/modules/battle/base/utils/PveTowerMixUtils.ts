@@ -51,9 +51,9 @@ function refusalOf(source: VOTower, target: VOTower): number {
   if (!dragged || !standing) return MixRefusal.notOnBoard
   const buffs = PveBuffControl.getInstance()
   const isAccepted = effects().checkOnceByVORole(target, source, EffectType.eatenBy, true)
+  if (source.gid === target.gid) return MixRefusal.sameTower
   if (buffs.checkRoleBuff(BuffType.noMerge, dragged) || buffs.checkRoleBuff(BuffType.noMerge, standing))
     return MixRefusal.blocked
-  if (source.gid === target.gid) return MixRefusal.sameTower
   if (source.campId !== target.campId) return MixRefusal.otherCamp
   // First, for neither the same hero nor equal stars would help.
   if (!isAccepted || has(source, EffectType.eatenBy)) return MixRefusal.forbidden
