@@ -18,7 +18,7 @@ export const ViewUnionBattle = component(
       <loader name="loader_dan" width={84} height={84} />
       <column grow={1}>
         <Heading name="txt_state" sample="Fighting: 1d 21h" height={40} />
-        <Note name="txt_grade_rank" sample="Gold · Place 2 of the whole tier" height={32} />
+        <Note name="txt_grade_rank" sample="Gold guild" height={32} />
       </column>
       <ButtonHelp name="btn_help" />
     </Card>

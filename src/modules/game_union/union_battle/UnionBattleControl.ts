@@ -12,7 +12,7 @@ import { UnionPrincesWarMainControl } from '../UnionPrincesWarMainControl'
 import { Purpose, UnionRequestControl } from '../UnionRequestControl'
 import { VoUnionBorrowHeroOutControl } from '../vo/VoUnionBorrowHeroOutControl'
 import { warScenes } from './scenes'
-import { gradeAndRank, showPlace } from './showWar'
+import { gradeName, showPlace } from './showWar'
 import { UnionWarGradePrizeControl } from './UnionWarGradePrizeControl'
 import { UnionWarPrizeControl } from './UnionWarPrizeControl'
 import { UnionBattleCheatControl } from './union_battle_cheat/UnionBattleCheatControl'
@@ -69,7 +69,7 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     const grade = war?.warRoom.roomGrade ?? 0
     view.c_prize.pageIf('waits', this.guilds.ServiceVOSociatyData?.m_canWarPrizeReceive)
     view.m_loader_dan.url = SociatyGradeTableData.getData(grade)?.dan_icon ?? ''
-    view.m_txt_grade_rank.text = gradeAndRank(grade, this.war.gradeRank)
+    view.m_txt_grade_rank.text = gradeName(grade)
     view.m_btn_union_enter_war.grayed = !!this.war.whyBarred
     this.drawStep(war)
     this.drawRoom(war)

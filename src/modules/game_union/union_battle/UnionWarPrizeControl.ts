@@ -4,9 +4,10 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from './scenes'
-import { gradeAndRank, showGuildRank } from './showWar'
+import { gradeName, showGuildRank } from './showWar'
 import { UnionBattleCheatControl } from './union_battle_cheat/UnionBattleCheatControl'
 import { WarPanel } from './WarPanel'
+import { TopGrade } from './warKinds'
 
 /** How the last war has ended, with its prize. */
 export class UnionWarPrizeControl extends WarPanel<UI_ViewUnionWarPrize> {
@@ -27,7 +28,7 @@ export class UnionWarPrizeControl extends WarPanel<UI_ViewUnionWarPrize> {
     const { view } = this
     const result = this.war.data.roleGetWarPrizeData
     view.m_txt_room_rank.text = result ? word('txt_union_war_room_rank', result.roomRank) : ''
-    view.m_txt_grade_rank.text = result ? gradeAndRank(result.warGrade, result.gradeRank) : ''
+    view.m_txt_grade_rank.text = result ? gradeAndRank(result) : ''
     view.m_list.fill(result?.sociatys.toSorted((a, b) => a.roomRank - b.roomRank) ?? [], (row, guild) =>
       showGuildRank(row, guild, {
         rank: guild.roomRank,
@@ -37,4 +38,10 @@ export class UnionWarPrizeControl extends WarPanel<UI_ViewUnionWarPrize> {
     )
     showDrops(view.m_list_reward, result?.prizes ?? [])
   }
+}
+
+/** In the top grades a guild rises or falls by its place among all of them, not by that in the race. */
+function gradeAndRank({ warGrade, gradeRank }: { warGrade: number; gradeRank: number }): string {
+  const place = warGrade >= TopGrade.star && gradeRank ? word('txt_union_war_grade_rank', gradeRank) : ''
+  return [gradeName(warGrade), place].filter(Boolean).join(' · ')
 }

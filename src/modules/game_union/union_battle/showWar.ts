@@ -11,7 +11,6 @@ import { SociatyGradeTableData } from '@/staticdata/guild'
 import type { Controller } from '@/uikit/Controller'
 import { showFlag } from '../showGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
-import { TopGrade } from './warKinds'
 
 // What the screens of war and league show alike.
 
@@ -82,11 +81,7 @@ export function showPlacePrize(
   showDrops(row.m_list_reward, prize)
 }
 
-/** Rank 0: not ranked. Below the top grades it decides nothing, and would read like the place in the race. */
-export function gradeAndRank(grade: number, rank: number): string {
+export function gradeName(grade: number): string {
   const row = SociatyGradeTableData.getData(grade)
-  if (!row) return ''
-  if (grade < TopGrade.star) return word(row.dan_info)
-  const place = rank ? word('txt_union_war_grade_rank', rank) : word('rank_not_ranked')
-  return `${word(row.dan_info)} · ${place}`
+  return row ? word(row.dan_info) : ''
 }
