@@ -87,7 +87,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     const add = {
       title: word('role_btn_add_friend'),
       isMain: true,
-      isBarred: friends.lacksTrophies,
+      isBarred: !!friends.refusalOf(showID),
       run: () => friends.requestC_Friend_ApplyFriend(showID),
     }
     const chat = {

@@ -47,7 +47,7 @@ export function plugIn(): void {
 
   coopEndHooks.friends = {
     store,
-    mayAsk: ({ showID }) => !store.lacksTrophies && !store.getGoodFriendByID(showID),
+    mayAsk: ({ showID }) => !store.refusalOf(showID),
     hasApplied: ({ showID }) => store.SendFriendApply.has(showID),
     apply: ({ showID }) => store.requestC_Friend_ApplyFriend(showID),
   }

@@ -25,7 +25,7 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
   const hasChat = !PageGlobals.isShieldShareAndChat()
   row.m_btn_chat.visible = hasChat
   row.m_btn_chat.grayed = lacksTrophiesToChat()
-  row.m_btn_add_friend.grayed = store.lacksTrophies
+  row.m_btn_add_friend.grayed = !!store.refusalOf(showID)
   for (const one of [row.m_dragmask, row.m_btn_chat])
     one.setClick(row, () => standing === 'friend' && hasChat && openPrivateChat(player))
   decideOnce(row.m_btn_add_friend, row, () => store.requestC_Friend_ApplyFriend(showID))

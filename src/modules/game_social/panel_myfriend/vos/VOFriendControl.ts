@@ -70,13 +70,9 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     return this.role.unasked.delete(showID)
   }
 
-  /** Too few to ask anybody. */
-  get lacksTrophies(): boolean {
-    return MeControl.getInstance().voRole.score < limit('friend_add_score')
-  }
-
-  private refusalOf(showID: string): WordKey | undefined {
-    if (this.lacksTrophies) return 'friend_add_score'
+  /** Why the player can't ask this one. */
+  refusalOf(showID: string): WordKey | undefined {
+    if (MeControl.getInstance().voRole.score < limit('friend_add_score')) return 'friend_add_score'
     if (this.getGoodFriendLength() >= limit('friend_max_friend_list_num')) return 'friend_add_people_list'
     if (this.getGoodFriendByID(showID)) return 'applyfriend_error_5'
     if (this.isBlocked(showID)) return 'applyfriend_error_6'
