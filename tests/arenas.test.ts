@@ -1,5 +1,6 @@
-import { afterAll, afterEach, expect, test } from 'vitest'
+import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { TypeMatching } from '@/consts/TypeMatching'
+import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { ownTeam } from '@/modules/gameMatch/panel_matching/ownTeam'
 import { amountOf } from '@/modules/herocultivatemain/growth'
@@ -146,6 +147,8 @@ test('a run of the random arena: fee, five picks, a win, its prize, and the rest
 })
 
 test('in the copy arena both play one deck, and a win pays at once', async () => {
+  const __endGameRecorder = vi.fn()
+  tellPage({ __endGameRecorder })
   await player.enter(Mode.copy)
   await player.startBy('btn_match')
   const [own, other] = decks()
@@ -163,6 +166,7 @@ test('in the copy arena both play one deck, and a win pays at once', async () =>
   expect(gold()).toBe(held + prize - second.cost![0].dropNum!)
   await player.surrender()
   await player.goBack(END, 'ViewCopyArenaMain')
+  await game.until('the end of both recordings', () => __endGameRecorder.mock.calls.length === 2)
 })
 
 test('a streak starts with more energy, stops at three losses, goes on for a price, an advert or the pass, and mails what is left', async () => {

@@ -3,7 +3,7 @@ import type { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Camp } from '../../base/kinds'
 import { type Brag, EndPage, type EndView } from './EndPage'
-import { EndSound, openHurtSummary } from './endScreen'
+import { EndSound, endRecording, openHurtSummary } from './endScreen'
 
 const LEAST_STREAK = 5
 
@@ -25,6 +25,7 @@ export abstract class RivalsEndPage<
     otherId.text = this.record.getOtherShowId(this.roleOf(Camp.other).showID)
     for (const sound of [EndSound.opens, won ? EndSound.won : EndSound.lost])
       SoundControl.getInstance().playSoundById(sound)
+    endRecording()
   }
 
   /** A long streak of this kind of battle. */

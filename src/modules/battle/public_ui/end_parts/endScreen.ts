@@ -1,10 +1,12 @@
 import { AnimationControl } from '@/common/tween/AnimationControl'
+import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemPvpEndLogPanel } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import type { TextField } from '@/uikit/TextField'
 import { BattleState, Camp } from '../../base/kinds'
 import { outside } from '../../base/seams/outside'
@@ -24,7 +26,15 @@ export const EndSound = {
   rankUp: 1003,
 } as const
 
+const RECORDS_ON_MS = 1200
+
 const roleOf = (camp: number) => VOPvpEndControl.getInstance().getRoleInfo(camp).roleAbstract
+
+/** The host records each battle between two players, until the verdict has been seen. */
+export function endRecording(): void {
+  const host = PlatformSdkControl.getInstance()
+  timer.once(RECORDS_ON_MS, host, host.endGameRecorder)
+}
 
 export function openHurtSummary(won: boolean): void {
   PvpHurtSummaryControl.getInstance().openPvpHurtSummaryView(roleOf(Camp.own), roleOf(Camp.other), won)

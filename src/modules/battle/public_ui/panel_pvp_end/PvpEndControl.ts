@@ -1,13 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
-import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndReward, UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
-import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
@@ -16,6 +14,7 @@ import { Camp } from '../../base/kinds'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import {
   EndSound,
+  endRecording,
   leaveBattle,
   openHurtSummary,
   reportOpponent,
@@ -36,8 +35,6 @@ import { rewardDetails, showRewardDetail } from './rewardDetails'
 import { hasVideoBonus, showVideoBonus, watchVideo } from './videoBonus'
 
 const Page = { results: 0, rewards: 1 } as const
-/** The host's recording goes on until the verdict has been seen. */
-const RECORDS_ON_MS = 1200
 /** Seconds from the opening of the reward page until the first tile or row comes, and from one to the next. */
 const FIRST_POP = 0.25
 const NEXT_POP = 0.12
@@ -55,11 +52,10 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
 
   showPvpEnd(won: boolean): void {
     const battle = VOPveControl.getInstance()
-    const host = PlatformSdkControl.getInstance()
     this.m_isWin = won
     this.scene.showScene()
     CommonTipsSever.getInstance().sendReportMsg()
-    if (battle.isBattleMod() && !battle.isGuideMod()) timer.once(RECORDS_ON_MS, host, host.endGameRecorder)
+    if (battle.isBattleMod() && !battle.isGuideMod()) endRecording()
   }
 
   /** One win brings one bonus. */
