@@ -7,8 +7,8 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { ItemLegendGemTableData } from '@/staticdata/gems'
 
 /** The light of its quality behind a gem that somebody owns. */
-export function showGemLight(place: UI_ItemBoneBase, gem: RealItem | undefined): void {
-  const light = gem?.isMe ? ItemLegendGemTableDataUtils.getFragmentConfig(gem.baseData.quality) : undefined
+export function showGemLight(place: UI_ItemBoneBase, quality: number | undefined): void {
+  const light = quality === undefined ? undefined : ItemLegendGemTableDataUtils.getFragmentConfig(quality)
   const bone = place as ItemBoneBase
   if (light) bone.update(light.skeleton)
   else bone.recover()
@@ -18,7 +18,7 @@ export function showGemLight(place: UI_ItemBoneBase, gem: RealItem | undefined):
 export function showLegendGem(cell: UI_ItemLegendStone, gem: RealItem | undefined, withBar = false): void {
   cell.c_gem.pageIf('gem set', gem)
   cell.c_levelup.page = 'no bar'
-  showGemLight(cell.m_bonebase, gem)
+  showGemLight(cell.m_bonebase, gem?.isMe ? gem.baseData.quality : undefined)
   if (!gem) return
   const { level, star } = gem.serverData
   const row = ItemLegendGemTableDataUtils.getGemDataByStar(gem.id, star)

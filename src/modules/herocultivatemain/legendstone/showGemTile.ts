@@ -18,7 +18,7 @@ export function showGemTile(tile: UI_ItemStoneFigthShow, told: PTCL_T_GemIndexDa
   gem.isMe = isOwn
   tile.c_quality.selectedIndex = gem.baseData.quality
   tile.m_loader_icon.url = gem.baseData.bigBodyImage
-  showGemLight(tile.m_bonebase, gem)
+  showGemLight(tile.m_bonebase, gem.baseData.quality)
   tile.m_list_star.fill(new VOItemLegendGemData(gem).stars, (mark, isAwakened) =>
     mark.c_awaken.pageIf('awakened star', isAwakened),
   )
