@@ -156,6 +156,12 @@ describe('a win', () => {
     await game.see('txt_max', '今天的对战奖励已领完')
     await game.seeNo('list_reward')
     await leave()
+    // A bonus still brings gold.
+    encouragement(game.onServer.role).isDue = true
+    await reachRewards()
+    await game.see('list_reward')
+    await game.seeNo('txt_max')
+    await leave()
     ladderToday(game.onServer.role).battlesOfDay = 0
   })
 })

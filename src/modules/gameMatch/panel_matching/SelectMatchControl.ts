@@ -119,10 +119,10 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     })
   }
 
-  /** Past the day's rewarded battles one may still play. */
+  /** Past the day's rewarded battles one may still play. Whoever has a bonus for the next win need not be asked. */
   private checkDailyTimes(): void {
-    const { dailyBattleTimes: played } = today()
-    if (!this.isVersus || played < setting('daily_battle_reward_times')) this.search()
+    const { dailyBattleTimes: played, encourageNum } = today()
+    if (!this.isVersus || encourageNum || played < setting('daily_battle_reward_times')) this.search()
     else
       AlertControl.getInstance().alertOnlyText(
         word('match_view_max_times_tips', played),

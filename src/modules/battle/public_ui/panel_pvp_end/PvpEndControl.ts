@@ -182,11 +182,15 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     const { record, streakBefore } = this
     const page = this.view.m_panel_reward
     const limit = setting('daily_battle_reward_times')
-    const isPastLimit = MeControl.getInstance().voRole.information.dailyBattleTimes > limit
     record.updateRewardData(this.me.score, streakBefore)
+    // A bonus brings gold on top, however many battles the day has had.
+    const hasBonus = record.m_reward_award_list.some(({ count }) => count > 0)
+    const isPastLimit = !hasBonus && MeControl.getInstance().voRole.information.dailyBattleTimes > limit
     page.c_special.selectedIndex = isPastLimit ? 1 : 0
     page.m_txt_max.text = word('match_view_max_times_result_tips')
-    page.m_list_reward.dataSource = isPastLimit ? [] : record.updateRewardTotalList(record.m_reward_all_list)
+    page.m_list_reward.dataSource = isPastLimit
+      ? []
+      : record.updateRewardTotalList(record.m_reward_all_list.filter(({ count }) => count > 0))
     page.m_list_details.dataSource = rewardDetails(streakBefore)
     passRewards(page.m_list_reward)
     page.m_list_details.scrollPane?.scrollToTop()
