@@ -78,6 +78,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     view.c_losses.selectedIndex = Math.min(dayFailNum, LOSS_MARKS)
     view.m_txt_fail.text = word('goldLeague_defeats', `${failCount}/${param3}`)
     view.m_btn_firstWin.c_state.selectedIndex = dayFirstSuccessState
+    view.m_btn_firstWin.grayed = dayFirstSuccessState === StepState.open && !!store.whyNoMatch
     showMatchButton(view.m_btn_match, `${dayMatchNum}/${limits.dayMaxMatchNum}`, store.whyNoMatch)
     showLadder(view.m_list_reward, store.rewardsData, winNum, wins =>
       SendActivity.__cs__p_activity_receivegoldenleaguewinnumprize({ activityID, winNum: wins }),
