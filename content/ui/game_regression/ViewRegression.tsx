@@ -25,11 +25,7 @@ export const ViewRegression = eventPage(
       <DayGiftList fill show={{ tab: 'signIn' }} />
       <column fill gap={20} show={{ tab: 'vip' }}>
         <image src={icon('wrapped-gift', 240)} alignSelf="center" margin={[30, 0, 0, 0]} />
-        <Caption
-          name="txt_once"
-          text={['只为归来的你，限购一次', 'Just for you, just this once']}
-          size={30}
-        />
+        <Caption name="txt_once" text={['只为归来的你，限购一次', 'Just for you, one only']} size={30} />
         <GearShelf />
       </column>
       <column fill gap={12} show={{ tab: 'gift' }}>
