@@ -26,7 +26,7 @@ import { heroes } from '../content/skeletons/heroes'
 import { monsters } from '../content/skeletons/monsters'
 import { attribute, setAttribute } from '../server/attributes'
 import { change, countOf, give, type Stack, stacksOf, take } from '../server/bag'
-import { expOf, pieceRowOf, setState, stateOf, wornBy } from '../server/equipment'
+import { pieceRowOf, stateOf, wornBy } from '../server/equipment'
 import { type Fighter, fighterOf } from '../server/fighters'
 import { attributesAt } from '../server/heroes'
 import { lineUpOf } from '../server/lineUps'
@@ -203,29 +203,22 @@ describe('strengthening', () => {
     await game.see(food(WHETSTONE), '4/200')
   })
 
-  test('the last whetstone need not fit; waste and precious food are asked about; what is dropped after a no is not eaten', async () => {
+  test('waste and precious food are asked about; what is dropped after a no is not eaten', async () => {
     await game.taps('ViewHeroEquipStrong > btn_close')
     const others = stacksOf(role()).filter(
       one => pieceRowOf(one) && !stateOf(role(), one).owner && ![POOR_BOOTS, FABLED_BOOTS].includes(one.id),
     )
-    change(
-      role(),
-      others.map(one => Object.assign(one, { locked: true })),
-    )
-    const lacking = async (exp: number) => {
-      const [worn] = outfit()
-      setState(role(), worn, { exp: expOf(worn)(9) - exp })
-      change(role(), [Object.assign(worn, { level: 9 })])
-      await game.wait(200)
-      await game.taps('btn_strong')
-    }
-    await lacking(10)
-    await game.taps(food(WHETSTONE), BOOST)
-    expect(outfit()[0].level).toBe(10)
-    await game.taps('ViewHeroEquipStrong > btn_close')
-    await lacking(20)
-    await game.taps(food(EQUIP_EXP), food(POOR_BOOTS), food(FABLED_BOOTS), BOOST, 'btn_cancel')
-    await game.taps(`${food(EQUIP_EXP)} > btn_choose`, BOOST)
+    change(role(), [
+      ...others.map(one => Object.assign(one, { locked: true })),
+      Object.assign(outfit()[0], { level: 9 }),
+    ])
+    await game.wait(200)
+    await game.taps('btn_strong', food(POOR_BOOTS), food(FABLED_BOOTS), food(EQUIP_EXP), BOOST, 'btn_cancel')
+    await game.taps(`${food(EQUIP_EXP)} > btn_choose`)
+    await game.hold(food(WHETSTONE))
+    await game.wait(4000)
+    await game.letGo(food(WHETSTONE))
+    await game.taps(BOOST)
     await game.see('txt_content_3', word('common_tips_equip_exp_over'))
     await game.taps('btn_ensure_1')
     await game.see('txt_content_3', word('common_tips_equip_quality_high'))
@@ -233,7 +226,7 @@ describe('strengthening', () => {
     expect([
       outfit()[0].level,
       ...[POOR_BOOTS, FABLED_BOOTS, WHETSTONE, EQUIP_EXP].map(id => countOf(role(), id)),
-    ]).toEqual([10, 0, 1, 199, 460])
+    ]).toEqual([10, 0, 1, 191, 460])
     await game.taps('btn_auto', BOOST)
     expect(lastHint()).toBe('common_equip_has_max_level')
     await game.taps('ViewHeroEquipStrong > btn_close')

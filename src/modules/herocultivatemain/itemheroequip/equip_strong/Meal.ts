@@ -47,12 +47,10 @@ export class Meal {
     return this.outcome.level >= this.maxLevel
   }
 
-  /** Whetstones can't be split: a surplus smaller than one is nobody's mistake. */
   get isWasteful(): boolean {
     const { id, serverData } = this.piece
-    const units = [...this.amounts.keys()].filter(food => !(food instanceof VOHeroEquip)).map(expOfOne)
     const needed = ItemEquipTableDataUtils.getItemHeroMaxLvExpByCurLevel(id, serverData.level, this.maxLevel)
-    return serverData.exp + this.exp - needed >= Math.max(1, ...units)
+    return serverData.exp + this.exp > needed
   }
 
   get isPrecious(): boolean {
