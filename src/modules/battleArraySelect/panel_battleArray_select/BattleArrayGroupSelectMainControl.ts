@@ -9,6 +9,7 @@ import {
 } from '@/guicode/viewuicode/game_battleArrayGroup_select'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { Camp } from '@/modules/battle/base/kinds'
+import { priceOfGivingUp } from '@/modules/battle/public_ui/panel_pve_play/priceOfGivingUp'
 import { ServiceBattleControl } from '@/modules/battle/service/ServiceBattleControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { hint } from '@/modules/hint/hint'
@@ -24,6 +25,8 @@ import { RoundResult, type Team, VOBattleArraySelectControl } from '../vos/VOBat
 
 /** No longer than a round's opening: the first monsters must be seen. */
 const VERSUS_MS = 1300
+
+const fightType = (): number => VOGameMatchControl.getInstance().getMatchData()?.fightType ?? 0
 
 /** Before each round: the choice of a team, and then the two teams that meet. */
 export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattleArraySelect> {
@@ -61,7 +64,9 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     this.view.m_btn_comfirm.onClick(this, this.confirm)
     this.view.m_btn_quit.onClick(this, () =>
       AlertControl.getInstance().alertGiveUp(
-        `${word('pve_battle_giveUp_uncounted')}<br>${word('arrayGroup_select_giveUp')}`,
+        [...priceOfGivingUp(fightType()), 'arrayGroup_select_giveUp' as const]
+          .map(key => word(key))
+          .join('<br>'),
         () => {
           SendFight.__cs__p_fight_give_up({ type: 0 })
           this.lockUntil(fight.Fight_FightEnd)
@@ -89,7 +94,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
       [Camp.other, 'other'],
     ] as const) {
       const card = view[`m_roleInfo_${side}`]
-      showRival(card, match.getRoleAbstract(camp), match.getMatchData()?.fightType ?? 0)
+      showRival(card, match.getRoleAbstract(camp), fightType())
       showRoundMarks(card.m_list_result, store.resultsOf(camp), this.isNewsShown ? 0 : store.m_round - 1)
       view[`m_list_array_${side}`].fill(store.teamsOf(camp), (row, team) => this.drawTeam(row, team, camp))
       showHeroes(view[`m_list_select_${side}`], store.lockedOf(camp), camp, false)

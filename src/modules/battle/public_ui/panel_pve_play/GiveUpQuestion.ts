@@ -6,11 +6,11 @@ import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { isOnline } from '../../base/actions/acting'
-import { FIGHT_RULES } from '../../base/fightTypes'
 import { Camp, Side } from '../../base/kinds'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { StatePVEPlayBoss } from '../../base/state/StatePVEPlayBoss'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { priceOfGivingUp } from './priceOfGivingUp'
 
 /** What the button for giving up asks. It goes away if the battle is decided meanwhile. */
 export class GiveUpQuestion {
@@ -56,12 +56,10 @@ function questionNow(): string {
 function priceOf(battle: VOPveControl): WordKey[] {
   const { mythicKey } = battle.setup
   // The host is at home, and plays with their own key.
-  const rules = FIGHT_RULES[battle.typeMod]
   const losesLevel = mythicKey && mythicKey.keyLevel > 1 && battle.getHomeAway() === Side.home
   return [
     ...(VOGameMatchControl.getInstance().isMoreBattleArray() ? ['pve_battle_giveUp_rounds' as const] : []),
-    ...(rules?.paysToTheEnd ? ['pve_battle_giveUp_unpaid' as const] : []),
-    ...(rules?.mode === 'versus' ? ['pve_battle_giveUp_uncounted' as const] : []),
+    ...priceOfGivingUp(battle.typeMod),
     ...(losesLevel ? ['mythic_give_up' as const] : []),
   ]
 }
