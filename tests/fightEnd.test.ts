@@ -153,7 +153,7 @@ describe('a win', () => {
   test('past the rewarded battles of the day says so in place of the grid', async () => {
     ladderToday(game.onServer.role).battlesOfDay = settings.daily_battle_reward_times.value
     await reachRewards()
-    await game.see('txt_max', '今天的对战奖励已领完')
+    await game.see('txt_max', '今天对战的金币、英雄卡和经验已领完')
     await game.seeNo('list_reward')
     await leave()
     // A bonus still brings gold.

@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndReward, UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
+import { DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { game } from '@/modules/utils/game'
@@ -183,9 +184,9 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     const page = this.view.m_panel_reward
     const limit = setting('daily_battle_reward_times')
     record.updateRewardData(this.me.score, streakBefore)
-    // A bonus brings gold on top, however many battles the day has had.
-    const hasBonus = record.m_reward_award_list.some(({ count }) => count > 0)
-    const isPastLimit = !hasBonus && MeControl.getInstance().voRole.information.dailyBattleTimes > limit
+    // A bonus still brings gold, and events their own goods.
+    const hasMore = record.m_reward_all_list.some(({ id, count }) => count > 0 && id !== DropType.score)
+    const isPastLimit = !hasMore && MeControl.getInstance().voRole.information.dailyBattleTimes > limit
     page.c_special.selectedIndex = isPastLimit ? 1 : 0
     page.m_txt_max.text = word('match_view_max_times_result_tips')
     page.m_list_reward.dataSource = isPastLimit
