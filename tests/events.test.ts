@@ -140,6 +140,9 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
   await tap(game, 'good_5 > text_sellout')
   await game.see('该商品每天最多可兑换2次')
   await game.see('cap_text_num', '30')
+  // No sixth victory brings more today.
+  await tap(game, 'btn_confirm')
+  await game.see('今天对战的代币已领完')
 })
 
 test('a look that the player owns is not on sale; a timed card is, and tells who needs none', async () => {

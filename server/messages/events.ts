@@ -3,20 +3,14 @@ import { give } from '../bag'
 import { roundOf } from '../events/calendar'
 import { claimable, followEvents, followRounds, tellAllEvents } from '../events/course'
 import { standingsIn } from '../events/ranking'
-import { isDeclared, keptForRun, running, runOf, runsDuring, runsOf } from '../events/runs'
+import { isDeclared, running, runOf, runsDuring, runsOf } from '../events/runs'
+import { tokensOfWin } from '../events/tokenWins'
 import type { Feature } from '../features'
 import { schedule } from '../schedule'
 import { now } from '../time'
 
 const ofTheShop = schedule.runOf
 schedule.runOf = (role, id) => (isDeclared(id) ? (running(role, id)?.begin ?? 0) : ofTheShop(role, id))
-
-const winsToday = keptForRun(
-  'event wins',
-  () => ({ paid: 0 }),
-  'nothing',
-  run => run.day,
-)
 
 export const feature: Feature = {
   welcome(role) {
@@ -43,10 +37,7 @@ export const feature: Feature = {
     return undefined
   },
   battlePrizes: (role, { isWon, begun }) =>
-    runsDuring(role, begun).flatMap(run => {
-      const { perWin } = run.declared
-      return isWon && perWin && winsToday(role, run).paid++ < perWin.times ? perWin.prize : []
-    }),
+    isWon ? runsDuring(role, begun).flatMap(run => tokensOfWin(role, run)) : [],
   veteran: role =>
     give(
       role,

@@ -11,6 +11,8 @@ import { attribute } from '../attributes'
 import { give, hasRoomFor, take } from '../bag'
 import { did } from '../deeds'
 import { times } from '../drops'
+import { running, runsOf } from '../events/runs'
+import { tokenWinsLeft } from '../events/tokenWins'
 import type { Feature } from '../features'
 import { askFeatures } from '../features'
 import type { Role } from '../roles'
@@ -35,6 +37,10 @@ const ofActivity = keptPerRun('activityExchanges', (): Tallies => ({}))
 export const feature: Feature = {
   roleData: role => ({ exchange: countsOf(own(role)) }),
   newDay: tellCounts,
+  matchSettled(role) {
+    for (const { id, declared } of runsOf(role))
+      if (declared.perWin && declared.goods) tellActivityCounts(role, id)
+  },
   newSeason(role) {
     for (const { id, condSeasonNum } of rowsOf(ExchangeTableData)) if (condSeasonNum) delete own(role)[id]
   },
@@ -60,7 +66,7 @@ export const feature: Feature = {
         if (!row) return { errorcode: Refusal.invalid, activityID }
         if (!runningActivity(role, activityID)) return { errorcode: Refusal.closed, activityID }
         const outcome = trade(role, ofActivity(role, activityID), exchangeID, row, exchangeNum)
-        tell(role, commonexchangeactivity.Activity_GetExchangeData, activityCounts(role, activityID))
+        tellActivityCounts(role, activityID)
         return { ...outcome, activityID }
       },
     }),
@@ -97,10 +103,17 @@ function countsOf(tallies: Tallies) {
   return { groups: mapOf(entries) }
 }
 
-const activityCounts = (role: Role, activityID: number) => ({
-  activityID,
-  ...countsOf(runningActivity(role, activityID) ? ofActivity(role, activityID) : {}),
-})
+function activityCounts(role: Role, activityID: number) {
+  const run = running(role, activityID)
+  return {
+    activityID,
+    ...countsOf(runningActivity(role, activityID) ? ofActivity(role, activityID) : {}),
+    winsLeft: run && tokenWinsLeft(role, run),
+  }
+}
+
+const tellActivityCounts = (role: Role, activityID: number): void =>
+  tell(role, commonexchangeactivity.Activity_GetExchangeData, activityCounts(role, activityID))
 
 function tellCounts(role: Role): void {
   tell(role, login.Role_SynExchangeData, { exchange: countsOf(own(role)) })

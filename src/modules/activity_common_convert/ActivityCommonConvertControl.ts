@@ -4,7 +4,9 @@ import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
+import { hint } from '@/modules/hint/hint'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
@@ -19,7 +21,9 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
   protected override readonly timeText = 'text_time'
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_confirm.onClick(this, () => go.homeTab(HomeTab.home))
+    this.view.m_btn_confirm.onClick(this, () =>
+      this.isWonOut ? hint('event_tokens_won') : go.homeTab(HomeTab.home),
+    )
     this.view.m_btn_get.onClick(this, () => go.diamondTopUp())
   }
 
@@ -31,5 +35,10 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
     showPurse(view.m_loader_cap_icon, view.m_cap_text_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_convert_list, goods)
     view.m_btn_get.visible = game.mayRecharge()
+    view.m_btn_confirm.grayed = this.isWonOut
+  }
+
+  private get isWonOut(): boolean {
+    return VOExchangeControl.getInstance().isWonOut(this.activityID)
   }
 }

@@ -10,6 +10,8 @@ export class PTCL_S_Activity_GetExchangeData extends struct(593, () => ({
   activityID: int(),
   /** Exchange id to its counts. */
   groups: map(int, PTCL_T_Exchange_Data),
+  /** So many victories still bring its tokens today; -1 if none ever do. */
+  winsLeft: int(-1),
 })) {}
 
 export class PTCL_C_Activity_OnExchange extends struct(100, () => ({

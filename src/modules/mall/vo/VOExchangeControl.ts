@@ -43,6 +43,7 @@ export class VOExchangeControl extends Dispatcher {
   private readonly role = perRole(() => ({
     own: new Map<number, VOExchange>(),
     ofActivities: new Map<string, VoActivityExchange>(),
+    winsLeft: new Map<number, number>(),
   }))
 
   updateExchangeData({ groups }: PTCL_T_Role_ExchangeData): void {
@@ -52,11 +53,17 @@ export class VOExchangeControl extends Dispatcher {
     this.event(VOExchangeControl.EXCHANGE_UPDATE)
   }
 
-  updateActivityExchangeData({ activityID, groups }: PTCL_S_Activity_GetExchangeData): void {
+  updateActivityExchangeData({ activityID, groups, winsLeft }: PTCL_S_Activity_GetExchangeData): void {
     const counts = countsIn(groups)
+    this.role.winsLeft.set(activityID, winsLeft)
     for (const record of this.getActivityExchanges(activityID))
       record.updateData(counts.get(record.exchangeData.exchangeID) ?? NEVER)
     this.event(VOExchangeControl.EXCHANGE_UPDATE, activityID)
+  }
+
+  /** No further victory brings the activity's tokens today. */
+  isWonOut(activityID: number): boolean {
+    return this.role.winsLeft.get(activityID) === 0
   }
 
   getExchange(exchangeID: number): VOExchange | undefined {
