@@ -14,9 +14,11 @@ import { SociatyWarBossLevelTableData } from '@/staticdata/guild'
 import { playerSkills } from '../../content/gear/playerSkills'
 import { Roller } from '../../content/pathUnits'
 import { Robot } from '../../content/robots'
+import { Awakening } from '../../content/roster/terms'
+import { heroes } from '../../content/skeletons/heroes'
 import { rowsOf } from '../../server/tables'
 import { playerOf, USUAL_DECK, withGear } from '../../tools/battle/setups'
-import { build, pass, player, startBattle } from './fixture'
+import { build, pass, player, startBattle, until } from './fixture'
 import { monsters, spawn } from './monsters'
 
 afterEach(() => vi.restoreAllMocks())
@@ -80,6 +82,14 @@ test.each([Side.home, Side.away])(
     expect([byMines, boss.hitNums]).toEqual([8, 9])
   },
 )
+
+test.each([Side.home, Side.away])('traps that a hero throws reach it from either side (%d)', homeaway => {
+  const heroID = heroes.sprout.id
+  const own = { ...playerOf('1', []), heroes: [{ heroID, level: Awakening.second }] }
+  const { voRole: boss } = meetBoss({ homeaway, players: [own, playerOf('2', USUAL_DECK)] })
+  build(1, heroID, 1)
+  until(() => boss.trapNum > 1, 40_000)
+})
 
 test.each([
   ['both boards of partners', USUAL_DECK, [1, 2]],

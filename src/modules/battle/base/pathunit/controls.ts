@@ -15,12 +15,15 @@ import type { ITick } from '../ITick'
 import { RoleType, RollerState, TrapState } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
+import { MonsterType } from '../monster/monsterKinds'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { renders } from '../seams/renders'
 import { EffectType } from '../skilleffect/effectTypes'
+import { monstersOn } from '../skilleffect/monsters'
 import { has } from '../tower/asking'
 import { Units } from '../Units'
 import { drawSome } from '../utils/drawSome'
+import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VORole } from '../vos/VORole'
@@ -58,6 +61,10 @@ export abstract class AbsPathUnitControl<BO extends IBOPveRole & { resetToPool()
   }
 }
 
+/** A guild's boss walks no path. */
+const standingBoss = (): VOMonster | undefined =>
+  monstersOn().find(({ csvMonsterData }) => csvMonsterData.type === MonsterType.unionBoss)
+
 export interface VOTrapInfo {
   readonly trapPoint: MapPoint
   readonly distance: number
@@ -75,6 +82,8 @@ export class PveTrapControl extends AbsPathUnitControl<BOTrap> {
     record.campId = VOPveControl.getInstance().getCampByHomeAway(homeaway)
     record.animationId = avatar.animationIdIdle.right
     record.putAt(distance)
+    const boss = standingBoss()
+    if (boss?.curMoveDistance === distance) Object.assign(record, { x: boss.x, y: boss.y })
     const trap = new BOTrap(record)
     this.units.add(record.gid, trap)
     trap.switchState(TrapState.born)
@@ -86,14 +95,19 @@ export class PveTrapControl extends AbsPathUnitControl<BOTrap> {
     return this.getTrapInfoByTrapData(skill.trapsInitBoom, role, count)
   }
 
-  /** Different places, drawn by the role's own generator so that both clients find the same. */
+  /**
+   * Different places, drawn by the role's own generator so that both clients find the same. Against a boss that stands
+   * still, all are at its feet.
+   */
   getTrapInfoByTrapData(trap: Readonly<StructInitTrap>, role: VORole, count: number): VOTrapInfo[] {
     const map = PveMapControl.getInstance()
     const places = CSVTrapDataUtils.getTrapDistanceVectorByID(trap.id, map.getMaxDistanceByCamp(role.campId))
-    return drawSome(places, count, role.randomSeed).map(distance => ({
-      distance,
-      trapPoint: map.getPointByDistance(role.campId, distance),
-    }))
+    const boss = standingBoss()
+    return drawSome(places, count, role.randomSeed).map(distance =>
+      boss
+        ? { distance: boss.curMoveDistance, trapPoint: { x: boss.x, y: boss.y } }
+        : { distance, trapPoint: map.getPointByDistance(role.campId, distance) },
+    )
   }
 }
 
