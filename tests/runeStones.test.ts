@@ -115,13 +115,14 @@ test('the chain of rune achievements goes from one stone to five, and then asks 
     ServiceTask.getInstance().requestC_Role_TakeTask(811_250 + link)
     await takeRewards()
   }
-  // Of the five stones four are epic or better, whatever a client says.
+  // Of the five stones three are epic or better, whatever a client says.
   ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, 811_252)
   await visit.game.wait(500)
   expect([Object.keys(inlaid()).length, ofChain()]).toEqual([
     5,
     [TaskState.taken, TaskState.taken, TaskState.open],
   ])
+  expect(taskOf(role(), 811_252)?.taskCount).toBe(3)
 })
 
 test('stones count for the achievement in whichever team they lie', async () => {

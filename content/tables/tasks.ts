@@ -198,11 +198,10 @@ export const [achievements, achievementPrizes] = tasks([
     }),
   ),
   ...INLAYS.map(([goal, finishParam1, finishParam3], at) => ({
-    ...asking(goal, 811_250 + at, 1),
+    ...asking(goal, 811_250 + at, finishParam1),
     type: INLAY_TASK,
     finishParam1,
     finishParam3,
-    info3: String(finishParam1),
     clientType: Achievement.hero,
     showType: TaskShow.achievement,
     groupType: TaskGroup.common,

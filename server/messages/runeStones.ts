@@ -181,7 +181,7 @@ export const feature: Feature = {
       Object.entries(inlayOf(role, arrayId)).map(([slot, gemID]) => [Number(slot), { gemID }]),
     ),
   }),
-  believes(role, { type, finishParam1: count = 0, finishParam3: quality = 0 }) {
+  believes(role, { type, finishParam3: quality = 0 }, count) {
     if (type !== INLAY_TASK) return undefined
     const fitting = (arrayID: number) => stonesIn(role, arrayID).filter(({ id }) => qualityOf(id) >= quality)
     return rowsOf(BattleArrayTableData).some(

@@ -79,13 +79,10 @@ function pay(role: Role, ids: readonly number[], isExtra = false) {
 
 /** The client is believed only about tasks that nobody else can count, and unless a feature knows better. */
 function report(role: Role, count: number, isMeant: (rule: TaskRule) => boolean) {
-  const rules = taskRules.filter(
-    rule =>
-      rule.counts === 'client' &&
-      isMeant(rule) &&
-      taskOf(role, rule.id) &&
-      !askFeatures('believes', role, rule).includes(false),
-  )
+  const rules = taskRules.filter(rule => {
+    const task = rule.counts === 'client' && isMeant(rule) && taskOf(role, rule.id)
+    return task && !askFeatures('believes', role, rule, task.taskCount + count).includes(false)
+  })
   for (const rule of rules) advance(role, rule, count)
   tellTasks(role)
   return rules.length ? DONE : { errorcode: Refusal.invalid }

@@ -22,13 +22,16 @@ export function plugIn(): void {
   heroHooks.runesNeedCare = arrayID => areRunesOpen() && store.getCurTeamRuneRedPoint(arrayID)
   // Any of the ordinary teams will do, since the page fills them all.
   taskHooks.progress[INLAY_TASK] = row => {
-    const runesOf = (arrayID: number) =>
-      store.stonesOf(arrayID).map(({ id, slotType }) => ({ holeType: slotType, level: qualityOf(id) }))
-    const isDone = arrays().some(
-      ({ arrayID, canDefine }) =>
-        canDefine && VOTaskControl.getInstance().getRuneNumberByType(runesOf(arrayID), row),
-    )
-    return Number(isDone)
+    const teams = arrays()
+      .filter(({ canDefine }) => canDefine)
+      .map(({ arrayID }) =>
+        store.stonesOf(arrayID).map(({ id, slotType }) => ({ holeType: slotType, level: qualityOf(id) })),
+      )
+    const has = (finishParam1: number): boolean =>
+      teams.some(runes => VOTaskControl.getInstance().getRuneNumberByType(runes, { ...row, finishParam1 }))
+    let count = 0
+    while (count < row.finishParam1 && has(count + 1)) count++
+    return count
   }
 
   // What has changed comes before each reply, in the syncs of items and arrays.

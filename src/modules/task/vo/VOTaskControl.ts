@@ -247,7 +247,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
   /** Whether there are as many runes as a task asks for, of its kind and level. */
   getRuneNumberByType(
     runes: readonly { readonly holeType: number; readonly level: number }[],
-    row: TaskTableData,
+    row: Pick<TaskTableData, 'finishParam1' | 'finishParam2' | 'finishParam3'>,
   ): boolean {
     const kindOf = (holeType: number): number => (RUNE_HOLES_OF_KIND_2.includes(holeType) ? 2 : 1)
     const fitting = runes.filter(
