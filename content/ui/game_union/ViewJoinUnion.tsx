@@ -16,7 +16,7 @@ export const ViewJoinUnion = component(
     <SearchRow />
     <row gap={10} padding={[0, 0, 0, 6]} show={{ state: ['free', 'none'] }}>
       <Caption text={['推荐公会', 'Guilds for you']} size={30} align={undefined} grow={1} />
-      <ButtonSecond name="btn_refresh" title={['换一批', 'Refresh']} width={170} height={58} />
+      <ButtonSecond name="btn_refresh" title={['刷新', 'Refresh']} width={170} height={58} />
     </row>
     <list
       name="list_recommended_union"
