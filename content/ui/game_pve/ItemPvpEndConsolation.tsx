@@ -3,7 +3,7 @@ import { theme } from '../../theme'
 import { DropList } from '../theme/lists'
 import { Caption } from '../theme/texts'
 
-/** What festivals give for a lost battle. */
+/** What events give for a battle that brings nothing else. */
 export const ItemPvpEndConsolation = component(
   { width: 120, height: 34 + theme.cell.size * 2 + 8 },
   <column fill gap={4} align="center">

@@ -5,10 +5,11 @@ import { EndButtons, endPages, endStart } from '../theme/endings'
 import { Backdrop } from '../theme/Page'
 import { Quiet } from '../theme/texts'
 import { ItemPvpEndBanner } from './ItemPvpEndBanner'
+import { ItemPvpEndConsolation } from './ItemPvpEndConsolation'
 import { ItemPvpEndDuelResult } from './ItemPvpEndDuelResult'
 import { ItemPvpEndLogPanel } from './ItemPvpEndLogPanel'
 
-/** The end of a duel between friends: nothing is won but the honour. */
+/** The end of a duel between friends: nothing is won but the honour, and what events give. */
 export const ViewPvpEndDuel = component(
   {
     ...theme.stage,
@@ -38,6 +39,7 @@ export const ViewPvpEndDuel = component(
       />
       <EndButtons />
     </column>
+    <ItemPvpEndConsolation name="item_event" right={0} top={70} />
     <ItemPvpEndLogPanel name="ItemLogPanel" left={150} top={12} />
   </>,
 )

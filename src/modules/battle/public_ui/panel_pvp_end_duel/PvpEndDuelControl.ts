@@ -1,5 +1,6 @@
 import { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
 import { hint } from '@/modules/hint/hint'
+import { showDrops } from '@/modules/panels/drops'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { single } from '@/utils/single'
 import { Camp } from '../../base/kinds'
@@ -22,6 +23,10 @@ export class PvpEndDuelControl extends RivalsEndPage<UI_ViewPvpEndDuel> {
   override updateOnShow(): void {
     super.updateOnShow()
     showBattlePing(this.view.m_ItemLogPanel)
+    const { m_item_event: ofEvents } = this.view
+    const prize = this.balance.battle.values[0]?.winner.prize ?? []
+    ofEvents.visible = prize.length > 0
+    showDrops(ofEvents.m_list_prize, prize)
   }
 
   protected leave(): void {
