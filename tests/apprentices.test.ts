@@ -228,9 +228,12 @@ test('a master whose apprentice stays away leaves without a wait, and is paid fo
   Object.assign(gone, { entered: presence(gone).left })
   Object.assign(pair, { apprentice: gone.id, since: pair.since - DAY_SECONDS })
   Object.values(pair.lessons)[1].isDone = false
-  await taps(master, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure')
+  await taps(master, 'tab_friends', 'tab_apprentice', 'btn_relieve')
+  const promised = (await master.see('ViewGraduationTips > item_reward')).match(/\d+/g)
+  await taps(master, 'btn_ensure')
   expect([pairOf(role), enrolment(role).activeLeave]).toEqual([undefined, 0])
-  expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)).toHaveLength(1)
+  const paid = mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)
+  expect(paid.map(mail => annexOf(mail).map(({ dropNum }) => String(dropNum)))).toEqual([promised])
   // Who was away reads it at the next login.
   expect(mailsOf(gone).at(-1)!.letter).toMatchObject({ mailID: 824003, values: [role.name] })
 })

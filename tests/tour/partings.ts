@@ -27,7 +27,16 @@ export default (async (game, station) => {
   await reopen()
   await taps(game, 'btn_relieve')
   await station('relieve', 'ViewGraduationTips')
+
+  const apprentice = worldOf(role).find(pair.apprentice)!
+  // Residents never stay away.
+  Object.assign(apprentice, { kind: undefined, entered: now() - 9 * DAY_SECONDS })
+  await taps(game, 'btn_think')
+  await reopen()
+  await taps(game, 'btn_relieve')
+  await station('left alone', 'ViewGraduationTips')
   await taps(game, 'btn_ensure')
+  Object.assign(apprentice, { kind: 'resident', entered: undefined })
 
   for (let count = 0; count < settings.apprentice_total_max_num.value; count++)
     pairs(role).push({ ...pair, apprentice: residents[count].id, isGraduated: true })

@@ -8,11 +8,15 @@ import { Message, Panel } from '../theme/Panel'
 
 /** Before a relation ends; or what a graduation brings. */
 export const ViewGraduationTips = component(
-  { width: 580, height: 540, controllers: { page_type: ['relieve', 'graduate', 'prize'] } },
+  { width: 580, height: 540, controllers: { page_type: ['relieve', 'compensated', 'graduate', 'prize'] } },
   <Panel fill titleName="txt_tital" sample="apprentice_relieve_title">
     <Message name="txt_info" sample="apprentice_graduate_info" size={26} most={170} />
     <stack height={110} align="stretch">
-      <DropList name="item_reward" align="center" show={{ page_type: ['graduate', 'prize'] }} />
+      <DropList
+        name="item_reward"
+        align="center"
+        show={{ page_type: ['compensated', 'graduate', 'prize'] }}
+      />
       <image center src={icon('broken-heart', 100)} show={{ page_type: 'relieve' }} />
     </stack>
     <Foot live>
@@ -20,7 +24,7 @@ export const ViewGraduationTips = component(
         name="btn_think"
         title={['再想想', 'Not yet']}
         width={220}
-        show={{ page_type: ['relieve', 'graduate'] }}
+        show={{ page_type: ['relieve', 'compensated', 'graduate'] }}
       />
       <ButtonMain name="btn_ensure" title="common_ensure" width={220} />
     </Foot>

@@ -6,6 +6,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
 import { ApprenticeTasks } from '../apprenticeRules'
 import { apprenticeScenes } from '../scenes'
+import { VoApprenticePageControl } from '../vos/VoApprenticePageControl'
 import { ApprenticeLostTimeContorl } from './ApprenticeLostTimeContorl'
 
 /** What a master earns with every apprentice who graduates. */
@@ -25,6 +26,7 @@ export class ApprenticeHonourControl extends PanelControl<UI_ViewApprenticeHonor
   }
 
   protected override draw(): void {
+    this.view.m_btn_lost_time.visible = !VoApprenticePageControl.getInstance().hasGraduatedAll
     this.view.m_list_task.fill(
       inTaskOrder(this.tasks.getTaskListByShowType(ApprenticeTasks.honour).map(shownTask)),
       showTask,

@@ -7,9 +7,9 @@ import { showDrops } from '@/modules/panels/drops'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { ENLARGED_FROM, Identity, isLongAway } from '../apprenticeRules'
+import { ENLARGED_FROM, Identity } from '../apprenticeRules'
 import { apprenticeScenes } from '../scenes'
-import { graduationType, isEnlarged, prizeOf, rewardRows } from '../vos/lessons'
+import { compensation, graduationType, isEnlarged, isLeftAlone, prizeOf, rewardRows } from '../vos/lessons'
 import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprenticePageControl'
 
 type Page = 'relieve' | 'graduate' | 'prize'
@@ -59,7 +59,8 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
     const { other } = this.store.role
     if (!other) return void this.hideScene()
     const row = rewardRows()[type - 1]
-    view.c_page_type.page = page
+    const rewards = page === 'relieve' ? compensation() : prizeOf(row)
+    view.c_page_type.page = page === 'relieve' && rewards.length ? 'compensated' : page
     view.m_txt_tital.text = word(
       page === 'relieve'
         ? 'apprentice_relieve_title'
@@ -74,7 +75,7 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
     }[page]
     const more = page !== 'relieve' && !isEnlarged() && word('apprentice_prize_more', ENLARGED_FROM)
     view.m_txt_info.text = more ? `${more}\n${info}` : info
-    showDrops(view.m_item_reward, prizeOf(row))
+    showDrops(view.m_item_reward, rewards)
   }
 }
 
@@ -83,8 +84,8 @@ function warningFor(other: VoPlayerBaseData): string {
   const { isMaster, standing } = VoApprenticePageControl.getInstance()
   if (!isMaster && standing === Identity.master)
     return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_outgrown')}`
-  if (isLongAway(other, Number(settingOf('apprentice_logout_time_can_leave'))))
-    return word('apprentice_relieve_offline', name)
+  if (isLeftAlone())
+    return word(compensation().length ? 'apprentice_relieve_compensated' : 'apprentice_relieve_offline', name)
   const wait = TimeUtils.formaterTwoUnit(Number(settingOf('apprentice_active_leave_limit_time')))
   return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_wait', wait)}`
 }

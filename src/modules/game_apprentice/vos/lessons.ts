@@ -5,7 +5,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
 import { type ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
-import { graduationTypeOf, Lesson, progressOf, Recruit } from '../apprenticeRules'
+import { graduationTypeOf, Identity, isLongAway, Lesson, progressOf, Recruit } from '../apprenticeRules'
 import { VoApprenticePageControl } from './VoApprenticePageControl'
 
 // The tasks of the player's pair, and how far they have brought it.
@@ -69,6 +69,20 @@ export const graduationType = (): number => graduationTypeOf(progress(), rewardR
 /** The master has tasks to set today that the two still need. */
 export const isLessonWanted = (): boolean =>
   graduationType() < 2 && lessonsOf(Lesson.elective).some(({ state }) => state === 'offered')
+
+/** The other has been away so long that leaving means no wait. */
+export function isLeftAlone(): boolean {
+  const { other } = store().role
+  return !!other && isLongAway(other, Number(settingOf('apprentice_logout_time_can_leave')))
+}
+
+/** What the player gets for ending the relation now: only a master who is left alone gets anything. */
+export function compensation(): readonly Drop[] {
+  if (!store().isMaster || !isLeftAlone()) return []
+  const { score: reached } = progress()
+  const steps = rewardRows(Identity.master).filter(({ lostTimeDrop }) => lostTimeDrop.length)
+  return steps.findLast(({ score }) => score <= reached)?.lostTimeDrop ?? []
+}
 
 export const isEnlarged = (): boolean => pupil()?.apprenticeStudentIdentity === Recruit.ENLARGEMENT
 
