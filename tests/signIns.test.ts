@@ -2,12 +2,13 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { go } from '@/modules/utils/go'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { WELCOME_BADGE } from '../content/events/welcome'
-import { Chest, diamonds } from '../content/prizes'
+import { Chest, diamonds, Good } from '../content/prizes'
 import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
@@ -184,6 +185,16 @@ test('repairs of a month cost 10, 15, 20 and 20, and so many days have a prize o
   expect(await game.sees('btn_repair')).toBe(false)
   expect(await paidFor('milestone_3')).toBe(-30)
   await game.see('txt_days', '7')
+  await tap(game, 'ViewMonthSignIn > btn_close')
+})
+
+test('whoever lacks an advert ticket is led to the sign-in on the days that bring one', async () => {
+  await game.passDays(10 - new Date(game.date).getDate())
+  expect(held(Good.adTicket)).toBe(0)
+  expect(leadToPrize(Good.adTicket, 1)).toBe(true)
+  await tap(game, 'ViewMonthSignIn > btn_sign')
+  await takeRewards(game)
+  expect(held(Good.adTicket)).toBe(1)
   await tap(game, 'ViewMonthSignIn > btn_close')
 })
 

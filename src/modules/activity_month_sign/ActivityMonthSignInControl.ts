@@ -7,25 +7,21 @@ import { showPartner, showSignDay } from '@/modules/activitys/kit/signDay'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { hint } from '@/modules/hint/hint'
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { SendActivityMonthSignIn as send } from '@/modules/protocol/activitymonthsignin'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { monthSignScenes } from './scenes'
-import type { VoMonthSignBaseData } from './vos/VoMonthSignBaseData'
+import { extraOf, type VoMonthSignBaseData } from './vos/VoMonthSignBaseData'
 import { VoMonthSignControl } from './vos/VoMonthSignControl'
 
 /** In place of a day. */
 const ALL_MISSED = 0
 const WITH_WAY_TO_CARD = 1
 const DAYS_IN_A_ROW = 5
-
-const partnerOf = (extDrop: number): Drop | undefined => DropTableData.getData(extDrop)?.showDropItemList[0]
 
 /** The month's calendar. It also greets the player at home. */
 export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
@@ -60,9 +56,10 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
       sum => send.__cs__p_role_monthsigngetsumprize({ sum }),
       sum => word('common_sum_days', sum),
     )
-    view.m_sign_item.fill(month.m_daySignData, (cell, { day, prize, extDrop }) => {
+    view.m_sign_item.fill(month.m_daySignData, (cell, row) => {
+      const { day, prize } = row
       const state = month.stateOf(day)
-      const extra = partnerOf(extDrop)
+      const extra = extraOf(row)
       if (day === month.today) showPartner(view.m_loader_partner, month.isDue ? extra : undefined)
       showSignDay(cell, {
         day,

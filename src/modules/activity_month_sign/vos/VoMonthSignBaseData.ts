@@ -6,8 +6,13 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_MonthSignSync } from '@/modules/protocol/activitymonthsignin'
 import { MonthSignInTableDataUtils as tables } from '@/modules/utils/signIn'
 import type { MonthSignPrizeTableData } from '@/staticdata/funds'
+import { DropTableData } from '@/staticdata/items'
 import { dateAt } from '@/utils/localDay'
 import { firstDayFor, SignKind } from '../signKinds'
+
+/** What comes with a day's prize. */
+export const extraOf = ({ extDrop }: MonthSignPrizeTableData): Drop | undefined =>
+  DropTableData.getData(extDrop)?.showDropItemList[0]
 
 /** A month as the server has last told it, seen from today. */
 export class VoMonthSignBaseData {
@@ -57,7 +62,8 @@ export class VoMonthSignBaseData {
   /** Those of today's sign-in, if it is still to come, and of the sums that are reached. */
   get duePrizes(): Drop[] {
     const today = this.isDue ? this.m_daySignData.find(({ day }) => day === this.today) : undefined
-    return [...(today?.prize ?? []), ...duePrizes(this.m_signSumPrizeData)]
+    const gifts = today ? [...today.prize, extraOf(today) ?? []].flat() : []
+    return [...gifts, ...duePrizes(this.m_signSumPrizeData)]
   }
 
   /** The missed days that can be made up for. */
