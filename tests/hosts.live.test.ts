@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { taskOf } from '@/modules/channel_extras/channelState'
+import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { LiveTasks } from '@/modules/live/liveTasks'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -11,9 +12,11 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game as client } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { LIVE_COIN } from '../content/events/liveTv'
+import { coopEvent } from '../content/events/partnerModes'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { coopToday } from '../server/cooperation'
+import { startEvent } from '../server/events/course'
 import { tellInformation } from '../server/information'
 import { roomOf } from '../server/matches/rooms'
 import { takeRewards, tap } from './play/eventLife'
@@ -117,6 +120,18 @@ test('a streamer is told before co-op that today pays no more for it', async () 
   expect(roomOf(role)).toBeUndefined()
   await tap(game, 'btn_ensure')
   await game.see('btn_share_live')
+  callPage('onLiveState', false)
+  await game.seeNo('ViewSelectMatchNew')
+})
+
+test("before the co-op event a streamer sees the event's team, not their own line-up", async () => {
+  startEvent(role, coopEvent.clientType, { days: 3 })
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, coopRowOf(coopEvent.id).neednum)
+  callPage('onLiveState', true)
+  await game.wait(1000)
+  await tap(game, 'btn_live', 'invite_event')
+  const { heroMap } = VOCoopActivityControl.getInstance().getData(coopEvent.id)
+  await game.see('ViewSelectMatchNew', word('common_level', heroMap.values[0].heroLevel))
   callPage('onLiveState', false)
   await game.seeNo('ViewSelectMatchNew')
 })

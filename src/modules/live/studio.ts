@@ -4,12 +4,17 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { UI_ItemLiveID } from '@/guicode/viewuicode/basic_component'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
+import type { Team } from '@/modules/gameMatch/panel_matching/matchParts'
 import { SelectMatchControl } from '@/modules/gameMatch/panel_matching/SelectMatchControl'
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { heroAt } from '@/modules/playassemble/kit/showTeam'
 import { type PTCL_S_Role_WXGetLiveCreateRoomActivityID, SendRole } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
 import { root } from '@/uikit/root'
@@ -97,5 +102,21 @@ export function updateCreateRoomActivityID({
     0,
     0,
     word('match_view_tips'),
+    0,
+    fightType === FightType.cooperationActivity ? eventTeam() : undefined,
   )
+}
+
+/** The event gives each partner a team of its own. */
+function eventTeam(): Team {
+  const store = VOCoopActivityControl.getInstance()
+  const { heroMap, gemMap } = store.getData(store.currentID)
+  const [gem] = gemMap.values
+  return {
+    heroes: heroMap.values.flatMap(hero => heroAt(hero) ?? []),
+    gem:
+      gem &&
+      (VOItemControl.getInstance().getItemByStaticId(gem.gemID) ??
+        VOItemFactory.createItemDataBy(gem.gemID, false, 1, gem.level, gem.star)),
+  }
 }

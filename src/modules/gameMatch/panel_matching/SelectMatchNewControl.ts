@@ -3,7 +3,7 @@ import { UI_ViewSelectMatchNew } from '@/guicode/viewuicode/game_match'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { matchScenes } from '../scenes'
-import { showTeam } from './matchParts'
+import { showTeam, type Team } from './matchParts'
 
 /** A last look at the team before a match. What follows is the business of whoever opened it. */
 export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
@@ -19,8 +19,9 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
   private m_totalTimes = 0
   private m_tip = ''
   private m_activityID = 0
+  private team: Team | undefined
 
-  /** The day's matches are shown only where some are allowed. */
+  /** The day's matches are shown only where some are allowed. `team` is for a mode that doesn't take the chosen line-up. */
   showPopView(
     mode: number,
     type = 0,
@@ -30,6 +31,7 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
     totalTimes = 0,
     tip = '',
     activityID = 0,
+    team?: Team,
   ): void {
     this.m_mode = mode
     this.m_type = type
@@ -39,6 +41,7 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
     this.m_totalTimes = totalTimes
     this.m_tip = tip
     this.m_activityID = activityID
+    this.team = team
     this.scene.showScene()
   }
 
@@ -63,7 +66,7 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
     view.c_type.selectedIndex = this.m_type
     const activity = String(this.m_activityID)
     view.c_activity_id.selectedPage = view.c_activity_id.hasPage(activity) ? activity : 'every other activity'
-    showTeam(view.m_item_hero_list)
+    showTeam(view.m_item_hero_list, this.team)
     view.c_show_times.selectedPage = this.m_totalTimes > 0 ? 'shown' : 'hidden'
     view.m_txt_times.text = `(${this.m_times}/${this.m_totalTimes})`
     view.c_tips.selectedPage = this.m_tip ? 'shown' : 'hidden'

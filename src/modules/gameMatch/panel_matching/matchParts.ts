@@ -3,7 +3,9 @@ import { word } from '@/globals/word'
 import type { UI_ItemHeroList } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelFirstWin, UI_PanelSpeedUp } from '@/guicode/viewuicode/game_match'
 import { hint } from '@/modules/hint/hint'
+import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -28,11 +30,20 @@ import { MopUpControl } from '../panel_mop_up/MopUpControl'
 
 // What the panels before a versus and a co-op battle both have.
 
-export function showTeam(view: UI_ItemHeroList): void {
+export interface Team {
+  readonly heroes: readonly VOItemHero[]
+  readonly gem?: RealItem
+}
+
+const lineUp = (): Team => {
   const bag = VOItemControl.getInstance()
-  view.m_list_hero.fill(bag.getDefaultHeros(), showHeroCard)
-  view.c_is_gem.pageIf('gem', bag.currentBattleArrayGem)
-  showLegendGem(view.m_item_gem, bag.currentBattleArrayGem)
+  return { heroes: bag.getDefaultHeros(), gem: bag.currentBattleArrayGem }
+}
+
+export function showTeam(view: UI_ItemHeroList, { heroes, gem }: Team = lineUp()): void {
+  view.m_list_hero.fill(heroes, showHeroCard)
+  view.c_is_gem.pageIf('gem', gem)
+  showLegendGem(view.m_item_gem, gem)
 }
 
 /** The day's first wins; once they are taken, the limit challenge while it runs. */
