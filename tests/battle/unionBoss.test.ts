@@ -91,6 +91,19 @@ test.each([Side.home, Side.away])('traps that a hero throws reach it from either
   until(() => boss.trapNum > 1, 40_000)
 })
 
+test('all that rains on the path strikes it at once', () => {
+  const heroID = heroes.prankster.id
+  const { voRole: boss } = meetBoss({ players: [playerOf('1', [heroID]), playerOf('2', USUAL_DECK)] })
+  build(1, heroID, 1)
+  let before = 0
+  const struckSince = () => boss.hitNums - before
+  until(() => {
+    const isStruckByAll = struckSince() >= 3
+    before = boss.hitNums
+    return isStruckByAll
+  }, 30_000)
+})
+
 test.each([
   ['both boards of partners', USUAL_DECK, [1, 2]],
   ['the board of who fights alone', [], [1]],

@@ -15,15 +15,13 @@ import type { ITick } from '../ITick'
 import { RoleType, RollerState, TrapState } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
-import { MonsterType } from '../monster/monsterKinds'
 import { PveRoleUtils } from '../PveRoleUtils'
 import { renders } from '../seams/renders'
 import { EffectType } from '../skilleffect/effectTypes'
-import { monstersOn } from '../skilleffect/monsters'
+import { standingBoss } from '../skilleffect/monsters'
 import { has } from '../tower/asking'
 import { Units } from '../Units'
 import { drawSome } from '../utils/drawSome'
-import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VORole } from '../vos/VORole'
@@ -60,10 +58,6 @@ export abstract class AbsPathUnitControl<BO extends IBOPveRole & { resetToPool()
     unit.isRemove = true
   }
 }
-
-/** A guild's boss walks no path. */
-const standingBoss = (): VOMonster | undefined =>
-  monstersOn().find(({ csvMonsterData }) => csvMonsterData.type === MonsterType.unionBoss)
 
 export interface VOTrapInfo {
   readonly trapPoint: MapPoint

@@ -4,6 +4,7 @@ import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { dropFromSky, fire } from './deeds'
 import { EffectType } from './effectTypes'
+import { standingBoss } from './monsters'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -19,7 +20,7 @@ export class PveSkillEffectHitEnemyBoom extends AbsTowerEffect {
     const map = PveMapControl.getInstance()
     for (let i = 0; i < row.p2; i++) {
       const distance = tower.randomSeed!.randomMinMaxInt(0, Math.floor(map.getMaxDistanceByCamp(camp)) - 1)
-      dropFromSky(row.p3, tower, map.getPointByDistance(camp, distance))
+      dropFromSky(row.p3, tower, standingBoss() ?? map.getPointByDistance(camp, distance))
     }
   }
 }

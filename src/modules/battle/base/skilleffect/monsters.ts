@@ -1,3 +1,4 @@
+import { MonsterType } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import type { VOMonster } from '../vos/VOMonster'
 
@@ -13,3 +14,7 @@ export const walkersOn = (camp: number): VOMonster[] =>
     .getMonsterNumVector(camp)
     .filter(bo => bo.isCanBeAttacked)
     .map(bo => bo.voRole)
+
+/** A guild's boss walks no path: what is laid or falls on it would miss him, and goes to his feet. */
+export const standingBoss = (): VOMonster | undefined =>
+  monstersOn().find(({ csvMonsterData }) => csvMonsterData.type === MonsterType.unionBoss)
