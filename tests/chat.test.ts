@@ -168,7 +168,8 @@ test('a private line waits for one who is away, with the new name, head and bubb
     'ViewRoleInfo > btn_close',
     'entrance_friends',
     'tab_friends',
-    'btn_chat',
+    // All of a friend's row opens the chat, not only its button.
+    'dragmask',
   )
   await say(bob, 'psst')
 

@@ -41,7 +41,7 @@ export class Sprite extends Dispatcher {
   hitArea: HitShape | undefined
   /** A sprite that another one uses to show itself: events name the other one as their target. */
   inner = false
-  /** On: takes hits only while somebody listens to its presses or clicks. Texts do so, and never cover a button. */
+  /** On: takes hits only while somebody listens to its presses or clicks. Texts and groups do so, and never cover a button. */
   quiet = false
   /** A tap on it closes a page. Whoever closes one page after another with quick taps means each. */
   closes = false

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { hitTest } from '@/engine/hitTest'
 import { Component } from './Component'
 import { EventUI } from './EventUI'
 import { child, fixture, fixturePackage } from './fixture'
@@ -107,6 +108,15 @@ test('a group shows, fades and moves its members, and they keep following their 
   view.width += 10
   view.m_both.x += 5
   expect(view.m_a.x).toBe(15)
+})
+
+test('a group covers no button', () => {
+  const view = fixture({
+    children: [child('graph', 'button'), child('graph', 'a'), child('group', 'over', { members: [1] })],
+  })
+  view.m_a.touchable = false
+  view.m_button.onClick(view, () => undefined)
+  expect(hitTest(view.displayObject, 5, 5)).toBe(view.m_button.displayObject)
 })
 
 test('a group in a line takes its members along from the start', () => {

@@ -1,11 +1,18 @@
+import type { Sprite } from '@/engine/Sprite'
 import { UIObject } from './UIObject'
 
-/** Shows, hides, fades and moves its members together; it draws nothing itself. */
+/** Shows, hides, fades and moves its members together; it draws nothing itself, and covers no button. */
 export class Group extends UIObject {
   private members: readonly UIObject[] = []
   private lastX = 0
   private lastY = 0
   private following = false
+
+  protected override createDisplay(): Sprite {
+    const display = super.createDisplay()
+    display.quiet = true
+    return display
+  }
 
   /** Takes its members, once, when the whole view stands. */
   gather(members: readonly UIObject[]): void {

@@ -92,6 +92,15 @@ test('taps go through a light to what it shines over', () => {
   expect(entry?.children?.map(child => child.touchable)).toEqual([false, undefined])
 })
 
+test('taps go through a box and all that is in it, however deep', () => {
+  const picture = el('image', { ...box, src: done() })
+  const { entry } = compile([el('row', { touchable: false }, el('column', {}, picture)), picture])
+  expect(entry?.children?.filter(({ kind }) => kind === 'image').map(child => child.touchable)).toEqual([
+    false,
+    undefined,
+  ])
+})
+
 test('pages that share a name share their looks', () => {
   const { entry } = compile(
     el('graph', { ...box, show: { type: ['notice', 'question'] }, on: { type: { notice: { alpha: 0.5 } } } }),

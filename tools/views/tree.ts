@@ -13,6 +13,8 @@ export interface Item {
   liveIn?: 'row' | 'column'
   /** Its box stands in the middle of what is around it, and so does what it says. */
   centred?: boolean
+  /** Stands in a box that taps go through. */
+  letsTapsThrough?: boolean
 }
 
 export function itemsOf(children: Children): Item[] {
@@ -26,7 +28,15 @@ export function itemsOf(children: Children): Item[] {
   if (props.live && (box === 'row' || box === 'column'))
     for (const child of item.children) if (!outOfLine(child)) child.liveIn = box
   for (const child of item.children) child.centred = isCentred(child, item)
+  if (props.touchable === false) letTapsThrough(item.children)
   return [item]
+}
+
+function letTapsThrough(items: readonly Item[]): void {
+  for (const item of items) {
+    item.letsTapsThrough = true
+    letTapsThrough(item.children)
+  }
 }
 
 /** Only without a width: then its box is as wide as in the longer language, and the other one would stand aside. */

@@ -12,7 +12,6 @@ import { Body, Note } from '../theme/texts'
 import { ButtonFriendAgree } from './ButtonFriendAgree'
 
 const small = { width: 140, height: 68 }
-const quiet = { touchable: false }
 
 /** Another player in any list of the friend panel. */
 export const ItemFriend = component(
@@ -29,22 +28,21 @@ export const ItemFriend = component(
   <Card fill row padding={[10, 14, 16, 18]} gap={14}>
     <graph name="dragmask" fill />
     <ItemHead name="item_head" />
-    <column live grow={1} height={106} justify="center">
+    <column live touchable={false} grow={1} height={106} justify="center">
       <row live gap={6} height={38}>
-        <Body name="txt_name" sample="小火龙勇士" size={25} {...quiet} />
+        <Body name="txt_name" sample="小火龙勇士" size={25} />
         <ItemGender name="item_gender" />
       </row>
       <row live gap={6} height={34}>
         <image src={icon('trophy', 28)} />
-        <Body name="txt_cup_of_number" sample="2400" size={22} {...quiet} />
-        <Note name="txt_sociaty" sample="星辰公会" size={19} {...quiet} />
+        <Body name="txt_cup_of_number" sample="2400" size={22} />
+        <Note name="txt_sociaty" sample="星辰公会" size={19} />
       </row>
       <row live gap={10} height={34} show={{ state: 'friend' }}>
         <Note
           name="txt_state_time"
           sample="UI_describe_164"
           size={20}
-          {...quiet}
           on={{ isOnline: { online: { color: theme.tints.green[2] } } }}
         />
         <RelationMark />
