@@ -75,6 +75,14 @@ test('a tap gives what the row lists once a wave, and that flies to the player',
   vi.restoreAllMocks()
 })
 
+test('an item that has nothing to give leaves what another one gives in that wave', () => {
+  const { voRole } = battleWith({})
+  const before = player(Camp.own).sp
+  tap(voRole.gid)
+  tap(control.items.find(item => item.voRole.csvLiveItemData.id === CHICK)!.voRole.gid)
+  expect(player(Camp.own).sp).toBeGreaterThan(before)
+})
+
 test.each<[string, Row, BattleOptions]>([
   ['on an item that ignores taps', { type: 1 }, {}],
   ['before the battle plays', {}, { opening: true }],

@@ -14,7 +14,7 @@ export class StateLiveItemTouched extends AbsState<BOLiveItem> {
     const { touchBoneID, boneID, hitEffectVec } = item.csvLiveItemData
     this.left = DURATION.liveItemTouched
     item.animationId = touchBoneID || boneID
-    if (VOPveControl.getInstance().m_playerInfoMe.takeGift())
+    if (hitEffectVec.length && VOPveControl.getInstance().m_playerInfoMe.takeGift())
       PveHitEffectControl.hitEffect(hitEffectVec, item.x, item.y)
   }
 
