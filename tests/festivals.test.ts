@@ -10,6 +10,7 @@ import { hasRedPoint } from '@/modules/activitys/events'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { game as lookups } from '@/modules/utils/game'
@@ -27,6 +28,7 @@ import { did } from '../server/deeds'
 import { dice } from '../server/dice'
 import { claimable, endEvent, startEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
+import { mailsOf, tellChanged } from '../server/mailbox'
 import { takeAll } from '../server/prizes'
 import { advance, taskPrizes, taskRules, tellTasks } from '../server/tasks'
 import { type OtherGame, reload } from './play/anotherPlayer'
@@ -188,6 +190,25 @@ test('who lacks tickets is led to those that wait in the pass, and hears when it
   // Its tasks promise no experience any more.
   await tap(game, 'tab_tasks')
   expect(await game.see('list_task')).not.toContain('x500')
+})
+
+test('who is led to what a pass has to claim comes to the tab that has it', async () => {
+  for (const mail of mailsOf(role)) mail.isClaimed = true
+  tellChanged(role, mailsOf(role))
+  startEvent(role, ANNIVERSARY)
+  const [, , [merging]] = passTasks(winter)
+  advance(role, taskRules.find(({ id }) => id === merging.id)!, merging.finishCount)
+  tellTasks(role)
+  await game.wait(500)
+  const { dropID } = pass().raffleCost!
+  expect(leadToPrize(dropID, countOf(role, dropID) + 1)).toBe(true)
+  await game.see('panel_task')
+  await game.see('tab_levels > img_point')
+
+  await tap(game, 'ViewActivityWinterMain > btn_close')
+  await game.wait(10_000)
+  go.activity(winter.clientType)
+  await game.see('panel_level_reward')
 })
 
 /** A chest among them opens by itself. */

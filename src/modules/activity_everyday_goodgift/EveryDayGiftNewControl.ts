@@ -23,6 +23,10 @@ export class EveryDayGiftNewControl extends EventPage<UI_ViewEveryDayGiftNew> {
       title: `good_gift_${week}` as const,
       wanted: () => shownEvent(FESTIVE_WEEKS[week]),
       redPoint: () => hasRedPoint(FESTIVE_WEEKS[week]),
+      prizes() {
+        const activity = shownEvent(FESTIVE_WEEKS[week])
+        return activity ? VoEveryDayGoodGiftControl.getInstance().duePrizes(activity) : []
+      },
     })
     this.tabs = new Tabs(
       this,

@@ -6,7 +6,8 @@ import { type DayGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showTasks } from '@/modules/activitys/kit/taskList'
-import { hasFinishedTask, tasksOf } from '@/modules/activitys/tasks'
+import { duePrizes } from '@/modules/activitys/milestones'
+import { hasFinishedTask, taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -35,10 +36,18 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
     this.tabs = new Tabs(
       this,
       {
-        signIn: { title: 'comeback_tab_signIn', redPoint: () => this.store.checkRedPoint(this.activity) },
+        signIn: {
+          title: 'comeback_tab_signIn',
+          redPoint: () => this.store.checkRedPoint(this.activity),
+          prizes: () => duePrizes(this.store.giftsOf(this.activity)),
+        },
         vip: { title: 'comeback_tab_vip', wanted: () => game.mayRecharge() },
         gift: { title: 'comeback_tab_gift', wanted: mayInvite },
-        task: { title: 'comeback_tab_task', redPoint: () => hasFinishedTask(this.activityID) },
+        task: {
+          title: 'comeback_tab_task',
+          redPoint: () => hasFinishedTask(this.activityID),
+          prizes: () => taskPrizes(this.activityID),
+        },
       },
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_tab },
     )

@@ -49,6 +49,7 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
       title: `sign_in_gifts_${name}` as const,
       wanted: () => shownEvent(Track[name]) && (name === 'free' || !this.isOutOfReach),
       redPoint: () => store.getRedState(Track[name]),
+      prizes: () => store.prizeOfToday(Track[name]),
     })
     this.tabs = new Tabs(
       this,

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityWinterMain } from '@/guicode/viewuicode/activity_winter'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { Tabs } from '@/modules/panels/Tabs'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
@@ -38,11 +39,13 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
           title: 'winter_tab_levels',
           part: new ActivityLevelRewardControl(view.m_panel_level_reward, this, turnTo),
           redPoint: () => this.pass.judgeIsHaveNotGetAward,
+          prizes: () => this.pass.duePrizesOfLevels,
         },
         tasks: {
           title: 'winter_tab_tasks',
           part: new ActivityWinterTaskControl(view.m_panel_task, this, turnTo),
           redPoint: () => this.pass.hasTaskToTake,
+          prizes: () => taskPrizes(this.activityID),
         },
         lottery: {
           title: 'winter_tab_lottery',

@@ -1,3 +1,4 @@
+import { timer } from '@/engine/Timer'
 import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
@@ -15,6 +16,14 @@ interface PrizePlace {
 
 /** Each feature that keeps such prizes adds its place when it plugs itself in. */
 export const prizePlaces: PrizePlace[] = []
+
+/** A page that isn't loaded yet takes a while to open on a slow phone. */
+const LEADING_MS = 10_000
+/** What the player has just been led to. */
+const lead: { to?: Drop } = {}
+
+/** Whether the player is being led here for one of these prizes. */
+export const isLedTo = (prizes: readonly Drop[]): boolean => !!lead.to && countIn(prizes, lead.to) > 0
 
 /**
  * Leads whoever holds less of an item than they need to what they have earned of it, if that is enough: nobody is to buy what
@@ -37,6 +46,10 @@ export function leadToMissing(missing: Drop): boolean {
   const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
   if (missing.dropNum <= 0 || !most || !isEnough) return false
   hint(most.place.isTrade ? 'trade_first' : 'claim_first', nameOf(missing), most.count)
+  lead.to = missing
+  timer.once(LEADING_MS, lead, () => {
+    lead.to = undefined
+  })
   most.place.open()
   return true
 }

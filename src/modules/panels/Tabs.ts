@@ -3,6 +3,8 @@ import type { Inner, ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_TabCommon } from '@/guicode/viewuicode/basic_component'
+import type { Drop } from '@/modules/item_datas/itemKinds'
+import { isLedTo } from '@/modules/item_datas/unclaimed'
 import type { Button } from '@/uikit/Button'
 import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
@@ -24,6 +26,8 @@ export interface Tab {
   /** It bears a lock. `mayOpen` tells at a tap why. */
   isShut?(): unknown
   redPoint?(): unknown
+  /** What can be claimed on it. Whoever is led to one of these comes to this tab. */
+  prizes?(): readonly Drop[]
   /** The player has come to this tab. */
   opened?(): void
 }
@@ -69,9 +73,11 @@ export class Tabs<Key extends string> implements Inner {
     this.host.redraw()
   }
 
-  /** For a panel that opens: on the first tab with a red point, so that what waits there is seen; or else on this one. */
+  /** For a panel that opens: on the tab that the player is led to; on the first with a red point; or else on this one. */
   openLit(key: Key): void {
-    this.open(this.wanted.find(each => this.tabs[each].redPoint?.()) ?? key)
+    const { tabs, wanted } = this
+    const led = wanted.find(each => isLedTo(tabs[each].prizes?.() ?? []))
+    this.open(led ?? wanted.find(each => tabs[each].redPoint?.()) ?? key)
   }
 
   onShown(): void {

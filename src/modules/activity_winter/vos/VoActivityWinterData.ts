@@ -106,7 +106,7 @@ export class VoActivityWinterData {
     return [...this.duePrizesOfLevels, ...taskPrizes(this.activityId)]
   }
 
-  private get duePrizesOfLevels(): Drop[] {
+  get duePrizesOfLevels(): Drop[] {
     return this.rewards.flatMap(reward => (this.canTake(reward) ? reward.prize : []))
   }
 

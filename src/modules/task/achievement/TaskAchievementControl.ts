@@ -6,7 +6,7 @@ import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { game } from '@/modules/utils/game'
 import { ACHIEVEMENT_POINTS, Achievement, TaskState } from '../taskKinds'
 import { type LeaveFor, showStep, showTaskRow, stepOf } from '../taskRows'
-import { VOTaskControl } from '../vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '../vo/VOTaskControl'
 import { TaskAchievementPhaseControl } from './TaskAchievementPhaseControl'
 
 type Kind = Exclude<keyof typeof Achievement, 'phase'>
@@ -28,6 +28,7 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
     const tab = (kind: Kind): Tab => ({
       title: `Task_Button_${kind}`,
       redPoint: () => this.store.achievementRedPointVisble(Achievement[kind]),
+      prizes: () => duePrizesIn(this.store.getTaskListByClientType(Achievement[kind])),
       opened: () => view.m_list_achievement.scrollPane?.scrollToTop(),
     })
     const tabs = {
