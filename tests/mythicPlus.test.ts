@@ -312,8 +312,7 @@ test('a season ends without runs; its end closes all pages of the mode, also the
   await ann.tapIfThere('ButtonHomeMythic')
   await ann.see('ViewMythicPlusMain > btn_play')
   await ann.see('txt_left_time', word('mythic_runs_left_time'))
-  // The first key has a team.
-  const { key } = seasonData(role)
+  // The first key has a team, the third one has none.
   Object.assign(seasonData(role), { key: 1 })
   tellMythic(role)
   await ann.wait(500)
@@ -321,9 +320,10 @@ test('a season ends without runs; its end closes all pages of the mode, also the
   await ann.see('ViewMythicPlusLockTeam')
   await ann.hide(2 * 3_600_000)
   await ann.seeNo('ViewMythicPlusLockTeam')
-  Object.assign(seasonData(role), { key })
+  Object.assign(seasonData(role), { key: 3 })
   tellMythic(role)
   await ann.see(word('mythic_plus_resting'))
+  await ann.seeNo('ViewMythicPlusMain > btn_setting')
   await ann.tap('btn_rank')
   await ann.see('ViewMythicPlusRank', word('final_prize_missed'))
   await holder.confirm('ViewMythicPlusRank', 'btn_close')

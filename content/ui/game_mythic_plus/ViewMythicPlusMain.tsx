@@ -101,7 +101,7 @@ export const ViewMythicPlusMain = component(
         title={['为这把钥匙配置队伍', 'Set a team for this key']}
         width={440}
         height={88}
-        show={{ is_setting: 'team not set' }}
+        show={{ is_setting: 'team not set', null: 'running' }}
       />
     </stack>
     <Actions>

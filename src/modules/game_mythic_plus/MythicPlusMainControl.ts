@@ -124,7 +124,8 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     view.m_txt_level.text = word('mythic_plus_key_level', data.keyLevel)
     view.c_null.pageIf('resting', data.isResting)
     view.c_is_setting.pageIf('team shown', store.getCurrentKeyTeamUp())
-    view.c_low_power.pageIf('too low', value < needed)
+    // After the last run there is nothing to prepare for: the next season brings its own key.
+    view.c_low_power.pageIf('too low', !data.isResting && value < needed)
     view.c_shops.pageIf('shielded', PageGlobals.getIOSShieldingRecharge())
     view.m_btn_privilege.visible = data.lifeCard || game.mayRecharge()
     view.c_count_down.pageIf('shown', season.endTime > 0)
