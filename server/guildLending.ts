@@ -16,6 +16,9 @@ export interface LentHero {
   /** What its owner has given it. Loans of earlier versions don't know that. */
   readonly bonus?: readonly HeroAttribute[]
   readonly superSkills?: readonly number[]
+  readonly relicLevel?: number
+  /** Of its equipment. */
+  readonly pveFunctions?: readonly number[]
 }
 
 export interface Loan {

@@ -2,6 +2,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { SQUAD_IDS, SQUAD_SIZE } from '@/modules/game_union/union_battle/warKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import type { PTCL_T_Sociaty_War_SetBattleArray } from '@/modules/protocol/sociaty'
+import type { BattleGear } from '../content/gear/all'
 import { type Fighter, fighterOf } from './fighters'
 import { borrowedBy, type LentHero, lentHeroRecordOf } from './guildLending'
 import { warEffort } from './guildWar'
@@ -11,6 +12,7 @@ import { tellLineUps } from './lineUpRecords'
 import { lineUpOf, lineUps } from './lineUps'
 import { tallyOf } from './matches/tallies'
 import { gemMapOf } from './modeTeams'
+import { relicGear, totalOf, totals } from './relics'
 import { kept, type Role } from './roles'
 import { int64Of, mapOf } from './wire'
 
@@ -66,7 +68,23 @@ export function squadFighter(role: Role, squad: number): Fighter {
   const slots = squadOf(role, squad)
   const own = slots.filter(({ bOwn }) => bOwn).map(({ heroID }) => heroID)
   const heroes = slots.map(({ at, bOwn, hero }) => (bOwn ? hero : { ...hero, uuid: BORROWED_UUID - at }))
-  return { ...fighterOf(role, tallyOf(role, FightType.unionWarBoss), squad, own), heroes }
+  const fighter = fighterOf(role, tallyOf(role, FightType.unionWarBoss), squad, own)
+  const borrowed = borrowedBy(role).filter(({ heroID }) =>
+    slots.some(slot => !slot.bOwn && slot.heroID === heroID),
+  )
+  return { ...fighter, heroes, gear: fighter.gear && withGearOf(role, fighter.gear, borrowed) }
+}
+
+/** Borrowed heroes have their owners' relics, and what their equipment does. */
+function withGearOf(role: Role, gear: BattleGear, borrowed: readonly LentHero[]): BattleGear {
+  const relicLevels = borrowed.map(({ heroID, relicLevel = totalOf(role, heroID) }) => [heroID, relicLevel])
+  return {
+    ...gear,
+    ...relicGear({ ...totals(role), ...Object.fromEntries(relicLevels) }),
+    pveFunctions: [
+      ...new Set([...gear.pveFunctions, ...borrowed.flatMap(({ pveFunctions = [] }) => pveFunctions)]),
+    ],
+  }
 }
 
 export function squadsRecordOf(role: Role) {

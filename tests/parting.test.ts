@@ -6,12 +6,12 @@ import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { relics } from '../content/equipment'
+import { RELIC_LEVELS, relics } from '../content/equipment'
 import { REMOVAL_MAIL } from '../content/guild'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { did } from '../server/deeds'
 import { lending } from '../server/guildLending'
-import { squadOf } from '../server/guildSquads'
+import { squadFighter, squadOf } from '../server/guildSquads'
 import { foundGuild, guildOf } from '../server/guilds'
 import { heroesOf } from '../server/heroes'
 import { mailsOf } from '../server/mailbox'
@@ -60,7 +60,7 @@ test('a borrowed hero brings the relics of its owner', () => {
   const [owner, mate] = [visitor('Owner'), visitor('Mate')]
   const [from, to] = [owner.player.role, mate.player.role]
   const hero = heroesOf(from).find(({ id }) => relics.some(({ heroId }) => heroId === id))!
-  totals(from)[hero.id] = 3
+  totals(from)[hero.id] = RELIC_LEVELS
   for (const one of [mate, owner]) one.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
   owner.ask(sociaty.Sociaty_War_RoleBorrowOutHero, { heroUUID: int64Of(hero.uuid) })
   const [borrowHeroID, borrowPlayerID] = [int64Of(hero.uuid), int64Of(from.id)]
@@ -75,7 +75,9 @@ test('a borrowed hero brings the relics of its owner', () => {
       [11, { indexdata: mapOf([[0, slot(hero.id)]]) }],
     ]),
   })
-  expect(bonusIn(10)).toEqual(summed(bonusIn(11), relicAttributes(hero.id, 3)))
+  expect(bonusIn(10)).toEqual(summed(bonusIn(11), relicAttributes(hero.id, RELIC_LEVELS)))
+  const isArmed = (squad: number) => !!squadFighter(to, squad).gear?.weapons[hero.id]
+  expect([isArmed(10), isArmed(11)]).toEqual([true, false])
 })
 
 test('who is removed from a guild while away is told by mail', () => {

@@ -7,7 +7,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give, type Stack, stackOf } from '../bag'
-import { wornAttributes } from '../equipment'
+import { wornAttributes, wornFunctions } from '../equipment'
 import type { Feature } from '../features'
 import {
   borrowedBy,
@@ -75,8 +75,10 @@ function ownLoans(role: Role) {
 
 function lend(role: Role, { uuid, id, level }: Stack): Loan {
   const [{ skinGroup: heroSkinGroupID = OWN_LOOK, superSkills }] = matchHeroesOf(role, [id], 0)
-  const bonus = summed(wornAttributes(role, id), relicAttributes(id, totalOf(role, id)))
-  const hero = { uuid, heroID: id, heroLevel: level, heroSkinGroupID, superSkills, bonus }
+  const relicLevel = totalOf(role, id)
+  const bonus = summed(wornAttributes(role, id), relicAttributes(id, relicLevel))
+  const look = { uuid, heroID: id, heroLevel: level, heroSkinGroupID }
+  const hero = { ...look, superSkills, bonus, relicLevel, pveFunctions: wornFunctions(role, id) }
   const loan = { hero, beginTime: now(), logs: [] }
   lending(role).loan = loan
   return loan
