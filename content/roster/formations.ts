@@ -211,8 +211,8 @@ export const formations = {
         }),
       )
       k.tell(
-        `相邻的其他英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师攻速更快。`,
-        `Other heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her get faster.`,
+        `相邻的其他英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师也得一层，且攻速更快。`,
+        `Other heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her gain it too, and get faster.`,
       )
       awakens(k, kinship, () => {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))

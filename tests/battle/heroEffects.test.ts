@@ -107,6 +107,7 @@ describe('where pieces stand', () => {
     ['rows do not wrap', [['hamster', 5], ['hamster', 6]], 5, [0, 0]],
     ['a piece joins two groups', [['hamster', 1], ['hamster', 2], ['hamster', 4], ['hamster', 5], ['hamster', 3]], 1, [120, 0]],
     ['a unicorn links', [['hamster', 1], ['hamster', 2], ['unicorn', 3]], 1, [80, 16]],
+    ['beside her, twice', [['hamster', 1], ['unicorn', 2]], 1, [70, 8]],
     ['unicorns give each other nothing', [['unicorn', 1], ['unicorn', 2]], 1, [0, 0]],
     ['equals count for anubis', [['anubis', 1, 2], ['elf', 2, 2], ['elf', 3, 2], ['elf', 4]], 1, [24, 0]],
     ['a throne', [['bigShot', 3]], 3, [120, 0]],
