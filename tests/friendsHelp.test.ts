@@ -5,9 +5,12 @@ import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
 import { DeedFriendControl } from '@/modules/deedfriend/panel/DeedFriendControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { setAttribute } from '../server/attributes'
+import { countOf } from '../server/bag'
 import { inviterOf } from '../server/messages/bondedFriends'
 import { showIdOf } from '../server/people'
 import { tell, worldOf } from '../server/roles'
@@ -61,7 +64,7 @@ test('a friend who comes by the link counts, and only once', async () => {
   expect(friends()).toBe(1)
 })
 
-test('with many friends, those who still bring something are in sight', async () => {
+test('who lacks diamonds is led to what friends have brought; with many, those who still bring something are in sight', async () => {
   const { role } = game.onServer
   const { dataId, value: maxScore } = VODeedFriendControl.getInstance().m_rankList[HIGHEST_MARK].table!
   const records = worldOf(role)
@@ -72,7 +75,8 @@ test('with many friends, those who still bring something are in sight', async ()
       return [int64Of(id), { maxScore, isSharePrize: isTaken, rankPrize }] as const
     })
   tell(role, deedfriend.Role_SynShareData, { shareData: { friends: mapOf(records) } })
-  openBondedFriends()
+  await game.until('them', () => VODeedFriendControl.getInstance().m_allFriendList.length === records.length)
+  expect(leadToPrize(ItemId.diamond, countOf(role, ItemId.diamond) + 1000)).toBe(true)
   await game.see('ViewDeedFriend')
   await game.wait(600)
   const { m_list, m_list_deed } = DeedFriendControl.getInstance().view

@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import {
   type PTCL_T_Role_ShareData,
@@ -12,8 +13,9 @@ import {
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { prizesOf, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { CSVDeedFriendTableDataUtils } from '@/modules/utils/guild'
+import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -141,14 +143,30 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
 
   get hasPrizes(): boolean {
     return (
-      (this.mayTakeSharePrize && this.role.friends.some(({ data }) => !data.isSharePrize)) ||
-      this.m_rankList.some(hasPrizes) ||
-      hasFinishedTask(InviteTasks.list) ||
-      hasFinishedTask(InviteTasks.daily)
+      this.duePrizes.length > 0 || hasFinishedTask(InviteTasks.list) || hasFinishedTask(InviteTasks.daily)
     )
   }
 
+  /** What the friends themselves have brought, as far as it can be taken today. */
+  get duePrizes(): Drop[] {
+    const joined = this.role.friends.filter(({ data }) => !data.isSharePrize).slice(0, this.sharePrizesLeft)
+    return [
+      ...prizesOf(joined.map(() => ({ prizeID: Number(settingOf('share_prize_id')) }))),
+      ...this.m_rankList.flatMap(({ table, vec }) =>
+        table
+          ? vec
+              .filter(friend => !hasTaken(friend, table))
+              .flatMap(() => ShareRankPrizeTableData.getData(table.dataId)?.prize ?? [])
+          : [],
+      ),
+    ]
+  }
+
   get mayTakeSharePrize(): boolean {
-    return this.role.taken < Number(settingOf('share_prize_day_num'))
+    return this.sharePrizesLeft > 0
+  }
+
+  private get sharePrizesLeft(): number {
+    return Math.max(0, Number(settingOf('share_prize_day_num')) - this.role.taken)
   }
 }
