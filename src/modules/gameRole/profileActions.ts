@@ -2,6 +2,7 @@ import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
 import type { UI_ButtonRoleAction } from '@/guicode/viewuicode/game_role'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { decideOnce } from '@/modules/panels/decideOnce'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { ProfileAction } from './profileHooks'
@@ -23,6 +24,6 @@ export function showActions(list: UIList<UI_ButtonRoleAction>, actions: readonly
     button.title = title
     button.c_weight.pageIf('main', isMain)
     button.grayed = !!isBarred
-    button.setClick(button, () => run(button))
+    decideOnce(button, button, () => run(button))
   })
 }
