@@ -4,6 +4,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendMall } from '@/modules/protocol/mall'
 import { SendTask } from '@/modules/protocol/task'
+import { openTasks } from '@/modules/task/openTasks'
 import { Achievement, DAILY_POINTS, TaskShow, TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { settings } from '../content/settings'
@@ -97,7 +98,9 @@ test('a battle finishes a task; all are claimed at once, with the box that their
 })
 
 test('a task of chance is swapped after a video, three times a day; the videos fill their strip', async () => {
-  await scroll(-0.6)
+  await tap('btn_close')
+  openTasks(0, 'swaps')
+  await game.wait(1000)
   const seen = new Set(randomTasks(role).slots)
   for (let swap = 0; swap < 3; swap++) {
     await tap('btn_refresh#0')

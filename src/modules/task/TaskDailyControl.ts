@@ -16,6 +16,7 @@ import { startOfDay } from '@/utils/localDay'
 import { CardState, CardType } from './new_monthcard/cards'
 import { VoNewMonthCardControl } from './new_monthcard/VoNewMonthCardControl'
 import { monthCardLines, videoBoxLines } from './offerLines'
+import type { DailyLine } from './openTasks'
 import { TaskGroup, TaskState } from './taskKinds'
 import { type LeaveFor, showStep, showTaskRow, stepOf } from './taskRows'
 import { ServiceTask } from './vo/ServiceTask'
@@ -36,6 +37,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   constructor(
     view: UI_ItemTaskDailyPage,
     private readonly leaveFor: LeaveFor,
+    private readonly lineToShow: () => DailyLine | undefined,
   ) {
     super(view)
   }
@@ -62,7 +64,11 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
     const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
     // Behind all tasks, or with a prize to claim, right behind the finished ones.
     lines.splice(this.isStripDue ? store.getLimitVecTaskID(tasks).length : tasks.length, 0, strip)
-    showLines(view.m_list_task, [...monthCardLines(), ...videoBoxLines(), ...lines], this)
+    const offers = [...monthCardLines(), ...videoBoxLines()]
+    showLines(view.m_list_task, [...offers, ...lines], this)
+    const wanted = this.lineToShow()
+    const swap = tasks.findIndex(({ randTaskIndex, state }) => randTaskIndex >= 0 && state === TaskState.open)
+    if (wanted) view.m_list_task.openAt(offers.length + (wanted === 'videos' ? lines.indexOf(strip) : swap))
     view.m_btn_get_all.grayed = !this.hasPrize
     this.showBoxes()
     this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)

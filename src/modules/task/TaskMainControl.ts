@@ -8,6 +8,7 @@ import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { TaskAchievementControl } from './achievement/TaskAchievementControl'
+import type { DailyLine } from './openTasks'
 import { taskScenes } from './scenes'
 import { TaskDailyControl } from './TaskDailyControl'
 import { VOTaskControl } from './vo/VOTaskControl'
@@ -18,10 +19,12 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
 
   private readonly store = VOTaskControl.getInstance()
   private tabs!: Tabs<'daily' | 'achievements'>
-  private firstTab = 0
+  private firstTab: number | undefined
+  private lineToShow: DailyLine | undefined
 
-  openSceneByType(tab = 0): void {
+  openSceneByType(tab?: number, at?: DailyLine): void {
     this.firstTab = tab
+    this.lineToShow = at
     this.scene.showScene()
   }
 
@@ -38,7 +41,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
       {
         daily: {
           title: 'UI_describe_112',
-          part: new TaskDailyControl(view.m_task_daily, leaveFor),
+          part: new TaskDailyControl(view.m_task_daily, leaveFor, () => this.lineToShow),
           redPoint: () => store.everyDayTaskBtnRedPointVisible(),
         },
         achievements: {
@@ -56,7 +59,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     // The clock here may come to midnight a moment after the server has told of the new day.
     this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
-    if (this.firstTab) this.tabs.open('achievements')
-    else this.tabs.openLit('daily')
+    if (this.firstTab === undefined) this.tabs.openLit('daily')
+    else this.tabs.open(this.firstTab ? 'achievements' : 'daily')
   }
 }

@@ -39,7 +39,7 @@ export function plugIn(): void {
     TaskUpdateUtils.openPopUpWindows()
   })
   prizePlaces.push(
-    { prizes: () => store.duePrizesOfDay, open: () => openTasks() },
+    { prizes: () => store.duePrizesOfDay, open: () => openTasks(0) },
     { prizes: () => store.dueAchievementPrizes, open: () => openTasks(1) },
   )
   AreaButtonsControl.getIntance().add(EntranceId.tasks, {

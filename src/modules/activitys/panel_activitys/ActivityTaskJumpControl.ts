@@ -25,7 +25,7 @@ const BATTLE_TASKS = [13, 30, 40]
 const GOLD_TASK = 26
 
 const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
-const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks() }
+const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks(0) }
 /** Nobody is sent to buy a chest while one at home could be opened. */
 const chests: Jump = {
   open: () => (screens.hasChest?.() ? go.homeTab(HomeTab.home) : openMall(6)),

@@ -56,7 +56,7 @@ const shelf = (rowID: number) => ({ go: () => openMall(rowID), isOpen: () => isS
 /** Where videos are to be seen, by source. */
 export const places: Readonly<Record<number, Place | undefined>> = {
   1: {
-    go: openTasks,
+    go: () => openTasks(0, 'videos'),
     today: () => ({
       watched: tasks().everyDayADTaskCount,
       most: tasks().getEveryDayADTaskList().at(-1)?.fenmu,
@@ -65,7 +65,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   2: { ...shelf(DAILY_PICKS), today: () => dailyRenewals(DAILY_PICKS) },
   3: { ...shelf(SPECIAL_OFFERS), today: offerRenewals },
   4: {
-    go: openTasks,
+    go: () => openTasks(0, 'swaps'),
     today: () => ({
       watched: tasks().replacedToday,
       most: setting('task_random_replace_num'),
