@@ -1,7 +1,8 @@
+import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { hasFreeGear } from '@/modules/activitys/gears'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -21,6 +22,7 @@ import { checkCanMatch } from './checkCanMatch'
 import { DUEL_FUNCTION } from './duelRules'
 import { DUEL_RANKS, VoDuelMatchControl } from './vos/VoDuelMatchControl'
 
+const withTasks = onDemand(() => import('./task/DuelMatchTaskControl'))
 const store = VoDuelMatchControl.getInstance
 const functions = NewOpenFunctionControl.getInstance
 const ranks = RankListRequestControl.getInstance
@@ -63,7 +65,9 @@ function card(activity: VOActivityInfo): ModeCard {
 export function plugIn(): void {
   addMode(EntryGroup.duelMatch, {
     store: store(),
-    prizes: ({ m_atyID }) => [...duePrizesOf(store().stepsOf(m_atyID)), ...taskPrizes(m_atyID)],
+    prizes: ({ m_atyID }) => duePrizesOf(store().stepsOf(m_atyID)),
+    openTasks: activity =>
+      withTasks(({ DuelMatchTaskControl }) => DuelMatchTaskControl.getInstance().showScene(activity)),
     page: async () => (await import('./DuelMatchMainControl')).DuelMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_duelmatch_syncdata({ activityID: m_atyID }),
     mayEnter: () => functions().checkIsOpenAndShowMsg(DUEL_FUNCTION),

@@ -30,6 +30,9 @@ const isDue = ({ count, goal, isClaimed }: FriendsGift): boolean => count >= goa
 
 export const hasGiftToTake = (gifts: readonly FriendsGift[]): boolean => gifts.some(isDue)
 
+export const giftsToTake = (gifts: readonly FriendsGift[]): Drop[] =>
+  gifts.filter(isDue).flatMap(({ rewards }) => rewards)
+
 export const hasFinishedReturnTask = (clientType: number): boolean =>
   VOTaskControl.getInstance()
     .getTaskListByClientType(clientType)
@@ -118,10 +121,19 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
 
   /** Those on the player's page: it is another for who comes back than for who invites. */
   get duePrizes(): Drop[] {
-    const isReturning = this.role.data?.type === Side.returning
-    const gifts = isReturning ? this.returnGifts : [...this.inviteGifts, ...this.activityGifts]
-    const tasks = isReturning ? VOTaskControl.getInstance().getTaskListByClientType(ReturnTasks.gifts) : []
-    return [...gifts.filter(isDue).flatMap(({ rewards }) => rewards), ...duePrizesIn(tasks)]
+    return this.role.data?.type === Side.returning
+      ? [...this.signGift, ...this.returnPrizes]
+      : giftsToTake([...this.inviteGifts, ...this.activityGifts])
+  }
+
+  /** The present of the day for which the player can sign in now. */
+  get signGift(): readonly Drop[] {
+    return OldFriendBackSignTableData.getData(this.m_signDay)?.prize ?? []
+  }
+
+  get returnPrizes(): Drop[] {
+    const tasks = VOTaskControl.getInstance().getTaskListByClientType(ReturnTasks.gifts)
+    return [...giftsToTake(this.returnGifts), ...duePrizesIn(tasks)]
   }
 
   get activeGitIsShowRedPoint(): boolean {

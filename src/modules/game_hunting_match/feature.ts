@@ -1,6 +1,7 @@
+import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { hasFinishedTask } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
@@ -14,6 +15,7 @@ import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { VoHuntingMatchControl } from './VoHuntingMatchControl'
 
+const withTasks = onDemand(() => import('./rank/HuntingMatchListControl'))
 const store = VoHuntingMatchControl.getInstance
 
 function card({ m_atyID: id }: VOActivityInfo): ModeCard {
@@ -31,7 +33,11 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
 export function plugIn(): void {
   addMode(EntryGroup.huntingMatch, {
     store: store(),
-    prizes: ({ m_atyID }) => [...duePrizesOf(store().stepsOf(m_atyID)), ...taskPrizes(m_atyID)],
+    prizes: ({ m_atyID }) => duePrizesOf(store().stepsOf(m_atyID)),
+    openTasks: activity =>
+      withTasks(({ HuntingMatchListControl }) =>
+        HuntingMatchListControl.getInstance().openScene(activity, 'tasks'),
+      ),
     page: async () => (await import('./HuntingMatchMainControl')).HuntingMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: m_atyID }),
     card,

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -13,12 +13,16 @@ import { addStandingMode, type ModeCard, standingModes } from '@/modules/playass
 import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { RecieveKingsLeague } from '@/modules/protocol/kingsleague'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { LeagueMode, LeagueState, RankType } from './leagueKinds'
+import { DAN_TASKS, LeagueMode, LeagueState, RankType } from './leagueKinds'
 import { danName, datesOf, hoursOf } from './leagueTexts'
 import { VOKingLeagueControl } from './vos/VOKingLeagueControl'
 import { VOKingleagueShopControl } from './vos/VOKingleagueShopControl'
 
 const withPages = onDemand(() => import('./pages'))
+const openDans = panelOnDemand(
+  () => import('./dan_info/KingLeagueDanInfoControl'),
+  'KingLeagueDanInfoControl',
+)
 
 const store = VOKingLeagueControl.getInstance
 
@@ -70,10 +74,16 @@ export function plugIn(): void {
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
     ],
   })
-  prizePlaces.push({
-    prizes: () => (store().checkEnterBtnOpen() ? store().duePrizes : []),
-    open: () => void VOPlayAssemble.getInstance().leadInto(standingModes.get(EntryGroup.kingLeague)!),
-  })
+  prizePlaces.push(
+    {
+      prizes: () => (store().checkEnterBtnOpen() ? store().dueWinPrizes : []),
+      open: () => void VOPlayAssemble.getInstance().leadInto(standingModes.get(EntryGroup.kingLeague)!),
+    },
+    {
+      prizes: () => (store().checkEnterBtnOpen() ? VOTaskControl.getInstance().duePrizesOf(DAN_TASKS) : []),
+      open: openDans,
+    },
+  )
 
   RecieveKingsLeague.handle({
     __sc__p_kingsleague_logindata: login => store().receiveKingLeagueLoginData(login),

@@ -73,14 +73,15 @@ export class Tabs<Key extends string> implements Inner {
     this.host.redraw()
   }
 
-  /** For a panel that opens: on the tab that the player is led to; on the first with a red point; or else on this one. */
+  /** For a panel that opens: on the first tab with a red point, so that what waits there is seen; or else on this one. */
   openLit(key: Key): void {
-    const { tabs, wanted } = this
-    const led = wanted.find(each => isLedTo(tabs[each].prizes?.() ?? []))
-    this.open(led ?? wanted.find(each => tabs[each].redPoint?.()) ?? key)
+    this.open(this.wanted.find(each => this.tabs[each].redPoint?.()) ?? key)
   }
 
   onShown(): void {
+    // Wherever the panel was to open: whoever comes for a prize is to see it.
+    if (!this.shown)
+      this.chosen = this.wanted.find(key => isLedTo(this.tabs[key].prizes?.() ?? [])) ?? this.chosen
     const { tabs, holders, current, wanted } = this
     if (this.shown !== current) this.turnTo(current)
     if (holders.pages) holders.pages.page = current

@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { addEvent, addPrizes, type EventPlug, openEvent } from '@/modules/activitys/events'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { checkBelongServerType, clientTypesOf } from './entryGroups'
@@ -18,18 +19,21 @@ export interface ModeWithPage
   mayEnter?(activity: VOActivityInfo): boolean
   /** In place of that and of opening the page. */
   enter?(activity: VOActivityInfo): void
+  /** Opens the list of its tasks. Whoever lacks what a finished one brings is led there. */
+  openTasks?(activity: VOActivityInfo): void
 }
 
 /** A timed mode with a store and an `EventPage`: it is an event, and has a card. */
 export function addMode(
   group: number,
-  { store, page, prizes, mayEnter = () => true, enter, ...mode }: ModeWithPage,
+  { store, page, prizes, mayEnter = () => true, enter, openTasks, ...mode }: ModeWithPage,
 ): void {
   const changes = [[store, 'MODE_CHANGE']] as const
   for (const clientType of clientTypesOf(group)) {
     addEvent(clientType, { page, sync: mode.sync, changes })
     if (prizes)
       addPrizes(clientType, prizes, activity => void VOPlayAssemble.getInstance().leadInto(activity))
+    if (openTasks) addPrizes(clientType, ({ m_atyID }) => taskPrizes(m_atyID), openTasks)
   }
   addTimedMode(group, {
     ...mode,

@@ -5,7 +5,7 @@ import { showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendRole } from '@/modules/protocol/role'
 import { dailyPointsToCome } from '@/modules/task/shownTask'
-import { hasGiftToTake, VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
+import { giftsToTake, hasGiftToTake, VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 import { OldPlayerInviteControl } from './OldPlayerInviteControl'
 
 /** The active player's side: the own code, and gifts for returners and for activity. */
@@ -22,8 +22,16 @@ export class VibranplayerControl extends PartControl<UI_ViewVibrantPlayerMain> {
           title: 'old_friends_tab_invite',
           part: new OldPlayerInviteControl(view.m_ItemPlayerInvite),
         },
-        invited: { title: 'old_friends_tab_invited', redPoint: () => hasGiftToTake(store.inviteGifts) },
-        activity: { title: 'old_friends_tab_activity', redPoint: () => hasGiftToTake(store.activityGifts) },
+        invited: {
+          title: 'old_friends_tab_invited',
+          redPoint: () => hasGiftToTake(store.inviteGifts),
+          prizes: () => giftsToTake(store.inviteGifts),
+        },
+        activity: {
+          title: 'old_friends_tab_activity',
+          redPoint: () => hasGiftToTake(store.activityGifts),
+          prizes: () => giftsToTake(store.activityGifts),
+        },
       },
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_type },
     )

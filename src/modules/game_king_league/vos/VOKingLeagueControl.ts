@@ -219,10 +219,8 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
       .some(({ state }) => state === TaskState.finished)
   }
 
-  /** Of wins and of dans. */
-  get duePrizes(): Drop[] {
-    const ofWins = this.rewardlist.filter(({ state }) => state === StepState.earned)
-    return [...ofWins.flatMap(({ prize }) => prize), ...VOTaskControl.getInstance().duePrizesOf(DAN_TASKS)]
+  get dueWinPrizes(): Drop[] {
+    return this.rewardlist.flatMap(({ state, prize }) => (state === StepState.earned ? prize : []))
   }
 
   /** As they were when the last match was begun. */

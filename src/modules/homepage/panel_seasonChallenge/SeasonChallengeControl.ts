@@ -20,7 +20,7 @@ import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { SeasonTableData } from '@/staticdata/leagues'
 import type { RechargeTableData } from '@/staticdata/shop'
@@ -53,7 +53,10 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const ofTasks = (showType: number) => ({ redPoint: () => store().getTaskDataRedPoint(showType) })
+    const ofTasks = (showType: number) => ({
+      redPoint: () => store().getTaskDataRedPoint(showType),
+      prizes: () => duePrizesIn(store().getVoSeasonChallengeTaskData(showType)),
+    })
     this.tabs = new Tabs(
       this,
       {
