@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import { clock } from './clock'
+import { frameLoop } from './FrameLoop'
 import { Circle, HitArea } from './HitArea'
 import { Rectangle } from './Rectangle'
 import { Sprite } from './Sprite'
@@ -226,6 +227,28 @@ describe('a click', () => {
         expect(heard).toEqual([])
         tapAfter(pause)
       }
+      expect(heard).toEqual(['offer@offer'])
+    })
+
+    it.each([
+      ['a wait', 0],
+      ['a slow click', 2000],
+    ])('is heard on what came up after %s once that could be seen', (_, ms) => {
+      const button = box('button', 300, 300, 100, 100)
+      button.on('click', button, () => {
+        time += ms
+      })
+      tapAfter(0)
+      const heard = listen('click', box('offer', 300, 300, 100, 100))
+      time += 2000 - ms
+      if (!ms) pointer.waitEnded()
+      // The phone is still busy with it.
+      tapAfter(600)
+      time += 700
+      for (const _frame of [1, 2]) frameLoop.step()
+      tapAfter(400)
+      expect(heard).toEqual([])
+      tapAfter(500)
       expect(heard).toEqual(['offer@offer'])
     })
 

@@ -2,12 +2,15 @@ import { clock } from './clock'
 import { hitTest } from './hitTest'
 import type { Sprite } from './Sprite'
 import { bubble, StageEvent } from './StageEvent'
+import { timer } from './Timer'
 
 /** A tap that follows another one so soon, and no further from it, may be the second half of a double tap. */
 const DOUBLE_TAP_MS = 350
 const DOUBLE_TAP_REACH = 40
 /** Nobody has seen and understood within this time what has come up under the finger. */
 const SURPRISE_MS = 500
+/** A phone that works longer on a tap keeps the player waiting. */
+const NOTICED_MS = 100
 /** Who still taps on a thing after this time, without a rest, means it. */
 const INSISTING_MS = 1000
 
@@ -22,7 +25,7 @@ interface Tap {
   readonly name: string
   readonly closes: boolean
   readonly isSecondHalf: boolean
-  /** When the finger last came back to the spot, heard or not. */
+  /** When the finger last came back to the spot, heard or not, or a wait ended. */
   backAt: number
   /** What it has found there in place of the thing. */
   found?: { readonly thing: Sprite; readonly since: number }
@@ -52,7 +55,8 @@ const nameOf = (thing: Sprite): string =>
  * unless the one before it moves something. The one before may still click when it is lifted.
  *
  * A quick second tap that finds something else in the place of what the first one hit was not meant for it, and clicks nothing.
- * Nor do those that follow as quickly: a finger that taps one spot again and again has to rest first, or to insist.
+ * Nor do those that follow as quickly: a finger that taps one spot again and again has to rest first, or to insist. So it is
+ * after a wait, too: it is quick as long as what the wait brought can't have been seen.
  */
 export class Pointer {
   x = 0
@@ -100,6 +104,18 @@ export class Pointer {
     if (last && chain(last.thing).includes(sprite)) last.thing = undefined
   }
 
+  /** A wait has ended. Whoever taps once more hasn't seen yet what it brings, however long ago the last tap was. */
+  waitEnded(): void {
+    if (!this.last) return
+    this.last.backAt = Number.POSITIVE_INFINITY
+    // A slow phone needs long to make and draw a page. In the second frame from now it is on the screen.
+    timer.frameOnce(2, this, this.outcomeShows)
+  }
+
+  private outcomeShows(): void {
+    if (this.last) Object.assign(this.last, { backAt: clock.now(), found: undefined })
+  }
+
   down(x: number, y: number, touchId = 0): void {
     if (this.isDown && (touchId === this.touchId || !this.relieve())) return
     if (touchId === this.relieved?.touchId) this.relieved = undefined
@@ -107,7 +123,7 @@ export class Pointer {
     this.pressedAt = clock.now()
     const target = this.moveTo(x, y)
     const { first } = this
-    if (first) first.backAt = this.pressedAt
+    if (first) first.backAt = Math.max(first.backAt, this.pressedAt)
     this.pressed = chain(target)
     this.send('mousedown', target, touchId)
   }
@@ -173,8 +189,10 @@ export class Pointer {
     if (!clicked) return
     const thing = hearerOf(clicked)
     if (thing && !this.note(thing)) return
+    const began = clock.now()
     this.send('click', clicked, touchId)
     this.isDoubleTap = false
+    if (clock.now() - began > NOTICED_MS) this.waitEnded()
   }
 
   /** Remembers a tap on a thing. False: it was meant for what was there before. */

@@ -4,10 +4,12 @@ import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { loader } from '@/engine/Loader'
 import { TestTime } from '@/engine/node/TestTime'
+import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { HintControl } from '@/modules/hint/HintControl'
 import { UIPackage } from '@/uikit/UIPackage'
 import { LogUtils } from '@/utils/LogUtils'
+import { GameSubloadingProtocolControl } from './GameSubloadingProtocolControl'
 import type { ISubloading } from './ISubloading'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
@@ -81,4 +83,35 @@ test('whoever goes to another tab gives up a page that still loads, but no rewar
   panels.stopPages()
   await come()
   expect(opened).toEqual(['rewards'])
+})
+
+const panels = new PanelSubloadingControl()
+const replies = GameSubloadingProtocolControl.getInstance()
+test.each([
+  ['a panel', () => panels.begin(panels), () => panels.end(panels)],
+  ['a reply', () => replies.show(), () => replies.hide()],
+])('whoever waits for %s and taps again as it comes taps nothing that it brings', (_, begin, end) => {
+  const time = new TestTime()
+  const put = (click: () => void): Sprite => {
+    const thing = stage.addChild(new Sprite()).size(100, 100)
+    thing.on('click', thing, click)
+    return thing
+  }
+  const tap = (): void => {
+    stage.pointer.down(50, 50)
+    stage.pointer.up(50, 50)
+  }
+  const buy = vi.fn()
+  const button = put(begin)
+  tap()
+  time.pass(1500)
+  end()
+  const offer = put(buy)
+  time.pass(150)
+  tap()
+  expect(buy).not.toHaveBeenCalled()
+  time.pass(600)
+  tap()
+  expect(buy).toHaveBeenCalledOnce()
+  for (const thing of [button, offer]) thing.destroy()
 })

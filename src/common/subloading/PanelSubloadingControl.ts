@@ -29,23 +29,25 @@ export class PanelSubloadingControl {
   /** While a batch is under way, asking for it again changes nothing. */
   start(batch: ISubloading): void {
     if (this.underWay.has(batch)) return
-    this.underWay.add(batch)
-    const began = clock.now()
     const assets = AssetControl.getInstance()
     const missing = batch.getSubloadlist().filter(({ assetName }) => !assets.has(assetName))
+    if (!missing.length) {
+      this.open(batch, 0)
+      return
+    }
+    const began = clock.now()
     let left = missing.length
     const onCompleteResource = (): void => {
-      if (--left === 0) this.complete(batch, clock.now() - began)
+      if (--left === 0 && this.end(batch)) this.open(batch, clock.now() - began)
     }
+    this.begin(batch)
     for (const { assetName, assetType } of missing)
       assets.loadAsset(assetName, assetType, { onCompleteResource })
     // Before the pictures of what shows already.
     assets.fetchAhead(missing, AT_ONCE)
-    if (missing.length) timer.once(PATIENCE_MS, this, this.showWait)
-    else this.complete(batch, 0)
   }
 
-  /** A panel waits for something else than files: the sign shows, and `stop` gives it up too. */
+  /** A panel waits, be it for files or something else: the sign shows, and `stop` gives it up. */
   begin(wait: object): void {
     this.underWay.add(wait)
     timer.once(PATIENCE_MS, this, this.showWait)
@@ -54,6 +56,7 @@ export class PanelSubloadingControl {
   /** False: the wait was given up meanwhile. */
   end(wait: object): boolean {
     const wasUnderWay = this.underWay.delete(wait)
+    if (wasUnderWay) stage.pointer.waitEnded()
     this.endWait()
     return wasUnderWay
   }
@@ -90,8 +93,7 @@ export class PanelSubloadingControl {
   }
 
   /** Pictures and sounds may lack, but without its package there is no panel. */
-  private complete(batch: ISubloading, ms: number): void {
-    if (!this.end(batch)) return
+  private open(batch: ISubloading, ms: number): void {
     const packages = batch.getSubloadlist().filter(({ assetType }) => assetType === AssetType.package)
     const lost = packages.filter(({ assetName }) => !AssetControl.getInstance().has(assetName))
     if (lost.length) {

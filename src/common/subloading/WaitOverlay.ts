@@ -51,6 +51,7 @@ export abstract class WaitOverlay {
 
   hide(): void {
     timer.clearAll(this)
+    stage.pointer.waitEnded()
     for (const part of Object.values(this.parts ?? {})) part.removeSelf()
   }
 
