@@ -3,14 +3,18 @@ import { SociatySignInPrizeTableData } from '@/staticdata/guild'
 import { VOUnionBoxControl } from './vo/VOUnionBoxControl'
 import { VOUnionControl } from './vo/VOUnionControl'
 
-/** In the chests that the members have filled together: the day's and the season's. */
-export function chestPrizes(): readonly Drop[] {
+/** In the chest that the members have filled today. */
+export function signInPrizes(): readonly Drop[] {
   const { signInChest, unionSignInData } = VOUnionControl.getInstance()
-  const ofDay =
-    signInChest === 'can be claimed' &&
-    SociatySignInPrizeTableData.getData(unionSignInData?.currPrizeID ?? 0)?.prize
-  return [...(ofDay || []), ...VOUnionBoxControl.getInstance().duePrizes]
+  const chest = SociatySignInPrizeTableData.getData(unionSignInData?.currPrizeID ?? 0)
+  return (signInChest === 'can be claimed' && chest?.prize) || []
 }
+
+/** The same, and those in the season's chests. */
+export const chestPrizes = (): readonly Drop[] => [
+  ...signInPrizes(),
+  ...VOUnionBoxControl.getInstance().duePrizes,
+]
 
 /** On the pages behind the guild's name. */
 export function hasDetailsNews(): boolean {

@@ -1,10 +1,10 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Donation } from '@/modules/game_union/guildKinds'
+import { openDonation } from '@/modules/game_union/guildWays'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
-import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { openMall } from '@/modules/mall/mallWays'
@@ -17,6 +17,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { openTasks } from '@/modules/task/openTasks'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
 import { setting } from '@/modules/utils/setting'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { SociatyDonateTableData } from '@/staticdata/guild'
@@ -96,7 +97,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
     },
   },
   11: {
-    go: () => HomeControl.getInstance().setHomeButtonIndex(HomeTab.guild),
+    go: () => go.homeTab(HomeTab.guild, openDonation),
     isOpen: () => VOUnionControl.getInstance().isMember,
     today: () => ({
       watched: VOUnionControl.getInstance().getUnionDonateNum(Donation.video),

@@ -1,10 +1,12 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
+import { isLedTo } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
+import { signInPrizes } from '../guildChests'
 import { guildScenes } from '../scenes'
 import { UnionDanBoxControl } from '../union_box/UnionDanBoxControl'
 import { UnionShopControl } from '../union_shop/UnionShopControl'
@@ -26,7 +28,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
   declare private members: UnionMembersControl
   declare private tabs: Tabs<'members' | 'signIn' | 'boxes' | 'shop'>
 
-  /** On the tab of one that can be claimed. */
+  /** On the tab of the chest that has what the player is led to. */
   openChests(): void {
     this.isLed = true
     if (this.isOnStage) this.turnToChest()
@@ -69,7 +71,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
   }
 
   private turnToChest(): void {
-    if (this.isLed) this.tabs.open(this.guilds.signInChest === 'can be claimed' ? 'signIn' : 'boxes')
+    if (this.isLed) this.tabs.open(isLedTo(signInPrizes()) ? 'signIn' : 'boxes')
     this.isLed = false
   }
 
