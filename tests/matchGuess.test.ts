@@ -84,6 +84,11 @@ test('winnings that wait in an earlier stage and its second group are the first 
   await game.see('panel_stage', '8进4')
   await tap(game, 'tab_me')
   await game.see('panel_stage', '第2组')
+  // Whoever lacks a medal in the shop is led to them, too.
+  take(role, [item(GUESS_COIN, countOf(role, GUESS_COIN) - 9)])
+  await tap(game, 'tab_shop')
+  await tap(game, 'good_5 > btn_cost', 'btn_type')
+  await game.see('panel_stage', '第2组')
   await tap(game, 'btn_guess')
   await takeRewards(game)
   await game.seeNo('tab_me > img_point')

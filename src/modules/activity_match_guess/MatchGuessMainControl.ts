@@ -9,6 +9,7 @@ import { showPurse } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { hint } from '@/modules/hint/hint'
+import { isLedTo } from '@/modules/item_datas/unclaimed'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
@@ -17,10 +18,11 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { MatchGuessControl } from './MatchGuessControl'
 import { MatchGuessMeControl } from './MatchGuessMeControl'
-import { groupName, medals, stageName, tickets } from './positions'
+import { groupName, stageName } from './positions'
 import { contenders, results, showLines } from './resultList'
 import { showTime } from './StagePage'
 import { guessScenes } from './scenes'
+import { medals, tickets } from './vos/guessItems'
 import { GuessType, VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
 import type { VoMatchGuessData } from './vos/VoMatchGuessData'
 import { GroupStage } from './vos/VoMatchGuessGroupData'
@@ -83,7 +85,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
       this.view.m_loader_back.url = `${background}?${ServerTimeControl.getInstance().serverUtcTime}`
     this.turnToNow()
     this.hear(this.store, 'GUESS_CHANGE', this.followStage)
-    this.tabs.open('main')
+    this.tabs.open(isLedTo(this.store.duePrizes) ? 'me' : 'main')
   }
 
   override updateOnHide(): void {

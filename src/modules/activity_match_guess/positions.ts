@@ -2,9 +2,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleFigure, UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { curShowEquipmentByHashMap, dress } from '@/modules/game_role_closet/dress'
-import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { inBrackets, showPlayer } from '@/modules/panels/players'
-import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { StringUtils } from '@/utils/StringUtils'
 import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
@@ -12,14 +10,6 @@ import type { VoMatchGuessGroupData } from './vos/VoMatchGuessGroupData'
 import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 // How the pages show positions and groups.
-
-const itemNamed = (use: 'cost' | 'reward', dropNum: number): Drop => ({
-  dropType: DropType.item,
-  dropID: setting(`match_guessing_${use}_item_id`),
-  dropNum,
-})
-export const tickets = (count = 1): Drop => itemNamed('cost', count)
-export const medals = (count = 1): Drop => itemNamed('reward', count)
 
 export const fansText = ({ hot }: VoMatchGuessPlayer): string =>
   StringUtils.simplifyNumber(hot) + word('match_guessing_text_hot')

@@ -3,19 +3,20 @@ import { iconOf, ownedOf } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { SendActivity } from '@/modules/protocol/activity'
 import { MatchGuessSupportControl } from './MatchGuessSupportControl'
-import { medals, tickets } from './positions'
+import { medals, tickets } from './vos/guessItems'
 import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
-import { Status, type VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
+import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 
 export function showSupport(button: UI_ButtonMatchGuessSupport, position: VoMatchGuessPlayer): void {
   const { guessingNum: stake, status, isCollected, isGuessing } = position
-  const payout = VoActivityMatchGuessControl.getInstance().payoutOf(position, status === Status.won, stake)
   button.visible = stake > 0 || (!status && isGuessing)
   if (!stake) button.c_type.page = 'support'
   else if (!status) button.c_type.page = 'own stake'
   else button.c_type.page = isCollected ? 'collected' : 'winnings to collect'
   button.m_loader_icon.url = iconOf(status ? medals() : tickets())
-  button.m_txt_count.text = String(status ? payout : stake)
+  button.m_txt_count.text = String(
+    status ? VoActivityMatchGuessControl.getInstance().winningsOf(position) : stake,
+  )
   button.setClick(button, () => support(position))
 }
 

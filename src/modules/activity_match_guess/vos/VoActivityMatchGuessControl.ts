@@ -2,6 +2,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { type PTCL_S_Activity_MatchGuessing_SyncData, SendActivity } from '@/modules/protocol/activity'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -13,8 +14,9 @@ import { setting } from '@/modules/utils/setting'
 import { ActivityTaskTableData } from '@/staticdata/activities'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { medals } from './guessItems'
 import { VoMatchGuessData } from './VoMatchGuessData'
-import type { VoMatchGuessPlayer } from './VoMatchGuessPlayer'
+import { Status, type VoMatchGuessPlayer } from './VoMatchGuessPlayer'
 
 export const GuessType = { main: 10500, shop: 10501, tasks: 10502 } as const
 
@@ -48,7 +50,15 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
   }
 
   get guessingNumRedPoint(): boolean {
-    return [...(this.serverdata?.m_guessMap.values() ?? [])].some(({ hasWinnings }) => hasWinnings)
+    return this.duePrizes.length > 0
+  }
+
+  /** The winnings that wait to be collected. */
+  get duePrizes(): Drop[] {
+    const positions = [...(this.serverdata?.m_guessMap.values() ?? [])]
+    return positions
+      .filter(({ hasWinnings }) => hasWinnings)
+      .map(position => medals(this.winningsOf(position)))
   }
 
   get everyDayRedPoint(): boolean {
@@ -68,6 +78,11 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
   payoutOf({ posID, hot }: VoMatchGuessPlayer, won: boolean, stake: number): number {
     const percent = guessPercent(this.getTotalHotByPosId(posID), hot)
     return ActivityMatchGuessingTableDataUtils.getGuessEndValue(won, percent, stake)
+  }
+
+  /** What the own stake on a decided position pays. */
+  winningsOf(position: VoMatchGuessPlayer): number {
+    return this.payoutOf(position, position.status === Status.won, position.guessingNum)
   }
 
   requestMatchGuessingSyncData(activityID: number): void {
