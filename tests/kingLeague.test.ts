@@ -244,6 +244,11 @@ test('by ban-pick the rival stays unknown, and the battle leads back to the dan'
   await game.see('roleInfo_other > txt_name', word('goldLeague_other_txt_name'))
   // Whoever doesn't wait for it on the league's page is brought back there, too.
   for (const page of ['ViewBanPKMain', 'ViewKingLeagueMainNew']) await game.tap(`${page} > btn_close`)
+  // No other match begins before this one, so a search for one leads back.
+  await game.tap('btn_pvp')
+  await duelist.search()
+  expect(await game.sees('ViewBanPKMain')).toBe(true)
+  await game.tap('ViewBanPKMain > btn_close')
   await game.wait(60_000)
   await fight(game, 'idle')
   await duelist.confirm('ViewPvpEndGoldLeague')

@@ -31,6 +31,8 @@ export const matchHooks = {
     updateMatchData: (_result: PTCL_S_Match_BanPick): void => {},
     /** The ban-pick room shows the two players, and leads into the battle by itself. */
     isShowing: (): boolean => false,
+    /** Leads back into a room where heroes are still banned or picked. False: there is none. */
+    reopen: (): boolean => false,
   },
   /** The campaign that the tutorial's step asks for; 0: the first one. */
   guideCampaign: (): number => 0,

@@ -18,6 +18,11 @@ export function plugIn(): void {
     updateBanPickTableData: (fightType, params) => store.updateBanPickTableData(fightType, params),
     updateMatchData: result => store.updateMatchData(result),
     isShowing: () => store.isShowing,
+    reopen() {
+      if (store.isRoomOpen)
+        withScreen(({ BanPKMainControl }) => BanPKMainControl.getInstance().scene.showScene())
+      return store.isRoomOpen
+    },
   }
 
   RecieveLogin.handle({

@@ -58,6 +58,8 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
 
   /** With `shareInvitate` nothing is asked for: the player waits for a viewer of their stream. */
   showScene(showType = 0, banPick = 0, arrayGroup = 0, onCancel?: () => void, shareInvitate = false): void {
+    // A match whose heroes are still banned or picked comes first: no other begins before it is over.
+    if (matchHooks.banPick.reopen()) return void onCancel?.()
     // An earlier opening ends first, or it would take the new callback with it.
     this.hideScene()
     this.m_showType = showType
