@@ -299,7 +299,7 @@ export function cellHighlight(): Picture {
   const rim = (at: number, width: number, stroke: string) =>
     `<rect x="${at}" y="${at}" width="${size - 2 * at}" height="${size - 2 * at}" rx="${radius - at}" fill="none" stroke="${stroke}" stroke-width="${width}"/>`
   const body = rim(2.5, 5, tints.gold[2]) + rim(2.5, 3, tints.gold[0])
-  return picture('cell-highlight', size, size, body, [22, 22, 22, 22])
+  return { ...picture('cell-highlight', size, size, body, [22, 22, 22, 22]), isMark: true }
 }
 
 /** The chosen tab of home's bar: it rises out of it, and is open below. */

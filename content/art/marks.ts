@@ -75,7 +75,7 @@ export function done(size = 44): Picture {
     disc('green'),
     `<path d="M9.5 15.5l4.5 4.8L22.5 10.8" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>`,
   ]
-  return scaled(`done-${size}`, size, drawing.join(''))
+  return { ...scaled(`done-${size}`, size, drawing.join('')), isMark: true }
 }
 
 /** Little arrow of a bubble that points at what it explains. */

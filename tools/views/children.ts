@@ -73,7 +73,8 @@ export function childEntry(item: Item, { place, follow }: Placed, compiler: Comp
     rotation: props.rotation,
     scale: props.scale,
     visible: props.hidden ? false : undefined,
-    touchable: props.touchable ?? (item.letsTapsThrough || props.src?.soft ? false : undefined),
+    touchable:
+      props.touchable ?? (item.letsTapsThrough || props.src?.soft || props.src?.isMark ? false : undefined),
     grayed: props.grayed || undefined,
     data: props.data,
     show: props.show && shownOn(item, compiler),

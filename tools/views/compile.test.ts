@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { glow } from '../../content/art/backgrounds'
-import { done } from '../../content/art/marks'
+import { done, pointer } from '../../content/art/marks'
 import { Compiler } from './compile'
 import { Findings } from './findings'
 import { Pictures } from './pictures'
@@ -81,19 +81,20 @@ test('a picture that is not there is told with the place that asked for it', () 
   ])
 })
 
-test('taps go through a light to what it shines over', () => {
+test('taps go through a light or a mark to what it lies on', () => {
   const { entry } = compile(
     [
       el('image', { ...box, src: glow(), show: { state: 'on' } }),
       el('image', { ...box, src: done(), show: { state: 'on' } }),
+      el('image', { ...box, src: pointer('up'), show: { state: 'on' } }),
     ],
     { controllers: { state: ['on'] } },
   )
-  expect(entry?.children?.map(child => child.touchable)).toEqual([false, undefined])
+  expect(entry?.children?.map(child => child.touchable)).toEqual([false, false, undefined])
 })
 
 test('taps go through a box and all that is in it, however deep', () => {
-  const picture = el('image', { ...box, src: done() })
+  const picture = el('image', { ...box, src: pointer('up') })
   const { entry } = compile([el('row', { touchable: false }, el('column', {}, picture)), picture])
   expect(entry?.children?.filter(({ kind }) => kind === 'image').map(child => child.touchable)).toEqual([
     false,

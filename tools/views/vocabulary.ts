@@ -26,6 +26,8 @@ export interface Picture {
    * it to what it shines over.
    */
   soft?: boolean
+  /** Says something of the thing that it lies on, which takes the taps. */
+  isMark?: boolean
 }
 
 // --- texts ---

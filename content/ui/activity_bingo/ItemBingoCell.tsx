@@ -38,7 +38,7 @@ export const ItemBingoCell = component(
     <ItemSlot show={{ state: 'uncovered' }} />
     <group name="light" fill alpha={0} touchable={false}>
       <image center src={glow()} width={130} height={130} />
-      <image fill src={cellHighlight()} touchable={false} />
+      <image fill src={cellHighlight()} />
     </group>
   </>,
 )

@@ -27,7 +27,7 @@ export const ItemTroupeReward = component(
     <ItemSlot on={{ state: { locked: { alpha: 0.85 }, won: { alpha: 0.35 } } }} />
     <group name="light" fill alpha={0} touchable={false}>
       <image center src={glow('#ffffff')} />
-      <image left={-6} right={-6} top={-6} bottom={-6} src={cellHighlight()} touchable={false} />
+      <image left={-6} right={-6} top={-6} bottom={-6} src={cellHighlight()} />
     </group>
     <image
       left={-8}
@@ -36,6 +36,6 @@ export const ItemTroupeReward = component(
       touchable={false}
       show={{ reward_type: 'leads up' }}
     />
-    <image name="img_won" src={done()} touchable={false} show={{ state: 'won' }} />
+    <image name="img_won" src={done()} show={{ state: 'won' }} />
   </stack>,
 )

@@ -30,7 +30,14 @@ export const ItemMilestone = component(
       <ItemSlot on={paleWhenClaimed} />
       <CellCount />
       <ClaimedMark />
-      <image src={icon('crown', 44)} left={-10} top={-12} rotation={-18} show={{ rank: 'high' }} />
+      <image
+        src={icon('crown', 44)}
+        left={-10}
+        top={-12}
+        rotation={-18}
+        touchable={false}
+        show={{ rank: 'high' }}
+      />
     </stack>
     <Count
       name="txt_value"

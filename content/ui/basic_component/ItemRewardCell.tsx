@@ -30,6 +30,7 @@ export const rewardCell = (more?: Children) =>
           left={-8}
           top={-10}
           src={icon('admission-tickets', 40)}
+          touchable={false}
           show={{ special: 'for taking part' }}
         />
         <ClaimedMark />
