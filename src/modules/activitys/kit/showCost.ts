@@ -1,4 +1,3 @@
-import { Rectangle } from '@/engine/Rectangle'
 import type { UI_ButtonCost } from '@/guicode/viewuicode/basic_component'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -29,7 +28,10 @@ export function showPurse(icon: LoaderBase, count: TextField, currency: Drop | u
   icon.url = item?.getIcon(true) ?? ''
   count.text = currency ? ownedOf(currency) : ''
   for (const part of [icon, count]) {
-    const { displayObject: sprite, width, height } = part.setClick(icon, () => item && tapCell(item, icon))
-    sprite.hitArea = new Rectangle(-REACH, -REACH, width + 2 * REACH, height + 2 * REACH)
+    const { displayObject: sprite } = part.setClick(icon, () => item && tapCell(item, icon))
+    // The number may still grow.
+    sprite.hitArea = {
+      contains: (x, y) => Math.min(x, y, part.width - x, part.height - y) >= -REACH,
+    }
   }
 }
