@@ -12,7 +12,7 @@ import { ViewTipRedPoint } from './ViewTipRedPoint'
 export const ButtonArea = button(
   {
     width: 96,
-    height: 108,
+    height: 96,
     press: 0.92,
     controllers: {
       show_animontion: ['still', 'shaking', 'shining'],
