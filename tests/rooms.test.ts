@@ -2,12 +2,16 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { joinSharedRoom, linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { myfriend } from '@/modules/protocol/myfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { christmasTasks } from '../content/events/christmas'
+import { settings } from '../content/settings'
 import { coopToday } from '../server/cooperation'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { circle } from '../server/people'
+import { tell } from '../server/roles'
+import { mapOf } from '../server/wire'
 import { anotherVeteran, openAnother, reload } from './play/anotherPlayer'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
@@ -49,6 +53,12 @@ async function meetOnField(...games: Player[]): Promise<void> {
   }
 }
 
+/** The client hears that it has so many friends. */
+function tellFriends(count: number): void {
+  const friends = mapOf(Array.from({ length: count }, (_, at) => [`${at}`, { showID: `${at}` }] as const))
+  tell(ann.onServer.role, myfriend.Friend_GetGoodFriend, { friends })
+}
+
 test('friends meet by number, hold the same boards, and both come to the co-op end', async () => {
   const { roomID } = await makeRoom('ButtonHomeCooperate')
   await openRoom(ben, 'ButtonHomeCooperate', 'btn_join')
@@ -66,6 +76,10 @@ test('friends meet by number, hold the same boards, and both come to the co-op e
   await ann.see(word('fight_other_away'))
   await new Partner(ann).giveUp()
 
+  tellFriends(settings.friend_max_friend_list_num.value)
+  await ann.tap('btn_addFriend')
+  await ann.see(word('friend_add_people_list'))
+  tellFriends(0)
   const mayAsk = circle(ben.onServer.role)
   mayAsk.isOpen = false
   await ann.tap('btn_addFriend')

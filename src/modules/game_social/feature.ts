@@ -47,7 +47,8 @@ export function plugIn(): void {
 
   coopEndHooks.friends = {
     store,
-    mayAsk: ({ showID }) => !store.refusalOf(showID),
+    mayAsk: ({ showID }) => !store.getGoodFriendByID(showID) && (store.isFull || !store.refusalOf(showID)),
+    isFull: () => store.isFull,
     hasApplied: ({ showID }) => store.SendFriendApply.has(showID),
     apply: ({ showID }) => store.requestC_Friend_ApplyFriend(showID),
   }

@@ -67,6 +67,7 @@ export abstract class PartnersEndPage<
     const isOffered = friends && isPerson && !isBoss && friends.mayAsk(partner)
     const page = friends?.hasApplied(partner) ? 'request sent' : 'friend request offered'
     this.view.c_add_friend.page = isOffered ? page : 'hidden'
+    this.view.m_btn_addFriend.grayed = !!friends?.isFull()
   }
 
   protected openHurtSummary(): void {

@@ -18,6 +18,8 @@ export interface PartnerFriends {
   readonly store: Dispatcher<'FRIEND_CHANGE' | 'FRIEND_RECOMMENDED_LIST'>
   /** Not for a friend, nor for who has too few trophies. */
   mayAsk(partner: PTCL_T_Role_Abstract): boolean
+  /** The list has no room. The offer is grey then, and a tap tells why. */
+  isFull(): boolean
   /** The server has taken the request. */
   hasApplied(partner: PTCL_T_Role_Abstract): boolean
   apply(partner: PTCL_T_Role_Abstract): void

@@ -70,10 +70,15 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     return this.role.unasked.delete(showID)
   }
 
+  /** Nobody else finds room until the player parts with a friend. */
+  get isFull(): boolean {
+    return this.getGoodFriendLength() >= limit('friend_max_friend_list_num')
+  }
+
   /** Why the player can't ask this one. */
   refusalOf(showID: string): WordKey | undefined {
     if (MeControl.getInstance().voRole.score < limit('friend_add_score')) return 'friend_add_score'
-    if (this.getGoodFriendLength() >= limit('friend_max_friend_list_num')) return 'friend_add_people_list'
+    if (this.isFull) return 'friend_add_people_list'
     if (this.getGoodFriendByID(showID)) return 'applyfriend_error_5'
     if (this.isBlocked(showID)) return 'applyfriend_error_6'
     return isMe(showID) ? 'friend_not_add_oneself' : undefined
