@@ -62,13 +62,13 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
       line(UI_ItemTaskAchievement, row => showTaskRow(row, task, this.leaveFor)),
     )
     const strip = line(UI_ItemTaskAdStrip, row => this.showStrip(row))
+    const swap = lines[tasks.findIndex(one => one.randTaskIndex >= 0 && one.state === TaskState.open)]
     // Behind all tasks, or with a prize to claim, right behind the finished ones.
     lines.splice(this.isStripDue ? store.getLimitVecTaskID(tasks).length : tasks.length, 0, strip)
     const offers = [...monthCardLines(), ...videoBoxLines()]
     showLines(view.m_list_task, [...offers, ...lines], this)
     const wanted = this.lineToShow()
-    const swap = tasks.findIndex(({ randTaskIndex, state }) => randTaskIndex >= 0 && state === TaskState.open)
-    if (wanted) view.m_list_task.openAt(offers.length + (wanted === 'videos' ? lines.indexOf(strip) : swap))
+    if (wanted) view.m_list_task.openAt(offers.length + lines.indexOf(wanted === 'videos' ? strip : swap))
     view.m_btn_get_all.grayed = !this.hasPrize
     this.showBoxes()
     this.countdown(view.m_txt_time, startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000)
