@@ -9,7 +9,6 @@ import { showPurse } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { hint } from '@/modules/hint/hint'
-import { isLedTo } from '@/modules/item_datas/unclaimed'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
@@ -64,6 +63,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
           title: 'guess_tab_me',
           part: this.pages.me,
           redPoint: () => store.guessingNumRedPoint,
+          prizes: () => store.duePrizes,
           opened: () => this.turnToWinnings(),
         },
         shop: { title: 'guess_tab_shop', wanted: () => this.goods.length },
@@ -85,7 +85,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
       this.view.m_loader_back.url = `${background}?${ServerTimeControl.getInstance().serverUtcTime}`
     this.turnToNow()
     this.hear(this.store, 'GUESS_CHANGE', this.followStage)
-    this.tabs.open(isLedTo(this.store.duePrizes) ? 'me' : 'main')
+    this.tabs.open('main')
   }
 
   override updateOnHide(): void {

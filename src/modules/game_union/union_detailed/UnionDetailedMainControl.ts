@@ -1,7 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { UI_ViewUnionDetailedMain } from '@/guicode/viewuicode/game_union'
-import { isLedTo } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
@@ -24,16 +23,8 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
   )
 
   private readonly boxes = VOUnionBoxControl.getInstance()
-  private isLed = false
   declare private members: UnionMembersControl
   declare private tabs: Tabs<'members' | 'signIn' | 'boxes' | 'shop'>
-
-  /** On the tab of the chest that has what the player is led to. */
-  openChests(): void {
-    this.isLed = true
-    if (this.isOnStage) this.turnToChest()
-    else this.scene.showScene()
-  }
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -45,11 +36,17 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
         part: this.members,
         redPoint: () => this.guilds.unionApplyRedPoint,
       },
-      signIn: { button: view.m_tab_sign_in, part: signIn, redPoint: () => signIn.hasNews },
+      signIn: {
+        button: view.m_tab_sign_in,
+        part: signIn,
+        redPoint: () => signIn.hasNews,
+        prizes: signInPrizes,
+      },
       boxes: {
         button: view.m_tab_boxes,
         part: new UnionDanBoxControl(view.m_item_union_box),
         redPoint: () => this.boxes.duePrizes.length,
+        prizes: () => this.boxes.duePrizes,
       },
       shop: {
         button: view.m_tab_shop,
@@ -67,12 +64,6 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.hear(GameCDControl.getInstance(), SEASON_CD, this.followSeason)
     this.keepFresh(() => this.guilds.refresh())
-    this.turnToChest()
-  }
-
-  private turnToChest(): void {
-    if (this.isLed) this.tabs.open(isLedTo(signInPrizes()) ? 'signIn' : 'boxes')
-    this.isLed = false
   }
 
   /** Whichever tab is open, all that it shows belongs to the season. */
