@@ -11,8 +11,7 @@ import { SelectMatchControl } from '@/modules/gameMatch/panel_matching/SelectMat
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { toldGem } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { heroAt } from '@/modules/playassemble/kit/showTeam'
 import { type PTCL_S_Role_WXGetLiveCreateRoomActivityID, SendRole } from '@/modules/protocol/role'
@@ -114,9 +113,6 @@ function eventTeam(): Team {
   const [gem] = gemMap.values
   return {
     heroes: heroMap.values.flatMap(hero => heroAt(hero) ?? []),
-    gem:
-      gem &&
-      (VOItemControl.getInstance().getItemByStaticId(gem.gemID) ??
-        VOItemFactory.createItemDataBy(gem.gemID, false, 1, gem.level, gem.star)),
+    gem: gem && toldGem(true, gem.gemID, gem.level, gem.star),
   }
 }
