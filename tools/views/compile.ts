@@ -226,7 +226,7 @@ export class Compiler {
   }
 }
 
-const OWN_LOOKS = ['name', 'hidden', 'show', 'on', 'alpha', 'grayed', 'touchable', 'data'] as const
+const OWN_LOOKS = ['name', 'hidden', 'show', 'on', 'alpha', 'grayed', 'data'] as const
 
 /** Boxes leave no trace in the package, unless they are known or seen as a whole. */
 function isGroup(item: Item): boolean {

@@ -34,7 +34,7 @@ export const ItemChristmasSignUp = component(
     <graph name="mask" fill />
     <stack>
       <ItemSlot on={{ receive: { opened: { alpha: 0.5 } } }} />
-      <image name="img_opened" src={done(56)} show={opened} touchable={false} />
+      <image name="img_opened" src={done(56)} show={opened} />
     </stack>
   </Card>,
 )

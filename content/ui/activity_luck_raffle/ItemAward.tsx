@@ -4,7 +4,7 @@ import { cellHighlight } from '../../art/frames'
 import { theme } from '../../theme'
 import { ItemSlot } from '../theme/cells'
 
-const lit = { show: { light: 'lit' }, touchable: false }
+const lit = { light: 'lit' }
 
 /** One prize on the wheel. */
 export const ItemAward = component(
@@ -15,8 +15,8 @@ export const ItemAward = component(
     transitions: { won: [{ property: 'scale', ms: 600, from: [1.5, 1.5], to: [1, 1], ease: 'backOut' }] },
   },
   <>
-    <image center src={glow(theme.tints.gold[1])} width={200} height={200} {...lit} />
+    <image center src={glow(theme.tints.gold[1])} width={200} height={200} show={lit} />
     <ItemSlot />
-    <image fill src={cellHighlight()} {...lit} />
+    <image fill src={cellHighlight()} show={lit} />
   </>,
 )

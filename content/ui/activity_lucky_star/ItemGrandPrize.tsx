@@ -13,7 +13,7 @@ export const grandPrize = (scale = 1) => {
         scale={scale}
         on={{ state: { found: { alpha: 0.45 }, 'on a later floor': { alpha: 0.45 } } }}
       />
-      <image center src={done(Math.round(44 * scale))} touchable={false} show={{ state: 'found' }} />
+      <image center src={done(Math.round(44 * scale))} show={{ state: 'found' }} />
     </stack>,
   )
 }

@@ -14,6 +14,6 @@ export const ItemAward = component(
   <stack fill padding={[0, 0, 8, 0]}>
     <image fill src={card('gold')} on={{ get: { claimed: { src: card('dull') } } }} />
     <ItemSlot on={{ get: { claimed: { alpha: 0.4 } } }} />
-    <image name="img_won" src={done(60)} touchable={false} show={{ get: 'claimed' }} />
+    <image name="img_won" src={done(60)} show={{ get: 'claimed' }} />
   </stack>,
 )

@@ -36,19 +36,19 @@ export const ItemFarmLand = component(
     <ButtonFarmSoil name="btn_land" center="x" top={50} />
     <image touchable={false} center="x" top={50} src={wild()} show={{ state: ['locked', 'to lease'] }} />
     <column touchable={false} center="x" top={82} align="center" show={{ state: 'locked' }}>
-      <image touchable={false} src={icon('locked', 72)} />
-      <row touchable={false} gap={2}>
-        <image touchable={false} src={icon('trophy', 34)} />
-        <Count touchable={false} name="txt_score" width={80} size={30} sample="1500" />
+      <image src={icon('locked', 72)} />
+      <row gap={2}>
+        <image src={icon('trophy', 34)} />
+        <Count name="txt_score" width={80} size={30} sample="1500" />
       </row>
     </column>
     <column touchable={false} center="x" top={82} align="center" show={{ state: 'to lease' }}>
-      <image touchable={false} src={icon('placard', 76)} />
-      <Caption touchable={false} text={['可租用', 'For lease']} size={26} />
+      <image src={icon('placard', 76)} />
+      <Caption text={['可租用', 'For lease']} size={26} />
     </column>
     <column touchable={false} center="x" top={82} align="center" show={{ state: 'empty' }}>
-      <image touchable={false} src={mark('plus', 70)} />
-      <Caption touchable={false} text={['点击种植', 'Tap to plant']} size={26} />
+      <image src={mark('plus', 70)} />
+      <Caption text={['点击种植', 'Tap to plant']} size={26} />
     </column>
     <ItemBoneBase
       data={String(FarmBone.seedling)}
@@ -67,8 +67,8 @@ export const ItemFarmLand = component(
     />
     <ItemBoneBase name="item_remove_bone" center="x" top={80} show={{ is_remove_bone: 'rooted out' }} />
     <stack touchable={false} center="x" top={216} width={170} height={44} show={planted}>
-      <image touchable={false} fill src={capsule()} />
-      <Caption touchable={false} name="txt_time" width={150} size={22} sample={['23小时59分', '23h59m']} />
+      <image fill src={capsule()} />
+      <Caption name="txt_time" width={150} size={22} sample={['23小时59分', '23h59m']} />
     </stack>
     <loader
       name="loader_kind"

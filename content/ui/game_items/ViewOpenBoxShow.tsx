@@ -27,9 +27,9 @@ export const ViewOpenBoxShow = component(
     <Backdrop name="rays" />
     <graph name="mask" fill color="#000000" opacity={0.2} />
     <stack center width={640} height={1000} touchable={false}>
-      <graph name="itemHero" left={320} top={300} width={1} height={1} touchable={false} />
-      <graph name="itemBox" left={320} top={880} width={1} height={1} touchable={false} />
-      <ItemHeroCard name="itemCard" center="x" top={80} touchable={false} />
+      <graph name="itemHero" left={320} top={300} width={1} height={1} />
+      <graph name="itemBox" left={320} top={880} width={1} height={1} />
+      <ItemHeroCard name="itemCard" center="x" top={80} />
       <Caption
         name="txt_left"
         sample={['剩余3张', '3 cards left']}
@@ -37,7 +37,6 @@ export const ViewOpenBoxShow = component(
         top={900}
         width={300}
         height={40}
-        touchable={false}
       />
     </stack>
     <graph name="flash" fill color="#fff3c4" alpha={0} touchable={false} />

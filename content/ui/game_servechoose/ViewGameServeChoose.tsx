@@ -32,15 +32,8 @@ export const ViewGameServeChoose = component(
         <row left={18} right={166} top={0} bottom={0} gap={14} touchable={false}>
           <StateLamp controller="serve_state" textName="txt_serve_state" />
           <column live grow={1} height={80} justify="center">
-            <Caption
-              name="txt_serve_name"
-              size={30}
-              align={undefined}
-              height={42}
-              touchable={false}
-              sample="1区 翠绿草原"
-            />
-            <Quiet name="txt_role" height={28} touchable={false} sample="勇敢的骑士  Lv.12" />
+            <Caption name="txt_serve_name" size={30} align={undefined} height={42} sample="1区 翠绿草原" />
+            <Quiet name="txt_role" height={28} sample="勇敢的骑士  Lv.12" />
           </column>
         </row>
       </stack>

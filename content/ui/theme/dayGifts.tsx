@@ -55,7 +55,7 @@ export const signDay = (width: number, height: number) =>
       />
       <stack>
         <ItemSlot on={{ state: { signed: pale, repaired: pale } }} />
-        <image name="img_signed" src={done(52)} touchable={false} show={{ state: signed }} />
+        <image name="img_signed" src={done(52)} show={{ state: signed }} />
       </stack>
       <image left={-2} top={-4} src={icon('glowing-star', 36)} show={{ grand: 'grand' }} />
       {/* Clear of the amount below it and of the ticket on its right. */}

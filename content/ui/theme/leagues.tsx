@@ -105,10 +105,10 @@ export const matchButton = (counted: Label) =>
     children: (
       <stack width={268} height={76}>
         <column align="center" width={268} touchable={false} show={{ match: 'possible' }} on={pressed}>
-          <Caption text={['匹配', 'Play']} size={34} touchable={false} />
-          <row live justify="center" align="center" gap={6} width={268} height={28} touchable={false}>
-            <Caption text={counted} size={20} touchable={false} />
-            <Caption name="txt_times" sample="(12/15)" size={22} touchable={false} />
+          <Caption text={['匹配', 'Play']} size={34} />
+          <row live justify="center" align="center" gap={6} width={268} height={28}>
+            <Caption text={counted} size={20} />
+            <Caption name="txt_times" sample="(12/15)" size={22} />
           </row>
         </column>
         <Caption
