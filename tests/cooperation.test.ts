@@ -260,7 +260,7 @@ test('the luxury card takes several rewards at once, as far as the diamonds go, 
   await openPanel()
   await game.tap('btn_up')
   await game.see('panel_operate', 'x2')
-  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(ItemId.diamond, 10)] })
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(ItemId.diamond, 1000)] })
   await game.tap('btn_up')
   // Those that wait there would do.
   await partner.confirm('ViewEmail', 'btn_close')

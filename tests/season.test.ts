@@ -206,7 +206,7 @@ test("a red point that is only a statue's leads to that statue", async () => {
     if (stop) ServiceSeasonControl.getInstance().claim(stop)
     return !stop
   })
-  const { score, statueID } = store.firstUntaken!
+  const { score, statueID } = store.untaken[0]
   expect(statueID).toBeTruthy()
   for (let quiet = 0; quiet < 3; quiet++) {
     await game.wait(1500)

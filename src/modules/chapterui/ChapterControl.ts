@@ -1,4 +1,5 @@
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { single } from '@/utils/single'
 import type { VOCampaignInfo } from './vos/VOCampaignInfo'
 import type { VOChapter } from './vos/VOChapter'
@@ -16,8 +17,8 @@ export class ChapterControl {
     gateByPass: 0,
   }
   readonly m_pveEliteCurrent = { chapterId: 0, chapterIdByPass: 0, gate: 0, gateByPass: 0 }
-  /** A bonus for stars waits. */
-  hasBonus = false
+  /** The bonuses for stars that wait. */
+  duePrizes: readonly Drop[] = []
   /** Home leads back to the chapters. */
   m_isOpenChapterUIByExitPve = false
   m_voCampaignInfoByOpen: VOCampaignInfo | undefined = undefined

@@ -60,7 +60,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     const { view } = this
     const track = (isElite: boolean) => ({
       opened: () => this.turnToFirst(),
-      redPoint: () => store().hasBonus(isElite),
+      redPoint: () => store().bonusPrizes(isElite).length,
     })
     this.tabs = new Tabs(
       this,
@@ -156,7 +156,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
   private readonly hasBonus = (campaign: VOCampaignInfo): boolean =>
     this.isElite
       ? store().getVOChapter(chapterOf(campaign))!.getEliteChapterStarRewardHasNotGet()
-      : campaign.hasBonus
+      : campaign.dueBonuses.length > 0
 
   /** A bonus that waits is shown first. */
   private turnToFirst(): void {

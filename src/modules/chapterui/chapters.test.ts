@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { PTCL_T_PVE_Campaign } from '@/modules/protocol/role'
-import { PveCampaignTableData } from '@/staticdata/pve'
-import { rows } from '../../../content/rows'
+import { PveCampaignTableData, PveChapterTableData } from '@/staticdata/pve'
+import { item, rows } from '../../../content/rows'
 import { mapOf } from '../../../server/wire'
 import { useTables } from '../../../tools/tables/fixture'
 import { ChapterControl } from './ChapterControl'
@@ -20,6 +21,7 @@ beforeEach(() => {
       PveCampaignTableData,
       [1, 2, 3, 4].map(id => ({ id, chapter: id, campaignType: 1, lvInfo: gates(id === 1 ? 4 : 1) })),
     ),
+    rows(PveChapterTableData, [{ id: 1, bonus1: [item(ItemId.gold, 500)] }]),
   )
   store.initAllCampaignData()
 })
@@ -41,7 +43,7 @@ test.each([
 })
 
 test('the red point lasts until all bonuses for stars are taken', () => {
-  const hasBonus = () => ChapterControl.getInstance().hasBonus
+  const hasBonus = () => ChapterControl.getInstance().duePrizes.length > 0
   for (const gate of [0, 1, 2]) fight(1, gate, 1)
   expect(hasBonus()).toBe(false)
   fight(1, 3, 1)

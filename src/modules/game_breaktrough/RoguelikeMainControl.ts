@@ -72,7 +72,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_chapters.onClick(this, this.openChapters)
     view.m_btn_pk.onClick(this, this.fight)
     this.redPoint(combo, () => store().checkRedPoint)
-    this.redPoint(view.m_btn_chapters, () => ChapterControl.getInstance().hasBonus)
+    this.redPoint(view.m_btn_chapters, () => ChapterControl.getInstance().duePrizes.length)
     this.redPoint(view.m_btn_award, () => store().hasTaskPrize)
     this.redPoint(view.m_btn_gift, () => ChapterPassGiftControl.getInstance().hasNewGift)
   }

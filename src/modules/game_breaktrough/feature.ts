@@ -26,10 +26,10 @@ const store = VORoguelikeControl.getInstance
 export function plugIn(): void {
   const entrance = RoguelikeEntranceControl.getInstance()
   addStandingMode(EntryGroup.braveTrials, entrance)
-  prizePlaces.push({
-    prizes: () => VOTaskControl.getInstance().duePrizesOf(TRIAL_TASKS),
-    open: openTasks,
-  })
+  prizePlaces.push(
+    { prizes: () => VOTaskControl.getInstance().duePrizesOf(TRIAL_TASKS), open: openTasks },
+    { prizes: () => store().duePrizes, open: () => entrance.enterRoguelikePanel() },
+  )
   waysBack.braveTrials = () => entrance.isAutoOpen && VOPlayAssemble.getInstance().comeBackTo(entrance)
   matchHooks.setup[FightType.braveTrials] = () => {
     const [chapter] = VOGameMatchControl.getInstance().getMatchParams()

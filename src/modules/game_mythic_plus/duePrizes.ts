@@ -5,7 +5,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { limitOf, wares } from './exchange/wares'
 import { passLevels, passPrizeState, TRACKS } from './gatepass/passPrizes'
-import { TRACK_PRIZES } from './mythicRules'
+import { TRACK_PRIZES, TreasureState } from './mythicRules'
 import { VOMythicPlusControl } from './vos/VOMythicPlusControl'
 import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 
@@ -17,14 +17,29 @@ const openPass = panelOnDemand(
   () => import('./gatepass/MythicPlusGatePassControl'),
   'MythicPlusGatePassControl',
 )
-
+const openTreasures = panelOnDemand(
+  () => import('./treasure/MythicPlusTreasureControl'),
+  'MythicPlusTreasureControl',
+)
 const openShop = panelOnDemand(
   () => import('./exchange/MythicPlusExchangeControl'),
   'MythicPlusExchangeControl',
 )
 
-const ofCard = ({ lifeCard, dailyLifeCardReceived, seasonTableData }: VOMythicPlusSyncData) =>
-  (lifeCard && !dailyLifeCardReceived && seasonTableData?.lifeCardDailyPrize) || []
+function ofCard(data: VOMythicPlusSyncData): Drop[] {
+  const { lifeCardDailyPrize = [], lifeCardWeeklyPrize = [] } = data.seasonTableData ?? {}
+  if (!data.lifeCard) return []
+  return [
+    ...(data.dailyLifeCardReceived ? [] : lifeCardDailyPrize),
+    ...(data.weeklyLifeCardReceived ? [] : lifeCardWeeklyPrize),
+  ]
+}
+
+/** Last week's. */
+const ofTreasures = ({ lastWeekData: week }: VOMythicPlusSyncData): Drop[] => [
+  ...(week.maxReceived === TreasureState.claimable ? week.maxPrize : []),
+  ...(week.minReceived === TreasureState.claimable ? week.minPrize : []),
+]
 
 /** Nobody is led to the pass of a mode that they can't enter. */
 function ofPass(data: VOMythicPlusSyncData): Drop[] {
@@ -58,6 +73,10 @@ export const plugIn = (): void =>
     {
       prizes: () => dueBy(ofCard),
       open: openCard,
+    },
+    {
+      prizes: () => dueBy(ofTreasures),
+      open: openTreasures,
     },
     {
       prizes: () => dueBy(ofPass),

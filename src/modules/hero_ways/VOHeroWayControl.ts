@@ -64,8 +64,12 @@ export class VOHeroWayControl extends Dispatcher<'HERO_WAY_CHANGE'> {
     return game.ownCount(NeedItemid, 1) >= NeedNum ? 'can be claimed' : 'not reached'
   }
 
+  get dueStarRewards(): HeroLandStarTableData[] {
+    return starRewards().filter(row => this.starStateOf(row) === 'can be claimed')
+  }
+
   get hasStarReward(): boolean {
-    return starRewards().some(row => this.starStateOf(row) === 'can be claimed')
+    return this.dueStarRewards.length > 0
   }
 
   /** The first group that has a reward left, or else the last one; and the stars that the groups before it need. */

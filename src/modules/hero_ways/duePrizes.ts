@@ -7,14 +7,10 @@ import { VOHeroWayControl } from './VOHeroWayControl'
 
 const openPanel = panelOnDemand(() => import('./HeroWayControl'), 'HeroWayControl')
 
-function duePrizes(): Drop[] {
-  const store = VOHeroWayControl.getInstance()
-  const due = store.getStarListDataGroup().rewards.filter(row => store.starStateOf(row) === 'can be claimed')
-  return [
-    ...VOTaskControl.getInstance().duePrizesOf(HERO_WAY_TASKS),
-    ...prizesOf(due.map(({ dropid }) => ({ prizeID: dropid }))),
-  ]
-}
+const duePrizes = (): Drop[] => [
+  ...VOTaskControl.getInstance().duePrizesOf(HERO_WAY_TASKS),
+  ...prizesOf(VOHeroWayControl.getInstance().dueStarRewards.map(({ dropid }) => ({ prizeID: dropid }))),
+]
 
 export const plugIn = (): void =>
   void prizePlaces.push({

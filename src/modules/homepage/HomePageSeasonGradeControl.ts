@@ -67,7 +67,7 @@ export class HomePageSeasonGradeControl {
     button.c_state.pageIf('can be claimed', waiting)
     showRedPoint(
       this.view,
-      store().firstUntaken || VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),
+      store().untaken.length || VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),
     )
   }
 

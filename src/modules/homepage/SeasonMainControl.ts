@@ -96,7 +96,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     const waiting = store().getToRecieveSeasonPrizeList()
     const wanted = waiting.find(({ score }) => score === this.m_param)
     // The red point that has led here may be a statue's, far from where the player stands.
-    this.moveListToPosition(wanted ?? waiting[0] ?? store().firstUntaken ?? this.current)
+    this.moveListToPosition(wanted ?? waiting[0] ?? store().untaken[0] ?? this.current)
   }
 
   protected override draw(): void {

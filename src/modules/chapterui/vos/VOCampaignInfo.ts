@@ -84,10 +84,10 @@ export class VOCampaignInfo {
     this.m_starReward[bonusId] = isTaken
   }
 
-  /** A bonus for the normal track's stars waits. */
-  get hasBonus(): boolean {
+  /** The ids of the bonuses for the normal track's stars that wait. */
+  get dueBonuses(): number[] {
     const steps = this.m_campaignLevels.length
-    return BONUS_IDS.some(
+    return BONUS_IDS.filter(
       id => this.getAllCampainStar() >= starsForBonus(id, steps) && !this.getStarRewardStar(id),
     )
   }

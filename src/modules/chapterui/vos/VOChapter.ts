@@ -1,3 +1,4 @@
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { PveChapterTableData } from '@/staticdata/pve'
 import { ChapterControl } from '../ChapterControl'
@@ -35,10 +36,21 @@ export class VOChapter {
     return this.takenEliteRewards.includes(bonusId === 1 || bonusId === 2 ? bonusId : 3)
   }
 
-  getEliteChapterStarRewardHasNotGet(): boolean {
+  get dueEliteBonuses(): number[] {
     const isDue = (id: number): boolean =>
       this.getAllEliteStar() >= id * this.m_campaigns.length && !this.getEliteStarRewardStateByBonusId(id)
-    return this.m_openStateByElite !== OpenState.closed && BONUS_IDS.some(isDue)
+    return this.m_openStateByElite === OpenState.closed ? [] : BONUS_IDS.filter(isDue)
+  }
+
+  getEliteChapterStarRewardHasNotGet(): boolean {
+    return this.dueEliteBonuses.length > 0
+  }
+
+  /** The bonuses for stars that wait on a track. */
+  bonusPrizes(isElite: boolean): Drop[] {
+    const { bonus1 = [], bonus2 = [], bonus3 = [] } = this.m_pveChapterTableData ?? {}
+    const due = isElite ? this.dueEliteBonuses : this.m_campaigns.flatMap(({ dueBonuses }) => dueBonuses)
+    return due.flatMap(id => [bonus1, bonus2, bonus3][id - 1])
   }
 
   /** Up to the first campaign that is not passed. Gives whether there is none. */

@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type {
   PTCL_S_Role_PVEFightResult,
@@ -86,7 +87,7 @@ export class VOPveCampaign extends Dispatcher<'CHAPTERS_CHANGE'> {
       current.chapterIdByPass = chapter.m_id
     }
     for (const chapter of chapters) if (!chapter.updateCampaignCityOpenStateByNormal()) break
-    ChapterControl.getInstance().hasBonus = this.hasBonus(false) || this.hasBonus(true)
+    ChapterControl.getInstance().duePrizes = [...this.bonusPrizes(false), ...this.bonusPrizes(true)]
     this.event('CHAPTERS_CHANGE')
   }
 
@@ -118,13 +119,9 @@ export class VOPveCampaign extends Dispatcher<'CHAPTERS_CHANGE'> {
     return row && this.getVOCampaignInfo(row.chapter, row.id)
   }
 
-  /** A bonus for stars waits on this track. */
-  hasBonus(isElite: boolean): boolean {
-    return this.getAllPveCampaignListByNormal().some(chapter =>
-      isElite
-        ? chapter.getEliteChapterStarRewardHasNotGet()
-        : chapter.m_campaigns.some(each => each.hasBonus),
-    )
+  /** The bonuses for stars that wait on a track. */
+  bonusPrizes(isElite: boolean): Drop[] {
+    return this.getAllPveCampaignListByNormal().flatMap(chapter => chapter.bonusPrizes(isElite))
   }
 
   getNormalStarByVectorChapter(): number {

@@ -45,7 +45,7 @@ export class RoguelikeEntranceControl implements StandingMode {
       dates: word('UI_describe_146'),
       clock: power > 0 ? undefined : { deadline: secondsToNextPower, word: 'roguelike_power_cd_time' },
       facts: [fact('stamina', `${power}/${usualPowerLimit()}`)],
-      redPoint: checkRedPoint || hasTaskPrize || ChapterControl.getInstance().hasBonus,
+      redPoint: checkRedPoint || hasTaskPrize || ChapterControl.getInstance().duePrizes.length > 0,
     }
   }
 

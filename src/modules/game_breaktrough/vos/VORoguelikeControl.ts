@@ -1,6 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { expectBattle } from '@/modules/battle/enterBattle'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMatch } from '@/modules/protocol/match'
 import { type PTCL_S_Role_RoguelikeSync, SendRole } from '@/modules/protocol/role'
@@ -8,7 +9,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
-import { ChapterState, TRIAL_TASKS } from '../trialRules'
+import { ChapterState, PrizeState, TRIAL_TASKS } from '../trialRules'
 import { RoguelikeInfo } from './RoguelikeInfo'
 
 /** The chapters of the brave trials. */
@@ -36,8 +37,14 @@ export class VORoguelikeControl extends Dispatcher<'TRIALS_CHANGE' | 'RUN_REFUSE
     return !!this.current && MeControl.getInstance().voRole.maxScore >= needed
   }
 
+  /** For holding out so long. */
+  get duePrizes(): Drop[] {
+    const stages = this.chapters.flatMap(chapter => chapter.prize)
+    return stages.filter(({ state }) => state === PrizeState.claimable).map(({ prize }) => prize)
+  }
+
   get checkRedPoint(): boolean {
-    return this.chapters.some(chapter => chapter.hasPrize)
+    return this.duePrizes.length > 0
   }
 
   get hasTaskPrize(): boolean {

@@ -1,11 +1,11 @@
-import { prizePlaces } from '@/modules/item_datas/unclaimed'
+import { isLedTo, prizePlaces } from '@/modules/item_datas/unclaimed'
 import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
 import { VOSeasonChallengeControl } from '../vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from '../vos/VOSeasonControl'
 import { SeasonTask } from './seasonRules'
 import { openSeason, openSeasonChallenge } from './seasonWays'
 
-const waiting = () => VOSeasonControl.getInstance().getToRecieveSeasonPrizeList()
+const untaken = () => VOSeasonControl.getInstance().untaken
 
 function challengePrizes() {
   const store = VOSeasonChallengeControl.getInstance()
@@ -15,6 +15,9 @@ function challengePrizes() {
 
 export const plugIn = (): void =>
   void prizePlaces.push(
-    { prizes: () => waiting().flatMap(({ prize }) => prize), open: () => openSeason() },
+    {
+      prizes: () => untaken().flatMap(({ prize }) => prize),
+      open: () => openSeason(untaken().find(({ prize }) => isLedTo(prize))),
+    },
     { prizes: challengePrizes, open: openSeasonChallenge },
   )

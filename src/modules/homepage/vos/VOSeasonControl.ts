@@ -121,9 +121,9 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     )
   }
 
-  /** The lowest stop with a prize that was never taken, be it a statue's. */
-  get firstUntaken(): VOItemSeasonPrize | undefined {
-    return this.role.road.find(item => item.scoreReward === ScoreReward.claimable && !item.isPrize)
+  /** The stops with a prize that was never taken, also those of statues. */
+  get untaken(): VOItemSeasonPrize[] {
+    return this.role.road.filter(item => item.scoreReward === ScoreReward.claimable && !item.isPrize)
   }
 
   getVoItemSeason(seasonID: number, prizeID: number): VOItemSeasonPrize | undefined {
