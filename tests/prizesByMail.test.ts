@@ -30,6 +30,7 @@ import { rowsOf } from '../server/tables'
 import { advance, taskRules } from '../server/tasks'
 import { deliver, maySell } from '../server/till'
 import { dayOf, runTimers, startOf } from '../server/time'
+import { advanceAll } from './play/advanceAll'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
@@ -121,19 +122,6 @@ function findClaims(who: Stranger): Map<string, Claim[]> {
   role.kept = saved
   return found
 }
-
-/** Everything that counts something has counted much. */
-function advanceAll(data: unknown): void {
-  if (!data || typeof data !== 'object') return
-  const all = data as Record<string, unknown>
-  for (const [name, value] of Object.entries(all)) {
-    if (typeof value === 'number' && COUNTERS.test(name)) all[name] = 100_000
-    else if (value === false && /^(isTicket|isJoin|isBought)$/.test(name)) all[name] = true
-    else advanceAll(value)
-  }
-}
-const COUNTERS =
-  /^(total|exp|points|score|spent|num|winNum|wins|watched|maxRound|days|battleTimes|sumActivity)$/
 
 function makeRich(who: Stranger): void {
   const { role } = who.player

@@ -1,10 +1,22 @@
-import { test } from 'vitest'
+import { expect, test } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { syncEvent } from '@/modules/activitys/events'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { openThemeBox } from '@/modules/themebox/themeBoxWays'
 import { go } from '@/modules/utils/go'
-import { startEvent } from '../server/events/course'
+import { RechargeTableData } from '@/staticdata/shop'
+import { allEvents } from '../content/allEvents'
+import { arranged } from '../server/events/calendar'
+import { claimable, followEvents, startEvent } from '../server/events/course'
+import { addScore } from '../server/events/ranking'
+import { runsOf } from '../server/events/runs'
+import { rowsOf } from '../server/tables'
+import { deliver, maySell } from '../server/till'
+import { dayOf, startOf } from '../server/time'
+import { advanceAll } from './play/advanceAll'
 import { veteransVisit } from './play/visit'
 
 const visit = veteransVisit()
@@ -32,4 +44,37 @@ test('a panel over the events that leads to one of them gives way', async () => 
   go.activity(10012)
   await game.seeNo('ViewThemeBox')
   await game.see('ViewActivityNoviceToPup > btn_free')
+})
+
+/** Nobody lacks chests, and the client hears of the league's wins only from its battles. */
+const NOT_COMPARED = ['TOTALGIVEPRIZE', 'GOLDENLEAGUE']
+
+test('the places know all that can be claimed in events', async () => {
+  const { game } = visit
+  const role = visit.role()
+  const today = dayOf()
+  const round = { begin: startOf(today - 2), end: startOf(today + 5), until: startOf(today + 6) }
+  for (const { id } of allEvents) arranged(role)[id] = round
+  followEvents(role)
+  await game.wait(3000)
+  for (const row of rowsOf(RechargeTableData)) if (maySell(role, row, 1)) deliver(role, row, 1)
+  for (const run of runsOf(role)) addScore(role, run, 100_000)
+  advanceAll(role.kept)
+  for (const { id } of runsOf(role)) syncEvent(VOActivityControl.getInstance().getVOActivityInfo(id)!)
+  await game.wait(3000)
+
+  const nameOf = ({ dropID, dropNum }: Drop) => `${dropNum} of ${dropID}`
+  const places = prizePlaces.map(place => place.prizes().map(nameOf))
+  const unknown = runsOf(role).flatMap(run => {
+    const due = claimable(role, run).flatMap(({ prizes, taken }) =>
+      prizes.filter(({ key }) => !taken.includes(key)),
+    )
+    const drops = due.flatMap(({ prize = [] }) => prize).map(nameOf)
+    const lacking = places.map(known => drops.filter(drop => !known.includes(drop)))
+    const [fewest] = lacking.sort((a, b) => a.length - b.length)
+    return fewest.length && !NOT_COMPARED.includes(run.declared.kind)
+      ? `${run.declared.kind}: ${fewest.join()}`
+      : []
+  })
+  expect(unknown).toEqual([])
 })

@@ -51,7 +51,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
         game: {
           button: view.m_btn_game,
           part: game,
-          redPoint: () => this.serverdata?.hasPrizeToClaim || hasFinishedTask(this.activityID),
+          redPoint: () => this.serverdata?.duePrizes.length || hasFinishedTask(this.activityID),
         },
         exchange: { button: view.m_btn_exchange },
         shop: { button: view.m_btn_shop, redPoint: () => hasFreeGear(this.parts.shop) },

@@ -1,4 +1,4 @@
-import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
+import { duePrizes, type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_T_Activity_BingoLuckDraw_Data } from '@/modules/protocol/activity'
 import { ActivityBingoTableDataUtils as tables } from '@/modules/utils/draws'
@@ -73,8 +73,9 @@ export class VoBingoLuckDrawData {
     )
   }
 
-  get hasPrizeToClaim(): boolean {
-    return [...this.lines, ...this.totalPrizes].some(({ state }) => state === 'can be claimed')
+  get duePrizes(): Drop[] {
+    const lines = this.lines.map(({ state, prize }) => ({ state, prize: prize ? [prize] : [] }))
+    return duePrizes([...lines, ...this.totalPrizes])
   }
 
   /** All draws of the event are made. */

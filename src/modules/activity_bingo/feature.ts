@@ -15,7 +15,8 @@ export function plugIn(): void {
       sync: ({ m_atyID: activityID }) =>
         SendActivity.__cs__p_activity_bingoluckdraw_getluckdrawdata({ activityID }),
       redPoint: ({ m_atyID: id }) =>
-        store.dataOf(id)?.hasPrizeToClaim || hasFinishedTask(id) || hasFreeGear(shop),
+        store.dataOf(id)?.duePrizes.length || hasFinishedTask(id) || hasFreeGear(shop),
+      prizes: ({ m_atyID }) => store.dataOf(m_atyID)?.duePrizes ?? [],
       entrance,
       changes: [[store, 'BINGO_CHANGE']],
     })

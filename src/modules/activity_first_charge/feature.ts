@@ -112,6 +112,7 @@ function offerTiers(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newfirstrecharge_getdata({ activityID }),
     wanted: ({ m_atyID }) => store.isOffered(m_atyID),
     redPoint: ({ m_atyID }) => store.dueTier(m_atyID),
+    prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
     isForMoney: true,
     isBought: ({ m_atyID }) => store.isOffered(m_atyID, store.boughtTiers(m_atyID)),
     firstLook: FirstLook.tiers,

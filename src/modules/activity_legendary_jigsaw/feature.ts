@@ -15,7 +15,7 @@ export function plugIn(): void {
   addEvent(15401, {
     page: async () => (await import('./ActivityLegendaryJigsawControl')).ActivityLegendaryJigsawControl,
     sync: ({ m_atyID }) => askForLayer(m_atyID),
-    prizes: ({ m_atyID }) => taskPrizes(m_atyID),
+    prizes: ({ m_atyID }) => [...taskPrizes(m_atyID), ...store.duePrizes(m_atyID)],
     firstLook: 49,
     redPoint: ({ m_atyID }) => store.checkRedPoint(m_atyID),
   })

@@ -3,8 +3,10 @@ import { rankHooks } from '@/modules/game_setting/panel_rank/rankHooks'
 import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { RecieveGroupMatch } from '@/modules/protocol/groupmatch'
 import { TaskState } from '@/modules/task/taskKinds'
+import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { SEEN_GROUP, SortType } from './competitionRules'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
@@ -23,6 +25,7 @@ const ENTRANCES = [
 export function plugIn(): void {
   const store = VoGroupMatchControl.getInstance()
   rankHooks.isCompetitionOpen = () => !!store.cfgData
+  prizePlaces.push({ prizes: () => duePrizesIn(store.tasks), open: openPage })
   for (const [sortType, entrance] of ENTRANCES)
     AreaButtonsControl.getIntance().add(entrance, {
       open: openPage,

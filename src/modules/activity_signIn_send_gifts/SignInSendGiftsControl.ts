@@ -48,8 +48,8 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     const tab = (name: TrackName) => ({
       title: `sign_in_gifts_${name}` as const,
       wanted: () => shownEvent(Track[name]) && (name === 'free' || !this.isOutOfReach),
-      redPoint: () => store.getRedState(Track[name]),
-      prizes: () => store.prizeOfToday(Track[name]),
+      redPoint: () => store.duePrizes(Track[name]).length,
+      prizes: () => store.duePrizes(Track[name]),
     })
     this.tabs = new Tabs(
       this,

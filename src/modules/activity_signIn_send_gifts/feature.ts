@@ -7,12 +7,13 @@ export function plugIn(): void {
   const store = VoSignInSendGiftsControl.getInstance()
   const sync = ({ m_atyID: activityID }: { m_atyID: number }) =>
     SendActivity.__cs__p_activity_syncsignindata({ activityID })
+  const duePrizes = () => Object.values(Track).flatMap(track => store.duePrizes(track))
   addEvent(Track.free, {
     page: async () => (await import('./SignInSendGiftsControl')).SignInSendGiftsControl,
     sync,
     wanted: activity => !store.isExceedMaxDay(activity),
-    redPoint: () => Object.values(Track).some(track => store.getRedState(track)),
-    prizes: () => Object.values(Track).flatMap(track => store.prizeOfToday(track)),
+    redPoint: () => duePrizes().length,
+    prizes: duePrizes,
   })
   addEvent(Track.premium, { sync })
   RecieveActivity.handle({

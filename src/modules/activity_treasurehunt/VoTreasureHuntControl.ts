@@ -107,8 +107,14 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
     return round < roundNum || (round === roundNum && this.isDrawComplete) ? 'can be claimed' : 'not reached'
   }
 
+  get duePrizes(): Drop[] {
+    return this.rounds
+      .filter(({ round }) => this.stateOf(round) === 'can be claimed')
+      .flatMap(({ roundPrize }) => roundPrize)
+  }
+
   get hasPrize(): boolean {
-    return this.rounds.some(({ round }) => this.stateOf(round) === 'can be claimed')
+    return this.duePrizes.length > 0
   }
 
   /** Also while the next round is still to be entered. */

@@ -14,6 +14,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_layerdraw_getdata({ activityID }),
     redPoint: ({ m_atyID }) =>
       store.hasPrize || store.canDraw || hasFinishedTask(m_atyID) || hasFreeGear(TREASURE_HUNT),
+    prizes: () => store.duePrizes,
     entrance: EntranceId.treasureBingo,
     changes: [[store, 'HUNT_CHANGE']],
   })

@@ -16,7 +16,6 @@ import { fact } from '@/modules/playassemble/factIcons'
 import { cooperationHours } from '@/modules/playassemble/hours'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { scoreLock } from '@/modules/playassemble/scoreLock'
-import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
 import { isOpenNow } from '@/modules/playassemble/times'
 import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -27,10 +26,7 @@ const HARMLESS_ERROR = 4
 
 const store = VOCoopActivityControl.getInstance
 
-function hasPrize(id: number): boolean {
-  const challenge = store().getCurCoopChallengeReward(id)
-  return (!!challenge && isDue(challenge)) || store().getVOCoopCumulativeData(id).some(isDue)
-}
+const hasPrize = (id: number): boolean => store().duePrizes(id).length > 0
 
 function card({ m_atyID: id }: VOActivityInfo): ModeCard {
   const { daynum } = coopRowOf(id)
@@ -87,7 +83,7 @@ function plugInMatches(): void {
 export function plugIn(): void {
   addMode(EntryGroup.cooperation, {
     store: store(),
-    prizes: ({ m_atyID }) => duePrizesOf(store().getVOCoopCumulativeData(m_atyID)),
+    prizes: ({ m_atyID }) => store().duePrizes(m_atyID),
     hasBattle: isPlayable,
     page: async () => (await import('./CoopActivityMainControl')).CoopActivityMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getcooperationdata({ activityID: m_atyID }),

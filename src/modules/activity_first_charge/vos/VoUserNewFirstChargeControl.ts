@@ -1,5 +1,6 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import type { GiftState } from '@/modules/activitys/kit/dayGifts'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_NewFirstRecharge_GetData } from '@/modules/protocol/activity'
 import { UserNewFirstChargeTableDataUtil } from '@/modules/utils/funds'
 import type { NewFirstRechargeTableData } from '@/staticdata/funds'
@@ -30,6 +31,13 @@ export class VoUserNewFirstChargeControl extends ActivityRecords<PTCL_S_Activity
   /** The lowest with a reward to claim. */
   dueTier(activityID: number): (typeof TIERS)[number] | undefined {
     return TIERS.find(tier => this.dueRow(activityID, tier))
+  }
+
+  duePrizes(activityID: number): Drop[] {
+    const due = TIERS.flatMap(tier => rowsOfTier(activityID, tier)).filter(
+      row => this.getAwardState(row) === 'claim',
+    )
+    return due.flatMap(({ prize }) => prize)
   }
 
   /** Whether these tiers have a reward left. */

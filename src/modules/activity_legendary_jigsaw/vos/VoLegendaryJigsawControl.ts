@@ -1,4 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_GetLayerTaskData } from '@/modules/protocol/activity'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -37,6 +38,12 @@ export class VoLegendaryJigsawControl extends ActivityRecords<PTCL_S_Activity_Ge
       tasks,
       achieve: isOver ? 'prize taken' : isWhole ? 'prize waits' : 'pieces are covered',
     }
+  }
+
+  /** For the whole picture. */
+  duePrizes(activityID: number): readonly Drop[] {
+    const { achieve, tableData } = this.getActivityDataById(activityID) ?? {}
+    return (achieve === 'prize waits' && tableData?.prizes) || []
   }
 
   checkRedPoint(activityID: number): boolean {

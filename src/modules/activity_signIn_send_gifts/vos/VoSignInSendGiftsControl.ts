@@ -41,19 +41,12 @@ export class VoSignInSendGiftsControl extends ActivityRecords<PTCL_S_Activity_Sy
     return daysOf(track).flatMap(({ day }) => (this.stateOf(track, day) === 'missed' ? day : []))
   }
 
-  getRedState(clientType: number): boolean {
-    const track = VOActivityControl.getInstance().running(clientType)
-    if (!track || !this.recordOf(track.m_atyID) || this.isLocked(track)) return false
-    const makesUpForFree = termsOf(track).freeByRecharge && this.retroactiveDay(track).length > 0
-    return makesUpForFree || this.stateOf(track, track.day) === 'today'
-  }
-
-  /** Nothing once it is taken, or without the pass that the track asks for. */
-  prizeOfToday(clientType: number): readonly Drop[] {
+  /** Nothing without the pass that the track asks for. Some passes also bring the days that were missed. */
+  duePrizes(clientType: number): Drop[] {
     const track = VOActivityControl.getInstance().running(clientType)
     if (!track || !this.recordOf(track.m_atyID) || this.isLocked(track)) return []
-    const isDue = this.stateOf(track, track.day) === 'today'
-    return (isDue && daysOf(track).find(({ day }) => day === track.day)?.prize) || []
+    const due: readonly SignState[] = termsOf(track).freeByRecharge ? ['today', 'missed'] : ['today']
+    return daysOf(track).flatMap(({ day, prize }) => (due.includes(this.stateOf(track, day)) ? prize : []))
   }
 
   isExceedMaxDay(track: VOActivityInfo): boolean {

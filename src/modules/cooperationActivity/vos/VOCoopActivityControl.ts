@@ -1,9 +1,10 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import { checkScore } from '@/modules/playassemble/scoreLock'
-import { type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
+import { duePrizesOf, type Step, stepOf, withProgress } from '@/modules/playassemble/steps'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { PTCL_S_Activity_GetCooperationData } from '@/modules/protocol/activity'
 import { CooprationActivityChallengeTableDataUtils } from '@/modules/utils/pve'
@@ -50,13 +51,24 @@ export class VOCoopActivityControl extends ModeStore<PTCL_S_Activity_GetCooperat
     return first ? VOItemControl.getInstance().getCountByStaticId(first.parm, first.type) : 0
   }
 
-  /** The first that is not claimed; the last, when all are. */
-  getCurCoopChallengeReward(activityID: number): CoopReward | undefined {
+  private challengeRewards(activityID: number): CoopReward[] {
     const { maxRound, challengeReward: taken } = this.countsOf(activityID)
     const rows =
       CooprationActivityChallengeTableDataUtils.getCoopAcitivityChallengeDataArray(activityID) ?? []
-    const row = rows.find(({ id }) => !taken.containsKey(id)) ?? rows.at(-1)
-    return row && { ...stepOf(row.neednum, row.prize, maxRound, taken.containsKey(row.id)), rewardID: row.id }
+    return rows.map(({ id, neednum, prize }) => ({
+      ...stepOf(neednum, prize, maxRound, taken.containsKey(id)),
+      rewardID: id,
+    }))
+  }
+
+  /** The first that is not claimed; the last, when all are. */
+  getCurCoopChallengeReward(activityID: number): CoopReward | undefined {
+    const rewards = this.challengeRewards(activityID)
+    return rewards.find(({ state }) => state !== 'claimed') ?? rewards.at(-1)
+  }
+
+  duePrizes(activityID: number): Drop[] {
+    return duePrizesOf([...this.challengeRewards(activityID), ...this.getVOCoopCumulativeData(activityID)])
   }
 
   getVOCoopCumulativeData(activityID: number): CoopReward[] {
