@@ -1,6 +1,7 @@
 import { MonsterType } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import type { VOMonster } from '../vos/VOMonster'
+import { VOPveControl } from '../vos/VOPveControl'
 
 /** The living ones on a camp's path, or on both, in a list that may be kept. */
 export function monstersOn(camp?: number): VOMonster[] {
@@ -17,4 +18,6 @@ export const walkersOn = (camp: number): VOMonster[] =>
 
 /** A guild's boss walks no path: what is laid or falls on it would miss him, and goes to his feet. */
 export const standingBoss = (): VOMonster | undefined =>
-  monstersOn().find(({ csvMonsterData }) => csvMonsterData.type === MonsterType.unionBoss)
+  VOPveControl.getInstance().isUnionBoss()
+    ? monstersOn().find(({ csvMonsterData }) => csvMonsterData.type === MonsterType.unionBoss)
+    : undefined
