@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { Honour } from '@/modules/homepage/season/seasonRules'
+import { openSeason } from '@/modules/homepage/season/seasonWays'
 import { ServiceSeasonControl } from '@/modules/homepage/vos/ServiceSeasonControl'
 import { ScoreReward } from '@/modules/homepage/vos/VOItemSeasonPrize'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
@@ -92,8 +93,14 @@ test('a statue shows its rewards, and gives them', async () => {
   expect(await game.sees('btn_challenge')).toBe(false)
 })
 
-test('the challenge pays coins, and its shop has a limit for the season', async () => {
+test('whoever is led to a statue comes to it, past the prizes below', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 2100)
+  await game.until('the statue', () => store.untaken.includes(stopAt(2100)))
+  openSeason(stopAt(2100))
+  await game.see('stop_2100 > loader_statue')
+})
+
+test('the challenge pays coins, and its shop has a limit for the season', async () => {
   did(role, 'won', { fightType: 1, count: 20 })
   await game.see('btn_challenge > img_point')
   // The trophies are there, and the heroes for the King League aren't.

@@ -61,6 +61,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     const track = (isElite: boolean) => ({
       opened: () => this.turnToFirst(),
       redPoint: () => store().bonusPrizes(isElite).length,
+      prizes: () => store().bonusPrizes(isElite),
     })
     this.tabs = new Tabs(
       this,

@@ -93,10 +93,11 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.CLIENT_DATA_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.draw()
-    const waiting = store().getToRecieveSeasonPrizeList()
-    const wanted = waiting.find(({ score }) => score === this.m_param)
+    const { untaken } = store()
+    const wanted = untaken.find(({ score }) => score === this.m_param)
+    const [first = untaken[0]] = store().getToRecieveSeasonPrizeList()
     // The red point that has led here may be a statue's, far from where the player stands.
-    this.moveListToPosition(wanted ?? waiting[0] ?? store().untaken[0] ?? this.current)
+    this.moveListToPosition(wanted ?? first ?? this.current)
   }
 
   protected override draw(): void {

@@ -33,11 +33,9 @@ export class VoUserNewFirstChargeControl extends ActivityRecords<PTCL_S_Activity
     return TIERS.find(tier => this.dueRow(activityID, tier))
   }
 
-  duePrizes(activityID: number): Drop[] {
-    const due = TIERS.flatMap(tier => rowsOfTier(activityID, tier)).filter(
-      row => this.getAwardState(row) === 'claim',
-    )
-    return due.flatMap(({ prize }) => prize)
+  duePrizes(activityID: number, tiers: readonly number[] = TIERS): Drop[] {
+    const rows = tiers.flatMap(tier => rowsOfTier(activityID, tier))
+    return rows.flatMap(row => (this.getAwardState(row) === 'claim' ? row.prize : []))
   }
 
   /** Whether these tiers have a reward left. */
