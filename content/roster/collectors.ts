@@ -170,8 +170,8 @@ export const collectors = {
       )
       const each = devotion.paramStruct?.paramAbs
       k.tell(
-        `任何合成以及回收丘比特都会积累爱心，每颗提高${each}%伤害，最多${love.p3}颗。集满后，身边的英雄会引来爱之箭，越多越强。`,
-        `Every merge, and recycling him, gathers up to ${love.p3} love: +${each}% damage each. Once it is full, neighbours bring arrows from the sky: the more, the stronger.`,
+        `任何合成以及回收丘比特都会积累爱心，每颗提高${each}%伤害，最多${love.p3}颗。集满后，周围八格的英雄会引来爱之箭，越多越强。`,
+        `Every merge, and recycling him, gathers up to ${love.p3} love: +${each}% damage each. Once it is full, heroes all around him bring arrows from the sky: the more, the stronger.`,
       )
       awakens(k, kinship, () => {
         const crush = k.buff({

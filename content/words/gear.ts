@@ -17,7 +17,8 @@ const worthOf = (buff: { propertySourceTower: { paramAbs: number } }): number =>
 const secondsOf = (buff: { workTime: { paramAbs: number } }): number => buff.workTime.paramAbs / 1000
 const attackOf = ({ attr }: { attr?: { paramMult?: number } }): number => Math.round(attr!.paramMult! * 100)
 
-const { might, fury, burdened, favoured, blessed, growth, hoard, focus, echo, exposed, tallied } = gearBuffs
+const { might, fury, haste, burdened, favoured, blessed, growth, hoard, focus, echo, exposed, tallied } =
+  gearBuffs
 const [harvest] = playerSkills.harvest.effects
 const [offered, offering] = playerSkills.offering.effects
 const [envied, envy] = playerSkills.envy.effects
@@ -31,6 +32,8 @@ export default {
   // What many entries give.
   might: worthOf(might),
   mightSeconds: secondsOf(might),
+  haste: worthOf(haste),
+  hasteSeconds: secondsOf(haste),
   favoured: worthOf(favoured),
   blessed: worthOf(blessed),
   growth: worthOf(growth),
@@ -53,6 +56,7 @@ export default {
   envied: envied.p1,
   envyStep: envy.p1,
   envyMost: envy.p2,
+  stunSeconds: secondsOf(gearBuffs.stun),
   burdened: worthOf(burdened),
   gloomSeconds: secondsOf(gearBuffs.gloomy),
   musterSummons: playerSkills.muster.effects[1].p1,
