@@ -24,13 +24,18 @@ export const ItemFarmLand = component(
     controllers: {
       state: ['locked', 'to lease', 'empty', 'growing', 'ripe'],
       button: ['plain', 'menu'],
+      countdown: ['to the harvest', "to the lease's end"],
       isspeedup: ['none', 'video', 'share'],
       is_remove_bone: ['plain', 'rooted out'],
     },
     transitions: {
       ripe: { auto: -1, page: ['state', 'ripe'], steps: wiggle({ child: 'loader_crop', at: 1600 }) },
     },
-    sample: [{}, { pages: { state: 'ripe', button: 'menu' } }],
+    sample: [
+      {},
+      { pages: { state: 'ripe', button: 'menu' } },
+      { pages: { state: 'growing', countdown: "to the lease's end" } },
+    ],
   },
   <>
     <ButtonFarmSoil name="btn_land" center="x" top={50} />
@@ -77,8 +82,15 @@ export const ItemFarmLand = component(
       width={60}
       height={60}
       touchable={false}
-      show={{ state: 'growing' }}
+      show={{ state: 'growing', countdown: 'to the harvest' }}
       sample={icon('ear-of-corn', 60)}
+    />
+    <image
+      src={icon('placard', 60)}
+      left={30}
+      top={206}
+      touchable={false}
+      show={{ countdown: "to the lease's end" }}
     />
     <ButtonFarmHarvest name="btn_reward" center="x" top={0} show={{ state: 'ripe' }} />
     <ButtonFarmTool

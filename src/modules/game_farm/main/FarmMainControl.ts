@@ -73,11 +73,12 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0 && game.mayRecharge()
     // Nothing more ripens on a land whose lease ends first.
     const endsFirst = land.leaseEndsAt > 0 && land.leaseEndsAt < land.nextPrizeAt
+    view.c_countdown.pageIf("to the lease's end", endsFirst)
     this.countdown(view.m_txt_time, (endsFirst ? land.leaseEndsAt : land.nextPrizeAt) || undefined, {
       // A wait that has become short enough can be ended by a share.
       format(seconds) {
         showFreeSpeedUp()
-        return (endsFirst ? word('farm_lease_time_prompt') : '') + TimeUtils.formaterTwoUnit(seconds)
+        return TimeUtils.formaterTwoUnit(seconds)
       },
     })
     if (!land.nextPrizeAt) view.m_txt_time.text = word(isFull ? 'farm_get_reward_max' : 'farm_lease_over')
