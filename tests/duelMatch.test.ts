@@ -1,7 +1,9 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { PveDuelMatchLevelControl } from '@/modules/battle/battle_duel/PveDuelMatchLevelControl'
+import { hasBattleFor } from '@/modules/gameMatch/panel_room/roomHooks'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { DUEL_TICKET, duelMatch } from '../content/events/duelMatch'
@@ -135,7 +137,10 @@ test("without a ticket, the day's task gives one; then the shop opens in place o
   await tap(ann, 'btn_fight')
   await ann.see('ViewHintItem', word('utils_notEnough', '对决战书'))
   expect(await ann.sees('ViewDuelMatchShop'), 'nothing is left there').toBe(false)
+  // Nor is there a way from the chat into another player's room.
+  expect(hasBattleFor(FightType.duelMatch)).toBe(false)
   give(role, [item(DUEL_TICKET)])
+  await ann.until('a way into rooms', () => hasBattleFor(FightType.duelMatch))
 })
 
 test('an invitation leads a newcomer to the page; then both see one spirit, also after a reload', async () => {

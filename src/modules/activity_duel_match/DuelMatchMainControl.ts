@@ -4,7 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
 import { hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask, waitsInTasks } from '@/modules/activitys/tasks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { dress } from '@/modules/game_role_closet/dress'
@@ -47,17 +47,6 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     if (this.record.totalScore && !ranking) return ''
     const place = this.record.totalScore && ranking?.playerdata?.realrank
     return word('duel_match_txt_rank', place || word('UI_describe_97'))
-  }
-
-  /** A ticket is at hand, or can still be had today. */
-  private get hasTicket(): boolean {
-    const { activity, activityID } = this
-    const [ticket] = duelRowOf(activityID).cost
-    return (
-      ownedOf(ticket) >= ticket.dropNum ||
-      waitsInTasks(activityID, ticket.dropID) ||
-      hasStock(store().gearsOnSale(activity))
-    )
   }
 
   /** Opens what still brings tickets over the page, now or as soon as that is there. */
@@ -115,8 +104,9 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const [ticket] = duelRowOf(this.activityID).cost
     showPurse(view.m_loader_ticket, view.m_txt_tickets, ticket)
     showCost(view.m_btn_fight, ticket)
-    const mayFightAgain = this.hasTicket || !this.activity.isLastDay
-    view.m_btn_fight.grayed = !this.hasTicket
+    const hasTicket = store().hasTicket(this.activity)
+    const mayFightAgain = hasTicket || !this.activity.isLastDay
+    view.m_btn_fight.grayed = !hasTicket
     view.m_list_button.visible = mayFightAgain
     showPartnerDrop(view.m_itemPartnerDrop, FightType.duelMatch, mayFightAgain)
     this.countdown(view.m_txt_state, end, {

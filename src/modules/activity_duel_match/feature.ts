@@ -3,6 +3,7 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { hasFreeGear } from '@/modules/activitys/gears'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -85,6 +86,10 @@ export function plugIn(): void {
     closesAt() {
       const { curActivity } = store()
       return curActivity && store().checkCurrentTimeInfo(curActivity).end
+    },
+    isPlayable() {
+      const activity = VOActivityControl.getInstance().getVOActivityInfo(store().currentID)
+      return !!activity && !lock() && store().hasTicket(activity)
     },
     mayJoin: ([activityID]) => checkCanMatch(activityID),
   }

@@ -1,7 +1,7 @@
 import { serverSeconds } from '@/common/time/serverClock'
-import { type Gear, gearsOf } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasStock } from '@/modules/activitys/gears'
 import { ownedOf } from '@/modules/activitys/kit/showCost'
-import { tasksOf } from '@/modules/activitys/tasks'
+import { tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -86,6 +86,18 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
   gearsOnSale(activity: VOActivityInfo): Gear[] {
     const isOver = this.checkCurrentTimeInfo(activity).state !== 'battle'
     return gearsOf(this.shopOf(activity.m_atyID)?.clientType ?? 0).filter(gear => gear.isFree || !isOver)
+  }
+
+  /** One is at hand, or can still be had today. Who joins gets some, too. */
+  hasTicket(activity: VOActivityInfo): boolean {
+    const { m_atyID: id } = activity
+    const [ticket] = duelRowOf(id).cost
+    return (
+      !this.getServerData(id).isEnter ||
+      ownedOf(ticket) >= ticket.dropNum ||
+      waitsInTasks(id, ticket.dropID) ||
+      hasStock(this.gearsOnSale(activity))
+    )
   }
 
   /** How many duels the player can still fight, with all tickets that can be had until they are over. */
