@@ -71,13 +71,17 @@ describe('the patrol', () => {
     expect(await gainOf(id, word(ItemTableData.getData(box)!.name_word), '开启1个')).toBe(1)
   })
 
-  test('its pass doubles the finds', async () => {
+  test('its pass doubles the finds, and hides nothing that a box has brought', async () => {
     await game.taps('btn_buy_vip', 'ViewRoundsVipBuy > btn_buy_vip')
     if (await game.sees('btn_money')) await game.taps('btn_money')
     await game.taps('ViewAlert > btn_ensure')
     await game.seeNo('btn_buy_vip')
     await away(1)
     expect(await collect()).toBe(120)
+    const box = word(ItemTableData.getData(patrolBoxes[0].id)!.name_word)
+    await game.taps('btn_skip', box, 'btn_receive', 'ViewOpenBoxShow > btn_skip')
+    await game.see('ViewOpenCompensateRewardInfo', word('item_name_16'))
+    await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
   })
 })
 

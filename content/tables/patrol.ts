@@ -73,14 +73,13 @@ export const shows = rows(
   })),
 )
 
-/** The score flies to its bar, and has no card in the show. With the pass, the gold flies too. */
+/** The score flies to its bar. With the pass, it is also named among the rewards. */
 export const shown = rows(
   PatrolShowBoxTableData,
   patrolBoxes.map(({ id }) => ({
     id,
     show: true,
     filter: [item(PATROL_SCORE)],
-    filter_vip: [item(PATROL_SCORE), item(ItemId.gold)],
   })),
 )
 
