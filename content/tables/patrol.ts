@@ -73,13 +73,14 @@ export const shows = rows(
   })),
 )
 
-/** The score flies to its bar. With the pass, it is also named among the rewards. */
+/** The score flies to its bar, and has no card in the show, with or without the pass. */
 export const shown = rows(
   PatrolShowBoxTableData,
   patrolBoxes.map(({ id }) => ({
     id,
     show: true,
     filter: [item(PATROL_SCORE)],
+    filter_vip: [item(PATROL_SCORE)],
   })),
 )
 
