@@ -81,6 +81,14 @@ test('nobody is sold more balls than bingo has draws for', async () => {
   )
   await tap(game, 'btn_game', 'btn_refresh')
   await game.see('ViewHintItem', word('activity_bingo_luck_draw_day_max_times'))
+
+  // With the first four prizes for draws taken, no bar leads on to the fifth.
+  for (const prizeID of [1, 2, 3, 4])
+    askServer(game, activity.Activity_BingoLuckDraw_ReceiveTotalLuckDrawNumPrize, {
+      activityID: bingos[0].id,
+      prizeID,
+    })
+  await game.see('prgress_times', word('final_prize_missed'))
   await tap(game, 'ViewBingoMain > btn_close')
 })
 

@@ -65,11 +65,15 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     this.showNextPrize(record)
   }
 
-  private showNextPrize({ nextTotalPrize: next, data }: VoBingoLuckDrawData): void {
+  private showNextPrize(record: VoBingoLuckDrawData): void {
     const { m_prgress_times: bar, m_item_reward: cell } = this.view
+    const { nextTotalPrize: next, data } = record
     if (!next) return
     bar.max = next.need
     bar.value = data.totalLuckDrawNum
+    bar.title = record.isInReach(next.need, this.page.activity.daysToCome)
+      ? `${data.totalLuckDrawNum}/${next.need}`
+      : word('final_prize_missed')
     showTotalPrize(cell, this.page.activityID, next)
   }
 

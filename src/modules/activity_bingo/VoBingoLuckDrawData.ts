@@ -97,6 +97,11 @@ export class VoBingoLuckDrawData {
     return Math.min(last - total, eachDay * (1 + daysToCome) - today)
   }
 
+  /** Whether so many draws in all can still be made. */
+  isInReach(need: number, daysToCome: number): boolean {
+    return need <= this.data.totalLuckDrawNum + this.drawsLeft(daysToCome)
+  }
+
   /** Why no draw can be made, whatever the player can pay. */
   get obstacle() {
     if (this.isOver) return 'activity_bingo_luck_draw_total_max_times'

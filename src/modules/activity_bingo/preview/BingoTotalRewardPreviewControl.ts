@@ -15,11 +15,11 @@ export class BingoTotalRewardPreviewControl extends EventPage<UI_ViewBingoTotalR
   protected override draw(): void {
     const record = VoBingoLuckDrawControl.getInstance().dataOf(this.activityID)
     if (!record) return
-    const inReach = record.data.totalLuckDrawNum + record.drawsLeft(this.activity.daysToCome)
     this.view.m_list_items.fill(record.totalPrizes, (row, prize) => {
       row.name = `milestone_${prize.need}`
-      row.m_txt_times.text =
-        prize.need > inReach ? word('final_prize_missed') : word('txt_lucky_star_reward_num', prize.need)
+      row.m_txt_times.text = record.isInReach(prize.need, this.activity.daysToCome)
+        ? word('txt_lucky_star_reward_num', prize.need)
+        : word('final_prize_missed')
       showTotalPrize(row, this.activityID, prize)
     })
   }
