@@ -19,6 +19,7 @@ import { borrowedBy } from '../server/guildLending'
 import { squadOf } from '../server/guildSquads'
 import { disband, foundGuild, guildOf, memberOf, membersOf } from '../server/guilds'
 import { entryOf, frontOf, roomOf, warEffort, warPrize, warriorOf } from '../server/guildWar'
+import { warNumber, warPlan } from '../server/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
@@ -26,6 +27,7 @@ import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
 import { isResident, worldOf } from '../server/roles'
 import { themeBoxOf } from '../server/themeBox'
+import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
 import { takeRewards, tap } from './play/eventLife'
@@ -294,4 +296,13 @@ test('a guild that is founded or dissolved in the course of a war moves no other
   expect([rivals(), roomOf(late)]).toEqual([before, [late]])
   disband(late)
   expect(rivals()).toEqual(before)
+})
+
+test('a page of bosses that was left open says an hour before the next war that its battles are still to come', async () => {
+  await tap(ann, 'ViewUnionWarBossInfo > btn_close', 'btn_union_war_beat_reward')
+  const { fight } = warPlan(warNumber() + 1)
+  await ann.hide((fight - 1800 - now()) * 1000)
+  await ann.wait(1500)
+  await ann.see(BOSSES, word('txt_union_war_challenge_num', 3, 3))
+  expect(await ann.see('ViewUnionWarBossBeatReward')).not.toContain('已结束')
 })

@@ -98,6 +98,16 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
     return war?.warStep === WarStep.fight && !war.isForbid
   }
 
+  /** Nobody can fight yet, but the new bosses may be in view already, on a page that was left open. */
+  private get isToCome(): boolean {
+    return this.data.unionWarRoleData?.warStep === WarStep.gather
+  }
+
+  /** The player can fight in this war no more. */
+  get isOver(): boolean {
+    return !this.isFighting && !this.isToCome
+  }
+
   /** Why the player may not fight now. */
   get whyBarred(): WordKey | undefined {
     const war = this.data.unionWarRoleData
@@ -118,7 +128,7 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
 
   /** No battle of this war is left to the player. */
   get isPlayedOut(): boolean {
-    return !!this.whyNoBattle && !!this.whyNoReset
+    return !this.isToCome && !!this.whyNoBattle && !!this.whyNoReset
   }
 
   unionWarBossBeatRewardRedPoint(): boolean {

@@ -29,7 +29,7 @@ export class UnionWarBossBeatRewardControl extends WarPanel<UI_ViewUnionWarBossB
         goal,
         rewards: prize,
         isClaimed: taskData.tasks.containsKey(taskID),
-        isOver: !this.war.isFighting,
+        isOver: this.war.isOver,
         claim: () => SendSociaty.__cs__p_sociaty_war_rolereceivetaskprize({ taskID }),
       }),
     )
