@@ -7,7 +7,9 @@ import { PEACH, ROSE } from '../content/events/newHero'
 import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
 import { did } from '../server/deeds'
-import { endEvent, startEvent } from '../server/events/course'
+import { claimable, endEvent, startEvent } from '../server/events/course'
+import { running } from '../server/events/runs'
+import { takeAll } from '../server/prizes'
 import { openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
@@ -84,4 +86,15 @@ test('a page whose files could not be had is asked for again by a tap on its ico
   // It taps the icon twice.
   await openInHub(game, 10111)
   await game.see('ViewActivityNewHeroMain')
+})
+
+test('who has taken all free prizes is not called to raise heroes any more, though packs are left', async () => {
+  startEvent(role, 10154)
+  claimable(role, running(role, 859_301)!).forEach(takeAll)
+  await game.see('event_10154')
+  await openInHub(game, 10154)
+  await game.see('stage_859312 > btn_vipReceive')
+  expect(await game.sees('ViewActivityNewHeroMain > txt_line')).toBe(false)
+  await openInHub(game, 10111)
+  await game.see('ViewActivityNewHeroMain > txt_line')
 })

@@ -71,7 +71,7 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
     const { clientType, m_activityTableData: row } = this.activity
     const page = this.tabs.current
     const id = this.idOf(page)
-    view.m_txt_line.visible = !this.store.isAllTaken(this.idOf('growth'))
+    view.m_txt_line.visible = this.store.hasStepsLeft(this.idOf('growth'))
     view.c_face.selectedPage = String(clientType)
     view.m_txt_title.text = word(`event_${clientType}` as string)
     if (clientType !== FOR_NEWCOMERS) {

@@ -75,6 +75,11 @@ export class ServiceNewHeroActivityMainControl extends Dispatcher<'GROWTH_CHANGE
     return stagesOf(activityID).filter(stage => this.getunLockState(activityID, stage) === 'open')
   }
 
+  /** Raising heroes still brings free prizes. */
+  hasStepsLeft(activityID: number): boolean {
+    return stagesOf(activityID).some(stage => this.getunLockState(activityID, stage) !== 'taken')
+  }
+
   /** With the packs, as far as they can be bought here. */
   isAllTaken(activityID: number): boolean {
     return stagesOf(activityID).every(({ id, relationID }) =>
