@@ -6,7 +6,8 @@ const board = {
   price: 1,
   single: 'cell_2',
   multiple: ['btn_oneKey', 'ViewAlert > btn_ensure'],
-  lacking: 'ViewAlert',
+  // Where a free one waits.
+  lacking: 'ViewActivityLuckyStarRecharge',
 }
 
 export default [

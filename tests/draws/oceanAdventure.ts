@@ -10,6 +10,7 @@ export default [
     price: 1,
     prepare: game => tap(game, 'btn_wish', 'btn_choose#0'),
     single: 'btn_draw',
-    lacking: 'ViewAlert',
+    // Where free ones wait.
+    lacking: 'ViewActivityLuckyStarRecharge',
   },
 ] satisfies DrawBoard[]

@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewBingoMain } from '@/guicode/viewuicode/activity_bingo'
 import { openEvent, shownEvent } from '@/modules/activitys/events'
-import { type Gear, gearsOf, hasFreeGear, hasStock } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
@@ -71,13 +71,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     if (bingo) this.leadToFree(bingo, price)
     else if (leadToPrize(price.dropID, price.dropNum)) return
     else if (offer && !offer.isSoldOut) confirmExchange(offer)
-    else
-      offerMore(
-        price,
-        'activity_bingo_luck_draw_cost_lack',
-        () => this.tabs.open('shop'),
-        hasStock(this.packs()),
-      )
+    else offerMore(price, 'activity_bingo_luck_draw_cost_lack', () => this.tabs.open('shop'), this.packs())
   }
 
   private leadToFree(bingo: VOActivityInfo, ball: Drop): void {

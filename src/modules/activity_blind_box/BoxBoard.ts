@@ -6,7 +6,7 @@ import {
   type GrandPrize,
 } from '@/modules/activity_lucky_star/FloorBoard'
 import type { VoLuckyStarData } from '@/modules/activity_lucky_star/vos/VoLuckyStarData'
-import { type Gear, hasStock } from '@/modules/activitys/gears'
+import type { Gear } from '@/modules/activitys/gears'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { ActivityLayerPosLuckTableDataUtils } from '@/modules/utils/draws'
@@ -18,7 +18,7 @@ export abstract class BoxBoard<View extends BoardView> extends FloorBoard<View> 
   protected readonly boxes = VoBlindBoxControl.getInstance()
   protected override readonly shop = {
     open: () => this.openShop(),
-    hasStock: () => hasStock(this.gears()),
+    packs: () => this.gears(),
     question: 'txt_blind_box_coin_not_enough',
   } as const
 

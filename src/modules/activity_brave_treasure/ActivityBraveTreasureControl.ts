@@ -2,7 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brave_treasure'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
-import { gearsOf, hasStock } from '@/modules/activitys/gears'
+import { gearsOf } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
@@ -116,7 +116,7 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
       cost,
       shop: {
         open: () => this.openShop(),
-        hasStock: () => hasStock(gearsOf(PACKS)),
+        packs: () => gearsOf(PACKS),
         question: 'brave_treasure_txt_not_enough_draw',
       },
       play: ({ groupIds, rewards }, done) =>

@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemGrandPrize, UI_ItemRewardData } from '@/guicode/viewuicode/activity_lucky_star'
 import type { UI_ViewTrainMain } from '@/guicode/viewuicode/activity_train'
 import type { UI_ButtonDrawCost } from '@/guicode/viewuicode/game_activity'
-import { type Gear, hasStock } from '@/modules/activitys/gears'
+import type { Gear } from '@/modules/activitys/gears'
 import { Cues } from '@/modules/activitys/kit/Cues'
 import { type CoinShop, canPayDraw, DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
@@ -51,7 +51,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
   protected readonly cues = new Cues()
   protected readonly shop: CoinShop = {
     open: () => this.openShop(),
-    hasStock: () => hasStock(this.gears()),
+    packs: () => this.gears(),
   }
   /** False: the player sees the prizes of a new floor first, and starts it by hand. */
   protected readonly startsByItself: boolean = true

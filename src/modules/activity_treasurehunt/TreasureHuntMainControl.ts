@@ -1,5 +1,5 @@
 import { UI_ViewTreasureHuntMain } from '@/guicode/viewuicode/activity_treasurehunt'
-import { type Gear, gearsOf, hasFreeGear, hasStock } from '@/modules/activitys/gears'
+import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
@@ -31,7 +31,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
     const hasFree = () => !!store.price && waitsInTasks(this.activityID, store.price.dropID)
     const shop = {
       open: () => this.tabs.open(hasFree() ? 'tasks' : 'shop'),
-      hasStock: () => hasStock(this.packs()),
+      packs: () => this.packs(),
       hasFree,
     }
     this.tabs = new Tabs(

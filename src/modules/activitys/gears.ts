@@ -64,6 +64,10 @@ export const freeOf = (gears: readonly Gear[]): Gear[] => gears.filter(gear => g
 
 export const hasFree = (gears: readonly Gear[]): boolean => freeOf(gears).length > 0
 
+/** Whether some of an item can be had among them for nothing now. */
+export const bringFree = (gears: readonly Gear[], { dropType, dropID }: Drop): boolean =>
+  freeOf(gears).some(({ prize }) => prize.some(drop => drop.dropType === dropType && drop.dropID === dropID))
+
 /** What the free packs hold that ask for no video either: for an event's `prizes`. */
 export const packPrizes = (clientType: number): Drop[] =>
   freeOf(gearsOf(clientType)).flatMap(gear => (advertOf(gear) ? [] : gear.prize))

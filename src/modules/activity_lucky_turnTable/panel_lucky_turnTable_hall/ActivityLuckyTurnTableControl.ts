@@ -8,7 +8,7 @@ import { groupsOf, tellOfGroup } from '@/modules/activity_brave_treasure/groups'
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { LuckySatrRechargeControl } from '@/modules/activity_lucky_star/panel_lucky_star_recharge/LuckySatrRechargeControl'
-import { type Gear, gearsOf, hasStock } from '@/modules/activitys/gears'
+import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { Cues } from '@/modules/activitys/kit/Cues'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
@@ -107,7 +107,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
       message: activity.Activity_BraveTreasure_LuckDraw,
       request: { activityID: this.activityID, drawNum },
       cost: this.costOf(drawNum),
-      shop: { open: () => this.openShop(), hasStock: () => hasStock(this.gears()) },
+      shop: { open: () => this.openShop(), packs: () => this.gears() },
       play: ({ groupIds }, done) => this.updatePlayingPointerRound(groupIds, done),
       stop: this.cues.stop,
     })

@@ -6,7 +6,7 @@ import {
 } from '@/guicode/viewuicode/activity_wishing_pool'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { hasRedPoint, openEvent } from '@/modules/activitys/events'
-import { gearsOf, hasStock, renewsTomorrow } from '@/modules/activitys/gears'
+import { gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -106,7 +106,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
       message: wishingpool.Activity_ActivityWishingPoolInput,
       request: { activityID },
       cost: round.row.costItem,
-      shop: { open: () => openEvent(this.shelf), hasStock: () => hasStock(gearsOf(this.shelf)) },
+      shop: { open: () => openEvent(this.shelf), packs: () => gearsOf(this.shelf) },
       play: ({ prizeIndex, rewards }, done) => {
         view.t_wish.play()
         timer.once(POP_DELAY_MS, this, this.addPopDelay, [prizeIndex, rewards.length > 1, done])

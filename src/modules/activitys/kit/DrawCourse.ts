@@ -9,6 +9,7 @@ import { canPay } from '@/modules/mall/purchases'
 import { isRefused, type Refusals, type Reply } from '@/modules/panels/replies'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
+import type { Gear } from '../gears'
 import type { EventPage } from './EventPage'
 import { offerMore, tellOfWaiting } from './offerMore'
 import { ownedOf } from './showCost'
@@ -18,9 +19,9 @@ const PATIENCE_MS = 20_000
 
 export interface CoinShop {
   open(): void
-  /** Whether some are to be had there now. */
-  hasStock(): boolean
-  /** Whether some need only be claimed. Then `open` leads to them. */
+  /** The packs on sale there. */
+  packs(): readonly Gear[]
+  /** Whether some wait elsewhere on the page, and need only be claimed. Then `open` leads to them. */
   hasFree?(): boolean
   /** In place of the usual question. */
   readonly question?: WordKey
@@ -129,7 +130,7 @@ export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
       lacking,
       shop.question ?? 'activity_turntable_txt_not_enough_draw',
       () => shop.open(),
-      shop.hasStock(),
+      shop.packs(),
     )
   return false
 }
