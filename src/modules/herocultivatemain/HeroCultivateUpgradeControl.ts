@@ -87,7 +87,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const isAwakened = hero.serverData.level >= (hero.heroData?.superSkillStep.at(-1)?.heroLevel ?? 0)
     // All of a hero's super skills are of one group, of which one at most is put on.
     const row = this.mayChange ? equippedSkills(hero).at(0)?.m_skillLevTab : undefined
-    const obstacle = row ? this.obstacleTo(row) : word('super_skill_choose')
+    const obstacle = row ? this.obstacleTo(row) : this.choiceText()
     view.m_txt_title.text = word(isAwakened ? 'super_skill_title_awakened' : 'super_skill_title')
     view.m_choice_skill.fill(superSkillsOf(hero), (card, skill) => this.drawSkill(card, skill))
     view.m_txt_level.text = this.mayChange ? obstacle : ''
@@ -95,6 +95,12 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     if (!row || obstacle) return
     showPrice(view.m_item_level, hero, row)
     view.m_btn_level.setClick(this, this.levelUp, [row])
+  }
+
+  /** Of a hero that has none put on. */
+  private choiceText(): string {
+    const { m_curSkillType: state, m_openLevel: from } = superSkillsOf(this.hero)[0] ?? {}
+    return state === SkillState.closed ? word('super_skill_closed', from) : word('super_skill_choose')
   }
 
   /** Why a skill has no next level for now; "" if it has one. */
