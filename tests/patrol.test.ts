@@ -108,7 +108,13 @@ describe('the farm', () => {
     expect(await game.sees('btn_free')).toBe(false)
     await away(0.8)
     expect(await gainOf(ItemId.gold, 'btn_free', 'btn_share', 'btn_reward')).toBe(40)
-    await game.taps('btn_land#0', 'btn_remove', 'btn_ensure')
+    await game.taps('btn_land#0', 'btn_remove')
+    // It ripens while the player thinks about it.
+    SendFarm.__cs__p_role_farmfastprize({ farmlandID: 1 })
+    await game.taps('btn_ensure')
+    await game.see('请先收获奖励，再铲除作物')
+    expect(await gainOf(ItemId.gold, 'btn_reward')).toBe(40)
+    await game.taps('btn_remove', 'btn_ensure')
     expect(await game.sees('loader_crop')).toBe(false)
   })
 

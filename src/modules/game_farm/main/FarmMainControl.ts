@@ -115,12 +115,22 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     else this.store.harvest(land, false)
   }
 
-  private rootOut(land: VOFarmLandData, view: UI_ItemFarmLand): void {
+  private rootOut({ farmlandID }: VOFarmLandData, view: UI_ItemFarmLand): void {
+    const agree = (): void => {
+      // It may have ripened while the question was open.
+      if (this.mayRootOut(farmlandID))
+        this.playRootOut(view, () => SendFarm.__cs__p_role_farmrootout({ farmlandID }))
+    }
+    if (this.mayRootOut(farmlandID))
+      AlertControl.getInstance().alertOnlyText(word('farm_remove_title'), AlertButtons.both, agree)
+  }
+
+  /** Not before its harvest is taken, as the player is told. */
+  private mayRootOut(farmID: number): boolean {
+    const land = this.store.landOf(farmID)
+    if (!land?.isHaveCrops) return false
     if (hasHarvest(land)) hint('farm_reward_not_remove')
-    else
-      AlertControl.getInstance().alertOnlyText(word('farm_remove_title'), AlertButtons.both, () =>
-        this.playRootOut(view, () => SendFarm.__cs__p_role_farmrootout({ farmlandID: land.farmlandID })),
-      )
+    return !hasHarvest(land)
   }
 
   /** Shows the axe at work, and then calls `then`, also if the player has left the farm meanwhile. */
