@@ -249,6 +249,10 @@ test('by ban-pick the rival stays unknown, and the battle leads back to the dan'
   await duelist.search()
   expect(await game.sees('ViewBanPKMain')).toBe(true)
   await game.tap('ViewBanPKMain > btn_close')
+  // The same goes for a friend's duel.
+  await duelist.openVersus()
+  await tap(game, 'btn_friend', 'btn_create')
+  await duelist.confirm('ViewBanPKMain', 'btn_close')
   await game.wait(60_000)
   await fight(game, 'idle')
   await duelist.confirm('ViewPvpEndGoldLeague')

@@ -5,6 +5,7 @@ import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageContr
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveBanPK, SendBanPK } from '@/modules/protocol/banpk'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
 import { VOBanPKControl } from './vos/VOBanPKControl'
 
 const withScreen = onDemand(() => import('./panel_banPKMain/BanPKMainControl'))
@@ -25,6 +26,15 @@ export function plugIn(): void {
     },
   }
 
+  // Whatever battle was asked for, from whichever page: this one comes first.
+  const leadBack = ({ errorcode }: { errorcode: number }): void => {
+    if (errorcode === MatchRefusal.fightNotOver) matchHooks.banPick.reopen()
+  }
+  RecieveMatch.handle({
+    __sc__p_match_fight: leadBack,
+    __sc__p_match_duel_fight: leadBack,
+    __sc__p_match_roguelike_fight: leadBack,
+  })
   RecieveLogin.handle({
     __sc__p_role_synroledata({ bCheckBanPickRoom }) {
       if (bCheckBanPickRoom) HomePageControl.getInstance().insteadOfPopUps(askForRoom)

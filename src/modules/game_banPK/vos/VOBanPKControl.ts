@@ -45,8 +45,9 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
     ...nothingChosen(),
   }))
 
-  /** The first parameter names the league. */
+  /** The first parameter names the league. Another battle that is asked for meanwhile changes no rule. */
   updateBanPickTableData(fightType: number, [id]: readonly number[]): void {
+    if (this.isRoomOpen) return
     const ofGold = fightType === FightType.goldLeague ? ActivityTableData.getData(id) : undefined
     const league = fightType === FightType.kingsLeague ? KingsLeagueTableData.getData(id) : ofGold
     this.role.rule = league && BanPickTableData.getData(league.banpick)
