@@ -122,6 +122,9 @@ test('one finds the other and applies; the other accepts', async () => {
   await findPlayer(ann, bob.onServer.role)
   await taps(ann, 'btn_add_friend')
   await ann.see('txt_apply')
+  await taps(ann, 'list_people > item_head')
+  await ann.see('ViewCheckRoleInfo > list_action', word('UI_describe_163'))
+  await taps(ann, 'ViewCheckRoleInfo > btn_close')
   await bob.see('entrance_friends > img_point')
   // A newcomer can't answer yet, and isn't called.
   const { role } = bob.onServer

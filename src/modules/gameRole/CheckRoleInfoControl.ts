@@ -41,7 +41,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
   }
 
   override updateOnShow(): void {
-    this.watch(this.friends, 'FRIEND_CHANGE', 'FRIEND_BLACK_LIST_CHANGE')
+    this.watch(this.friends, 'FRIEND_CHANGE', 'FRIEND_BLACK_LIST_CHANGE', 'FRIEND_RECOMMENDED_LIST')
     this.watch(this.apprentices, 'MENTORSHIP_PAGE_CHANGE')
     this.watch(VoHonourPrivilegeControl.getInstance(), 'HONOUR_CHANGE')
     this.watch(VOUnionControl.getInstance(), 'CHANGE_UNION_DATA')
@@ -84,10 +84,12 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     const { m_data: player, friends } = this
     const { showID, nickName } = player
     const isFriend = !!friends.getGoodFriendByID(showID)
+    const hasApplied = friends.SendFriendApply.has(showID)
+    // Asking once more does no harm, should the answer have been lost.
     const add = {
-      title: word('role_btn_add_friend'),
-      isMain: true,
-      isBarred: !!friends.refusalOf(showID),
+      title: word(hasApplied ? 'UI_describe_163' : 'role_btn_add_friend'),
+      isMain: !hasApplied,
+      isBarred: hasApplied || !!friends.refusalOf(showID),
       run: () => friends.requestC_Friend_ApplyFriend(showID),
     }
     const chat = {
