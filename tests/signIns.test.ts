@@ -102,6 +102,8 @@ test("a returner's gift finishes the task of its day", async () => {
   ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, thirdDay)
   await game.wait(500)
   expect(taskOf(game.onServer.role, thirdDay)?.taskState).toBe(TaskState.open)
+  await tap(game, 'btn_goto#0')
+  await game.see('day_3')
   await tap(game, 'ViewRegression > btn_close')
 })
 

@@ -5,17 +5,19 @@ import { gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { type DayGift, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
-import { showTasks } from '@/modules/activitys/kit/taskList'
+import { withWay } from '@/modules/activitys/kit/taskList'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { hasFinishedTask, taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ActivityOldRoleBackSharePrizeTableDataUtils } from '@/modules/utils/signIn'
 import { single } from '@/utils/single'
+import { COMEBACK_TASKS } from './comeback'
 import { regressionScenes } from './scenes'
 import { VoRegressionControl } from './VoRegressionControl'
 
@@ -73,7 +75,12 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
     const { shares } = this
     view.m_txt_invite.visible = view.m_btn_invite.visible = shares.some(({ state }) => state === 'by mail')
     showDayGifts(view.m_list_share, shares)
-    showTasks(view.m_list_task, tasksOf(this.activityID))
+    const tasks = tasksOf(this.activityID).map(task => {
+      const shown = withWay(task)
+      const isForGift = task.tableData.clientType === COMEBACK_TASKS
+      return isForGift ? { ...shown, go: () => this.tabs.open('signIn') } : shown
+    })
+    view.m_list_task.fill(inTaskOrder(tasks), showTask)
   }
 
   /** How long the player was away before the event began. */
