@@ -35,7 +35,14 @@ interface StoneWord {
   /** The attribute by which the trainer has as much of it. */
   readonly trainerType?: number
   /** What its rare stone does, if that isn't more of the same. */
-  readonly rare?: Pick<StoneWord, 'type' | 'called'> & { readonly amount: number }
+  readonly rare?: Pick<StoneWord, 'type'> & { readonly amount: number; readonly text: Text }
+}
+
+const ELEMENT_BOOST = 80
+/** It raises what levels and other stones add, so a mere "+80%" would promise far more damage. */
+const boostText: Text = {
+  ch: `元素伤害加成按${1 + ELEMENT_BOOST / 100}倍计算`,
+  en: `Element damage bonuses count ${1 + ELEMENT_BOOST / 100} times`,
 }
 
 // An attack comes at a tick of the battle, so hardly any hero gains from less than 1.1 % attack speed.
@@ -44,7 +51,7 @@ export const stoneWords: readonly StoneWord[] = [
   { id: 1, drawing: 'crossed-swords', colour: '#f0564a', type: Attribute.attackPercent, amounts: [1, 1.5, 2, 3, 4, 6], school: ['猛攻', 'Assault'], called: ['攻击加成', 'Attack bonus'] },
   { id: 2, drawing: 'high-voltage', colour: '#2fbf8f', type: INTERVAL_PERCENT, amounts: [1.1, 1.4, 1.7, 2.1, 2.5, 3], school: ['疾风', 'Gale'], called: ['攻击速度', 'Attack speed'] },
   { id: 3, drawing: 'bullseye', colour: '#ffc93e', type: Attribute.critRate, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['会心', 'Precision'], called: ['暴击率', 'Crit rate'] },
-  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: 80, called: ['元素伤害增幅', 'Element damage boost'] } },
+  { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: ELEMENT_BOOST, text: boostText } },
   { id: 5, drawing: 'shield', colour: '#bcd7f5', type: FINAL_DAMAGE, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['守护', 'Guard'], called: ['最终伤害', 'Final damage'], trainerType: TRAINER_DAMAGE },
   { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], school: ['破阵', 'Breaker'], called: ['暴击伤害', 'Crit damage'] },
 ]
@@ -122,7 +129,7 @@ export const runeStoneWords: Record<string, Text> = Object.fromEntries([
     [`rune_stone_gain_${word.id}_${quality}`, gainText(word, amount)],
   ]),
   ...rareStones.flatMap(({ id, part, word, amount }) => {
-    const { ch, en } = gainText(word, amount)
+    const { ch, en } = word.text ?? gainText(word, amount)
     return [
       [`item_name_${id}`, { ch: `${part.called[0]}之心`, en: `Heart of the ${part.called[1]}` }],
       [

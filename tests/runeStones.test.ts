@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest'
+import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { RuneGood, TOP_QUALITY } from '@/modules/game_rune_stone/inlay'
 import { checkCanCompound } from '@/modules/game_rune_stone/vos/stoneLists'
 import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneControl'
 import { amountOf } from '@/modules/herocultivatemain/growth'
-import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
+import { attributesOf, linesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { MallTab } from '@/modules/mall/mallTabs'
@@ -310,6 +311,16 @@ test('no plain stone, however fine, calls to take the place of a rare one', asyn
   expect(inlaid(3)[6]).toBe(rareStones[1].id)
   const fine = ItemGemTableData.getData(stoneId(2, 2, TOP_QUALITY))
   expect(store().getCurTeamRuneRedPoint(3, fine)).toBe(false)
+})
+
+test("the hero's page counts what stones take off its cooldown", () => {
+  const wizard = heldHero(101)!
+  const cooldownWith = (speed: number) =>
+    linesOf(wizard, [
+      { type: 2, value: 110 },
+      { type: 12, value: -100 * speed },
+    ]).find(({ name }) => name === word('hero_attribute_2'))?.value
+  expect([0, 10].map(cooldownWith)).toEqual(['1.1s', '1s'])
 })
 
 test('the next battle has what the stones promise', async () => {

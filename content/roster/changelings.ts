@@ -371,8 +371,8 @@ export const changelings = {
       })
       k.passive(row)
       k.tell(
-        `每击杀${row.p1}个怪物，攻击提高${row.structTower.paramAbs}%，最多${row.p2}%。达到后，箭矢会爆炸。`,
-        `+${row.structTower.paramAbs}% attack for every ${row.p1} kills, up to ${row.p2}%. From then on her arrows explode.`,
+        `每击杀${row.p1}个怪物，攻击加成提高${row.structTower.paramAbs}%，最多${row.p2}%。达到后，箭矢会爆炸。`,
+        `Every ${row.p1} kills add ${row.structTower.paramAbs}% to her attack bonus, up to ${row.p2}%. From then on her arrows explode.`,
       )
       awakens(k, trade, veteran)
     },

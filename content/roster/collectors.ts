@@ -251,8 +251,8 @@ export const collectors = {
       })
       k.passive(row)
       k.tell(
-        `每次登场使全体攻击提高${row.structTower.paramAbs}%，最多${row.p1}%。`,
-        `Each arrival of hers gives all heroes +${row.structTower.paramAbs}% attack, up to ${row.p1}%.`,
+        `每次登场使全体攻击加成提高${row.structTower.paramAbs}%，最多${row.p1}%。`,
+        `Each arrival of hers adds ${row.structTower.paramAbs}% to the attack bonus of all heroes, up to ${row.p1}%.`,
       )
       awakens(k, kinship, exposing(50, ['土', 'earth'], Mark.mark, BuffType.earthTaken))
     },

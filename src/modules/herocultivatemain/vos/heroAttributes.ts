@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import { raisedAttackSpeed, TowerAttribute } from '@/modules/battle/base/tower/attributes'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ConfigIntTableDataUtils } from '@/modules/utils/ConfigIntTableDataUtils'
@@ -53,6 +54,14 @@ export interface AttributeLine {
   readonly next: string
 }
 
+/** A bonus to the attack speed has no line of its own. It shortens the time between two attacks, as in a battle. */
+function shownAmount(attributes: readonly HeroAttribute[], type: number): number {
+  const amount = amountOf(attributes, type)
+  return type === TowerAttribute.attackSpeed
+    ? raisedAttackSpeed(amount, amountOf(attributes, TowerAttribute.attackSpeedPercent) / 100)
+    : amount
+}
+
 /** The attributes that a hero's pages show, and what they would become. */
 export function linesOf(
   hero: VOItemHero,
@@ -68,7 +77,7 @@ export function linesOf(
     const [value, next] = [now, then].map(attributes =>
       row.show
         ? word(row.show)
-        : `${Number(((given + amountOf(attributes, type)) / row.ratio).toFixed(2))}${row.symbol}`,
+        : `${Number(((given + shownAmount(attributes, type)) / row.ratio).toFixed(2))}${row.symbol}`,
     )
     if (next === value) return { icon: row.icon, name: word(row.info), value, next: '' }
     // Stars multiply the attack, but not what a level adds to it.
