@@ -121,6 +121,8 @@ test('a battle alone harms the boss, pays, is ranked, and leads back to the boss
   const before = coins()
   const { boxExp } = themeBoxOf(role)
   await tap(ann, 'item_boss_1', 'item_battle > team_2')
+  // A partner may come, and is not promised.
+  await ann.see('list_participation_reward', '?')
   await player.startBy('btn_one_on_one')
   await player.play()
   // The prize has five medals, and the player a card that doubles them.

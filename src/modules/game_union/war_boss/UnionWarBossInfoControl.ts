@@ -9,8 +9,8 @@ import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
-import { DropType } from '@/modules/item_datas/itemKinds'
-import { showDrops, showItem } from '@/modules/panels/drops'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { showItem } from '@/modules/panels/drops'
 import { match, RecieveMatch } from '@/modules/protocol/match'
 import { setting } from '@/modules/utils/setting'
 import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
@@ -112,9 +112,14 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   private drawRewards(): void {
     const grade = SociatyGradeTableData.getData(this.guilds.ServiceVOSociatyData?.sociatyGrade ?? 0)
     const dropID = ItemCompanionDropSceneTableData.getData(fightType)?.cond[0]?.companionId
-    const partner = dropID && !this.war.isPlayedOut ? [{ dropType: DropType.item, dropID, dropNum: 1 }] : []
+    const mayCome = dropID && !this.war.isPlayedOut
+    const partner: Drop[] = mayCome ? [{ dropType: DropType.item, dropID, dropNum: 1 }] : []
     const prize = promisedPrize(fightType, grade?.warBalancePrize ?? [])
-    showDrops(this.view.m_list_participation_reward, [...prize, ...partner])
+    this.view.m_list_participation_reward.fill([...prize, ...partner], (cell, drop) => {
+      const goods = showItem(cell, drop)
+      // It comes with luck.
+      if (goods && partner.includes(drop)) goods.renderSelf.m_txt_num.text = '?'
+    })
     showItem(this.view.m_item_beat_reward, dropOfSetting('sociaty_war_boss_kill_prize'))
   }
 
