@@ -15,6 +15,8 @@ import { after, logged } from './time'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
+/** How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001. */
+const MEANT: readonly number[] = [1000, 1001, 1005]
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
 /** The largest message of somebody who has not yet said who they are, and of others. */
@@ -135,7 +137,7 @@ export class Player {
   part(socket: WebSocket, code: number): void {
     if (socket !== this.socket) return
     this.socket = undefined
-    if (!this.account || code === 1000 || code === 1005) this.leave()
+    if (!this.account || MEANT.includes(code)) this.leave()
     else this.endAbsence = after(ABSENCE_MS, () => this.leave())
   }
 

@@ -68,3 +68,11 @@ test('home shows no invitation whose room has closed', async () => {
   await taps(other, 'ViewCreateRoom > btn_close')
   await game.until('another line', () => !newestLine()?.room)
 })
+
+test('nor one whose host has closed the page', async () => {
+  await other.wait(30_000)
+  await taps(other, 'btn_enter', 'btn_share_chat')
+  await game.until('the invitation', () => newestLine()?.room)
+  other.close()
+  await game.until('another line', () => !newestLine()?.room)
+})

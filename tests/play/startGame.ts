@@ -35,6 +35,8 @@ import { settle } from './wires'
 
 /** The stage runs at half rate. */
 const FRAME_MS = 33
+/** With this a browser ends the connections of a page that goes. */
+const GOING_AWAY = 1001
 /** Scenarios begin at noon of one Saturday, so that what the calendar brings is the same whenever they run. */
 const FIRST_DAY = new Date(2026, 11, 26, 12).getTime()
 
@@ -112,10 +114,10 @@ export class NodeGame extends Player {
     runTimers()
   }
 
-  /** The page is closed without a word. Gives what its device has stored. */
+  /** The page is closed, and its browser says so to the servers. Gives what its device has stored. */
   close(): [key: string, text: string][] {
     this.company.splice(this.company.indexOf(this), 1)
-    this.cutLine()
+    for (const socket of this.sockets.splice(0)) socket.close(GOING_AWAY)
     return [...(storage as unknown as { unsaved: Map<string, string> }).unsaved]
   }
 
