@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
-import type { UI_ItemGiftPack, UI_ItemTask } from '@/guicode/viewuicode/basic_component'
+import type { UI_ItemGiftPack } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewSeasonChallenge } from '@/guicode/viewuicode/game_season'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
@@ -117,7 +117,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     const showType = TASKS_OF[tabs.current]
     if (showType) {
       const tasks = store().getVoSeasonChallengeTaskData(showType)
-      view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showSeasonTask)
+      view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showTask)
     } else if (tabs.current === 'gifts') view.m_list_gift.fill(store().getSeasonChallengeGiftData(), showGift)
     else view.m_list_goods.fill(store().getSeasonChallengeExchangeData(), showExchange)
   }
@@ -141,12 +141,6 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     if (isSoldOut) openDiamondTopUp()
     else this.tabs.open('gifts')
   }
-}
-
-/** Money keeps its fraction. */
-function showSeasonTask(row: UI_ItemTask, task: ShownTask): void {
-  showTask(row, task)
-  row.m_progress_task.title = task.goal ? `${task.count}/${task.goal}` : ''
 }
 
 function showGift(row: UI_ItemGiftPack, gift: RechargeTableData): void {
