@@ -327,9 +327,10 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return tabs.isOpenUnionPanel && tabs.m_curSelect === 'chat'
   }
 
-  /** Nobody is called to their own words, such as a call for help from another page. */
+  /** Nobody is called to their own words, such as a call for help from another page, nor to a room that has closed. */
   private get latestLine(): number {
-    return this.role.chat.findLast(({ m_voChat }) => !m_voChat.self)?.m_logTime ?? 0
+    const { chat } = this.role
+    return chat.findLast(({ m_voChat }) => !m_voChat.self && !m_voChat.fightRoomState)?.m_logTime ?? 0
   }
 
   markChatRead(): void {
@@ -362,6 +363,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   closeRoom(longRoomID: string): void {
     for (const line of this.vecUnionChatData)
       if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
+    if (this.latestLine <= game.clientData(CHAT_SEEN)) this.role.hasUnread = false
     this.event('CHANGE_UNION_CHAT')
   }
 }
