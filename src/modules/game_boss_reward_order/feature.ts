@@ -46,6 +46,7 @@ export function plugIn(): void {
   })
   roomHooks.modes[FightType.bountyBoss] = {
     createParams: () => store().createRoomParam,
+    isPlayable: () => !lock(),
     mayJoin: hasScore,
     warnGuest(_, join) {
       if (store().hasAllForHelping)

@@ -95,6 +95,7 @@ function plugIntoMatches(): void {
     openCreate: openRoom,
     closesAt: () => store().mythicPlusData?.restsAt,
     joinParams: () => [0],
+    isPlayable: () => store().checkCanEnter(),
     extra: () => JSON.stringify(store().role.room ?? {}),
     mayJoin([, power, key, level]) {
       if (store().role.room) hint('join_room_fight_fail_tip')
