@@ -281,6 +281,18 @@ test('whose line breaks as a match is found comes to its battle all the same', a
   for (const game of [ann, ben]) await new Duelist(game).goHome()
 })
 
+test('whose page is thrown away in the background reads at the next login how the battle ended', async () => {
+  await meet(ann, ben)
+  const { browser } = await ben.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
+  Object.defineProperty(browser, 'isVisible', { value: false })
+  ben.isFrozen = true
+  await new Duelist(ann).giveUp()
+  await ann.wait(3000)
+  ben = await reload(ann, ben)
+  await ben.see(words.match_battle_won.ch)
+  for (const game of [ann, ben]) await new Duelist(game).goHome()
+})
+
 test('two who are far apart begin a competition in different rooms, where each has a chance', async () => {
   const path = '/src/modules/activity_player_completition/vos/VoGroupMatchControl.ts'
   const bens = await ben.load<typeof Competition>(path)

@@ -8,7 +8,7 @@ import type { Feature } from '../features'
 import { settleForsaken } from '../matches/comeBack'
 import { type Fight, fightOf, type Post } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
-import { keepUnheardEnd, tellMissedEnd } from '../matches/missedEnd'
+import { keepUnseenEnd, noteSeenEnd, tellMissedEnd } from '../matches/missedEnd'
 import { isCountable } from '../matches/possible'
 import { endRobotMatch, robotMatchOf, robotRoundsOf, takeReport } from '../matches/robotBattles'
 import { keepScene, keptScene } from '../matches/scenes'
@@ -147,6 +147,7 @@ const robotScenes = answering(roleMessages, {
 export const feature: Feature = {
   messages: [...messages, ...robotScenes],
   returned: tellMissedEnd,
-  farewell: keepUnheardEnd,
+  heartbeat: noteSeenEnd,
+  farewell: keepUnseenEnd,
   welcome: role => settleForsaken(worldOf(role)),
 }

@@ -116,7 +116,7 @@ export class NodeGame extends Player {
 
   /** The page is closed, and its browser says so to the servers. Gives what its device has stored. */
   close(): [key: string, text: string][] {
-    this.company.splice(this.company.indexOf(this), 1)
+    if (this.company.includes(this)) this.company.splice(this.company.indexOf(this), 1)
     for (const socket of this.sockets.splice(0)) socket.close(GOING_AWAY)
     return [...(storage as unknown as { unsaved: Map<string, string> }).unsaved]
   }

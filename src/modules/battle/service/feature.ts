@@ -1,3 +1,4 @@
+import { stage } from '@/engine/Stage'
 import { leaveMatch } from '@/modules/gameMatch/leaveMatch'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -14,11 +15,16 @@ export function plugIn(): void {
   RecieveFight.handle({
     __sc__p_role_fightbalance(balance) {
       connection.close()
-      // The server tells it once more at the next login, unless it hears from this client again.
-      PingControl.getInstance().askNow()
+      confirmSeen()
       if (isBalanceLate()) takeLateBalance(balance)
     },
   })
+}
+
+/** Unless a ping follows, the server tells the end once more at the next login. A page in the background may not live to show it. */
+function confirmSeen(): void {
+  if (stage.isVisible) PingControl.getInstance().askNow()
+  else stage.once('visibilitychange', confirmSeen, confirmSeen)
 }
 
 function requestFight_role_login(match: PTCL_S_Match_Result): void {

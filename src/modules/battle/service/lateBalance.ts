@@ -57,13 +57,15 @@ function prizeOf({ type, bWin, ...of }: PTCL_S_Role_FightBalance): readonly Drop
   const sides = [...of.foreverResound.values, ...of.godDemon.values].map(each =>
     bWin ? each.winner : each.loser,
   )
-  // The arenas tell of their prize as the ladder does, whose trophies and cards fly.
-  const arena = of.randomArena.size ? of.battle.values.map(({ winner }) => winner) : []
+  // Arenas and friends' duels name their prize as the ladder does, where what is won flies.
+  const duels = of.battle.values.flatMap(({ winner, loster }) =>
+    type !== FightType.ladder ? winner : bWin ? [] : loster,
+  )
   const entries = [
     ...[of.coopration, of.sociatyWar, of.bossRewardOrder],
     ...[of.huntingMatch, of.kingsLeague, of.roguelike],
   ]
-  const prize = [...sides, ...arena, ...entries.flatMap(({ values }) => [...values])].flatMap(
+  const prize = [...sides, ...duels, ...entries.flatMap(({ values }) => [...values])].flatMap(
     ({ prize }) => prize,
   )
   const coins = WITH_COINS.includes(type) ? leagueCoins(bWin) : []
