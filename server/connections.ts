@@ -15,6 +15,8 @@ const MOST_BYTES = 1 << 20
 const PATIENCE_MS = 10_000
 /** How often the server looks at its clock. */
 const TICK_MS = 50
+/** How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden. */
+const ASK_MS = 30_000
 
 /** The client's two connections, by path: to the game, and to the fight that a match leads to. */
 const CONNECTIONS = ['/logic', '/fight'] as const
@@ -45,11 +47,13 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     end.on('connection', (client, request) => serve(client, game, path, request.headers.host))
   const ticking = setInterval(runTimers, TICK_MS).unref()
   const stopWatching = watchMidnight(game)
+  const stopAsking = endDeadLines([...ends.values()])
   return {
     game,
     stop: () => {
       clearInterval(ticking)
       stopWatching()
+      stopAsking()
       for (const end of ends.values()) for (const client of end.clients) client.terminate()
       for (const player of game.players.values()) player.leave()
     },
@@ -83,6 +87,25 @@ function watchMidnight({ players }: Game): () => void {
     const due = waiting.filter(player => !eveningOf(player)).slice(0, DAYS_AT_ONCE)
     if (due.length) waiting = waiting.filter(player => !due.includes(player))
     for (const player of due) if (player.isPresent) logged('A new day', () => catchUp(player.role))
+  })
+  return () => cancel()
+}
+
+/**
+ * A phone that loses its network or its power ends no connection: without this, its player would count as there until the
+ * server has something to tell them. Gives the function that stops this.
+ */
+function endDeadLines(ends: readonly WebSocketServer[]): () => void {
+  const asked = new WeakSet<WebSocket>()
+  let cancel = after(ASK_MS, function ask() {
+    cancel = after(ASK_MS, ask)
+    for (const client of ends.flatMap(({ clients }) => [...clients]))
+      if (asked.has(client)) client.terminate()
+      else {
+        asked.add(client)
+        client.once('pong', () => asked.delete(client))
+        client.ping()
+      }
   })
   return () => cancel()
 }

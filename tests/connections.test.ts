@@ -20,6 +20,7 @@ import { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { Int64 } from '@/utils/Int64'
 import { answerings } from '../server/messages'
 import type { Player } from '../server/player'
+import { runTimers } from '../server/time'
 import { Samples } from '../tools/protocol/samples'
 import { answer, Line } from './play/Line'
 import { settle } from './play/wires'
@@ -262,6 +263,23 @@ test('a client that could not hear of that, since its line was dead, does not se
   await settle()
   expect([logic.isOpen, elsewhere.readyState]).toEqual([false, WebSocket.OPEN])
   elsewhere.close()
+})
+
+test('a player who says nothing is still there, and one whose device has lost its network has soon left', async () => {
+  const { players } = line.server.game
+  async function passMinutes(count: number): Promise<void> {
+    for (let passed = 0; passed < 2 * count; passed++) {
+      time.skip(30_000)
+      runTimers()
+      await settle()
+    }
+  }
+  await passMinutes(10)
+  expect(players.size).toBe(1)
+  line.isDown = true
+  line.hush()
+  await passMinutes(7)
+  expect(players.size).toBe(0)
 })
 
 test('what is no message is never answered like one: its check holds no key', async () => {

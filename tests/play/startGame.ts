@@ -147,8 +147,10 @@ export class NodeGame extends Player {
 
   /** The connections are dead, and neither end is told, as when a phone changes to another network. */
   hushLine(): void {
-    for (const socket of this.sockets.splice(0))
+    for (const socket of this.sockets.splice(0)) {
+      ;(socket as unknown as NodeSocket).pause()
       Object.assign(socket, { onmessage: null, send() {}, close() {} })
+    }
   }
 
   /** The server crashes, and so much later another one starts from what was written by then, at the same address. */
