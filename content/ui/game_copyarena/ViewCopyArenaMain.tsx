@@ -8,7 +8,7 @@ import { Actions, MatchButton, modePage, Prizes, Team } from '../theme/timedMode
 /** The deck that both sides play today, and what today's wins bring. */
 export const ViewCopyArenaMain = modePage(
   copyArena,
-  { line: 'copy_rule_deck', controllers: { state: ['free', 'with a fee', 'over'] } },
+  { line: 'copy_rule_deck', controllers: { state: ['free', 'with a fee', 'day over', 'last day over'] } },
   <>
     <Caption text={['今日阵容', "Today's team"]} size={30} height={44} />
     <Team />
@@ -27,7 +27,14 @@ export const ViewCopyArenaMain = modePage(
         sample="50"
         show={{ state: 'with a fee' }}
       />
-      <Caption text="copy_day_over" size={28} width={580} height={60} show={{ state: 'over' }} />
+      <Caption
+        text="copy_day_over"
+        on={{ state: { 'last day over': { text: 'goldLeague_last_match' } } }}
+        size={28}
+        width={580}
+        height={60}
+        show={{ state: ['day over', 'last day over'] }}
+      />
     </Actions>
   </>,
 )

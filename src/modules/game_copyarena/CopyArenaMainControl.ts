@@ -47,7 +47,8 @@ export class CopyArenaMainControl extends EventPage<UI_ViewCopyArenaMain> {
         before < record.winNum,
       ),
     )
-    view.c_state.page = isRunOver(record, mostWins) ? 'over' : fee ? 'with a fee' : 'free'
+    const over = this.activity.isLastDay ? 'last day over' : 'day over'
+    view.c_state.page = isRunOver(record, mostWins) ? over : fee ? 'with a fee' : 'free'
     view.m_loader_fee.url = fee ? iconOf(fee) : ''
     view.m_txt_fee.text = String(fee?.dropNum ?? '')
     showTeam(

@@ -11,6 +11,7 @@ import { openFightLog } from '@/modules/fightlog/fightLogWays'
 import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
 import { VOSeasonChallengeControl } from '@/modules/homepage/vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -92,6 +93,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     }
     const rewarded = Math.max(0, setting('daily_battle_reward_times') - today().dailyBattleTimes)
     view.m_txt_rewards.text = word('versus_rewards_left', rewarded)
+    view.c_chest_slots.pageIf('free', VOTimeLockBoxControl.getInstance().freeSlots)
     view.c_encourage.page = today().encourageNum ? 'in force' : canEncourage() ? 'offered' : 'nothing'
     showBattleSpeed(view.m_item_battleSpeed)
     view.m_img_speed.visible = view.m_item_battleSpeed.c_is_has_battleSpeed.page === 'shown'
