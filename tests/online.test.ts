@@ -283,8 +283,6 @@ test('whose line breaks as a match is found comes to its battle all the same', a
 
 test('whose page is thrown away in the background reads at the next login how the battle ended', async () => {
   await meet(ann, ben)
-  const { browser } = await ben.load<typeof import('@/engine/browser')>('/src/engine/browser.ts')
-  Object.defineProperty(browser, 'isVisible', { value: false })
   ben.isFrozen = true
   await new Duelist(ann).giveUp()
   await ann.wait(3000)
