@@ -6,10 +6,10 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Foot } from './Page'
 import { Message, Panel } from './Panel'
 
-const Answers = () => (
+const Answers = ({ on }: Pick<TextProps, 'on'>) => (
   <Foot>
     <ButtonSecond name="button_no" title={['不同意', 'Decline']} />
-    <ButtonMain name="button_yes" title={['同意', 'Agree']} />
+    <ButtonMain name="button_yes" title={['同意', 'Agree']} on={on} />
   </Foot>
 )
 
@@ -54,6 +54,7 @@ export const textPanel = (title: Label, Text: ComponentSource): ComponentSource 
     { width: 580, height: 850, controllers: { state: ['only shows the text', 'asks during start-up'] } },
     <Panel fill titleName="txt_title" title={title} close={false} justify="between">
       <Text name="txt_info" alignSelf="center" />
-      <Answers />
+      {/* Whoever only reads it has agreed before, or is asked behind it. */}
+      <Answers on={{ state: { 'only shows the text': { text: ['知道了', 'Got it'] } } }} />
     </Panel>,
   )
