@@ -32,7 +32,7 @@ import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
 import type { Player } from '../player'
 import { claimOne, hasPrize } from '../prizes'
-import { isResident, type Role, worldOf } from '../roles'
+import { isOnline, isResident, type Role, worldOf } from '../roles'
 import { int64Of, mapOf } from '../wire'
 
 const PER_PAGE = 20
@@ -65,11 +65,14 @@ const logsOf = (asker: Role, guild: Guild) =>
     players: findAll(asker, roles).map(cardOf),
   }))
 
+/** Whoever has closed the page leaves a battle open, perhaps for days, and fights no more. */
 function bossRecordOf(guild: Guild, { bossID, bossLevel, hp }: Boss) {
-  const fighting = membersOf(guild).filter(member => {
-    const match = openMatchOf(member)
-    return match?.fightType === FightType.unionWarBoss && match.seats[0].wish.params[0] === bossID
-  })
+  const fighting = membersOf(guild)
+    .filter(isOnline)
+    .filter(member => {
+      const match = openMatchOf(member)
+      return match?.fightType === FightType.unionWarBoss && match.seats[0].wish.params[0] === bossID
+    })
   const bossMaxHP = int64Of(bossRowOf(bossID, bossLevel)!.maxHP)
   return { bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP, currFightPlayer: fighting.length }
 }
