@@ -48,11 +48,13 @@ const beginsWithUsual = ({ canDefine, fightType, teamId }: BattleArrayTableData)
   fightType === FightType.kingsLeague ||
   (fightType === FightType.foreverResound && teamId === 1)
 
-/** That of the usual line-up. Who has just made another one the usual goes on with the gem of those before. */
+/** That of the usual line-up. Who has just made another one the usual goes on with the gem that the latest before it wore. */
 function usualId(role: Role): number | undefined {
   const { worn } = gemData(role)
+  const { chosen, before } = lineUps(role)
   const ordinary = rowsOf(BattleArrayTableData).filter(({ canDefine }) => canDefine)
-  return worn[lineUps(role).chosen] ?? ordinary.map(({ arrayID }) => worn[arrayID]).find(Boolean)
+  const others = [...before, ...ordinary.map(({ arrayID }) => arrayID)]
+  return worn[chosen] ?? others.map(id => worn[id]).find(Boolean)
 }
 
 function wornId(role: Role, arrayId: number): number | undefined {

@@ -4,6 +4,8 @@ import { kept, type Role } from './roles'
 interface LineUps {
   /** The array of ordinary battles. */
   chosen: number
+  /** Those that were chosen before, the latest first. */
+  before: number[]
   /** By array id, from 1: the ids of its heroes in the order of the slots; 0 in an empty one. */
   arrays: Record<number, number[]>
 }
@@ -12,6 +14,7 @@ export const lineUps = kept(
   'lineUps',
   (): LineUps => ({
     chosen: 1,
+    before: [],
     arrays: {
       1: [101, 102, 103, 116, 113],
       2: [106, 112, 108, 103, 107],
@@ -27,4 +30,10 @@ export function lineUpOf(role: Role, arrayId: number): number[] {
   const { arrays } = lineUps(role)
   arrays[arrayId] ??= Array.from({ length: LINE_UP_SIZE }, () => 0)
   return arrays[arrayId]
+}
+
+export function choose(role: Role, arrayId: number): void {
+  const data = lineUps(role)
+  data.before = [...new Set([data.chosen, ...data.before])]
+  data.chosen = arrayId
 }

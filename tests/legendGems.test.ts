@@ -32,7 +32,7 @@ import { veteransVisit } from './play/visit'
 const visit = veteransVisit()
 const { tap, role, lastHint } = visit
 
-const [rose, jade, tide] = legendGems
+const [rose, jade, tide, ember] = legendGems
 const [DUST, FINE_DUST] = DUSTS
 const TRIUMPH = 15005
 const held = (id: number) => gemsOf(role()).find(({ stack }) => stack.id === id)
@@ -121,6 +121,12 @@ test('a worn gem leaves the lists, and the page counts its stars, as the server 
   // The other line-ups wear it too, those of a league, and the squads of the guild's war.
   const wearers = [1, 2, 6, 7, 10, 11].filter(array => wornGem(role(), array)?.stack.id === tide.id)
   expect(wearers).toEqual([1, 2, 6, 7, 10, 11])
+})
+
+test('a line-up that is used for the first time goes on with the gem worn last, not with that of the first one', async () => {
+  await tap('team_2', `gem_${ember.id}`, 'btn_set', 'team_3')
+  expect([1, 3, 6].map(array => wornGem(role(), array)?.stack.id)).toEqual([tide.id, ember.id, ember.id])
+  await tap('team_1')
 })
 
 test("a worn gem's stars strengthen lent heroes too, and the fixed team that it is lent to", () => {

@@ -8,7 +8,7 @@ import { stackOf } from '../bag'
 import type { Feature } from '../features'
 import { heroesOf } from '../heroes'
 import { arraysOf, tellLineUps } from '../lineUpRecords'
-import { lineUpOf, lineUps } from '../lineUps'
+import { choose, lineUpOf, lineUps } from '../lineUps'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 
@@ -25,7 +25,7 @@ function heroIdOf(role: Role, uuid: Int64): number {
 const messages = answering(herocultivate, {
   __cs__p_role_battlearraysetdefine({ arrayID }, { role }) {
     if (!rowOf(arrayID)?.canDefine) return INVALID
-    lineUps(role).chosen = arrayID
+    choose(role, arrayID)
     tellLineUps(role)
     return DONE
   },
