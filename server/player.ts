@@ -9,7 +9,7 @@ import { catchUp } from './days'
 import { tellFeatures } from './features'
 import { act, onDayOf } from './lasting'
 import { answerings } from './messages'
-import { noteReply } from './openPages'
+import { noteReply, renewPages } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged } from './time'
 
@@ -120,6 +120,7 @@ export class Player {
     if (!this.isPresent) return
     worldOf(this.role).present.delete(this.role)
     tellFeatures('farewell', this.role)
+    renewPages(this.role)
   }
 
   /** A client takes part: a new one, or one whose connection broke and that lacks some frames. */

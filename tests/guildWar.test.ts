@@ -242,14 +242,10 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   await tap(ben, 'item_boss_1')
   await mate.startBy('btn_one_on_one')
   const { warScore } = entryOf(guildOf(role)!)
-  const fighters = (): number[] =>
-    askServer(ann, sociaty.Sociaty_War_RoleGetBossData).bossData.values.map(
-      (boss: { currFightPlayer: number }) => boss.currFightPlayer,
-    )
-  expect(fighters()).toContain(1)
+  // On the page that she has had open all the time.
+  await ann.see('list_boss', '战斗中')
   ben.close()
-  await ann.wait(300)
-  expect(fighters()).not.toContain(1)
+  await ann.until('nobody who fights', async () => !(await ann.sees('战斗中')))
   const reloaded = new ModePlayer(await reload(ann, ben))
   await reloaded.startBy()
   report(10 ** 9, him)

@@ -7,6 +7,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { dice } from '../dice'
 import { abstractOf, type Fighter, fighterOf, hasWholeDeck, robotFor } from '../fighters'
 import { gearFields } from '../gear'
+import { renewPages } from '../openPages'
 import { hasNoTimeLeft } from '../playTime'
 import { playerOf, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
@@ -66,6 +67,8 @@ export function startMatch(entrants: readonly Entrant[]): Match {
     Object.assign(match, { isTold: true, seen: now(), begun: now() })
     if (netMod === NetMod.online) fightOf(worldOf(role), match)
     for (const each of roles) tell(each, messages.Match_Result, resultOf(match, each))
+    // Others may read there who is fighting.
+    renewPages(role)
   }
   inBanPick.add(match)
   if (wish.banPick) mode.banPick!(match, roles, begin)
