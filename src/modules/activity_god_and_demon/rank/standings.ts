@@ -46,14 +46,19 @@ const unranked = ({
   isOwn: true,
 })
 
+/** The own points stand beside the guild that they count for, whichever the player is in by now. */
 export function ofPlayers(reply: RankPage, record: PTCL_T_Activity_GodVsDemon_Data): Standings {
-  const rowOf = ({ realrank, score, role }: RankData) => ({
-    rankID: realrank,
-    score,
-    player: rankedPlayer(role!),
-    outfit: rankedOutfit(role!),
-    isOwn: isMe(role!),
-  })
+  const rowOf = ({ realrank, score, role }: RankData) => {
+    const isOwn = isMe(role!)
+    const player = rankedPlayer(role!)
+    return {
+      rankID: realrank,
+      score,
+      player: isOwn ? { ...player, sociatyName: record.sociatyName } : player,
+      outfit: rankedOutfit(role!),
+      isOwn,
+    }
+  }
   return fromService(reply, rowOf, unranked(record))
 }
 
