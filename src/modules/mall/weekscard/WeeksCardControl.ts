@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewWeedsCard } from '@/guicode/viewuicode/game_mall'
 import { canDouble } from '@/modules/gameMatch/cooperation/coopDay'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -15,6 +16,8 @@ export class WeeksCardControl extends PanelControl<UI_ViewWeedsCard> {
   static readonly getInstance = single(() => new WeeksCardControl(UI_ViewWeedsCard, mallScenes.weeksCard))
 
   override updateOnShow(): void {
+    // Midnight brings new battles to double.
+    this.watch(MeControl.getInstance(), MeControl.INFORMATION_CHANGE)
     this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
   }
 
