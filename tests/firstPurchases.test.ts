@@ -7,6 +7,7 @@ import { shownEvent } from '@/modules/activitys/events'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
@@ -169,6 +170,8 @@ test('days of purchases earn the hero that was chosen last', async () => {
     await takeRewards(game)
     await game.passDays(1)
   }
+  // Whoever is short of the hero's cards is led to them.
+  expect(prizePlaces.flatMap(place => place.prizes())).toContainEqual(item(106, 2))
   const before = held(106)
   for (const _prize of ['of the days', 'final']) {
     await tap(game, 'btn_get')

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
-import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { leadToPrize, prizePlaces } from '@/modules/item_datas/unclaimed'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { go } from '@/modules/utils/go'
@@ -32,6 +32,11 @@ beforeAll(async () => {
 afterAll(() => game.stop())
 
 const held = (id: number): number => countOf(game.onServer.role, id)
+
+const waitingDiamonds = (): number =>
+  prizePlaces
+    .flatMap(place => place.prizes())
+    .reduce((sum, { dropID, dropNum }) => sum + (dropID === ItemId.diamond ? dropNum : 0), 0)
 
 /** The diamonds that it costs. */
 async function paidFor(...taps: string[]): Promise<number> {
@@ -166,7 +171,10 @@ test('a good gift waits two days, and five of them earn the final prize', async 
   await paidFor('day_6 > btn_cost')
   await tap(game, 'ViewActivity > btn_close')
   await openInHub(game, 10005)
+  // As long as it waited, whoever was short of diamonds was led to it.
+  const before = waitingDiamonds()
   expect(await paidFor('day_0 > btn_get')).toBe(-100)
+  expect(before - waitingDiamonds()).toBe(100)
   await tap(game, 'ViewActivity > btn_close')
 })
 

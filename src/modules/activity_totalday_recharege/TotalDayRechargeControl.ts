@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityTotalDayGift } from '@/guicode/viewuicode/activity_totalday_gift'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
+import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
@@ -33,7 +33,7 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const heroId = isTooLate ? 0 : (store.recordOf(activityID)?.itemID ?? 0)
     const days = daysOf(activityID).length
     this.view.m_txt_line.visible = !isTooLate && Number.isFinite(this.daysToSpare)
-    const step = this.dayStep() ?? this.finalStep(heroId)
+    const step = this.dayStep() ?? this.finalStep()
     showLegendOffer(this.view.m_item_offer, {
       heroId,
       info: step.step === 'last day done' ? '' : this.info,
@@ -97,13 +97,13 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     }
   }
 
-  private finalStep(heroId: number): Step {
-    const { id: activityID, param1: cards, finishPrize } = this.activity.m_activityTableData
+  private finalStep(): Step {
+    const { activityID } = this
     return {
       step: 'claim',
       rechargeID: 0,
       prizeTitle: word('legend_offer_final'),
-      prize: [{ dropType: DropType.item, dropID: heroId, dropNum: cards }, ...finishPrize],
+      prize: this.store.finalPrize(this.activity),
       claim: () => SendActivity.__cs__p_acticity_receivetotaldayrechargefinalprize({ activityID }),
     }
   }

@@ -11,9 +11,12 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotaldayrecharge({ activityID }),
     wanted: ({ m_atyID }) => !store.recordOf(m_atyID)?.isReceiveFinalPrize,
     redPoint: ({ m_atyID }) => store.unclaimedDay(m_atyID) || store.hasAllDays(m_atyID),
-    prizes({ m_atyID }) {
-      const day = store.unclaimedDay(m_atyID)
-      return day ? prizesOf([{ prizeID: day.dropID }]) : []
+    prizes(activity) {
+      const day = store.unclaimedDay(activity.m_atyID)
+      return [
+        ...(day ? prizesOf([{ prizeID: day.dropID }]) : []),
+        ...(store.hasAllDays(activity.m_atyID) ? store.finalPrize(activity) : []),
+      ]
     },
     firstLook: 5111,
     isForMoney: true,

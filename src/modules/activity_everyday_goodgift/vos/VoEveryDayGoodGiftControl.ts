@@ -50,16 +50,12 @@ export class VoEveryDayGoodGiftControl extends ActivityRecords<PTCL_S_Activity_G
     return days.length >= activity.m_activityTableData.param1
   }
 
-  /** Of the days that are open and ask for nothing. */
+  /** Of the days that are open and ask for nothing, and the final one once it is earned. */
   duePrizes(activity: VOActivityInfo): Drop[] {
     const days = getEveryDayGoodGiftData(activity.m_atyID)
-    return days.flatMap(day => (this.getRewardType(activity, day) === 'claim' ? day.prize : []))
-  }
-
-  hasFreeGift(activity: VOActivityInfo): boolean {
-    return (
-      this.finalState(activity) === 'claim' ||
-      getEveryDayGoodGiftData(activity.m_atyID).some(row => this.getRewardType(activity, row) === 'claim')
-    )
+    return [
+      ...days.flatMap(day => (this.getRewardType(activity, day) === 'claim' ? day.prize : [])),
+      ...(this.finalState(activity) === 'claim' ? activity.m_activityTableData.finishPrize : []),
+    ]
   }
 }

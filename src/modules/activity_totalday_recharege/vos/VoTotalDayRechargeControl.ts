@@ -1,4 +1,6 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_SyncTotalDayRecharge } from '@/modules/protocol/activity'
 import { ActivityTotalDayRechargeTableDataUtils } from '@/modules/utils/funds'
 import type { ActivityTotalDayRechargeTableData } from '@/staticdata/activityRecharges'
@@ -23,6 +25,12 @@ export class VoTotalDayRechargeControl extends ActivityRecords<PTCL_S_Activity_S
 
   hasAllDays(activityID: number): boolean {
     return this.boughtDays(activityID).length === daysOf(activityID).length
+  }
+
+  /** `param1` cards of the chosen hero, and more. */
+  finalPrize({ m_atyID, m_activityTableData: { param1, finishPrize } }: VOActivityInfo): Drop[] {
+    const dropID = this.recordOf(m_atyID)?.itemID ?? 0
+    return [{ dropType: DropType.item, dropID, dropNum: param1 }, ...finishPrize]
   }
 
   private dayRecord({ activityID, dayID }: Day) {
