@@ -32,7 +32,7 @@ export const ViewOpenTimeLockBox = component(
     <ChestDrops name="itemMoneyList" />
     <ChestDrops name="itemHeroList" />
     <ItemChestPreview name="item_preview" alignSelf="center" />
-    <column live grow={1} gap={10} justify="center" align="center">
+    <column live grow={1} gap={16} justify="center" align="center">
       <Note
         name="txt_vip_time"
         sample={['自动排队：6天', 'Queue for all: 6d']}
