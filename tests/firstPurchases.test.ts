@@ -171,7 +171,8 @@ test('days of purchases earn the hero that was chosen last', async () => {
     await game.passDays(1)
   }
   // Whoever is short of the hero's cards is led to them.
-  expect(prizePlaces.flatMap(place => place.prizes())).toContainEqual(item(106, 2))
+  const waiting = prizePlaces.flatMap(place => place.prizes())
+  expect(waiting.filter(({ dropID }) => dropID === 106)).toEqual([item(106, 1), item(106, 2)])
   const before = held(106)
   for (const _prize of ['of the days', 'final']) {
     await tap(game, 'btn_get')

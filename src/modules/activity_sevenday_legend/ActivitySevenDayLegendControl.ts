@@ -7,7 +7,6 @@ import {
 } from '@/modules/activity_totalday_recharege/panel_chooseghero/TotalDayChooseHeroControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
-import { DropType } from '@/modules/item_datas/itemKinds'
 import { SendRole } from '@/modules/protocol/role'
 import { SevenDayLegendTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
@@ -37,7 +36,7 @@ export class ActivitySevenDayLegendControl extends EventPage<UI_ViewSevenDayLege
       step: isDue ? 'claim' : this.store.isCanBuy ? 'buy' : 'wait',
       rechargeID: row.rechargeIds[0],
       prizeTitle: word(isDue ? 'legend_offer_final' : 'seven_day_prizes'),
-      prize: isDue ? [{ dropType: DropType.item, dropID: selectedItem, dropNum: 1 }] : row.rewards,
+      prize: isDue ? this.store.duePrizes : row.rewards,
       chances: isDue ? undefined : row.probability,
       claim: () => SendRole.__cs__p_role_sevendaylegendgetprize({}),
     })

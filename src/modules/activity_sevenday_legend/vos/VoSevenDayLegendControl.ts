@@ -1,6 +1,7 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Role_SevenDayLegendSync, PTCL_T_SevenDayLegend_Data } from '@/modules/protocol/role'
 import { SevenDayLegendTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
@@ -20,6 +21,12 @@ export class VoSevenDayLegendControl extends Dispatcher<'LEGEND_CHANGE'> {
     const data = this.serverdata
     const row = data && SevenDayLegendTableData.getData(data.turn)
     return !!row && !data.received && data.buyCount >= row.guaranteedTimes
+  }
+
+  /** A card of the hero. */
+  get duePrizes(): Drop[] {
+    const data = this.serverdata
+    return data && this.isHeroDue ? [{ dropType: DropType.item, dropID: data.selectedItem, dropNum: 1 }] : []
   }
 
   /** On the day on which the hero was claimed there is nothing more to buy. */
