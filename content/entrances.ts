@@ -18,7 +18,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   deedFriend: { icon: 'handshake', btnArea: 4, btnAreaIndex: 1, platform_forbid_share: 1 },
   firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 2, ...paid, ...shining },
   newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 3, ...paid, ...shining },
-  timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 3, ...paid },
+  timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 3, ...paid, ...timed },
   activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
