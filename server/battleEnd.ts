@@ -30,15 +30,20 @@ export function battleEnded(role: Role, outcome: Outcome): Drop[] {
   const fightType = countsAs(outcome.fightType)
   if (hasFought) did(role, 'fought', { fightType })
   if (isWon) did(role, 'won', { fightType })
-  announceDeeds(role, fightType, report)
+  announceDeeds(role, fightType, report, outcome.begun)
   return askFeatures('battlePrizes', role, { ...outcome, fightType }).flat()
 }
 
 /** A report tells of one round only. In a match of several, each is announced as it ends, and the last with the battle. */
-export function announceDeeds(role: Role, fightType: number, report: PTCL_T_Fight_BattleReport | undefined) {
+export function announceDeeds(
+  role: Role,
+  fightType: number,
+  report: PTCL_T_Fight_BattleReport | undefined,
+  begun?: number,
+) {
   const own = report?.fightRoleInfo.getObj(int64Of(role.id))
   if (!own) return
-  did(role, 'reachedWave', { fightType, count: own.round })
+  did(role, 'reachedWave', { fightType, begun, count: own.round })
   for (const { heroID: hero, mixLevel } of own.heros.values) {
     const rows = mixLevel.values
     did(role, 'summoned', { fightType, hero, count: rows.reduce((sum, { buildNum }) => sum + buildNum, 0) })

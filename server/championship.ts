@@ -10,7 +10,7 @@ import { grownIn } from './ranks'
 import { kept, type Role, worldOf } from './roles'
 import { trophiesOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
-import { dayOf, mondayOf, startOf, weekOf } from './time'
+import { dayOf, mondayOf, now, startOf, weekOf } from './time'
 
 // A role has one championship at a time. A new player's begins on the day they have trophies enough; afterwards, each
 // week has one for victories in versus and one for the best round in co-op.
@@ -124,14 +124,14 @@ export function payChampionship(role: Role): void {
   sendMail(role, { mailID: band.mailID, values: [rank], annex: band.reward })
 }
 
-/** A battle that outlasts the end still counts: the championship is paid after it. */
-const isOpenTo = (role: Role, contest: Contest): boolean =>
-  isRunning(contest) || entryIn(role, contest)?.isPaid === false
+/** A battle that outlasts the end still counts, also as the first: the championship is paid after it. */
+const isOpenTo = (role: Role, contest: Contest, begun = now()): boolean =>
+  dayOf(begun) < endOf(contest) && !entryIn(role, contest)?.isPaid
 
-/** Whether the round has changed the role's score. */
-export function scoreRound(role: Role, round: number): boolean {
+/** Whether the round has changed the role's score. `begun`: when its battle has, in UTC seconds. */
+export function scoreRound(role: Role, round: number, begun?: number): boolean {
   const contest = contestOf(role)
-  const counts = kindOf(contest) === ChampionshipKind.cooperation && isOpenTo(role, contest)
+  const counts = kindOf(contest) === ChampionshipKind.cooperation && isOpenTo(role, contest, begun)
   if (!counts || round < LEAST_ROUND) return false
   const entry = enter(role, contest)
   if (round <= entry.score) return false
@@ -140,14 +140,14 @@ export function scoreRound(role: Role, round: number): boolean {
 }
 
 /** A ladder battle is won and paid. Whether that has changed the role's score. */
-export function scoreVictory(role: Role, trophiesBefore: number): boolean {
+export function scoreVictory(role: Role, trophiesBefore: number, begun?: number): boolean {
   const contest = contestOf(role, trophiesBefore)
   const kind = kindOf(contest)
   const counts =
     kind === ChampionshipKind.newPlayer
       ? entryIn(role, contest) || trophiesOf(role) >= LEAST_TROPHIES
       : kind === ChampionshipKind.fight
-  if (!counts || !isOpenTo(role, contest)) return false
+  if (!counts || !isOpenTo(role, contest, begun)) return false
   enter(role, contest).score++
   return true
 }

@@ -14,8 +14,8 @@ export interface Deeds {
   /** A battle to its end, won or not. */
   fought: { fightType: number }
   won: { fightType: number }
-  /** The count is the wave that the battle came to. */
-  reachedWave: { fightType: number }
+  /** The count is the wave that the battle came to. `begun`: when it began, in UTC seconds. */
+  reachedWave: { fightType: number; begun?: number }
   summoned: { fightType: number; hero: number }
   merged: { fightType: number; hero: number }
   killed: { fightType: number; monsterType: number }

@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { ChampionshipTableDataUtils } from '@/modules/utils/leagues'
 import { setAttribute } from '../server/attributes'
 import { contestOf, entryIn, isRunning, standingsOf, stateEndDay } from '../server/championship'
@@ -11,6 +12,7 @@ import { mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../server/time'
+import { int64Of, mapOf } from '../server/wire'
 import { Duelist } from './play/Duelist'
 import { veteran } from './play/startGame'
 
@@ -96,23 +98,28 @@ test('one that is over invites nobody any more', async () => {
   await game.see('panel_championship', word('championship_over'))
 })
 
-test('a battle that outlasts the end counts, and the prize waits for it', async () => {
-  await game.passDays(mondayOf(weekOf() + 1) - dayOf() + 1)
-  fight(1)
+test.each([
+  { battle: 'a second victory', lastDay: 1, fightType: FightType.ladder, before: 1, score: 2 },
+  { battle: 'the first co-op battle', lastDay: 5, fightType: FightType.cooperation, before: 0, score: 40 },
+  { battle: 'the first victory', lastDay: 1, fightType: FightType.ladder, before: 0, score: 1 },
+])('$battle counts if it outlasts the end, and the prize waits for it', async row => {
+  await game.passDays(mondayOf(weekOf() + 1) - dayOf() + row.lastDay)
+  fight(row.before)
   const paid = paidRanks().length
   await game.hide((startOf(dayOf() + 1) - now() - 60) * 1000)
   const { onServer } = game
   const { send } = onServer
   onServer.send = () => {}
-  const match = startMatch([{ role, wish: LADDER }])
+  const match = startMatch([{ role, wish: { ...LADDER, fightType: row.fightType } }])
   await game.wait(120_000)
   expect(paidRanks()).toHaveLength(paid)
-  settle(match, [role], () => true)
+  const fightRoleInfo = mapOf([[int64Of(role.id), { round: 40 }]])
+  settle(match, [role], () => true, Report.decode(Report.encode({ fightRoleInfo })))
   onServer.send = send
   const contest = contestOf(role)
   expect([paidRanks().length, isRunning(contest), entryIn(role, contest)?.score]).toEqual([
     paid + 1,
     false,
-    2,
+    row.score,
   ])
 })

@@ -49,11 +49,11 @@ export const feature: Feature = {
   },
   matchSettled(role, match, isWon) {
     const counts = isWon && match.fightType === FightType.ladder
-    if (counts && scoreVictory(role, seatOf(match, role).fighter.score)) sync(role)
+    if (counts && scoreVictory(role, seatOf(match, role).fighter.score, match.begun)) sync(role)
     payChampionship(role)
   },
   deed(role, deed) {
     const counts = deed.name === 'reachedWave' && deed.fightType === FightType.cooperation
-    if (counts && scoreRound(role, deed.count)) sync(role)
+    if (counts && scoreRound(role, deed.count, deed.begun)) sync(role)
   },
 }
