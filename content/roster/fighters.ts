@@ -220,7 +220,8 @@ export const fighters = {
           paramInt: Sign.fizzle,
         })
         const storm = k.volley(20_000, {
-          ...unfailing,
+          ...atOnce,
+          ...aimingAt(Find.front),
           cdTimeInit: fixed(12_000),
           ...dealing(0.5),
           buffsInitHurt: onTarget(swept),

@@ -45,6 +45,14 @@ test("the genie's storm carries the leader back, each monster once", () => {
   expect(leader.voRole.curMoveDistance).toBeGreaterThan(590)
 })
 
+test('of two storms at the same moment each carries back a monster of its own', () => {
+  stand(['genie'], ['genie'])
+  const line = [600, 500].map(distance => spawn({ ...SLOW, distance }))
+  until(() => line[0].voRole.curMoveDistance < 100, 25_000)
+  pass(1000)
+  expect(line[1].voRole.curMoveDistance).toBeLessThan(100)
+})
+
 test('what falls burning explodes', () => {
   stand(['dragon'])
   const [victim, neighbour] = [spawn({ ...SLOW, distance: 320 }), spawn({ ...SLOW, distance: 300, hp: 1e6 })]
