@@ -83,7 +83,10 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
     const next = daysOf(activityID).at(bought.length)
     if (!next) return undefined
     if (!isBoughtToday(next)) return this.stepOf(next, 'buy')
-    return this.activity.isLastDay ? this.stepOf(bought.at(-1)!, 'last day done') : this.stepOf(next, 'wait')
+    // Today's purchase may be known before its day is, or belong to a round that was ended by hand.
+    return this.activity.isLastDay
+      ? this.stepOf(bought.at(-1) ?? next, 'last day done')
+      : this.stepOf(next, 'wait')
   }
 
   private stepOf(day: Day, step: Step['step']): Step {
