@@ -8,11 +8,13 @@ import { attribute } from './attributes'
 import { onItsDay } from './days'
 import { did } from './deeds'
 import { dice } from './dice'
+import { joined } from './events/joined'
 import { askFeatures } from './features'
+import { isInLateMatch } from './matches/Match'
 import { mailAll, type Reached } from './prizes'
 import { isOnline, kept, keptDaily, owesNothing, type Role, tell } from './roles'
 import { rowOf, rulesOf } from './tables'
-import { asAt, dayOf, mondayOf, present, weekOf } from './time'
+import { asAt, dayOf, mondayOf, now, present, weekOf } from './time'
 
 // Every task of the game, from its row: who has it, how far it is, and when it begins anew.
 
@@ -84,9 +86,11 @@ function periodOf(role: Role, rule: TaskRule): string | undefined {
   if (groupType !== TaskGroup.random && !isMeantFor(role, rule)) return undefined
   const round = askFeatures('taskRound', role, rule).find(each => each !== undefined) ?? (activityID ? 0 : 1)
   if (!round) return undefined
-  if (renews ? renews === 'weekly' : groupType === TaskGroup.weekly) return `${round} ${weekOf()}`
+  // Until an event that is over has been paid, it is on its last day.
+  const time = Math.min(now(), (joined(role)[activityID ?? 0]?.end ?? Infinity) - 1)
+  if (renews ? renews === 'weekly' : groupType === TaskGroup.weekly) return `${round} ${weekOf(time)}`
   const isDaily = renews || groupType === TaskGroup.daily || groupType === TaskGroup.random
-  return isDaily ? `${round} ${dayOf()}` : `${round}`
+  return isDaily ? `${round} ${dayOf(time)}` : `${round}`
 }
 
 /** What the role has already, of a task that asks to reach something. Seasons and events want trophies that it still has. */
@@ -98,11 +102,20 @@ function headStart(role: Role, { counts, takeConGrowthFundID }: TaskRule, period
   return attribute(role, isForLife ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
 }
 
+/** Whether the task's season, or whatever it was for, has ended during the battle in which the role still is. A new day is no end. */
+function waitsForBattle(role: Role, { id }: TaskRule, period = ''): boolean {
+  const held = progresses(role)[id]
+  const roundIn = (each: string) => each.split(' ')[0]
+  return !!held && roundIn(held.period) !== roundIn(period) && isInLateMatch(role)
+}
+
 function progressOf(role: Role, rule: TaskRule): Progress | undefined {
   const period = periodOf(role, rule)
-  if (!period) return undefined
   const all = progresses(role)
-  if (all[rule.id]?.period !== period) all[rule.id] = { period, count: headStart(role, rule, period) }
+  if (all[rule.id]?.period !== period && !waitsForBattle(role, rule, period)) {
+    if (!period) return undefined
+    all[rule.id] = { period, count: headStart(role, rule, period) }
+  }
   return storedOf(role, rule)
 }
 
@@ -180,7 +193,12 @@ export function endTasks(role: Role): void {
     .map(Number)
     .filter(id => {
       const rule = byId.get(id)
-      return !rule || asAt(present(), () => periodOf(role, rule)) !== all[id].period
+      const hasEnded = () => {
+        const period = rule && periodOf(role, rule)
+        const isFinished = !rule || all[id].count >= rule.finishCount
+        return period !== all[id].period && (isFinished || !waitsForBattle(role, rule, period))
+      }
+      return asAt(present(), hasEnded)
     })
   const withExtra = ended.filter(id => !byId.get(id)?.extraByVideo)
   mailAll(role, 'entrance_tasks', () => [taskPrizes(role, ended), taskPrizes(role, withExtra, true)])

@@ -10,7 +10,7 @@ import { after, asAt, dayOf, logged, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
 import { askedFor, joined } from './joined'
-import { type FoughtIn, type Run, running, runOf, runOfMatch } from './runs'
+import { type FoughtIn, foughtRun, type Run, running, runOf, runOfMatch } from './runs'
 
 // Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
 
@@ -38,7 +38,7 @@ const isSame = (a?: Round, b?: Round): boolean => a?.begin === b?.begin && a?.en
 
 /** One that has not begun is known only if its row announces it. */
 function knownRound(role: Role, activity: (typeof allActivities)[number]): Round | undefined {
-  const round = roundOfPart(role, activity)
+  const round = foughtRun(role, activity.id) ?? roundOfPart(role, activity)
   return round && (round.begin <= now() || activity.event.preview || activity.onDays) ? round : undefined
 }
 

@@ -5,13 +5,13 @@ import { allActivities } from '../../content/allEvents'
 import type { Activity, Kind } from '../../content/gameEvent'
 import { type Answering, type Answers, answering, type Messages } from '../answering'
 import { attribute } from '../attributes'
-import { openMatchOf, seatOf } from '../matches/Match'
+import { isInLateMatch, openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
 import { heldOrMade, kept, type Owes, type Role } from '../roles'
 import { rowOf } from '../tables'
 import { asAt, dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
-import { askedFor } from './joined'
+import { askedFor, joined } from './joined'
 
 /** A round of one activity, as rules need it. */
 export interface Run extends Round {
@@ -47,12 +47,14 @@ export const runOfMatch = (fought: FoughtIn): Run => ({
   day: dayOf(fought.made) - dayOf(fought.begin) + 1,
 })
 
-/** For a role in battle, the round and its day last until that has ended. */
-function foughtRun(role: Role, id: number): Run | undefined {
+/** For a role in battle, the round that it is for and its day last until that has ended, and so do all that have ended meanwhile. */
+export function foughtRun(role: Role, id: number): Run | undefined {
   const match = openMatchOf(role)
   const fought = match && (seatOf(match, role).note as Partial<FoughtIn> | undefined)
   // Battles of earlier versions don't know when their round ends: it would end at once.
-  return fought?.activityID === id && fought.end ? runOfMatch(fought as FoughtIn) : undefined
+  if (fought?.activityID === id && fought.end) return runOfMatch(fought as FoughtIn)
+  const round = joined(role)[id]
+  return round && round.end <= now() && isInLateMatch(role) ? runOf(id, round) : undefined
 }
 
 /** The activity, if it runs and the role is far enough for it. */

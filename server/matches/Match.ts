@@ -1,5 +1,6 @@
 import type { Fighter } from '../fighters'
 import { type Role, shared, worldOf } from '../roles'
+import { dayOf, now } from '../time'
 import type { World } from '../world'
 import type { RoundsData } from './Rounds'
 
@@ -46,6 +47,8 @@ export interface Match<Note = unknown> {
   readonly seats: readonly Seat<Note>[]
   /** The players have been told of it. Before that it is in ban-pick. */
   isTold: boolean
+  /** When it was made, in UTC seconds. Those of earlier versions don't know. */
+  readonly made?: number
   /** When a client last played it, in UTC seconds. */
   seen: number
   /** When its battle, or its running round, can have begun at the earliest, in UTC seconds. */
@@ -88,6 +91,12 @@ export const openMatchOf = (role: Role): Match | undefined =>
   matches(role).find(({ seats }) =>
     seats.some(seat => isPerson(seat) && !seat.isSettled && seat.fighter.id === role.id),
   )
+
+/** The role is in a battle of an earlier day. What has ended since then lasts for the role until that battle is paid. */
+export function isInLateMatch(role: Role): boolean {
+  const { made = now() } = openMatchOf(role) ?? {}
+  return dayOf(made) < dayOf()
+}
 
 export const keepMatch = (world: World, match: Match): void => void matches(world).push(match)
 

@@ -3,13 +3,16 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { attribute } from '../attributes'
 import { battleEnded } from '../battleEnd'
+import { followEvents } from '../events/course'
 import { tellFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
 import { logFight } from '../fightLog'
 import { tellInformation } from '../information'
 import { renewPages } from '../openPages'
-import { type Role, worldOf } from '../roles'
+import { isOnline, type Role, worldOf } from '../roles'
+import { endTasks } from '../tasks'
 import { medalsWon } from '../themeBox'
+import { asAt, dayOf, now, startOf } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 import { leaveMatch, type Match, otherOf, roleAt, seatOf } from './Match'
@@ -52,17 +55,25 @@ function renewScores({ seats }: Match, world: World): void {
   }
 }
 
+/** Tasks that have ended since the battle began have waited for it. */
+function leave(role: Role, match: Match): void {
+  const evening = startOf(dayOf(match.made) + 1) - 1
+  leaveMatch(role, match)
+  // Whoever is away is still on that evening.
+  if (evening < now() && isOnline(role)) asAt(evening, () => endTasks(role))
+}
+
 /** Counts the match for one role, and has the mode pay. */
 function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fight_BattleReport) {
   const { fightType, seats, wave } = match
   const own = seatOf(match, role)
   renewScores(match, worldOf(role))
   const isWon = modeOf(match).judge?.(own, report) ?? hasWon
-  leaveMatch(role, match)
   count(tallyOf(role, fightType), isWon)
   const hasFought = isWon || (!!report && (!own.hasGivenUp || isPaidByWave(match)))
-  const outcome = { fightType, isWon, hasFought, report, wave, begun: match.begun }
+  const outcome = { fightType, isWon, hasFought, report, wave, begun: match.made ?? match.begun }
   const prizes = battleEnded(role, outcome)
+  leave(role, match)
   const paid = modeOf(match).settle(role, {
     ...outcome,
     match,
@@ -77,6 +88,7 @@ function balanceOf(role: Role, match: Match, hasWon: boolean, report?: PTCL_T_Fi
     isWon,
     deeds.map(({ totalHarm }) => totalHarm.toNumber()),
   )
+  followEvents(role)
   tellFeatures('matchSettled', role, match, isWon)
   tellInformation(role)
   return {
@@ -100,8 +112,9 @@ export function callOff(role: Role, match: Match): void {
   const own = seatOf(match, role)
   if (own.isSettled) return
   renewScores(match, worldOf(role))
-  leaveMatch(role, match)
+  leave(role, match)
   modeOf(match).refund?.(role, own)
+  followEvents(role)
   tellInformation(role)
 }
 

@@ -59,7 +59,16 @@ export function startMatch(entrants: readonly Entrant[]): Match {
 
   const netMod = entrants.length > 1 || mode.isAlwaysOnline ? NetMod.online : NetMod.robot
   const { fightType } = wish
-  const match: Match = { fightType, netMod, seeds: drawSeeds(), seats, isTold: false, seen: now(), wave: 0 }
+  const match: Match = {
+    fightType,
+    netMod,
+    seeds: drawSeeds(),
+    seats,
+    isTold: false,
+    made: now(),
+    seen: now(),
+    wave: 0,
+  }
   keepMatch(worldOf(role), match)
 
   function begin(): void {
