@@ -11,6 +11,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
+import { SociatyWarTaskTableData } from '@/staticdata/guild'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
@@ -26,9 +27,11 @@ import {
   membersOf,
   tellMembership,
 } from '../server/guilds'
+import { warEffort } from '../server/guildWar'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'
+import { rowsOf } from '../server/tables'
 import { taskOf } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -142,6 +145,14 @@ test('a box is sold for its whole price only, and brings luck', async () => {
   take(role, [item(GUILD_COIN, coins() - 29)])
   await open(game, 'item_union_tab > btn_shop', 'ViewUnionShopTab')
   await game.see('list_box', word('union_shop_luck', '+2'))
+  // The war's fallen bosses have earned most.
+  await game.tap('loader_btn#0')
+  await game.see('ViewUnionPrincesWarMain')
+  warEffort(role).claimedTasks.push(...rowsOf(SociatyWarTaskTableData).map(({ id }) => id))
+  SendSociaty.__cs__p_sociaty_war_rolegettaskdata({})
+  await game.wait(500)
+  await game.tap('ViewUnionPrincesWarMain > btn_close')
+  await game.seeNo('ViewUnionPrincesWarMain')
   // The season's chests hold some.
   await game.tap('loader_btn#0')
   await game.see('ViewUnionDetailedMain > list_union_box')

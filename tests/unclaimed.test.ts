@@ -3,8 +3,10 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { syncEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { HomeTab } from '@/modules/home/homeTabs'
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
+import { TaskState } from '@/modules/task/taskKinds'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { openThemeBox } from '@/modules/themebox/themeBoxWays'
 import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -14,6 +16,7 @@ import { claimable, followEvents, startEvent } from '../server/events/course'
 import { addScore } from '../server/events/ranking'
 import { runsOf } from '../server/events/runs'
 import { rowsOf } from '../server/tables'
+import { advance, taskRules, tellTasks } from '../server/tasks'
 import { deliver, maySell } from '../server/till'
 import { dayOf, startOf } from '../server/time'
 import { advanceAll } from './play/advanceAll'
@@ -46,17 +49,51 @@ test('a panel over the events that leads to one of them gives way', async () => 
   await game.see('ViewActivityNoviceToPup > btn_free')
 })
 
+/** What everybody lacks at times. */
+const GOODS: readonly number[] = [ItemId.gold, ItemId.diamond]
+
 /** Nobody lacks chests, and the client hears of the league's wins only from its battles. */
 const NOT_COMPARED = ['TOTALGIVEPRIZE', 'GOLDENLEAGUE']
+
+/** Tasks of one host, which alone has their places; as has any that only the client counts. */
+const OF_HOSTS = /^(810|8594)/
+
+/** How much of an item waits in all places. */
+const known = (wanted: number): number =>
+  prizePlaces
+    .flatMap(({ prizes, isTrade }) => (isTrade ? [] : prizes()))
+    .reduce((sum, { dropID, dropNum }) => sum + (dropID === wanted ? dropNum : 0), 0)
+
+async function beginAllEvents(): Promise<void> {
+  const today = dayOf()
+  const round = { begin: startOf(today - 2), end: startOf(today + 5), until: startOf(today + 6) }
+  for (const { id } of allEvents) arranged(visit.role())[id] = round
+  followEvents(visit.role())
+  await visit.game.wait(3000)
+}
+
+test('the places know the gold and the diamonds of each task that is finished', async () => {
+  await beginAllEvents()
+  const unknown: string[] = []
+  for (const rule of taskRules) {
+    const task = VOTaskControl.getInstance().getVOTaskById(rule.id)
+    if (task?.state !== TaskState.open || rule.counts === 'client' || OF_HOSTS.test(`${rule.id}`)) continue
+    const before = GOODS.map(known)
+    advance(visit.role(), rule, rule.finishCount)
+    tellTasks(visit.role())
+    await visit.game.wait(1)
+    for (const { dropID, dropNum } of duePrizesIn([task])) {
+      const at = GOODS.indexOf(dropID)
+      if (at >= 0 && known(dropID) < before[at] + dropNum) unknown.push(`${rule.id}: ${dropNum} of ${dropID}`)
+    }
+  }
+  expect(unknown).toEqual([])
+})
 
 test('the places know all that can be claimed in events', async () => {
   const { game } = visit
   const role = visit.role()
-  const today = dayOf()
-  const round = { begin: startOf(today - 2), end: startOf(today + 5), until: startOf(today + 6) }
-  for (const { id } of allEvents) arranged(role)[id] = round
-  followEvents(role)
-  await game.wait(3000)
+  await beginAllEvents()
   for (const row of rowsOf(RechargeTableData)) if (maySell(role, row, 1)) deliver(role, row, 1)
   for (const run of runsOf(role)) addScore(role, run, 100_000)
   advanceAll(role.kept)

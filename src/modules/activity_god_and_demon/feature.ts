@@ -6,10 +6,9 @@ import { confirmed, isRefused } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { clientTypesOf, EntryGroup } from '@/modules/playassemble/entryGroups'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
 import { cardOf, enter, lacks } from './entrance'
 import { battleHours } from './godRules'
-import { getVecTaskData } from './task/godTasks'
+import { godTaskPrizes } from './task/godTasks'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
 const withTasks = onDemand(() => import('./task/GodVSDemonTaskControl'))
@@ -31,11 +30,8 @@ export function plugIn(): void {
     enter,
   })
   for (const clientType of clientTypesOf(EntryGroup.godVsDemon))
-    addPrizes(
-      clientType,
-      () => duePrizesIn(getVecTaskData()),
-      activity =>
-        withTasks(({ GodVSDemonTaskControl }) => GodVSDemonTaskControl.getInstance().showScene(activity)),
+    addPrizes(clientType, godTaskPrizes, activity =>
+      withTasks(({ GodVSDemonTaskControl }) => GodVSDemonTaskControl.getInstance().showScene(activity)),
     )
   matchHooks.params[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () => [store().currentID, store().teamType]
   matchHooks.heroes[TypeMatching.MATCH_TYPE_GOD_VS_DEMON] = () =>

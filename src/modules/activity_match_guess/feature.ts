@@ -33,7 +33,7 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => store.requestMatchGuessingSyncData(m_atyID),
     wanted: () => store.serverdata,
     redPoint: () => store.guessingNumRedPoint || store.everyDayRedPoint,
-    prizes: () => store.duePrizes,
+    prizes: () => [...store.duePrizes, ...store.dueTickets],
     entrance: EntranceId.matchGuess,
     changes: [[store, 'GUESS_CHANGE']],
   })

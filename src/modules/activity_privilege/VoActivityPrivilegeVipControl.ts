@@ -1,7 +1,9 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_SyncVipGiftData } from '@/modules/protocol/role'
+import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { VipTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
@@ -38,12 +40,15 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
       }))
   }
 
+  /** In the gifts that cost nothing. */
+  get duePrizes(): Drop[] {
+    const free = this.listVip.filter(({ tabledata, state }) => state === 'open' && !tabledata.cost.length)
+    return prizesOf(free.map(({ tabledata }) => ({ prizeID: tabledata.gift })))
+  }
+
   /** A new level to look at, or a gift that costs nothing. */
   checkRedPoint(): boolean {
-    return (
-      this.hasNewLevel ||
-      this.listVip.some(({ tabledata, state }) => state === 'open' && !tabledata.cost.length)
-    )
+    return this.hasNewLevel || this.duePrizes.length > 0
   }
 
   private get hasNewLevel(): boolean {

@@ -18,6 +18,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityPrivilegeControl')).ActivityPrivilegeControl,
     sync: () => SendRole.__cs__p_role_syncvipgiftdata({}),
     redPoint: () => store.checkRedPoint(),
+    prizes: () => store.duePrizes,
     // The gifts cost diamonds, and only the levels cost money.
     wanted: () => game.mayRecharge() || store.listVip.some(({ state }) => state === 'open'),
     entrance: EntranceId.privilege,

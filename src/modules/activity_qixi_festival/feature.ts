@@ -1,6 +1,6 @@
 import { settingOf } from '@/globals/settings'
 import { addEvent, eventNews, hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
-import { hasFreeGear } from '@/modules/activitys/gears'
+import { hasFreeGear, packPrizes } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
@@ -22,7 +22,7 @@ export function plugIn(): void {
     wanted: () =>
       qixiPart('bridge') && me.voRole.score >= Number(settingOf('activity_qixi_festival_open_cup_number')),
     redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
-    prizes: () => duePrizes(store.milestones),
+    prizes: () => [...duePrizes(store.milestones), ...packPrizes(Qixi.gifts)],
     changes: [[store, 'FESTIVAL_CHANGE']],
   })
   addEvent(Qixi.bridge, {

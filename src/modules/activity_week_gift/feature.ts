@@ -1,5 +1,5 @@
 import { addEvent, addSharedEntrance } from '@/modules/activitys/events'
-import { giveForVideo } from '@/modules/activitys/gears'
+import { giveForVideo, packPrizes } from '@/modules/activitys/gears'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { GIFT_SHOP, GiftTab, VoCheapGiftControl } from './vos/VoCheapGiftControl'
@@ -18,6 +18,7 @@ export function plugIn(): void {
     page: async () => (await import('./panel_shop_gift/CheapGiftControl')).CheapGiftControl,
     wanted: () => shop.activityData.length,
     redPoint: () => shop.activityData.some(tab => shop.getActivityRedPointByClientType(tab)),
+    prizes: () => shop.activityData.flatMap(packPrizes),
   })
 
   for (const clientType of PARTY_TYPES)

@@ -9,9 +9,17 @@ import { openMall } from './mallWays'
 import { isShelfOpen, MALL_GIFTS } from './redPoints'
 import { VOExchangeControl } from './vo/VOExchangeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
+import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 
 const GIFTS_ROW = 2
+const CHESTS_ROW = 6
 const SILK_ROW = 18
+
+/** In the chests that fill up with time. */
+const ofTimeBoxes = (): Drop[] =>
+  VoTimeBoxControl.getInstance().shopBoxes.flatMap(({ m_boxNum, m_timeBoxTableData: { prize } }) =>
+    prize.map(drop => ({ ...drop, dropNum: drop.dropNum * m_boxNum })),
+  )
 
 /** The skin draw's tickets, as far as the player's silk and the week allow. */
 function masksForSilk(): Drop[] {
@@ -33,5 +41,6 @@ export const plugIn = (): void =>
       open: () => openMall(),
     },
     { prizes: () => (isShelfOpen(GIFTS_ROW) ? packPrizes(MALL_GIFTS) : []), open: () => openMall(GIFTS_ROW) },
+    { prizes: () => (isShelfOpen(CHESTS_ROW) ? ofTimeBoxes() : []), open: () => openMall(CHESTS_ROW) },
     { prizes: masksForSilk, open: () => openMall(SILK_ROW), isTrade: true },
   )

@@ -14,5 +14,8 @@ export function getVecTaskData(): VOTask[] {
   return [...shown.values()]
 }
 
+/** Whole chains may be done: then each link can be taken after the one before it. */
+export const godTaskPrizes = () => VOTaskControl.getInstance().duePrizesOf(SHOW_TYPE)
+
 export const getGodVSDemonTaskRedPoint = (): boolean =>
   getVecTaskData().some(({ state }) => state === TaskState.finished)

@@ -7,7 +7,7 @@ import { type PTCL_S_Activity_MatchGuessing_SyncData, SendActivity } from '@/mod
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { guessPercent } from '@/modules/utils/guessPayout'
 import { ActivityMatchGuessingTableDataUtils } from '@/modules/utils/matches'
 import { setting } from '@/modules/utils/setting'
@@ -63,6 +63,11 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
 
   get everyDayRedPoint(): boolean {
     return this.m_dailyTask?.state === TaskState.finished
+  }
+
+  /** The day's. */
+  get dueTickets(): Drop[] {
+    return this.m_dailyTask ? duePrizesIn([this.m_dailyTask]) : []
   }
 
   /** The day's tickets. */

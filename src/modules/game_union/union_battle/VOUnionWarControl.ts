@@ -4,6 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
 import { Enum_ErrorCode_Sociaty } from '@/modules/protocol/data/enum/errors'
 import { RecieveMatch } from '@/modules/protocol/match'
@@ -133,11 +134,20 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
 
   unionWarBossBeatRewardRedPoint(): boolean {
     const { unionWarRoleGetBossData: bosses, sociatyWarRoleGetTaskData: tasks } = this.data
-    if (!tasks) return !!bosses?.haveTaskPrize
-    return SociatyWarTaskTableDataUtils.getAllVec().some(
-      ({ id, condBossDeathNum }) =>
-        condBossDeathNum <= tasks.bossDeathNum && !tasks.taskData.tasks.containsKey(id),
+    return tasks ? this.killPrizes.length > 0 : !!bosses?.haveTaskPrize
+  }
+
+  private get killPrizes(): Drop[] {
+    const tasks = this.data.sociatyWarRoleGetTaskData
+    if (!tasks) return []
+    return SociatyWarTaskTableDataUtils.getAllVec().flatMap(({ id, condBossDeathNum, prize }) =>
+      condBossDeathNum <= tasks.bossDeathNum && !tasks.taskData.tasks.containsKey(id) ? prize : [],
     )
+  }
+
+  /** What can be claimed on the page of the bosses. */
+  get duePrizes(): Drop[] {
+    return this.isFighting ? [...this.killPrizes, ...VoUnionBorrowHeroOutControl.getInstance().duePrizes] : []
   }
 
   /** On the way to the bosses: for those that have fallen, or for the hero that the player has lent. */
@@ -170,7 +180,8 @@ export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKE
       __sc__p_sociaty_war_rolegetdata: reply => this.receiveWar(reply),
       __sc__p_sociaty_war_rolegetbossdata: confirmed(reply => {
         // Tasks that were fetched earlier may be behind the bosses.
-        if (this.data.sociatyWarRoleGetTaskData) SendSociaty.__cs__p_sociaty_war_rolegettaskdata({})
+        if (this.data.sociatyWarRoleGetTaskData || reply.haveTaskPrize)
+          SendSociaty.__cs__p_sociaty_war_rolegettaskdata({})
         this.keep({ unionWarRoleGetBossData: reply })
       }),
       __sc__p_sociaty_war_rolegetbossfightlog: confirmed(({ logs }) => this.keep({ fightLogs: logs })),

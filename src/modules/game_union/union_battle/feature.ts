@@ -1,6 +1,7 @@
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { chatHooks } from '@/modules/chat/chatHooks'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOUnionControl } from '../vo/VOUnionControl'
@@ -29,6 +30,8 @@ export function plugIn(): void {
     redPoint: () => guilds.ServiceVOSociatyData?.m_canWarPrizeReceive || war?.hasPrizes,
     changes: [[lending, 'LOAN_CHANGE']],
   })
+
+  prizePlaces.push({ prizes: () => war?.duePrizes ?? [], open: openBosses })
 
   // Whoever opens the guild's page is told whether its war has prizes for them.
   const redraw = () => tabs.event('TAB_CHANGE')

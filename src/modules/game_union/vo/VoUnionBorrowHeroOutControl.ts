@@ -2,12 +2,14 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import {
   type PTCL_T_Sociaty_War_BorrowHero,
   type PTCL_T_Sociaty_War_BorrowOutHeroData,
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
+import { dropOfSetting } from '../dropOfSetting'
 
 export const LOAN_CD = 'CD_UNION_BORROWOUTHEROTIME'
 
@@ -50,5 +52,16 @@ export class VoUnionBorrowHeroOutControl extends Dispatcher<'LOAN_CHANGE'> {
 
   get m_isRewardPrize(): boolean {
     return !!this.role.loan && GameCDControl.getInstance().getLeftSecond(LOAN_CD) <= 0
+  }
+
+  /** For the time, and for each mate who has borrowed the hero. They can be claimed when the loan is over. */
+  get duePrizes(): Drop[] {
+    if (!this.m_isRewardPrize) return []
+    const byTime = dropOfSetting('sociaty_war_borrow_out_hero_time_prize')
+    const byLoan = dropOfSetting('sociaty_war_borrow_out_hero_num_prize')
+    return [
+      { ...byTime, dropNum: byTime.dropNum * this.m_rewardNum },
+      { ...byLoan, dropNum: byLoan.dropNum * this.role.loan!.logs.length },
+    ]
   }
 }
