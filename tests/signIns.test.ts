@@ -190,6 +190,16 @@ test('repairs of a month cost 10, 15, 20 and 20, and so many days have a prize o
   await game.see('btn_repair', '40')
   await tap(game, 'btn_repair')
   await game.see('ViewCommonTips', '40')
+  // Who buys the card on the way comes back to the question, and isn't offered it again.
+  await tap(game, 'btn_goto')
+  await game.see('gift_monthCard')
+  await game.drag([320, 900], [320, 500])
+  await game.wait(1500)
+  await pay(game, 'gift_monthCard > btn_buy')
+  await takeRewards(game)
+  await tap(game, 'ViewActivity > btn_close')
+  await game.see('ViewCommonTips', '40')
+  expect(await game.sees('btn_goto')).toBe(false)
   // The fifth day brings 20 of them back.
   expect(await paidFor('btn_sign_cost')).toBe(20)
   expect(await game.sees('btn_repair')).toBe(false)

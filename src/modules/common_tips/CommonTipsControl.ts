@@ -8,9 +8,11 @@ import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
@@ -121,6 +123,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   override updateOnShow(): void {
     this.m_exchangeTicket = false
+    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
     this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.beginDay)
   }
 
@@ -142,7 +145,9 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     view.c_title_str.selectedIndex = TITLES[type] ?? 0
     // A player can always think better of a report.
     view.c_cancel_btn.pageIf('with cancel button', this.m_show_cancel_Btn || type === REPORT)
-    view.c_month_btn_type.selectedIndex = this.m_chooseBtn
+    // Whoever buys the card there comes back to the question.
+    const holdsCard = VoNewMonthCardControl.getInstance().checkMonthCardState() > 0
+    view.c_month_btn_type.selectedIndex = holdsCard ? 0 : this.m_chooseBtn
     view.c_showItemNum.pageIf('ticket part shown', type === TICKET)
     if (type === TICKET) this.showTicket()
     const text = this.textOf(type)
