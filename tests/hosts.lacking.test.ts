@@ -5,8 +5,11 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews, hasRedPoint, markSeen } from '@/modules/activitys/events'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
+import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
 import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarBossInfoControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
 import { give, take } from '../server/bag'
@@ -66,6 +69,26 @@ test('where nothing is sold, tickets still draw gems, rules speak of no purchase
   await game.taps('ViewThemeBox > btn_close')
   tellPage({ __platformQQ: 0 })
   expect(rule()).toBe(usual)
+})
+
+test('what only a video brings is not offered where there are neither videos nor tickets', async () => {
+  const { voRole } = MeControl.getInstance()
+  const offers: boolean[] = []
+  for (const GMOpenAdTicks of [true, false]) {
+    Object.assign(voRole, { GMOpenAdTicks })
+    tellPage({ __videoAdEnable: GMOpenAdTicks })
+    openSignIn()
+    await game.see('ViewEveryDaySignIn')
+    offers.push(await game.sees('btn_AD_get'))
+    await game.taps('ViewEveryDaySignIn > btn_close')
+    SeasonMainControl.getInstance().scene.showScene()
+    await game.see('ViewSeasonMain')
+    offers.push(await game.sees('group_extra'))
+    await game.taps('ViewSeasonMain > btn_close')
+  }
+  Object.assign(voRole, { GMOpenAdTicks: true })
+  tellPage({ __videoAdEnable: true })
+  expect(offers).toEqual([true, true, false, false])
 })
 
 test('what is free for a video calls only who can have one', async () => {

@@ -9,6 +9,7 @@ import {
   UI_ItemSeasonTheme,
   UI_ViewSeasonMain,
 } from '@/guicode/viewuicode/game_season'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
 import { withChestInfo } from '@/modules/gameItems/chests'
@@ -90,6 +91,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.shownSeasonEnd = store().endOfSeason
     this.hear(store(), 'SEASON_CHANGE', this.closeOldOffers)
     this.watch(store(), 'SEASON_CHANGE')
+    this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
     this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.CLIENT_DATA_CHANGE)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.draw()
@@ -155,9 +157,15 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
 const heightOf = ({ statueID, prizeUnlockHeroList }: VOItemSeasonPrize): number =>
   prizeUnlockHeroList.length ? HEIGHT.statueWithHeroes : statueID ? HEIGHT.statue : HEIGHT.prize
 
+/** There is more for a video, which this player can have. */
+const hasExtra = ({ prizeExtra, isExtra }: VOItemSeasonPrize): boolean =>
+  prizeExtra.length > 0 && !isExtra && VideoAdControl.getInstance().isReachable
+
 /** A prize that was had before the trophies were lost is not promised again, though its extra may be left. */
-const shownState = ({ scoreReward, isPrize }: VOItemSeasonPrize): number =>
-  isPrize && scoreReward === ScoreReward.unreached ? ScoreReward.claimed : scoreReward
+const shownState = (stop: VOItemSeasonPrize): number =>
+  stop.isPrize && (stop.scoreReward === ScoreReward.unreached || !hasExtra(stop))
+    ? ScoreReward.claimed
+    : stop.scoreReward
 
 const claim = (stop: VOItemSeasonPrize): void => ServiceSeasonControl.getInstance().claim(stop)
 
@@ -214,18 +222,18 @@ function showPrize(row: UI_ItemSeasonPrize, stop: VOItemSeasonPrize): void {
   row.c_season.pageIf('season bonus', bonus)
   row.m_loader_seasonAdd.url = bonus?.seasonAddUrl ?? ''
   row.m_txt_seasonAdd.text = bonus ? word(bonus.seasonAddInfo) : ''
-  row.c_extra.pageIf('more for a video', stop.prizeExtra.length && !stop.isExtra)
+  row.c_extra.pageIf('more for a video', hasExtra(stop))
   row.m_item_prize.setClick(row.m_item_prize, () => tapPrize(stop, prize))
 }
 
 function tapPrize(stop: VOItemSeasonPrize, prize: Drop): void {
   const type = ItemTableData.getData(prize.dropID)?.type ?? 0
   const take = (): void => claim(stop)
-  if (stop.scoreReward === ScoreReward.claimed) return
   if (stop.scoreReward === ScoreReward.unreached) {
     if (TOLD_OF.includes(type)) VOItemControl.getInstance().showItemTool(prize)
     else hint('season_prize_get_hint', stop.score)
-  } else if (stop.prizeExtra.length) openSeasonRewards(stop, take)
+  } else if (shownState(stop) === ScoreReward.claimed) return
+  else if (hasExtra(stop)) openSeasonRewards(stop, take)
   else if (type === ItemType.chest)
     withChestInfo(panel => panel.showInfoScene(prize.dropID, TypeItemInfoButton.TYPE_CONFIRM, take))
   else take()

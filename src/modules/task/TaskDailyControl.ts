@@ -5,7 +5,7 @@ import {
   UI_ItemTaskAdStrip,
   type UI_ItemTaskDailyPage,
 } from '@/guicode/viewuicode/game_task'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { hint } from '@/modules/hint/hint'
 import { line, showLines } from '@/modules/mall/shelves/lines'
 import { VoTimeBoxControl } from '@/modules/mall/vo/VoTimeBoxControl'
@@ -121,7 +121,8 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
   private showStrip(row: UI_ItemTaskAdStrip): void {
     const tasks = this.store.getEveryDayADTaskList()
     row.m_txt_num.text = word('task_videos_today', this.store.everyDayADTaskCount)
-    row.m_btn_video.visible = tasks.some(({ state }) => state === TaskState.open)
+    row.m_btn_video.visible =
+      tasks.some(({ state }) => state === TaskState.open) && VideoAdControl.getInstance().isReachable
     row.m_btn_video.setClick(row, () => watchAd(STRIP_ADVERT, () => {}))
     row.m_list_step.fill(tasks, (cell, task) => showStep(cell, stepOf(task), 'task_watch_more'))
   }

@@ -3,7 +3,7 @@ import {
   type UI_ItemTurnTablePrize,
   UI_ViewActivityLuckyTurnTable,
 } from '@/guicode/viewuicode/activity_lucky_turnTable'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { groupsOf, tellOfGroup } from '@/modules/activity_brave_treasure/groups'
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
@@ -78,7 +78,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     showCost(view.m_btn_once, this.costOf(1).at(0))
     showCost(view.m_btn_ten, this.costOf(FIVE).at(0))
     view.m_btn_loader_add.visible = this.gears().length > 0
-    view.m_btn_ad.visible = store.freeLeft(this.activity) > 0
+    view.m_btn_ad.visible = store.freeLeft(this.activity) > 0 && VideoAdControl.getInstance().isReachable
   }
 
   private get arrows(): UIObject[] {

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewFarmRewardGet } from '@/guicode/viewuicode/game_farm'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { showItem } from '@/modules/panels/drops'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -31,12 +31,14 @@ export class FarmPlantingRewardGetControl extends PanelControl<UI_ViewFarmReward
 
   override updateOnShow(): void {
     this.watch(this.store, 'FARM_CHANGE')
+    this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
   }
 
   protected override draw(): void {
     const prize = this.store.landOf(this.landID)?.prize[0]
     if (!prize) return
     const name = word(ItemTableData.getData(prize.dropID)?.name_word ?? '')
+    this.view.m_btn_ad.visible = VideoAdControl.getInstance().isReachable
     showItem(this.view.m_item_reward, prize)
     this.view.m_txt_name.text = word('farm_get_reward_name', name, prize.dropNum)
   }

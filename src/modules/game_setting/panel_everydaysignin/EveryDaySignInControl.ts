@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemEveryDaySignInReward, UI_ViewEveryDaySignIn } from '@/guicode/viewuicode/game_setting'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { firstNewIn } from '@/modules/item_datas/room'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import type { TotalSignInTableData } from '@/staticdata/funds'
@@ -30,6 +30,7 @@ export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'SIGN_IN_CHANGE')
+    this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
   }
 
   protected override draw(): void {
@@ -51,7 +52,10 @@ export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
     view.m_list.fill(days.slice(0, -1), showDay)
     showDay(view.m_item_last, days[days.length - 1])
     showItem(view.m_item_ad, itemsOf(today.extraPrizeID)[0])
-    if (record.m_isExtraReceive) view.c_today.page = store.isLastDay ? 'all done' : 'done'
+    const hasVideos = VideoAdControl.getInstance().isReachable
+    view.m_item_ad.visible = view.m_btn_AD_get.visible = hasVideos
+    if (record.m_isExtraReceive || (record.isReceive && !hasVideos))
+      view.c_today.page = store.isLastDay ? 'all done' : 'done'
     else view.c_today.page = record.isReceive ? 'extra waits' : 'both wait'
   }
 }

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewOpenTimeLockBox } from '@/guicode/viewuicode/game_homepage'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { showChestDrops, showCost } from '@/modules/gameItems/chestViews'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
@@ -94,7 +94,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     const pages = state === BoxState.queueFull ? QUEUE_PAGES[theme.openBoxQueueState()] : PAGES[state]
     view.c_open_type.selectedIndex = me().lifeTimeCard
       ? LIFETIME_PAGE
-      : pages[Number(store().hasFreeSkip(box))]
+      : pages[Number(store().hasFreeSkip(box) && VideoAdControl.getInstance().isReachable)]
     view.m_txt_time.text = TimeUtils.formater3(left)
     view.m_txt_vip_time.text = theme.openBoxQueueState()
       ? word('time_lock_queue_left', TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()))
