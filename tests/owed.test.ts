@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { COMEBACK } from '@/modules/activity_regression/comeback'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -137,6 +138,13 @@ test('an extra prize that was not taken comes by mail too', () => {
   const [extra] = roll(rowOf(TaskTableData, task)!.extraprizeID)
   stayAway(who, settings.hero_way_last_days.value)
   expect(inMails(role, extra.dropID)).toBeGreaterThanOrEqual(extra.dropNum)
+})
+
+test('a gift for coming back that comes by mail also finishes its task', () => {
+  const [, role] = newcomer()
+  endEvent(role, COMEBACK)
+  const [mail] = owed(role, 'event_51007')
+  expect(annexOf(mail).find(({ dropID }) => dropID === ItemId.diamond)?.dropNum).toBe(100 + 10)
 })
 
 test('tasks that a newcomer finished ahead of their days are paid, though they stay away until the end', () => {

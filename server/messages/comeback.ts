@@ -16,6 +16,7 @@ import { presence } from '../people'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { advance, taskRules } from '../tasks'
 import { dayOf, startOf } from '../time'
 import { mapOf } from '../wire'
 import { inviterOf } from './bondedFriends'
@@ -34,11 +35,21 @@ const dataOf = (role: Role, run: Run) => ({
 const tellGifts = (role: Role, run: Run): void =>
   tell(role, activity.Activity_SyncActivityOldRoleBackData, dataOf(role, run))
 
+/** Its task is finished by the gift itself, also if that comes by mail at the end. */
+function noteGift(role: Role, run: Run, day: number): void {
+  had(role, run).days.push(day)
+  for (const rule of taskRules)
+    if (rule.clientType === COMEBACK_TASKS && rule.finishParam1 === day) advance(role, rule, rule.finishCount)
+}
+
 const gifts = (role: Role, run: Run) => ({
   prizes: rowsOf(ActivityOldRoleBackPrizeTableData)
     .filter(({ activityID, days }) => activityID === run.id && days <= run.day)
     .map(({ days, prize }) => ({ key: days, prize })),
-  taken: had(role, run).days,
+  taken: {
+    includes: (day: number) => had(role, run).days.includes(day),
+    push: (day: number) => noteGift(role, run, day),
+  },
 })
 
 onEvents('OLD_ROLE_BACK', { reached: gifts })
