@@ -16,7 +16,6 @@ export default [
     price: 1,
     single: 'btn_once',
     multiple: ['btn_ten'],
-    lacking: 'ViewAlert',
   },
   {
     clientType: 10162,

@@ -9,6 +9,5 @@ export default [
     price: 1,
     single: 'btn_once',
     multiple: ['btn_ten'],
-    lacking: 'ViewAlert',
   },
 ] satisfies DrawBoard[]
