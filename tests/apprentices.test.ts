@@ -95,6 +95,9 @@ test('both register; the master applies, greets, and asks to be friends', async 
   enrolment(pupil.onServer.role).isOpen = true
   await taps(master, 'btn_search', 'item_list > btn_apply')
   await master.see('item_list', word('UI_describe_163'))
+  await taps(master, 'item_list > item_head')
+  expect(await master.see('ViewCheckRoleInfo > list_action')).not.toContain(word('apprentice_apply_2'))
+  await taps(master, 'ViewCheckRoleInfo > btn_close')
   for (const [score, isCalled] of [
     [1600, false],
     [600, true],

@@ -111,10 +111,11 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     const { m_data: player, apprentices } = this
     const type = apprentices.applyTypeFor(player)
     if (!type) return []
+    const hasApplied = apprentices.role.applied.get(player.showID)
     return [
       {
-        title: word(`apprentice_apply_${type}`),
-        isBarred: apprentices.leaveLockLeft > 0,
+        title: word(hasApplied ? 'UI_describe_163' : `apprentice_apply_${type}`),
+        isBarred: hasApplied || apprentices.leaveLockLeft > 0,
         run: () => apprentices.applyTo(player.showID),
       },
     ]
