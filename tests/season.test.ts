@@ -162,7 +162,16 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
 })
 
 test("the season's end resets the trophies, mails what was left, and begins all anew", async () => {
+  // The last goal, all goals once more without a tap on "reset", and the first of them a third time.
+  did(role, 'recharged', { recharge: 1, count: 200 + 9800 + 600 })
   await game.passDays(28)
+  const sets = [6 + 30 + 98, 6 + 30 + 98, 6]
+  expect(mailsOf(role).flatMap(annexOf)).toContainEqual(
+    item(
+      ItemId.rainbow,
+      sets.reduce((sum, rainbows) => sum + rainbows),
+    ),
+  )
   await game.seeNo('ViewSeasonChallenge')
   expect([Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SEASON_SCORE].map(each => attribute(role, each))).toEqual([
     1800, 1800,

@@ -3,16 +3,20 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { task as taskMessages } from '@/modules/protocol/task'
 import { TaskState } from '@/modules/task/taskKinds'
+import { TaskTableData } from '@/staticdata/home'
 import { SeasonChallengeTableData } from '@/staticdata/leagues'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
+import type { TaskRule } from '../../content/tasks'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
 import { countOf, give, take } from '../bag'
 import { unnoticed } from '../deeds'
+import { roll } from '../drops'
 import type { Feature } from '../features'
-import { kept, owesNothing, type Role } from '../roles'
-import { keptForSeason, seasonNumber, seasonOf } from '../seasons'
+import { mailOwed } from '../owed'
+import { kept, type Role } from '../roles'
+import { keptForSeason, seasonNumber, seasonOf, seasonRow } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import { advance, taskOf, taskRules, tellTasks } from '../tasks'
 
@@ -24,7 +28,27 @@ const allTasks = new Set(challenges.flatMap(row => row.tasks))
 const resets = kept('seasonTaskResets', () => ({ count: 0 }))
 
 /** What was paid since they began. The part beyond their last goal counts when they begin anew. */
-const topUps = keptForSeason('season top-ups', () => ({ money: 0 }), owesNothing)
+const topUps = keptForSeason('season top-ups', () => ({ money: 0 }), mailFurtherSets)
+
+const topUpRules = taskRules.filter(({ showType }) => showType === SeasonTask.recharge)
+const lastGoalOf = (rules: readonly TaskRule[]): number =>
+  Math.max(...rules.map(({ finishCount }) => finishCount))
+
+/** Whoever never began them anew by hand has paid for the further prizes all the same. Those of the first goals come with the tasks. */
+function mailFurtherSets(role: Role, { money }: { money: number }, season: number): void {
+  const challenge = rowOf(SeasonChallengeTableData, seasonRow(season).challengeGroup)
+  const rules = topUpRules.filter(({ id }) => challenge?.tasks.includes(id))
+  if (!rules.length || !hasOpened(role)) return
+  const lastGoal = lastGoalOf(rules)
+  for (let left = money - lastGoal; left > 0; left -= lastGoal) {
+    const reached = rules.filter(({ finishCount }) => finishCount <= left)
+    mailOwed(
+      role,
+      'season_challenge',
+      reached.flatMap(({ id }) => roll(rowOf(TaskTableData, id)!.prizeID)),
+    )
+  }
+}
 
 const challengeOf = (role: Role) => rowOf(SeasonChallengeTableData, seasonOf(role).challengeGroup)
 
@@ -44,13 +68,12 @@ const hasOpened = (role: Role): boolean =>
 
 const messages = answering(taskMessages, {
   __cs__p_role_seasonchallengetaskreset({ seasonID }, { role }) {
-    const rules = taskRules.filter(({ id, showType }) => showType === SeasonTask.recharge && taskOf(role, id))
+    const rules = topUpRules.filter(({ id }) => taskOf(role, id))
     if (seasonID !== seasonOf(role).id || !rules.length) return { errCode: Refusal.invalid }
     if (rules.some(({ id }) => taskOf(role, id)!.taskState !== TaskState.taken))
       return { errCode: Refusal.notReached }
-    const lastGoal = Math.max(...rules.map(({ finishCount }) => finishCount))
     const paid = topUps(role)
-    paid.money = Math.max(0, paid.money - lastGoal)
+    paid.money = Math.max(0, paid.money - lastGoalOf(rules))
     resets(role).count++
     for (const rule of rules) advance(role, rule, paid.money)
     tellTasks(role)
