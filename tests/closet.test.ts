@@ -91,6 +91,10 @@ test('the shop tells who comes along in place of a partner, and sells one more u
   await tap('ViewMallBuy > btn_close')
   give(role(), [item(lesser.id, 3)])
   await visit.game.see('offer_843011 > txt_state', word('closet_owned'))
+  give(role(), [item(ClosetGood.button, 500)])
+  buyExchange(843_012)
+  await takeRewards()
+  await visit.game.see('offer_843012 > txt_state', word('closet_owned'))
 })
 
 test('the closet lists what was just bought, also if another position was sought before', async () => {

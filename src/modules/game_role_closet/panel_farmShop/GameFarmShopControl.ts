@@ -24,8 +24,12 @@ const STATES = ['for sale', 'needs charm', 'sold out', 'owned'] as const
 /** More than any id. */
 const OWN_HERO = 1_000_000
 
+/** What is sold only once. The bag would still take another partner, for whom its level rises. */
+const hasBought = (record: VOExchange): boolean =>
+  record.isSoldOut && record.limitInAll === 1 && !!record.getExchangeItem()[0]?.isMe
+
 function stateOf(record: VOExchange): (typeof STATES)[number] {
-  if (record.isOwned) return 'owned'
+  if (record.isOwned || hasBought(record)) return 'owned'
   if (record.isSoldOut) return 'sold out'
   return VORoleClosetControl.getInstance().charm < record.exchangeData.condCharm ? 'needs charm' : 'for sale'
 }
