@@ -114,7 +114,9 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const { m_chalTaskRewardNum: won, m_chalTaskNum: all } = challenge
     Object.assign(view.m_pro_honour, { max: all, value: won, title: `${won}/${all}` })
     view.m_loader_season_title.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
-    view.m_txt_season_desc.text = word(challenge.tableData?.info_word).split('<br>')[0]
+    view.m_txt_season_desc.text = VOTimeLockBoxControl.getInstance().freeSlots
+      ? word(challenge.tableData?.info_word).split('<br>')[0]
+      : word('versus_no_chest')
     this.countdown(view.m_txt_season_time, season.seasonEndTime, {
       word: 'coop_ends_in',
       ended: () => view.c_challenge.pageIf('hidden', true),
