@@ -150,7 +150,8 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     })
   }
 
-  private refreshItemRoleInfo({ m_state, m_isSigned, m_matchTimes, m_endTime, isOverToday }: Season): void {
+  private refreshItemRoleInfo(season: Season): void {
+    const { m_state, m_isSigned, m_endTime, isOverToday } = season
     const { m_txt_info: text, m_item_role: figure } = this.view
     const isWaiting = m_isSigned && m_state === Phase.signUp
     dressAvatar(figure, VORoleClosetControl.getInstance().curShowEquipment)
@@ -160,7 +161,7 @@ export class ForeverResoundMainControl extends LeaguePanel<UI_ViewForeverResound
     })
     if (!m_isSigned) text.text = word('union_forever_no_sign')
     else if (m_state === Phase.fight)
-      text.text = isOverToday ? '' : word('union_forever_match_times', m_matchTimes)
+      text.text = isOverToday ? '' : word('union_forever_match_times', season.playableMatches)
     else if (m_state === Phase.settlement) text.text = word('txt_union_forever_settlement_during_time')
   }
 

@@ -49,6 +49,13 @@ export class VOForeverResoundSynData {
     return this.m_state === Phase.settlement || (this.isLastDay && !isLeft)
   }
 
+  /** Of today's matches, those that the player has heroes for: each takes a team of others. */
+  get playableMatches(): number {
+    const locked = this.m_team.filter(team => team.locked).length
+    const teams = Math.floor(VOItemControl.getInstance().getHerosArmedGeneral().length / TEAM_SIZE)
+    return Math.min(this.m_matchTimes, Math.max(0, teams - locked))
+  }
+
   /** With the heroes and gems as the bag has them now. */
   get m_team(): VoCommonHeroTeamData[] {
     const bag = VOItemControl.getInstance()
