@@ -61,6 +61,11 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
     return this.isLoaded || (PageGlobals.hasVideoAds() && !this.isEmpty) || this.isAdFree
   }
 
+  /** Whether this host has videos, or takes tickets in their place. It may be out of videos for a moment: one can try again. */
+  get isOffered(): boolean {
+    return this.mayHaveOne || this.isAdFree || this.takesTickets
+  }
+
   /** Whether a tap for a video leads to its reward. Without a video a ticket does, which may have to be bought. */
   get isReachable(): boolean {
     return this.getVideoAdEnable() || this.takesTickets

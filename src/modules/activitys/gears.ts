@@ -24,8 +24,12 @@ export function advertOf({ isFree, m_activityID }: Gear): number | undefined {
   return isFree ? (adverts.get(clientType) ?? adverts.get(Math.floor(clientType / 100))) : undefined
 }
 
-/** Where no money is taken, what costs some is not offered; what was bought elsewhere can still be claimed. */
-const isOffered = ({ product, isDue }: Gear): boolean => !product || isDue || game.mayRecharge()
+/**
+ * Where no money is taken, what costs some is not offered; what was bought elsewhere can still be claimed. Nor is what takes a
+ * video, where there are none.
+ */
+const isOffered = (gear: Gear): boolean =>
+  gear.product ? gear.isDue || game.mayRecharge() : !advertOf(gear) || VideoAdControl.getInstance().isOffered
 
 /** The packs of a client type and of its parts, as far as they run, in their order. */
 export function gearsOf(clientType: number): Gear[] {

@@ -159,7 +159,7 @@ const heightOf = ({ statueID, prizeUnlockHeroList }: VOItemSeasonPrize): number 
 
 /** There is more for a video, which this player can have. */
 const hasExtra = ({ prizeExtra, isExtra }: VOItemSeasonPrize): boolean =>
-  prizeExtra.length > 0 && !isExtra && VideoAdControl.getInstance().isReachable
+  prizeExtra.length > 0 && !isExtra && VideoAdControl.getInstance().isOffered
 
 /** A prize that was had before the trophies were lost is not promised again, though its extra may be left. */
 const shownState = (stop: VOItemSeasonPrize): number =>

@@ -122,7 +122,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
     const tasks = this.store.getEveryDayADTaskList()
     row.m_txt_num.text = word('task_videos_today', this.store.everyDayADTaskCount)
     row.m_btn_video.visible =
-      tasks.some(({ state }) => state === TaskState.open) && VideoAdControl.getInstance().isReachable
+      tasks.some(({ state }) => state === TaskState.open) && VideoAdControl.getInstance().isOffered
     row.m_btn_video.setClick(row, () => watchAd(STRIP_ADVERT, () => {}))
     row.m_list_step.fill(tasks, (cell, task) => showStep(cell, stepOf(task), 'task_watch_more'))
   }

@@ -78,7 +78,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     showCost(view.m_btn_once, this.costOf(1).at(0))
     showCost(view.m_btn_ten, this.costOf(FIVE).at(0))
     view.m_btn_loader_add.visible = this.gears().length > 0
-    view.m_btn_ad.visible = store.freeLeft(this.activity) > 0 && VideoAdControl.getInstance().isReachable
+    view.m_btn_ad.visible = store.freeLeft(this.activity) > 0 && VideoAdControl.getInstance().isOffered
   }
 
   private get arrows(): UIObject[] {

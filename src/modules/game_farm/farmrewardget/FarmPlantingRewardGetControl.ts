@@ -38,7 +38,7 @@ export class FarmPlantingRewardGetControl extends PanelControl<UI_ViewFarmReward
     const prize = this.store.landOf(this.landID)?.prize[0]
     if (!prize) return
     const name = word(ItemTableData.getData(prize.dropID)?.name_word ?? '')
-    this.view.m_btn_ad.visible = VideoAdControl.getInstance().isReachable
+    this.view.m_btn_ad.visible = VideoAdControl.getInstance().isOffered
     showItem(this.view.m_item_reward, prize)
     this.view.m_txt_name.text = word('farm_get_reward_name', name, prize.dropNum)
   }

@@ -52,7 +52,7 @@ export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
     view.m_list.fill(days.slice(0, -1), showDay)
     showDay(view.m_item_last, days[days.length - 1])
     showItem(view.m_item_ad, itemsOf(today.extraPrizeID)[0])
-    const hasVideos = VideoAdControl.getInstance().isReachable
+    const hasVideos = VideoAdControl.getInstance().isOffered
     view.m_item_ad.visible = view.m_btn_AD_get.visible = hasVideos
     if (record.m_isExtraReceive || (record.isReceive && !hasVideos))
       view.c_today.page = store.isLastDay ? 'all done' : 'done'

@@ -94,7 +94,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     const pages = state === BoxState.queueFull ? QUEUE_PAGES[theme.openBoxQueueState()] : PAGES[state]
     view.c_open_type.selectedIndex = me().lifeTimeCard
       ? LIFETIME_PAGE
-      : pages[Number(store().hasFreeSkip(box) && VideoAdControl.getInstance().isReachable)]
+      : pages[Number(store().hasFreeSkip(box) && VideoAdControl.getInstance().isOffered)]
     view.m_txt_time.text = TimeUtils.formater3(left)
     view.m_txt_vip_time.text = theme.openBoxQueueState()
       ? word('time_lock_queue_left', TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()))

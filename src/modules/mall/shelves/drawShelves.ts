@@ -3,7 +3,7 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showCost } from '@/modules/activitys/kit/showCost'
@@ -85,7 +85,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
       button.grayed = !!way.isLocked
       button.setClick(view, way.tap)
     }
-    view.c_free.pageIf('by video', free)
+    view.c_free.pageIf('by video', free && VideoAdControl.getInstance().isOffered)
     page.countdown(view.m_txt_free, free && !free.left ? secondsToMidnight : undefined)
     if (free?.left) view.m_txt_free.text = word('mall_limit_day', free.left, free.most)
     view.m_btn_free.grayed = !free?.left || !!free.isLocked

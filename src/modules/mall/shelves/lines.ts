@@ -83,7 +83,7 @@ export const heading = ({ picture, title, renews, ends, refresh, purse }: Headin
     page.countdown(view.m_txt_time, deadline, { word: renews ? 'mall_renews_in' : 'mall_ends_in', ended })
     view.c_purse.pageIf('shown', purse)
     showPurse(view.m_item_held.m_loader_icon, view.m_item_held.m_txt_num, purse)
-    view.c_refresh.pageIf('by video', refresh && VideoAdControl.getInstance().isReachable)
+    view.c_refresh.pageIf('by video', refresh && VideoAdControl.getInstance().isOffered)
     const button = view.m_btn_refresh
     const isWaiting = !!refresh?.left && GameCDControl.getInstance().getLeftSecond(refresh.wait) > 0
     page.countdown(button.m_txt_num, isWaiting ? refresh.wait : undefined, { ended })

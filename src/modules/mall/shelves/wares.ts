@@ -3,7 +3,7 @@ import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { GameConfig } from '@/globals/GameConfig'
 import { word } from '@/globals/word'
 import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
@@ -176,10 +176,10 @@ export const groupWares = (groupID: number): Ware[] =>
     .getExchangeGroupDataArray(groupID)
     .map(record => exchangeWare(record, record.exchangeData.id, () => buyExchange(record.exchangeData.id)))
 
-/** A free exchange that takes a video. */
+/** A free exchange that takes a video, where there can be one. */
 export function videoWares(exchangeID: number): Ware[] {
   const record = VOExchangeControl.getInstance().getExchange(exchangeID)
-  if (!record) return []
+  if (!record || !VideoAdControl.getInstance().isOffered) return []
   const ware = exchangeWare(record, exchangeID, () => watchAd(0, () => buyExchange(exchangeID)))
   return [{ ...ware, price: 'video', closed: ware.closed && word('legend_gem_get_today') }]
 }
