@@ -333,7 +333,7 @@ test('the prizes of all rounds open where those stand that wait to be claimed', 
 })
 
 test.each([
-  [10903, 0, ['btn_ten']],
+  [10903, 0, ['btn_once']],
   [10052, 100, ['btn_star', 'btn_oneKey']],
 ])('the question for a draw of %i closes with its event, and takes nothing', async (type, coins, way) => {
   const coin = type === 10903 ? WHEEL_COIN : LUCKY_COIN

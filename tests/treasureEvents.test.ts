@@ -232,8 +232,6 @@ test('where no money is taken, whoever lacks a ticket is shown those that diamon
   take(role, [tickets(held(VAULT_TICKET))])
   await game.wait(200)
   await tap(game, 'btn_once')
-  await game.see(word('event_free_draw_left'))
-  await tap(game, 'btn_ten')
   await game.see('gear_854104')
   expect(await game.sees('gear_854101')).toBe(false)
   await tap(game, 'ViewActivityBraveTreasureShop > btn_close')

@@ -16,6 +16,7 @@ export default [
     price: 1,
     single: 'btn_once',
     multiple: ['btn_ten'],
+    lacking: 'ViewAlert',
   },
   {
     clientType: 10162,

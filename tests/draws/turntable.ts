@@ -9,5 +9,6 @@ export default [
     price: 1,
     single: 'btn_once',
     multiple: ['btn_ten'],
+    lacking: 'ViewAlert',
   },
 ] satisfies DrawBoard[]

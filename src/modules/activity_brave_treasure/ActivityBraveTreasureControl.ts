@@ -117,7 +117,6 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
       shop: {
         open: () => this.openShop(),
         packs: () => gearsOf(PACKS),
-        hasFreeDraw: () => drawNum === 1 && store.hasFreeDraw(this.activity),
         question: 'brave_treasure_txt_not_enough_draw',
       },
       play: ({ groupIds, rewards }, done) =>

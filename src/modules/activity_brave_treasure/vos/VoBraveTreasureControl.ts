@@ -46,12 +46,10 @@ export class VoBraveTreasureControl extends Dispatcher<'TREASURE_CHANGE' | 'NOTI
     )
   }
 
-  /** One that this player can have now. */
-  hasFreeDraw(activity: VOActivityInfo): boolean {
-    return this.freeLeft(activity) > 0 && VideoAdControl.getInstance().canReward
-  }
-
   checkRedPoint(activity: VOActivityInfo): boolean {
-    return this.hasFreeDraw(activity) || hasDueMilestone(this.milestones(activity.m_atyID))
+    return (
+      (this.freeLeft(activity) > 0 && VideoAdControl.getInstance().canReward) ||
+      hasDueMilestone(this.milestones(activity.m_atyID))
+    )
   }
 }

@@ -107,11 +107,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
       message: activity.Activity_BraveTreasure_LuckDraw,
       request: { activityID: this.activityID, drawNum },
       cost: this.costOf(drawNum),
-      shop: {
-        open: () => this.openShop(),
-        packs: () => this.gears(),
-        hasFreeDraw: () => drawNum === 1 && this.store.hasFreeDraw(this.activity),
-      },
+      shop: { open: () => this.openShop(), packs: () => this.gears() },
       play: ({ groupIds }, done) => this.updatePlayingPointerRound(groupIds, done),
       stop: this.cues.stop,
     })

@@ -4,7 +4,6 @@ import { guarded } from '@/engine/report'
 import { timer } from '@/engine/Timer'
 import type { WordKey } from '@/globals/words'
 import { showRewards } from '@/modules/gameItems/showRewards'
-import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { isRefused, type Refusals, type Reply } from '@/modules/panels/replies'
@@ -24,8 +23,6 @@ export interface CoinShop {
   packs(): readonly Gear[]
   /** Whether some wait elsewhere on the page, and need only be claimed. Then `open` leads to them. */
   hasFree?(): boolean
-  /** The page has a free draw left, which brings as much as this one. */
-  hasFreeDraw?(): boolean
   /** In place of the usual question. */
   readonly question?: WordKey
 }
@@ -125,8 +122,7 @@ function show(rewards: readonly Drop[], seen?: () => void): void {
 export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
   const lacking = cost.find(drop => ownedOf(drop) < drop.dropNum)
   if (!lacking || !shop) return canPay(cost)
-  if (shop.hasFreeDraw?.()) hint('event_free_draw_left')
-  else if (shop.hasFree?.()) {
+  if (shop.hasFree?.()) {
     tellOfWaiting(lacking)
     shop.open()
   } else
