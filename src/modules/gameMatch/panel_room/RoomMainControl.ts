@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewRoomMain } from '@/guicode/viewuicode/game_match'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
@@ -21,6 +22,12 @@ export class RoomMainControl extends RoomPanel<UI_ViewRoomMain> {
       this.hideScene()
       JoinRoomControl.getInstance().showScene(this.m_showType, this.m_speedMode)
     })
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    // Midnight brings new battles and rewards.
+    this.watch(MeControl.getInstance(), MeControl.INFORMATION_CHANGE)
   }
 
   protected override draw(): void {
