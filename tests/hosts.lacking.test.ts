@@ -10,6 +10,7 @@ import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarB
 import { HomeTab } from '@/modules/home/homeTabs'
 import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
 import { give, take } from '../server/bag'
@@ -85,10 +86,13 @@ test('what only a video brings is not offered where there are neither videos nor
     await game.see('ViewSeasonMain')
     offers.push(await game.sees('group_extra'))
     await game.taps('ViewSeasonMain > btn_close')
+    go.activity(MONTH_CARD_ACTIVITY)
+    offers.push((await game.see('gift_luxuryCard > txt_info')).includes('商店刷新'))
+    await game.taps('ViewActivity > btn_close')
   }
   Object.assign(voRole, { GMOpenAdTicks: true })
   tellPage({ __videoAdEnable: true })
-  expect(offers).toEqual([true, true, false, false])
+  expect(offers).toEqual([true, true, true, false, false, false])
 })
 
 test('what is free for a video calls only who can have one', async () => {

@@ -1,5 +1,6 @@
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { pictureOf } from '@/modules/mall/drawings'
 import type { Line } from '@/modules/mall/shelves/lines'
@@ -63,14 +64,14 @@ function monthlyLines(card: MonthlyCard): Line[] {
 
 function rightsText(card: MonthlyCard): string {
   const rights = VoNewMonthCardControl.getInstance().getMotnCardTabDataByType(card)
-  return card === CardType.luxury
-    ? word(
-        'mall_card_luxury_info',
-        settingOf('time_lock_box_luxury_month_card_waiting_queue'),
-        rights?.randShopAddRefreshNum,
-        rights?.cooperationGivePrizeNum,
-      )
-    : word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
+  if (card === CardType.ordinary)
+    return word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
+  const chests = settingOf('time_lock_box_luxury_month_card_waiting_queue')
+  const prizes = rights?.cooperationGivePrizeNum
+  // The shop renews its goods for videos alone.
+  return VideoAdControl.getInstance().isReachable
+    ? word('mall_card_luxury_info', chests, rights?.randShopAddRefreshNum, prizes)
+    : word('mall_card_luxury_no_refresh', chests, prizes)
 }
 
 /** What the line of a card says that the player doesn't hold. */
