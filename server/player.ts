@@ -8,6 +8,7 @@ import { type Answering, SILENCE } from './answering'
 import { catchUp } from './days'
 import { tellFeatures } from './features'
 import { act, onDayOf } from './lasting'
+import { robotMatchOf } from './matches/robotBattles'
 import { answerings } from './messages'
 import { noteReply, renewPages } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
@@ -15,6 +16,8 @@ import { after, logged } from './time'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
+/** The same in a battle against a robot: it stands still on a phone that is put away, and a login after so long would find it lost. */
+const PAUSE_MS = 30 * 60_000
 /** How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001. */
 const MEANT: readonly number[] = [1000, 1001, 1005]
 /** What a client may ask before it has said who it is. */
@@ -139,7 +142,10 @@ export class Player {
     if (socket !== this.socket) return
     this.socket = undefined
     if (!this.account || MEANT.includes(code)) this.leave()
-    else this.endAbsence = after(ABSENCE_MS, () => this.leave())
+    else {
+      const isPausing = this.chosen && robotMatchOf(this.chosen)
+      this.endAbsence = after(isPausing ? PAUSE_MS : ABSENCE_MS, () => this.leave())
+    }
   }
 
   /** Gives nothing if the message is refused. */

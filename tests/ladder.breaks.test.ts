@@ -8,7 +8,7 @@ import { openMatchOf } from '../server/matches/Match'
 import { Duelist } from './play/Duelist'
 import { newPlayer } from './play/startGame'
 
-// The connection ends for good between a battle's end and its balance.
+// The connection ends in a battle, or for good between its end and its balance.
 
 const game = await newPlayer('小火龙')
 afterAll(() => game.stop())
@@ -73,5 +73,21 @@ test('a victory whose balance was lost counts once, and is told of at home witho
     return game.sees('pvpModerl')
   })
   await game.see(words.match_battle_won.ch)
+  await expectHome(winNum + 1)
+})
+
+test('a battle against a robot waits on a phone that was cut off and put away for a while', async () => {
+  const { winNum } = ladder.tally
+  await duelist.findBattle()
+  await game.wait(8000)
+  game.isOffline = true
+  game.cutLine()
+  await game.wait(500)
+  await game.hide(15 * 60_000)
+  game.isOffline = false
+  await game.wait(10_000)
+  win()
+  await game.see('ViewPvpEnd')
+  await duelist.goHome()
   await expectHome(winNum + 1)
 })
