@@ -12,7 +12,7 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
 import { endEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
-import { mailsOf } from '../server/mailbox'
+import { mailsOf, sendMail } from '../server/mailbox'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { now } from '../server/time'
@@ -139,8 +139,14 @@ test("without a ticket, the day's task gives one; then the shop opens in place o
   expect(await ann.sees('ViewDuelMatchShop'), 'nothing is left there').toBe(false)
   // Nor is there a way from the chat into another player's room.
   expect(hasBattleFor(FightType.duelMatch)).toBe(false)
-  give(role, [item(DUEL_TICKET)])
+
+  // A finished task that was not claimed yesterday has sent its ticket by mail.
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(DUEL_TICKET)] })
   await ann.until('a way into rooms', () => hasBattleFor(FightType.duelMatch))
+  await tap(ann, 'btn_fight', 'ViewEmail > btn_one_key_get')
+  await takeRewards(ann)
+  await host.confirm('ViewEmail', 'btn_close')
+  await ann.see('txt_tickets', '1')
 })
 
 test('an invitation leads a newcomer to the page; then both see one spirit, also after a reload', async () => {

@@ -6,6 +6,7 @@ import { waitsInTasks } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
+import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { leadToMode } from '@/modules/playassemble/leadToMode'
@@ -35,6 +36,7 @@ function checkTicket(activity: VOActivityInfo): boolean {
   if (ownedOf(ticket) >= ticket.dropNum) return true
   if (waitsInTasks(activity.m_atyID, ticket.dropID) || hasFree(store().gearsOnSale(activity)))
     tellOfWaiting(ticket)
+  else if (leadToPrize(ticket.dropID, ticket.dropNum)) return false
   else hint('utils_notEnough', VODropItemControl.getInstance().getVoItemByDropItem(ticket)?.getName() ?? '')
   withPage(({ DuelMatchMainControl }) => {
     DuelMatchMainControl.getInstance().offerTickets()

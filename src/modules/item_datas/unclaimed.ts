@@ -62,7 +62,7 @@ export function tellLack(cost: Drop, lacking: WordKey = 'utils_notEnough'): void
 const nameOf = (drop: Drop): string | undefined =>
   VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getName()
 
-const countIn = (prizes: readonly Drop[], wanted: Drop): number =>
+export const countIn = (prizes: readonly Drop[], wanted: Drop): number =>
   prizes.reduce(
     (sum, { dropType, dropID, dropNum }) =>
       dropType === wanted.dropType && dropID === wanted.dropID ? sum + dropNum : sum,

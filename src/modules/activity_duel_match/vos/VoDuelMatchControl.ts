@@ -6,9 +6,11 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Position } from '@/modules/game_hunting_match/huntRules'
+import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { countIn } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
@@ -27,6 +29,10 @@ export const DUEL_RANKS = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH
 
 export const duelRowOf = (activityID: number): ActivityDuelMatchTableData =>
   ActivityDuelMatchTableData.getData(activityID)!
+
+/** Also in the mailbox: there come, at midnight, those of finished tasks that were not claimed. */
+const ticketsHeld = (ticket: Drop): number =>
+  ownedOf(ticket) + countIn(VoEmailControl.getInstance().annexes, ticket)
 
 export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_SyncData> {
   static readonly getInstance = single(() => new VoDuelMatchControl(PTCL_S_Activity_DuelMatch_SyncData))
@@ -94,7 +100,7 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
     const [ticket] = duelRowOf(id).cost
     return (
       !this.getServerData(id).isEnter ||
-      ownedOf(ticket) >= ticket.dropNum ||
+      ticketsHeld(ticket) >= ticket.dropNum ||
       waitsInTasks(id, ticket.dropID) ||
       hasStock(this.gearsOnSale(activity))
     )
@@ -106,8 +112,7 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
     const { m_atyID: id, daysToCome } = activity
     const { cost, initItems } = duelRowOf(id)
     const [ticket] = cost
-    const ticketsIn = (drops: readonly Drop[]): number =>
-      drops.reduce((sum, { dropID, dropNum }) => sum + (dropID === ticket.dropID ? dropNum : 0), 0)
+    const ticketsIn = (drops: readonly Drop[]): number => countIn(drops, ticket)
     const packs = this.gearsOnSale(activity).map(
       ({ prize, leftNum, maxNum }) => ticketsIn(prize) * (leftNum + daysToCome * maxNum),
     )
@@ -115,7 +120,7 @@ export class VoDuelMatchControl extends ModeStore<PTCL_S_Activity_DuelMatch_Sync
       ({ state, tableData }) =>
         ticketsIn(prizesOf([tableData])) * (Number(state !== TaskState.taken) + daysToCome),
     )
-    const held = ownedOf(ticket) + (this.getServerData(id).isEnter ? 0 : ticketsIn(initItems))
+    const held = ticketsHeld(ticket) + (this.getServerData(id).isEnter ? 0 : ticketsIn(initItems))
     return [...packs, ...tasks].reduce((sum, tickets) => sum + tickets, held)
   }
 
