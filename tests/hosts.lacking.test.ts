@@ -6,6 +6,7 @@ import { eventNews, hasRedPoint, markSeen } from '@/modules/activitys/events'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
 import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
+import { openDonation } from '@/modules/game_union/guildWays'
 import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarBossInfoControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
@@ -89,10 +90,14 @@ test('what only a video brings is not offered where there are neither videos nor
     go.activity(MONTH_CARD_ACTIVITY)
     offers.push((await game.see('gift_luxuryCard > txt_info')).includes('商店刷新'))
     await game.taps('ViewActivity > btn_close')
+    openDonation()
+    await game.see('ViewUnionDonation')
+    offers.push(await game.sees('item_video'))
+    await game.taps('ViewUnionDonation > btn_close')
   }
   Object.assign(voRole, { GMOpenAdTicks: true })
   tellPage({ __videoAdEnable: true })
-  expect(offers).toEqual([true, true, true, false, false, false])
+  expect(offers).toEqual([true, true, true, true, false, false, false, false])
 })
 
 test('what is free for a video calls only who can have one', async () => {

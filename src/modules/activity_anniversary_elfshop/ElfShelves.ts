@@ -5,7 +5,7 @@ import type {
   UI_ItemElfShelves,
   UI_ItemElfShopGoods,
 } from '@/guicode/viewuicode/activity_anniversary_elfshop'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
 import { iconOf, ownedOf, showCost } from '@/modules/activitys/kit/showCost'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
@@ -43,6 +43,10 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     view.m_btn_levels.onClick(this, () =>
       ActivityElfShopHelpControl.getInstance().showScene(this.page.activity),
     )
+  }
+
+  override updateOnShow(): void {
+    this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
   }
 
   protected override draw(): void {
@@ -95,13 +99,13 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
 
   // --- refreshes ---
 
-  /** A day's first refreshes are paid, the others are had for a video. */
+  /** A day's first refreshes are paid, the others are had for a video, if the host has any. */
   private get refreshes(): { isPaid: boolean; left: number; most: number } {
     const all = ActivityRandShopTableData.getData(this.page.activityID)?.dayRefreshNum ?? 0
     const videos = Number(settingOf('elfshop_advert_refresh_count'))
     const left = all - this.store.refreshesUsed
-    return left > videos
-      ? { isPaid: true, left: left - videos, most: all - videos }
+    return left > videos || !VideoAdControl.getInstance().isOffered
+      ? { isPaid: true, left: Math.max(0, left - videos), most: all - videos }
       : { isPaid: false, left, most: videos }
   }
 
@@ -118,7 +122,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const { isPaid, left, most } = this.refreshes
     view.c_refresh.pageIf('paid', isPaid)
     view.m_txt_number_of_times.text = word('button_times_left', word('elf_shop_refresh'), left, most)
-    view.m_btn_refresh_1.grayed = !left
+    view.m_btn_refresh.grayed = view.m_btn_refresh_1.grayed = !left
     showCost(view.m_btn_refresh, this.refreshCost)
   }
 

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { type UI_ItemUnionDonation, UI_ViewUnionDonation } from '@/guicode/viewuicode/game_union'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -23,11 +23,13 @@ export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
   override updateOnShow(): void {
     super.updateOnShow()
     this.watch(this.guilds, 'CHANGE_UNION_BASICDATA', 'CHANGE_UNION_DATA')
+    this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
   }
 
   protected override draw(): void {
     this.drawKind(this.view.m_item_gold, Donation.gold)
     this.drawKind(this.view.m_item_video, Donation.video)
+    this.view.m_item_video.visible = VideoAdControl.getInstance().isOffered
   }
 
   private drawKind(card: UI_ItemUnionDonation, donateType: number): void {
