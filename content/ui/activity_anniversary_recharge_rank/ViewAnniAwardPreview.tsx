@@ -21,7 +21,10 @@ export const ViewAnniAwardPreview = component(
         <Heading key={rank} text={text} size={32} align="center" show={{ rank }} />
       ))}
     </stack>
-    <Body name="txt_info" sample="txt_anniversary_recharge_infos" size={22} align="center" grow={1} />
+    <column live grow={1} justify="center" gap={4}>
+      <Body name="txt_info" sample="txt_anniversary_recharge_infos" size={22} align="center" height={60} />
+      <Body name="txt_least" sample="recharge_rank_least" size={22} align="center" height={60} />
+    </column>
     <DropList align="center" />
     <Foot>
       <ButtonMain name="btn_confirm" title={['确定', 'OK']} />

@@ -1,4 +1,3 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import {
   type UI_ItemPodiumFan,
@@ -9,6 +8,7 @@ import { rankedOutfit } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { inBrackets } from '@/modules/panels/players'
 import { single } from '@/utils/single'
+import { leastForFirstPlaces } from './amounts'
 import {
   AnniRechargeRankHelpControl,
   hasFigure,
@@ -41,8 +41,8 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
     return ownPlace > 0 && place >= ownPlace
   }
 
-  protected qualifies(money: number): boolean {
-    return money >= 100 * Number(settingOf('anni_recharge_total_condition') ?? 0)
+  protected get least(): number {
+    return leastForFirstPlaces()
   }
 
   protected override draw(): void {

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewAnniAwardPreview } from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
 import { showDrops } from '@/modules/panels/drops'
+import { priceText } from '@/modules/recharge/priceText'
 import type { RankListPrizeTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
 import { FIRST_ORDINARY_PLACE } from './prizePlace'
@@ -14,9 +15,12 @@ export class AnniRechargeRankRewardPreviewControl extends PanelControl<UI_ViewAn
   )
 
   private row: RankListPrizeTableData | undefined
+  private least = 0
 
-  showPreview(row: RankListPrizeTableData | undefined): void {
+  /** `least` is the total that the first places ask for. */
+  showPreview(row: RankListPrizeTableData | undefined, least: number): void {
     this.row = row
+    this.least = least
     this.scene.showScene()
   }
 
@@ -32,6 +36,8 @@ export class AnniRechargeRankRewardPreviewControl extends PanelControl<UI_ViewAn
     view.m_txt_info.text = word(
       isSpecial ? 'txt_anniversary_recharge_infos' : 'txt_anniversary_recharge_infos_other',
     )
+    view.m_txt_least.visible = !!isSpecial && this.least > 0
+    view.m_txt_least.text = word('recharge_rank_least', priceText(this.least))
     showDrops(view.m_list_reward, row?.prize ?? [])
   }
 }

@@ -35,8 +35,8 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
   protected abstract listed(page: RankPage | undefined): readonly RankEntry[]
   /** Whether the amount at another player's place can be read in full. */
   protected abstract isUnmasked(place: number, ownPlace: number): boolean
-  /** Whether an amount is enough for the prizes of the first places. */
-  protected abstract qualifies(money: number): boolean
+  /** The total that the prizes of the first places ask for. */
+  protected abstract readonly least: number
 
   private get rankType(): number {
     return this.activity.m_activityTableData.param2
@@ -83,11 +83,17 @@ export abstract class RechargeRankPage<View extends RankView> extends EventPage<
     return isOpen ? priceText(money) : curRechargeNumShow(money)
   }
 
+  protected qualifies(money: number): boolean {
+    return money >= this.least
+  }
+
   protected showPrize(button: UI_ButtonRankPrize, place: number, money: number): void {
     const paidAs = prizePlace(place, this.qualifies(money))
     const prize = RankListPrizeTableDataUtils.getRnkData(this.rankType, paidAs)
     button.c_rank.selectedIndex = (prize?.clientKey ?? 1) - 1
-    button.setClick(this, () => AnniRechargeRankRewardPreviewControl.getInstance().showPreview(prize))
+    button.setClick(this, () =>
+      AnniRechargeRankRewardPreviewControl.getInstance().showPreview(prize, this.least),
+    )
   }
 
   private claim(need: number): void {

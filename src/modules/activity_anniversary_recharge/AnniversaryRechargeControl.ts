@@ -11,6 +11,8 @@ export class AnniversaryRechargeControl extends RechargeRankPage<UI_ViewAnnivers
     () => new AnniversaryRechargeControl(UI_ViewAnniversaryRecharge, rechargeRankScenes.anniversary),
   )
 
+  protected readonly least = 0
+
   override initOnceWhenOnShow(): void {
     this.view.m_btn_help.onClick(this, () =>
       CommonHelpControl.getInstance().showCommonHelp('anniversary_recharge_help'),
@@ -23,9 +25,5 @@ export class AnniversaryRechargeControl extends RechargeRankPage<UI_ViewAnnivers
 
   protected isUnmasked(): boolean {
     return false
-  }
-
-  protected qualifies(): boolean {
-    return true
   }
 }

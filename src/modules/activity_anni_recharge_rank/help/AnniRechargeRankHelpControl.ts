@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { browser, MiniGame } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewAnniRechargeRankHelp } from '@/guicode/viewuicode/activity_anniversary_recharge_rank'
 import { FigureExchangeCourseControl } from '@/modules/activity_blind_box/panel_blind_box/FigureExchangeCourseControl'
@@ -9,6 +8,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { ActivityBlindBoxPrizeClientTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
+import { leastForFirstPlaces } from '../amounts'
 import { rechargeRankScenes } from '../scenes'
 
 /** The rules of the ranking, and the way to where a figure that was won is ordered. */
@@ -23,8 +23,7 @@ export class AnniRechargeRankHelpControl extends PanelControl<UI_ViewAnniRecharg
   }
 
   protected override draw(): void {
-    const least = 100 * Number(settingOf('anni_recharge_total_condition'))
-    this.view.m_txt_least.text = word('recharge_rank_least', priceText(least))
+    this.view.m_txt_least.text = word('recharge_rank_least', priceText(leastForFirstPlaces()))
     this.view.m_btn_go.visible = hasFigure()
   }
 }
