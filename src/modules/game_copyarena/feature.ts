@@ -9,6 +9,7 @@ import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
 import { isRunOver } from '@/modules/playassemble/lives'
+import type { ModeCard } from '@/modules/playassemble/modes'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { ActivityMirrorArenaPrizeTableDataUtils as Prizes } from '@/modules/utils/matches'
 import { VOCopyArenaControl } from './VOCopyArenaControl'
@@ -22,18 +23,30 @@ function checkActivityGoingOn({ m_activityTableData: row }: VOActivityInfo): boo
   return hasBegun
 }
 
+/** The day's battles are all fought. */
+const isDayOver = ({ m_atyID }: VOActivityInfo): boolean =>
+  isRunOver(VOCopyArenaControl.getInstance().getData(m_atyID), Prizes.getMaxWinNum(m_atyID))
+
+function hoursLine(activity: VOActivityInfo): Pick<ModeCard, 'hours'> {
+  const { param2: opens, param3: closes, param4: hasHours } = activity.m_activityTableData
+  if (hasHours) return { hours: word('mirror_arena_text1', opens, closes) }
+  return isDayOver(activity) ? { hours: word('copy_day_over') } : {}
+}
+
 export function plugIn(): void {
   const store = VOCopyArenaControl.getInstance()
   const functions = NewOpenFunctionControl.getInstance()
   addMode(EntryGroup.copyArena, {
     store,
-    hasBattle: ({ m_atyID }) => !isRunOver(store.getData(m_atyID), Prizes.getMaxWinNum(m_atyID)),
+    hasBattle: activity => !isDayOver(activity),
     page: async () => (await import('./CopyArenaMainControl')).CopyArenaMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_getmirrorarenadata({ activityID: m_atyID }),
-    card: ({ m_atyID, m_activityTableData: row }) => ({
-      facts: runFacts(store.getData(m_atyID)),
-      ...(row.param4 && { hours: word('mirror_arena_text1', row.param2, row.param3) }),
-      lock: functions.checkOpen(FUNCTION) ? undefined : word('mirror_arena_text2', row.condMaxScore),
+    card: activity => ({
+      facts: runFacts(store.getData(activity.m_atyID)),
+      ...hoursLine(activity),
+      lock: functions.checkOpen(FUNCTION)
+        ? undefined
+        : word('mirror_arena_text2', activity.m_activityTableData.condMaxScore),
     }),
     mayEnter: activity => functions.checkIsOpenAndShowMsg(FUNCTION) && checkActivityGoingOn(activity),
   })
