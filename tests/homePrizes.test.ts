@@ -1,6 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { HintControl } from '@/modules/hint/HintControl'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { RewardCode, VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -90,6 +91,12 @@ test('ten co-op chests open together, with a show of their own', async () => {
   const cards = held(25)
   await game.taps('btn_open_ten', 'ViewOpenSpecialCards > btn_confirm', 'ViewOpenChestInfo > btn_confirm')
   expect([held(25), held(chests.battle.id)]).toEqual([cards - 100, 0])
+  // With cards for one, a tap for ten says what is missing.
+  const hints = vi.spyOn(HintControl.getInstance(), 'hint')
+  await game.wait(600)
+  await game.taps('btn_open_ten')
+  expect(hints.mock.lastCall?.[0]).toBe('homePage_card_notEnough1')
+  hints.mockRestore()
 })
 
 test("an event's button drifts while it is wanted", async () => {

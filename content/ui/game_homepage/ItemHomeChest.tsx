@@ -8,7 +8,6 @@ import { HomePlate, PLATE } from '../theme/homePlates'
 import { Caption } from '../theme/texts'
 
 const ready = { collect: ['can be opened', 'ten can be opened'] }
-const tenReady = { collect: 'ten can be opened' }
 
 /** The co-op chest: cards collected; it opens one or ten at a time. */
 export const ItemHomeChest = component(
@@ -27,7 +26,15 @@ export const ItemHomeChest = component(
     </HomePlate>
     <graph name="btn_open" fill color="#000000" opacity={0} />
     <image src={redPoint()} right={-6} top={-8} touchable={false} show={ready} />
-    <image left={-6} top={-16} width={66} height={36} src={plate('gold')} show={tenReady} />
+    <image
+      left={-6}
+      top={-16}
+      width={66}
+      height={36}
+      src={plate('gold')}
+      show={ready}
+      on={{ collect: { 'can be opened': { grayed: true } } }}
+    />
     <Caption
       name="btn_open_ten"
       text={['x10', 'x10']}
@@ -36,7 +43,7 @@ export const ItemHomeChest = component(
       top={-18}
       width={78}
       height={40}
-      show={tenReady}
+      show={ready}
     />
   </>,
 )
