@@ -69,7 +69,7 @@ function rightsText(card: MonthlyCard): string {
   const chests = settingOf('time_lock_box_luxury_month_card_waiting_queue')
   const prizes = rights?.cooperationGivePrizeNum
   // The shop renews its goods for videos alone.
-  return VideoAdControl.getInstance().isReachable
+  return VideoAdControl.getInstance().isOffered
     ? word('mall_card_luxury_info', chests, rights?.randShopAddRefreshNum, prizes)
     : word('mall_card_luxury_no_refresh', chests, prizes)
 }
