@@ -22,15 +22,9 @@ export const ViewSelectMatch = component(
     controllers: {
       match_type: ['versus', 'co-op'],
       challenge: ['hidden', 'season challenge'],
-      chest_slots: ['free', 'full'],
       encourage: ['nothing', 'offered', 'in force'],
     },
-    sample: [
-      { pages: { challenge: 'season challenge', encourage: 'offered' } },
-      {},
-      { pages: { chest_slots: 'full' } },
-      { pages: partners },
-    ],
+    sample: [{ pages: { challenge: 'season challenge', encourage: 'offered' } }, {}, { pages: partners }],
   },
   <Panel
     head={
@@ -49,7 +43,6 @@ export const ViewSelectMatch = component(
               '守得比对手更久，赢取奖杯和宝箱！',
               'Hold out longer than your rival to win trophies and chests!',
             ]}
-            on={{ chest_slots: { full: { text: 'versus_slots_full' } } }}
             grow={1}
             height={120}
           />

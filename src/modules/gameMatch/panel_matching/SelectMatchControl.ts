@@ -92,8 +92,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
       return
     }
     const rewarded = Math.max(0, setting('daily_battle_reward_times') - today().dailyBattleTimes)
-    view.m_txt_rewards.text = word('versus_rewards_left', rewarded)
-    view.c_chest_slots.pageIf('free', VOTimeLockBoxControl.getInstance().freeSlots)
+    const hasRoom = VOTimeLockBoxControl.getInstance().freeSlots > 0
+    view.m_txt_rewards.text = word(hasRoom ? 'versus_rewards_left' : 'versus_rewards_without_chest', rewarded)
     view.c_encourage.page = today().encourageNum ? 'in force' : canEncourage() ? 'offered' : 'nothing'
     showBattleSpeed(view.m_item_battleSpeed)
     view.m_img_speed.visible = view.m_item_battleSpeed.c_is_has_battleSpeed.page === 'shown'
@@ -114,9 +114,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const { m_chalTaskRewardNum: won, m_chalTaskNum: all } = challenge
     Object.assign(view.m_pro_honour, { max: all, value: won, title: `${won}/${all}` })
     view.m_loader_season_title.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
-    view.m_txt_season_desc.text = VOTimeLockBoxControl.getInstance().freeSlots
-      ? word(challenge.tableData?.info_word).split('<br>')[0]
-      : word('versus_no_chest')
+    view.m_txt_season_desc.text = word(challenge.tableData?.info_word).split('<br>')[0]
     this.countdown(view.m_txt_season_time, season.seasonEndTime, {
       word: 'coop_ends_in',
       ended: () => view.c_challenge.pageIf('hidden', true),
