@@ -12,9 +12,11 @@ import { HintAttrControl } from '@/modules/hint/attr/HintAttrControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { openMall } from '@/modules/mall/mallWays'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { herocultivate, SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
+import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemChooseBoxTableData } from '@/staticdata/items'
@@ -273,6 +275,10 @@ describe('forging', () => {
     }
     await game.see('txt_suit_level', word('common_level', 1))
     expect(noteStage(BY_STARRED_SUIT).gear?.pveFunctions).toContain(suit.effects[2].id)
+    // A piece that nobody wears tells it too.
+    go.heroEquipInfo(VOItemFactory.createItemDataBy(BLADES)!)
+    await game.seeNo('ViewHeroEquipInfo > btn_down')
+    await game.see('txt_suit_level', word('common_level', 1))
   })
 
   test.each<[string, () => [Stack, number][]]>([

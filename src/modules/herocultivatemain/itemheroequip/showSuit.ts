@@ -5,10 +5,13 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { ItemEquipSuitTableData } from '@/staticdata/equipment'
 import { ItemTableData } from '@/staticdata/items'
+import { heldHero } from '../vos/heroLists'
 import { reaches } from './equipRules'
 import { effectsOfSuit } from './gearEffects'
 
-/** Nothing is lit unless the wearer is the suit's own hero. `offered` would be put on; without `leaving` the suit is no longer whole. */
+/**
+ * Nothing is lit unless the wearer is the suit's own hero; a piece that nobody wears tells how far that hero's suit resounds. `offered` would be put on; without `leaving` the suit is no longer whole.
+ */
 export function showSuit(
   view: UI_ItemEquipSuit,
   suit: ItemEquipSuitTableData,
@@ -18,7 +21,8 @@ export function showSuit(
 ): void {
   const own = wearer?.id === suit.specialHero ? wearer : undefined
   const worn = (own?.getContainEquipSuitID(suit) ?? []).filter(piece => piece !== leaving)
-  const resonance = leaving ? 0 : (own?.getEquipSuitResonanceLevel(suit.id) ?? 0)
+  const resounding = wearer ? own : heldHero(suit.specialHero)
+  const resonance = leaving ? 0 : (resounding?.getEquipSuitResonanceLevel(suit.id) ?? 0)
   const state = { pieces: worn.length, resonance }
   view.m_suit_name.text = word(suit.suitName)
   view.m_txt_suit_level.text = word('common_suit_info') + word('common_level', resonance)
