@@ -76,9 +76,15 @@ test('where nothing is sold, tickets still draw gems, rules speak of no purchase
 test('what only a video brings is not offered where there are neither videos nor tickets', async () => {
   const { voRole } = MeControl.getInstance()
   const offers: boolean[] = []
+  // The day's first red packet is due.
+  await game.hide(600_000)
   for (const GMOpenAdTicks of [true, false]) {
     Object.assign(voRole, { GMOpenAdTicks })
     tellPage({ __videoAdEnable: GMOpenAdTicks })
+    go.homeTab(HomeTab.home)
+    // The packet's button looks again whenever it has drifted to its next place.
+    await game.wait(3000)
+    offers.push(await game.sees('drifting_0'))
     openSignIn()
     await game.see('ViewEveryDaySignIn')
     offers.push(await game.sees('btn_AD_get'))
@@ -97,7 +103,7 @@ test('what only a video brings is not offered where there are neither videos nor
   }
   Object.assign(voRole, { GMOpenAdTicks: true })
   tellPage({ __videoAdEnable: true })
-  expect(offers).toEqual([true, true, true, true, false, false, false, false])
+  expect(offers).toEqual([true, true, true, true, true, false, false, false, false, false])
 })
 
 test('what is free for a video calls only who can have one', async () => {

@@ -1,5 +1,6 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { settingOf } from '@/globals/settings'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { addEvent, eventNews } from '@/modules/activitys/events'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -21,6 +22,7 @@ export function plugIn(): void {
     icon: 'ui/icon/sale/red-envelope.png',
     wanted: () =>
       !!store.duePacket &&
+      VideoAdControl.getInstance().isOffered &&
       MeControl.getInstance().voRole.maxScore >= Number(settingOf('activity_red_packet_open_score')),
     open: openPanel,
     changes: [
