@@ -32,10 +32,12 @@ import { pieceRowOf, stateOf, wornBy } from '../server/equipment'
 import { type Fighter, fighterOf } from '../server/fighters'
 import { attributesAt } from '../server/heroes'
 import { lineUpOf } from '../server/lineUps'
+import { sendMail } from '../server/mailbox'
 import { rowsOf } from '../server/tables'
 import { int64Of, mapOf } from '../server/wire'
 import { playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
 import { build, pass, startBattle } from './battle/fixture'
+import { takeRewards } from './play/eventLife'
 import { loseAfter } from './play/loseAfter'
 import { type NodeGame, veteran } from './play/startGame'
 
@@ -328,6 +330,15 @@ describe('relics', () => {
     expect(heldHero(DRAGON)!.m_equipmentTotalLev).toBe(2)
     // 1 shard and three stones' 24, less 10 and 12.
     expect([CHAOS_STONE, RELIC_SHARD].map(id => countOf(role(), id))).toEqual([2, 3])
+  })
+
+  test('none is spent while the mail has the missing shards', async () => {
+    await hold(CHAOS_STONE, 5)
+    sendMail(role(), { title: '礼物', fromName: '邮差', msg: '', annex: [item(RELIC_SHARD, 20)] })
+    await game.taps('btn_strengthen', 'ViewEmail > btn_one_key_get')
+    await takeRewards(game)
+    await game.taps('ViewEmail > btn_close')
+    expect([CHAOS_STONE, RELIC_SHARD].map(id => countOf(role(), id))).toEqual([5, 23])
   })
 
   test('the first relic, once complete, is the weapon; the next waits for the hero', async () => {

@@ -25,9 +25,11 @@ import { settings } from '../content/settings'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { fightValueOf, levelRowOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
+import { sendMail } from '../server/mailbox'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Duelist } from './play/Duelist'
+import { takeRewards } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
 
 // A veteran's visit to their heroes: each test goes on where the last one ended.
@@ -173,6 +175,16 @@ describe('growth', () => {
     expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), PITH)]).toEqual([5, 1, piths - 2])
     await game.wait(500)
     await game.taps('txt_close')
+  })
+
+  test('cards that wait in the mail come before piths', async () => {
+    const piths = countOf(role(), PITH)
+    sendMail(role(), { title: '礼物', fromName: '邮差', msg: '', annex: [item(WIZARD, 100)] })
+    await game.taps('btn_upgrade', 'ViewEmail > btn_one_key_get')
+    await takeRewards(game)
+    await game.taps('ViewEmail > btn_close')
+    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), PITH)]).toEqual([5, 101, piths])
+    await arrange(WIZARD, 5, 1)
   })
 
   test('a skin is bought and worn', async () => {

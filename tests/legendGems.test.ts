@@ -22,9 +22,11 @@ import { matchHeroesOf } from '../server/heroes'
 import { ladderOf } from '../server/ladder'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { tellLineUps } from '../server/lineUpRecords'
+import { sendMail } from '../server/mailbox'
 import { lentGem, teamFighter, withGem } from '../server/modeTeams'
 import { ownOrLent } from '../server/timedModes'
 import { Duelist } from './play/Duelist'
+import { takeRewards } from './play/eventLife'
 import { nothingWaits } from './play/nothingWaits'
 import { endBattle } from './play/verdict'
 import { veteransVisit } from './play/visit'
@@ -60,6 +62,20 @@ test('a level takes dust; missing dust is bought only if the box is ticked and t
   expect([held(tide.id)!.stack.level, countOf(role(), DUST), countOf(role(), ItemId.gold)]).toEqual([
     4, 0, 1000,
   ])
+})
+
+test('what waits in the mail is claimed before gold buys it, ticked or not', async () => {
+  const gold = countOf(role(), ItemId.gold)
+  sendMail(role(), { title: '礼物', fromName: '邮差', msg: '', annex: [item(DUST, 25)] })
+  await tap('btn_strength', 'ViewEmail > btn_one_key_get')
+  await takeRewards(visit.game)
+  await tap('ViewEmail > btn_close')
+  expect([held(tide.id)!.stack.level, countOf(role(), DUST), countOf(role(), ItemId.gold)]).toEqual([
+    4,
+    25,
+    gold,
+  ])
+  take(role(), [item(DUST, 25)])
 })
 
 test('a purchase that the page has not asked for levels nothing', async () => {

@@ -9,10 +9,12 @@ import { MythicPlusTeamControl } from '@/modules/game_mythic_plus/team/MythicPlu
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { stamina } from '../content/braveTrials'
 import { KEY_SHARD, MYTHIC_COIN } from '../content/mythicPlus'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { heroesOf } from '../server/heroes'
+import { sendMail } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { bestLevelOf, fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
@@ -179,7 +181,7 @@ async function meetOnKey(level: number): Promise<void> {
   for (const each of [holder, guest]) await each.reachField()
 }
 
-test("who types a room's number without stamina reads what is missing", async () => {
+test("who types a room's number without stamina reads what is missing, or is led to it", async () => {
   ben = await anotherVeteran(ann)
   guest = new KeyHolder(ben)
   setAttribute(ben.onServer.role, Attr.ROLE_ATTR_GAMEPOWER, 3)
@@ -188,6 +190,10 @@ test("who types a room's number without stamina reads what is missing", async ()
   await ben.write('txt_roomID', '1')
   await ben.tap('ViewJoinRoom > btn_join')
   await ben.see(word('utils_notEnough', powerItem().getName()))
+
+  sendMail(ben.onServer.role, { title: '礼物', fromName: '邮差', msg: '', annex: [stamina(50)] })
+  await ben.tap('ViewJoinRoom > btn_join')
+  await guest.confirm('ViewEmail', 'btn_close')
   await guest.confirm('ViewJoinRoom', 'btn_close')
   setAttribute(ben.onServer.role, Attr.ROLE_ATTR_GAMEPOWER, 100)
 })

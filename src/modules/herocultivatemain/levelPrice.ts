@@ -4,7 +4,7 @@ import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cul
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
-import { leadToMissing, leadToPrize, tellLack } from '@/modules/item_datas/unclaimed'
+import { leadToClaims, leadToMissing, leadToPrize, tellLack } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -90,12 +90,14 @@ export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) 
   const { cards, piths } = pithsFor(hero, price)
   const missing = price.needCount - cardsFor(price)
   const lacking = lackIn(price.cost)
+  const missingCards = { dropType: DropType.item, dropID: price.heroCard, dropNum: missing }
   if (lacking) tellLack(lacking, 'hero_cultivate_2')
+  else if (leadToClaims(missingCards)) return
   else if (cards < missing) {
     const { heroPith: pith } = hero
     // For whom piths would do, the hero's card looks ready.
     if (pithsFor(hero, price, true).cards === missing) return void hint('hero_pith_would_do', pith?.getName())
-    if (leadToMissing({ dropType: DropType.item, dropID: price.heroCard, dropNum: missing })) return
+    if (leadToMissing(missingCards)) return
     if (pith && leadToPrize(pith.id, missing * pith.count)) return
     // No chest holds a myth's cards, so nobody is to wait for them.
     if (hero.baseData.quality === HeroQuality.myth) hint('hero_myth_grows_by', pith?.getName())

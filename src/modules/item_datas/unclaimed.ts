@@ -36,9 +36,19 @@ export const leadToPrize = (itemID: number, needed: number): boolean =>
     dropNum: needed - game.ownCount(itemID, DropType.item),
   })
 
+/**
+ * The same for what something dearer is about to stand in for, as the player has agreed. They have not agreed to trades, which
+ * can't be undone.
+ */
+export const leadToClaims = (missing: Drop): boolean =>
+  leadToMissing(
+    missing,
+    prizePlaces.filter(({ isTrade }) => !isTrade),
+  )
+
 /** The same for what is not in the bag, such as stamina: here the caller knows how much is missing. */
-export function leadToMissing(missing: Drop): boolean {
-  const found = prizePlaces
+export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = prizePlaces): boolean {
+  const found = places
     .map(place => ({ place, count: countIn(place.prizes(), missing) }))
     .filter(({ count }) => count)
     .sort((a, b) => Number(!!a.place.isTrade) - Number(!!b.place.isTrade) || b.count - a.count)

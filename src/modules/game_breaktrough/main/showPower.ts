@@ -2,7 +2,6 @@ import type { ViewControl } from '@/common/scene/ViewControl'
 import type { UI_ItemRoguelikePower } from '@/guicode/viewuicode/basic_component'
 import type { UI_ButtonRun } from '@/guicode/viewuicode/game_breaktrough'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { leadToMissing } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { Component } from '@/uikit/Component'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -29,11 +28,6 @@ export function showRunCost(button: UI_ButtonRun, cost: Drop | undefined): void 
   button.m_txt_cost.text = cost ? `-${cost.dropNum}` : ''
 }
 
-/** A player who has too little is led to what they have earned; or else is offered more, as long as the day has some. */
-export function mayRun(cost: Drop | undefined): boolean {
-  const { roguelikePower: power } = MeControl.getInstance().voRole
-  if (cost && leadToMissing({ ...cost, dropNum: cost.dropNum - power })) return false
-  const isEnough = hasPower(cost)
-  if (!isEnough && BuyPowerControl.getInstance().hasStock) openBuyPower()
-  return isEnough
-}
+/** Whoever has too little and has earned none is offered more, as long as the day has some. */
+export const mayRun = (cost: Drop | undefined): boolean =>
+  hasPower(cost, true, () => BuyPowerControl.getInstance().hasStock && openBuyPower())

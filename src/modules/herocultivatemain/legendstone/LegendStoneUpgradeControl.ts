@@ -6,7 +6,7 @@ import {
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { tellLack } from '@/modules/item_datas/unclaimed'
+import { leadToClaims, tellLack } from '@/modules/item_datas/unclaimed'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
@@ -166,6 +166,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     else if (gem.islevelup) SendRole.__cs__p_role_itemlegendgemlevelup({ gemUUID: this.gemUUID })
     else if (!dustToBuy)
       tellLack((this.view.m_item_dust.selected && dustOffer(gem.levelCost)?.price) || gem.levelCost, LACKING)
+    else if (leadToClaims({ ...gem.levelCost, dropNum: dustToBuy.missing })) return
     else if (buyExchange(dustToBuy.exchangeID, dustToBuy.missing)) this.buying = dustToBuy.exchangeID
   }
 

@@ -3,7 +3,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemEquipmentUpgrade } from '@/guicode/viewuicode/game_hero_equip'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
-import { tellLack } from '@/modules/item_datas/unclaimed'
+import { leadToClaims, tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -167,6 +167,8 @@ export class RelicUpgradePart extends PartControl {
         { dropType: DropType.item, dropID: material, dropNum: needed },
         this.priceOf(relic, true).total >= needed ? 'txt_use_piece_num_tips' : undefined,
       )
+    else if (leadToClaims({ dropType: DropType.item, dropID: material, dropNum: needed - held(material) }))
+      return
     else if (stones && upgrades.checkFirstTipsPop())
       EquipmentPopTipsControl.getInstance().openPopTips({ stones, material, replaced, send })
     else send()
