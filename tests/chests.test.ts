@@ -112,6 +112,21 @@ test('who would pay diamonds for a chest may use the key that they hold', async 
   expect(held(ItemId.diamond)).toBeGreaterThan(before)
 })
 
+test('or the one that waits in their mail', async () => {
+  sendMail(game.onServer.role, { title: '钥匙', fromName: '邮差', msg: '', annex: [item(GOLDEN_KEY)] })
+  await game.wait(200)
+  confirmGoods(item(chests.golden.id), diamonds(200), () => {})
+  await tap('btn_confirm_cost_one')
+  await tap('钥匙')
+  await tap('btn_get')
+  await tap('btn_confirm')
+  await tap('ViewEmail > btn_close')
+  await tap('btn_confirm_cost_one')
+  await tap('btn_skip')
+  await tap('btn_confirm')
+  expect(held(GOLDEN_KEY)).toBe(0)
+})
+
 test('a choice that is put off blocks no other chest, and the server allows no other choice than the box does', async () => {
   const { role } = game.onServer
   const { id: grown } = allHeroes.find(({ quality }) => quality === 3)!

@@ -3,9 +3,9 @@ import { tell } from '@/engine/Callback'
 import { word } from '@/globals/word'
 import { UI_ViewChestInfo } from '@/guicode/viewuicode/game_items'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { hasOrMayClaim } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
@@ -108,7 +108,7 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
   }
 
   /**
-   * The exchanges by which keys open one and ten of the chest, for whoever holds a key. Who is about to pay diamonds for one is
+   * The exchanges by which keys open one and ten of the chest, for whoever holds a key, or has one to claim. Who is about to pay diamonds for one is
    * offered the first.
    */
   private get m_keyBoxArr(): ExchangeTableData[] {
@@ -121,7 +121,7 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
       .map(({ exchangeData }) => exchangeData)
       .filter(
         ({ exchangeItem: [chest], commonCost: [key] }) =>
-          chest.dropID === m_boxId && VOItemControl.getInstance().getCountByStaticId(key.dropID),
+          chest.dropID === m_boxId && hasOrMayClaim({ ...key, dropNum: 1 }),
       )
       .slice(0, m_handler ? 1 : undefined)
   }

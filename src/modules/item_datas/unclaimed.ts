@@ -40,11 +40,16 @@ export const leadToPrize = (itemID: number, needed: number): boolean =>
  * The same for what something dearer is about to stand in for, as the player has agreed. They have not agreed to trades, which
  * can't be undone.
  */
-export const leadToClaims = (missing: Drop): boolean =>
-  leadToMissing(
-    missing,
-    prizePlaces.filter(({ isTrade }) => !isTrade),
-  )
+export const leadToClaims = (missing: Drop): boolean => leadToMissing(missing, claims())
+
+const claims = (): PrizePlace[] => prizePlaces.filter(({ isTrade }) => !isTrade)
+
+/** Whether the bag holds all of a cost, or would once the player has claimed what is theirs. */
+export const hasOrMayClaim = (cost: Drop): boolean =>
+  claims().reduce(
+    (sum, place) => sum + countIn(place.prizes(), cost),
+    game.ownCount(cost.dropID, cost.dropType),
+  ) >= cost.dropNum
 
 /** The same for what is not in the bag, such as stamina: here the caller knows how much is missing. */
 export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = prizePlaces): boolean {
