@@ -226,8 +226,9 @@ export abstract class Player {
     await this.wait(500)
   }
 
-  /** Waits until no loading screen is left. */
+  /** Waits until no loading screen is left. A page that was just opened has none yet, nor a role. */
   async reachHome(): Promise<void> {
+    await this.until('chosen role', () => this.entered())
     await this.seeNo('opening')
     await this.seeNo('ViewGameSubloading')
   }
