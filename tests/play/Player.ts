@@ -257,9 +257,12 @@ export abstract class Player {
   }
 
   private entered(): OnServer | undefined {
-    const isOthers = ({ account }: OnServer) =>
-      this.company.some(one => one !== this && one.account?.name === account?.name)
-    const own = [...this.server.game.players.values()].findLast(player => player.chosen && !isOthers(player))
+    const isOf = (one: Player, { account }: OnServer) => one.account?.name === account?.name
+    const chosen = [...this.server.game.players.values()].filter(player => player.chosen)
+    // Somebody whose page was just loaded anew isn't known yet, so whoever is known keeps to their account.
+    const own =
+      chosen.findLast(player => isOf(this, player)) ??
+      chosen.findLast(player => !this.company.some(one => one !== this && isOf(one, player)))
     this.account = own?.account ?? this.account
     return own
   }
