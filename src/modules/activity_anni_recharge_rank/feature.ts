@@ -1,5 +1,5 @@
 import { addEvent, type EventPlug } from '@/modules/activitys/events'
-import { duePrizes, hasDueMilestone } from '@/modules/activitys/milestones'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -11,7 +11,6 @@ export function plugIn(): void {
   const ranking: EventPlug = {
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_acticity_accumulaterechargeranklist_syncrechargedata({ activityID }),
-    redPoint: ({ m_atyID }) => hasDueMilestone(store.milestones(m_atyID)),
     prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
     firstLook: 75,
     isForMoney: true,

@@ -14,8 +14,7 @@ export function plugIn(): void {
       page: async () => (await import('./BingoMainControl')).BingoMainControl,
       sync: ({ m_atyID: activityID }) =>
         SendActivity.__cs__p_activity_bingoluckdraw_getluckdrawdata({ activityID }),
-      redPoint: ({ m_atyID: id }) =>
-        store.dataOf(id)?.duePrizes.length || hasFinishedTask(id) || hasFreeGear(shop),
+      redPoint: ({ m_atyID }) => hasFinishedTask(m_atyID) || hasFreeGear(shop),
       prizes: ({ m_atyID }) => store.dataOf(m_atyID)?.duePrizes ?? [],
       entrance,
       changes: [[store, 'BINGO_CHANGE']],

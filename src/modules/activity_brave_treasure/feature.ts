@@ -10,7 +10,7 @@ export function plugIn(): void {
   addEvent(10801, {
     page: async () => (await import('./ActivityBraveTreasureControl')).ActivityBraveTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
-    redPoint: activity => store.checkRedPoint(activity),
+    redPoint: activity => store.hasFreeDraw(activity),
     prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
     changes: [[store, 'TREASURE_CHANGE']],
   })

@@ -24,11 +24,8 @@ export class VOActivityChristmasControl {
     return tableData.extraprizeID && !serverData.extraState ? 'can be doubled' : 'claimed'
   }
 
-  static checkRedPointRefresh(activityID: number): boolean {
+  static canDouble(activityID: number): boolean {
     const states = tasksOf(activityID).map(VOActivityChristmasControl.stateOf)
-    return (
-      states.includes('can be claimed') ||
-      (states.includes('can be doubled') && VideoAdControl.getInstance().canReward)
-    )
+    return states.includes('can be doubled') && VideoAdControl.getInstance().canReward
   }
 }

@@ -7,6 +7,6 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityChristmasControl')).ActivityChristmasControl,
     prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     firstLook: 47,
-    redPoint: ({ m_atyID }) => VOActivityChristmasControl.checkRedPointRefresh(m_atyID),
+    redPoint: ({ m_atyID }) => VOActivityChristmasControl.canDouble(m_atyID),
   })
 }

@@ -1,6 +1,6 @@
 import { addEvent } from '@/modules/activitys/events'
-import { duePrizes, hasDueMilestone } from '@/modules/activitys/milestones'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { duePrizes } from '@/modules/activitys/milestones'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -12,7 +12,6 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityCreateRoleControl')).ActivityCreateRoleControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newplayer_getdata({ activityID }),
     wanted: ({ m_atyID }) => store.recordOf(m_atyID),
-    redPoint: activity => hasFinishedTask(activity.m_atyID) || hasDueMilestone(store.rewardlist(activity)),
     prizes: activity => [...taskPrizes(activity.m_atyID), ...duePrizes(store.rewardlist(activity))],
     entrance: EntranceId.welcome,
   })

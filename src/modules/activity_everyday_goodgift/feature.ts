@@ -18,7 +18,6 @@ export function plugIn(): void {
   const weekOf = (clientType: number): EventPlug => ({
     sync: ({ m_atyID: activityID }) =>
       SendActivityEveryDayGoodGiftMsg.__cs__p_activity_getdayrechargedata({ activityID }),
-    redPoint: activity => store.duePrizes(activity).length,
     prizes: activity => store.duePrizes(activity),
     isForMoney: !WITHOUT_MONEY.includes(clientType),
   })

@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { duePrizes, hasDueMilestone } from '@/modules/activitys/milestones'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityGrowUp, SendActivityGrowUp } from '@/modules/protocol/activitygrowup'
 import { VoActivityGrowUpControl } from './vos/VoActivityGrowUpControl'
@@ -14,7 +14,6 @@ export function plugIn(): void {
       page: async () => (await import('./panel_activity_growup/ActivityGrowUpControl')).ActivityGrowUpControl,
       sync: ({ m_atyID: activityID }) =>
         SendActivityGrowUp.__cs__p_activity_syncactivityrechargeexpinfo({ activityID }),
-      redPoint: ({ m_atyID }) => hasDueMilestone(store.milestones(m_atyID)),
       prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
       firstLook,
       isForMoney: true,

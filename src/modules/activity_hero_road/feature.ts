@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -17,7 +17,6 @@ export function plugIn(): void {
     page: async () => (await import('./HeroRoadControl')).HeroRoadControl,
     sync,
     wanted: () => store.period,
-    redPoint: ({ m_atyID }) => hasFinishedTask(m_atyID),
     prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     entrance: EntranceId.heroRoad,
     changes: [[store, 'ROAD_CHANGE']],

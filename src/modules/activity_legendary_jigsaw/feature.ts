@@ -17,7 +17,6 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => askForLayer(m_atyID),
     prizes: ({ m_atyID }) => [...taskPrizes(m_atyID), ...store.duePrizes(m_atyID)],
     firstLook: 49,
-    redPoint: ({ m_atyID }) => store.checkRedPoint(m_atyID),
   })
   // Those of later pictures count already, but can't be claimed yet.
   taskHooks.withholds.push(({ id, tableData: { activityID } }) => {

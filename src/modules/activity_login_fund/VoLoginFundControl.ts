@@ -37,8 +37,4 @@ export class VoLoginFundControl extends ActivityRecords<PTCL_S_Activity_LoginFun
       refuse: isRecharge ? undefined : () => hint('fund_buy_first'),
     }))
   }
-
-  hasDueGift(activityID: number): boolean {
-    return this.giftsOf(activityID).some(({ state }) => state === 'claim')
-  }
 }

@@ -12,7 +12,6 @@ export function plugIn(): void {
     page: async () => (await import('./LoginFundControl')).LoginFundControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivityLoginFund.__cs__p_activity_loginfund_getdata({ activityID }),
-    redPoint: ({ m_atyID }) => store.hasDueGift(m_atyID),
     prizes: ({ m_atyID }) => duePrizes(store.giftsOf(m_atyID)),
     isForMoney: true,
     isBought: ({ m_atyID }) => store.isBought(m_atyID),

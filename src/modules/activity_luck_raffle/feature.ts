@@ -19,7 +19,7 @@ export function plugIn(): void {
   addEvent(RAFFLE, {
     page: async () => (await import('./ActivityLuckRaffleControl')).ActivityLuckRaffleControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckraffle_getdata({ activityID }),
-    redPoint: () => store.updateRedPoint(),
+    redPoint: () => store.hasFreeDraw,
     prizes: () => duePrizes(store.serverdata?.totalNumInfo ?? []),
     entrance: { id: EntranceId.luckRaffle, wanted: () => !!shownEvent(RAFFLE) && !showsOneYuan() },
     changes: [[store, 'RAFFLE_CHANGE']],

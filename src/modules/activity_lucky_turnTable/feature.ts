@@ -14,7 +14,7 @@ export function plugIn(): void {
       (await import('./panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'))
         .ActivityLuckyTurnTableControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
-    redPoint: activity => VoBraveTreasureControl.getInstance().checkRedPoint(activity),
+    redPoint: activity => VoBraveTreasureControl.getInstance().hasFreeDraw(activity),
     prizes: ({ m_atyID }) => duePrizes(VoBraveTreasureControl.getInstance().milestones(m_atyID)),
   })
 }

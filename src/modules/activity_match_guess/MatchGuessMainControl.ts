@@ -62,7 +62,6 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
         me: {
           title: 'guess_tab_me',
           part: this.pages.me,
-          redPoint: () => store.guessingNumRedPoint,
           prizes: () => store.duePrizes,
           opened: () => this.turnToWinnings(),
         },
@@ -76,7 +75,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     view.m_btn_shop.onClick(this, () => this.tabs.open('shop'))
     for (const button of [view.m_btn_stake, view.m_btn_check])
       this.redPoint(button, () => store.everyDayRedPoint)
-    this.redPoint(view.m_btn_me, () => store.guessingNumRedPoint)
+    this.redPoint(view.m_btn_me, () => store.duePrizes.length)
   }
 
   override updateOnShow(): void {

@@ -32,7 +32,6 @@ export function plugIn(): void {
     page: async () => (await import('./MatchGuessMainControl')).MatchGuessMainControl,
     sync: ({ m_atyID }) => store.requestMatchGuessingSyncData(m_atyID),
     wanted: () => store.serverdata,
-    redPoint: () => store.guessingNumRedPoint || store.everyDayRedPoint,
     prizes: () => [...store.duePrizes, ...store.dueTickets],
     entrance: EntranceId.matchGuess,
     changes: [[store, 'GUESS_CHANGE']],

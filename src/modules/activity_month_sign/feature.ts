@@ -1,7 +1,6 @@
 import { addEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { greetWith } from '@/modules/activitys/greeting'
-import { hasDueMilestone } from '@/modules/activitys/milestones'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
@@ -18,8 +17,6 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityMonthSignInControl')).ActivityMonthSignInControl,
     sync: () => SendActivityMonthSignIn.__cs__p_role_monthsignsync({}),
     wanted: () => store.m_curSignBaseData,
-    redPoint: () =>
-      store.m_curSignBaseData?.isDue || hasDueMilestone(store.m_curSignBaseData?.m_signSumPrizeData ?? []),
     prizes: () => store.m_curSignBaseData?.duePrizes ?? [],
     firstLook: FIRST_LOOK,
     entrance: EntranceId.monthSignIn,

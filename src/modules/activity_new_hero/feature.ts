@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { rewarded } from '@/modules/panels/replies'
 import { type PTCL_S_Activity_ReceiveStageRewardPrize, RecieveActivity } from '@/modules/protocol/activity'
 import { ServiceNewHeroActivityMainControl, stagesOf } from './vos/ServiceNewHeroActivityMainControl'
@@ -21,8 +21,6 @@ export function plugIn(): void {
         if (stagesOf(growth).length) store.requestGetClientNewHeroActivityGrowth(growth)
       },
       wanted: ({ m_atyID }) => clientType !== FOR_NEWCOMERS || !store.isAllTaken(m_atyID + PageOffset.growth),
-      redPoint: event =>
-        store.hasPrize(Group.pageOf(event, 'growth')) || hasFinishedTask(event.m_atyID + PageOffset.road),
       prizes: event => [
         ...store.duePrizes(Group.pageOf(event, 'growth')),
         ...taskPrizes(event.m_atyID + PageOffset.road),

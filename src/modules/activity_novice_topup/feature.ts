@@ -1,5 +1,5 @@
 import { addEvent } from '@/modules/activitys/events'
-import { gearsOf, packPrizes } from '@/modules/activitys/gears'
+import { packPrizes } from '@/modules/activitys/gears'
 
 /** By the client type of a group of packs: the slot of its first look of the day. */
 const GROUPS = { 10001: 0, 10002: 0, 10011: 30, 10012: 12, 10023: 31 } as const
@@ -9,7 +9,6 @@ export function plugIn(): void {
     addEvent(Number(clientType), {
       page: async () => (await import('./ActivityNoviceToPupControl')).ActivityNoviceToPupControl,
       firstLook: firstLook || undefined,
-      redPoint: ({ clientType }) => gearsOf(clientType).find(gear => gear.isFree)?.leftNum,
       prizes: ({ clientType }) => packPrizes(clientType),
       isForMoney: true,
     })

@@ -11,7 +11,7 @@ export function plugIn(): void {
   addEvent(10905, {
     page: async () => (await import('./main/OceanAdventureMainControl')).OceanAdventureMainControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckytroupe_getdata({ activityID }),
-    redPoint: () => store.juadgeIsShowRedPoint(),
+    redPoint: () => store.canDraw,
     prizes: () => duePrizes(store.oceanAdventureData?.allStageRewardList ?? []),
     changes: [[store, 'OCEAN_CHANGE']],
   })

@@ -46,12 +46,8 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
     return prizesOf(free.map(({ tabledata }) => ({ prizeID: tabledata.gift })))
   }
 
-  /** A new level to look at, or a gift that costs nothing. */
-  checkRedPoint(): boolean {
-    return this.hasNewLevel || this.duePrizes.length > 0
-  }
-
-  private get hasNewLevel(): boolean {
+  /** The player has not looked at it yet. */
+  get hasNewLevel(): boolean {
     return me().getClintDataByType(SEEN_LEVEL) < me().voRole.vipLevel
   }
 

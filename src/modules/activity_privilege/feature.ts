@@ -17,7 +17,7 @@ export function plugIn(): void {
   addEvent(51012, {
     page: async () => (await import('./ActivityPrivilegeControl')).ActivityPrivilegeControl,
     sync: () => SendRole.__cs__p_role_syncvipgiftdata({}),
-    redPoint: () => store.checkRedPoint(),
+    redPoint: () => store.hasNewLevel,
     prizes: () => store.duePrizes,
     // The gifts cost diamonds, and only the levels cost money.
     wanted: () => game.mayRecharge() || store.listVip.some(({ state }) => state === 'open'),

@@ -5,6 +5,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
+import { duePrizes } from '@/modules/activitys/milestones'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { ActivityQueQiaoGameControl } from './ActivityQueQiaoGame/ActivityQueQiaoGameControl'
@@ -30,7 +31,8 @@ export class ActivityQiXiFestivalMainControl extends EventPage<UI_ViewQixiFestiv
           title: 'qixi_tab_bridge',
           part: new ActivityQueQiaoGameControl(view.m_view_game, this, () => this.tabs.open('gifts')),
           wanted: () => qixiPart('bridge'),
-          redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint(),
+          prizes: () => duePrizes(store.milestones),
+          redPoint: () => store.hasFeathers || qixiTaskRedPoint(),
         },
         shop: { title: 'qixi_tab_shop', wanted: () => qixiPart('shop') },
         gifts: {

@@ -21,7 +21,7 @@ export function plugIn(): void {
     // The trophies of now count, not the best.
     wanted: () =>
       qixiPart('bridge') && me.voRole.score >= Number(settingOf('activity_qixi_festival_open_cup_number')),
-    redPoint: () => store.refreshQueqiaoGameRedPoint() || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
+    redPoint: () => store.hasFeathers || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
     prizes: () => [...duePrizes(store.milestones), ...packPrizes(Qixi.gifts)],
     changes: [[store, 'FESTIVAL_CHANGE']],
   })

@@ -34,8 +34,4 @@ export class VoRechargeRebateControl extends ActivityRecords<PTCL_S_Activity_Get
     const due = this.rebatesOf(activityID).filter(rebate => taskState(rebate) === 'can be claimed')
     return due.flatMap(({ row }) => row.prize)
   }
-
-  hasDueRebate(activityID: number): boolean {
-    return this.duePrizes(activityID).length > 0
-  }
 }

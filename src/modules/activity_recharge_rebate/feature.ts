@@ -11,7 +11,6 @@ export function plugIn(): void {
       page: async () => (await import('./RechargeRebateControl')).RechargeRebateControl,
       sync: ({ m_atyID: activityID }) =>
         SendRechargeRebateMsg.__cs__p_activity_gettotalrechargedata({ activityID }),
-      redPoint: ({ m_atyID }) => store.hasDueRebate(m_atyID),
       prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
       isForMoney: true,
     })

@@ -7,7 +7,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { withWay } from '@/modules/activitys/kit/taskList'
 import { duePrizes } from '@/modules/activitys/milestones'
-import { hasFinishedTask, taskPrizes, tasksOf } from '@/modules/activitys/tasks'
+import { taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
@@ -40,14 +40,12 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
       {
         signIn: {
           title: 'comeback_tab_signIn',
-          redPoint: () => this.store.checkRedPoint(this.activity),
           prizes: () => duePrizes(this.store.giftsOf(this.activity)),
         },
         vip: { title: 'comeback_tab_vip', wanted: () => game.mayRecharge() },
         gift: { title: 'comeback_tab_gift', wanted: mayInvite },
         task: {
           title: 'comeback_tab_task',
-          redPoint: () => hasFinishedTask(this.activityID),
           prizes: () => taskPrizes(this.activityID),
         },
       },

@@ -1,11 +1,12 @@
-import { addEvent, shownEvent } from '@/modules/activitys/events'
+import { addEvent, addPrizes, shownEvent } from '@/modules/activitys/events'
 import { greetWith } from '@/modules/activitys/greeting'
 import { duePrizes } from '@/modules/activitys/milestones'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { go } from '@/modules/utils/go'
 import { COMEBACK } from './comeback'
 import { regressionScenes } from './scenes'
 import { VoRegressionControl } from './VoRegressionControl'
@@ -17,11 +18,17 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_activity_syncactivityoldrolebackdata({ activityID }),
     wanted: ({ m_atyID }) => store.recordOf(m_atyID)?.isOld,
-    redPoint: activity => store.checkRedPoint(activity) || hasFinishedTask(activity.m_atyID),
-    prizes: activity => [...duePrizes(store.giftsOf(activity)), ...taskPrizes(activity.m_atyID)],
+    prizes: ({ m_atyID }) => taskPrizes(m_atyID),
+    redPoint: activity => store.checkRedPoint(activity),
     firstLook: 44,
     entrance: EntranceId.comeback,
   })
+  // Not among its `prizes`: gifts that were passed over call no more once the last one is taken.
+  addPrizes(
+    COMEBACK,
+    activity => duePrizes(store.giftsOf(activity)),
+    () => go.activity(COMEBACK),
+  )
   // Whoever has been away for long is welcomed with a gift before anything is offered for money.
   greetWith(PopType.comeback, regressionScenes.main, COMEBACK, () => {
     const activity = shownEvent(COMEBACK)

@@ -12,7 +12,6 @@ export function plugIn(): void {
     sync: () => SendRole.__cs__p_role_sevendaylegendsync({}),
     // A hero that was earned elsewhere can be claimed also where no money is taken.
     wanted: () => store.serverdata && (game.mayRecharge() || store.isHeroDue),
-    redPoint: () => store.isHeroDue,
     prizes: () => store.duePrizes,
     firstLook: 5113,
     isWorthALook: () => store.isCanBuy,

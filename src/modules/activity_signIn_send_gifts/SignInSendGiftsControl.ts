@@ -48,7 +48,6 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     const tab = (name: TrackName) => ({
       title: `sign_in_gifts_${name}` as const,
       wanted: () => shownEvent(Track[name]) && (name === 'free' || !this.isOutOfReach),
-      redPoint: () => store.duePrizes(Track[name]).length,
       prizes: () => store.duePrizes(Track[name]),
     })
     this.tabs = new Tabs(

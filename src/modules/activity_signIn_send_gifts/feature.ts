@@ -12,7 +12,6 @@ export function plugIn(): void {
     page: async () => (await import('./SignInSendGiftsControl')).SignInSendGiftsControl,
     sync,
     wanted: activity => !store.isExceedMaxDay(activity),
-    redPoint: () => duePrizes().length,
     prizes: duePrizes,
   })
   addEvent(Track.premium, { sync })

@@ -6,9 +6,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
 import { SINGLE_RECHARGE, SINGLE_RECHARGE_ICON } from './singleRecharge'
 
-/** Bought, with a reward to claim. */
-const dueGears = () => gearsOf(SINGLE_RECHARGE).filter(gear => gear.isDue)
-
 export function plugIn(): void {
   addEvent(SINGLE_RECHARGE, {
     page: async () => (await import('./SingleRechargeControl')).SingleRechargeControl,
@@ -18,8 +15,8 @@ export function plugIn(): void {
       VOActivityRechargeControl.getInstance()
         .getVecVOActivityAllGearData(m_atyID)
         .some(gear => !gear.m_isReceive),
-    redPoint: () => dueGears().length,
-    prizes: () => dueGears().flatMap(({ m_tabledata }) => m_tabledata.prize),
+    prizes: () =>
+      gearsOf(SINGLE_RECHARGE).flatMap(({ isDue, m_tabledata }) => (isDue ? m_tabledata.prize : [])),
     isForMoney: true,
   })
   addDriftingButton({

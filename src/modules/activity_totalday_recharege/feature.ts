@@ -10,7 +10,6 @@ export function plugIn(): void {
     page: async () => (await import('./TotalDayRechargeControl')).TotalDayRechargeControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotaldayrecharge({ activityID }),
     wanted: ({ m_atyID }) => !store.recordOf(m_atyID)?.isReceiveFinalPrize,
-    redPoint: ({ m_atyID }) => store.unclaimedDay(m_atyID) || store.hasAllDays(m_atyID),
     prizes(activity) {
       const day = store.unclaimedDay(activity.m_atyID)
       return [

@@ -12,8 +12,7 @@ export function plugIn(): void {
   addEvent(TREASURE_HUNT, {
     page: async () => (await import('./TreasureHuntMainControl')).TreasureHuntMainControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_layerdraw_getdata({ activityID }),
-    redPoint: ({ m_atyID }) =>
-      store.hasPrize || store.canDraw || hasFinishedTask(m_atyID) || hasFreeGear(TREASURE_HUNT),
+    redPoint: ({ m_atyID }) => store.canDraw || hasFinishedTask(m_atyID) || hasFreeGear(TREASURE_HUNT),
     prizes: () => store.duePrizes,
     entrance: EntranceId.treasureBingo,
     changes: [[store, 'HUNT_CHANGE']],

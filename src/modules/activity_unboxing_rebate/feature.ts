@@ -1,11 +1,10 @@
 import { addEvent } from '@/modules/activitys/events'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { taskPrizes } from '@/modules/activitys/tasks'
 
 export function plugIn(): void {
   for (const clientType of [10013, 10014])
     addEvent(clientType, {
       page: async () => (await import('./UnboxingRebateControl')).UnboxingRebateControl,
-      redPoint: ({ m_atyID }) => hasFinishedTask(m_atyID),
       prizes: ({ m_atyID }) => taskPrizes(m_atyID),
       firstLook: 13,
     })

@@ -38,7 +38,6 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
         levels: {
           title: 'winter_tab_levels',
           part: new ActivityLevelRewardControl(view.m_panel_level_reward, this, turnTo),
-          redPoint: () => this.pass.judgeIsHaveNotGetAward,
           prizes: () => this.pass.duePrizesOfLevels,
         },
         tasks: {

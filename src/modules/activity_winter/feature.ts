@@ -17,7 +17,7 @@ export function plugIn(): void {
       wanted: ({ m_atyID }) => store.getServerData(m_atyID),
       redPoint({ m_atyID }) {
         const pass = store.getServerData(m_atyID)
-        return pass?.judgeIsHaveNotGetAward || pass?.hasTaskToTake || pass?.canDraw
+        return pass?.hasTaskToTake || pass?.canDraw
       },
       prizes: ({ m_atyID }) => store.getServerData(m_atyID)?.duePrizes ?? [],
       entrance: EntranceId[EDITIONS[clientType]],

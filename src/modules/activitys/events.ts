@@ -32,9 +32,10 @@ export interface EventPlug {
   page?(): Promise<PageClass>
   /** Asks for its data: at the login, when it begins, and on each new day. Gears and goods are fetched unasked. */
   sync?(activity: VOActivityInfo): void
-  redPoint?(activity: VOActivityInfo): unknown
-  /** What can be claimed on its page now. Whoever is short of that is led there. */
+  /** What can be claimed on its page now. It has a red point for that, and whoever is short of it is led there. */
   prizes?(activity: VOActivityInfo): readonly Drop[]
+  /** What else it has a red point for. */
+  redPoint?(activity: VOActivityInfo): unknown
   /** A slot of the client data: its red point is also on until the page was looked at on that day. */
   readonly firstLook?: ClientSlot
   /** Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks are left. */
@@ -110,16 +111,21 @@ export function shownEvent(clientType: number): VOActivityInfo | undefined {
   const activity = VOActivityControl.getInstance().running(clientType)
   if (!activity || VOActivityConditionsControl.getInstance().isWaiting(clientType)) return undefined
   if (activity.m_activityTableData.condMaxScore > MeControl.getInstance().voRole.maxScore) return undefined
-  const { wanted, isForMoney, isBought, redPoint } = plugs.get(clientType) ?? {}
-  if (isForMoney && !game.mayRecharge() && !redPoint?.(activity) && !isBought?.(activity)) return undefined
+  const { wanted, isForMoney, isBought } = plugs.get(clientType) ?? {}
+  if (isForMoney && !game.mayRecharge() && !hasNews(activity) && !isBought?.(activity)) return undefined
   return !wanted || wanted(activity) ? activity : undefined
+}
+
+function hasNews(activity: VOActivityInfo): boolean {
+  const { prizes, redPoint } = plugs.get(activity.clientType) ?? {}
+  return !!(redPoint?.(activity) || prizes?.(activity).length)
 }
 
 export function hasRedPoint(clientType: number): boolean {
   const activity = shownEvent(clientType)
-  const { firstLook, isWorthALook = hasMore, redPoint } = plugs.get(clientType) ?? {}
+  const { firstLook, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
   if (!activity) return false
-  return !!((firstLook && checkFirstRedPoint(firstLook) && isWorthALook(activity)) || redPoint?.(activity))
+  return !!(firstLook && checkFirstRedPoint(firstLook) && isWorthALook(activity)) || hasNews(activity)
 }
 
 /** Packs that come again tomorrow are left by then. */

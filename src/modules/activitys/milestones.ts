@@ -35,7 +35,3 @@ export const duePrizes = (
   gifts: readonly { readonly state: string; readonly prize: readonly Drop[] }[],
 ): Drop[] =>
   gifts.flatMap(({ state, prize }) => (state === 'can be claimed' || state === 'claim' ? prize : []))
-
-/** For red points. */
-export const hasDueMilestone = (milestones: readonly Milestone[]): boolean =>
-  milestones.some(({ state }) => state === 'can be claimed')

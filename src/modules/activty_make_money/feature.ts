@@ -9,7 +9,7 @@ export function plugIn(): void {
     addEvent(Number(clientType), {
       page: async () => (await import('./ActivityMakeMoneyControl')).ActivityMakeMoneyControl,
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_coinrecharge_syncdata({ activityID }),
-      redPoint: ({ m_atyID }) => store.getRedPointState(m_atyID),
+      redPoint: ({ m_atyID }) => store.hasVideoPack(m_atyID),
       prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
       firstLook,
       isWorthALook: ({ m_atyID }) => store.getServerData(m_atyID).some(({ isSaleOut }) => !isSaleOut),

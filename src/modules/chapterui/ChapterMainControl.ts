@@ -60,7 +60,6 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     const { view } = this
     const track = (isElite: boolean) => ({
       opened: () => this.turnToFirst(),
-      redPoint: () => store().bonusPrizes(isElite).length,
       prizes: () => store().bonusPrizes(isElite),
     })
     this.tabs = new Tabs(

@@ -25,9 +25,10 @@ export interface Tab {
   mayOpen?(): boolean
   /** It bears a lock. `mayOpen` tells at a tap why. */
   isShut?(): unknown
-  redPoint?(): unknown
-  /** What can be claimed on it. Whoever is led to one of these comes to this tab. */
+  /** What can be claimed on it. It has a red point for that, and whoever is led to one of these comes to this tab. */
   prizes?(): readonly Drop[]
+  /** What else it has a red point for. */
+  redPoint?(): unknown
   /** The player has come to this tab. */
   opened?(): void
 }
@@ -40,6 +41,8 @@ interface Holders<Key extends string> {
   /** Stands on the page that has the open tab's name. */
   readonly pages?: Controller<Key>
 }
+
+const isLit = ({ redPoint, prizes }: Tab): boolean => !!(redPoint?.() || prizes?.().length)
 
 /** The tabs of a panel. Made in `initOnceWhenOnShow`; from then on they are drawn with their host, which asks `current`. */
 export class Tabs<Key extends string> implements Inner {
@@ -75,7 +78,7 @@ export class Tabs<Key extends string> implements Inner {
 
   /** For a panel that opens: on the first tab with a red point, so that what waits there is seen; or else on this one. */
   openLit(key: Key): void {
-    this.open(this.wanted.find(each => this.tabs[each].redPoint?.()) ?? key)
+    this.open(this.wanted.find(each => isLit(this.tabs[each])) ?? key)
   }
 
   onShown(): void {
@@ -89,12 +92,12 @@ export class Tabs<Key extends string> implements Inner {
     if (holders.list && holders.fillsWidth) shareBar(holders.list)
     if (holders.list) holders.list.selectedIndex = wanted.indexOf(current)
     for (const key of this.keys) {
-      const { button, part, redPoint } = tabs[key]
+      const { button, part } = tabs[key]
       if (part) part.view.visible = part === tabs[current].part
       if (!button) continue
       button.visible = wanted.includes(key)
       button.selected = key === current
-      showRedPoint(button, redPoint?.())
+      showRedPoint(button, isLit(tabs[key]))
     }
     tabs[current].part?.onShown()
   }
@@ -117,14 +120,14 @@ export class Tabs<Key extends string> implements Inner {
   }
 
   private drawRow(button: UI_TabCommon, key: Key): void {
-    const { title, icon = '', redPoint, isShut } = this.tabs[key]
+    const { title, icon = '', isShut } = this.tabs[key]
     button.name = `tab_${key}`
     button.title = title ? word(title) : ''
     button.icon = icon
     button.selected = key === this.current
     button.c_lock.pageIf('locked', isShut?.())
     button.setClick(this, this.tapped, [key])
-    showRedPoint(button, redPoint?.())
+    showRedPoint(button, isLit(this.tabs[key]))
   }
 
   /** A button selects itself at a tap, so a refusal is drawn too. */

@@ -1,6 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
-import { hasDueMilestone, type Milestone, milestonesOf } from '@/modules/activitys/milestones'
+import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_BraveTreasure_SyncData as Sync } from '@/modules/protocol/activity'
@@ -46,10 +46,7 @@ export class VoBraveTreasureControl extends Dispatcher<'TREASURE_CHANGE' | 'NOTI
     )
   }
 
-  checkRedPoint(activity: VOActivityInfo): boolean {
-    return (
-      (this.freeLeft(activity) > 0 && VideoAdControl.getInstance().canReward) ||
-      hasDueMilestone(this.milestones(activity.m_atyID))
-    )
+  hasFreeDraw(activity: VOActivityInfo): boolean {
+    return this.freeLeft(activity) > 0 && VideoAdControl.getInstance().canReward
   }
 }

@@ -47,7 +47,6 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
     const tab = (tier: 1 | 2 | 3) => ({
       title: `charge_tier_${tier}` as const,
       wanted: () => game.mayRecharge() || this.store.boughtTiers(this.activityID).includes(tier),
-      redPoint: () => this.store.dueRow(this.activityID, tier),
       prizes: () => this.store.duePrizes(this.activityID, [tier]),
     })
     this.tabs = new Tabs(

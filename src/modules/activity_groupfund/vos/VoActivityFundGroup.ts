@@ -38,11 +38,4 @@ export class VoActivityFundGroup extends Dispatcher<'FUND_CHANGE'> {
   refreshActivityGroupFundBtn(clientType: number): boolean {
     return !this.getGroupFundActivityData(clientType).every(isTaken)
   }
-
-  refreshActivityGroupFundRedPoint(clientType: number): boolean {
-    return (
-      this.isBought(clientType) &&
-      this.getGroupFundActivityData(clientType).some(({ state }) => state === TaskState.finished)
-    )
-  }
 }

@@ -62,11 +62,6 @@ export class VoActivityMultipleFundsControl extends ActivityRecords<PTCL_S_Activ
     )
   }
 
-  getFundGroupRedPointShowOrHide(activityID: number): boolean {
-    const fund = this.fundOf(activityID)
-    return !!fund && firstDue(fund) >= 0
-  }
-
   duePrizes(activityID: number): Drop[] {
     const { m_freeGroupData: free = [], m_vipGroupData: paid = [] } = this.fundOf(activityID) ?? {}
     return duePrizes([...free, ...paid].map(({ state, m_prizeData: prize }) => ({ state, prize })))

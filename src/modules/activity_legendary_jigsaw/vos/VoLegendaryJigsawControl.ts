@@ -45,9 +45,4 @@ export class VoLegendaryJigsawControl extends ActivityRecords<PTCL_S_Activity_Ge
     const { achieve, tableData } = this.getActivityDataById(activityID) ?? {}
     return (achieve === 'prize waits' && tableData?.prizes) || []
   }
-
-  checkRedPoint(activityID: number): boolean {
-    const { achieve, tasks = [] } = this.getActivityDataById(activityID) ?? {}
-    return achieve === 'prize waits' || tasks.some(({ state }) => state === TaskState.finished)
-  }
 }

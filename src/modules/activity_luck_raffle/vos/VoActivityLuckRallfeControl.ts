@@ -1,6 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
-import { hasDueMilestone } from '@/modules/activitys/milestones'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_LuckRaffle_GetData } from '@/modules/protocol/activity'
 import { ActivityLuckRaffleTableData } from '@/staticdata/activityDraws'
@@ -22,11 +21,7 @@ export class VoActivityLuckRallfeControl extends Dispatcher<'RAFFLE_CHANGE'> {
     this.event('RAFFLE_CHANGE')
   }
 
-  updateRedPoint(): boolean {
-    const { record } = this.role
-    if (!record) return false
-    return (
-      (record.freeLeft > 0 && VideoAdControl.getInstance().canReward) || hasDueMilestone(record.totalNumInfo)
-    )
+  get hasFreeDraw(): boolean {
+    return !!this.role.record?.freeLeft && VideoAdControl.getInstance().canReward
   }
 }

@@ -49,10 +49,6 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
     return left > 0 && left <= setting('match_guessing_end_time')
   }
 
-  get guessingNumRedPoint(): boolean {
-    return this.duePrizes.length > 0
-  }
-
   /** The winnings that wait to be collected. */
   get duePrizes(): Drop[] {
     const positions = [...(this.serverdata?.m_guessMap.values() ?? [])]

@@ -4,7 +4,7 @@ import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
-import { hasFinishedTask, taskPrizes } from '@/modules/activitys/tasks'
+import { taskPrizes } from '@/modules/activitys/tasks'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
@@ -32,25 +32,16 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const tab = (
-      page: HeroPage,
-      redPoint?: (activityID: number) => boolean,
-      prizes?: (activityID: number) => Drop[],
-    ) => ({
+    const tab = (page: HeroPage, prizes?: (activityID: number) => Drop[]) => ({
       title: `new_hero_tab_${page}` as const,
       wanted: () => this.idOf(page),
-      redPoint: () => redPoint?.(this.idOf(page)),
       prizes: () => prizes?.(this.idOf(page)) ?? [],
     })
     this.tabs = new Tabs(
       this,
       {
-        growth: tab(
-          'growth',
-          id => this.store.hasPrize(id),
-          id => this.store.duePrizes(id),
-        ),
-        road: tab('road', hasFinishedTask, taskPrizes),
+        growth: tab('growth', id => this.store.duePrizes(id)),
+        road: tab('road', taskPrizes),
         shop: tab('shop'),
       },
       { list: view.m_list, fillsWidth: true, pages: view.c_page },

@@ -61,18 +61,11 @@ export class ServiceNewHeroActivityMainControl extends Dispatcher<'GROWTH_CHANGE
     return this.getRewardUnclockState(activityID, rowID)?.isReceive ? 'taken' : 'open'
   }
 
-  hasPrize(activityID: number): boolean {
-    return this.dueStages(activityID).length > 0
-  }
-
+  /** The free ones that can be taken. */
   duePrizes(activityID: number): Drop[] {
-    return this.dueStages(activityID).flatMap(({ prize }) => prize)
-  }
-
-  /** Those with a free prize that can be taken. */
-  private dueStages(activityID: number): Stage[] {
     if (!this.role.NewHeroGrowthData.has(activityID)) return []
-    return stagesOf(activityID).filter(stage => this.getunLockState(activityID, stage) === 'open')
+    const due = stagesOf(activityID).filter(stage => this.getunLockState(activityID, stage) === 'open')
+    return due.flatMap(({ prize }) => prize)
   }
 
   /** Raising heroes still brings free prizes. */

@@ -21,11 +21,7 @@ export class VoOceanAdventureControl extends Dispatcher<'OCEAN_CHANGE'> {
     this.event('OCEAN_CHANGE')
   }
 
-  juadgeIsShowRedPoint(): boolean {
-    const { cost = [], allStageRewardList: stages = [] } = this.role.data ?? {}
-    return (
-      cost.some(coin => ownedOf(coin) >= coin.dropNum) ||
-      stages.some(({ state }) => state === 'can be claimed')
-    )
+  get canDraw(): boolean {
+    return !!this.role.data?.cost.some(coin => ownedOf(coin) >= coin.dropNum)
   }
 }

@@ -24,13 +24,11 @@ export class ReturnPlayerControl extends PartControl<UI_ViewReturnFriendsMain> {
         sign: {
           title: 'old_friends_tab_sign',
           part: new PlayerReturnSignControl(view.m_itemCelebrationReturnSign),
-          redPoint: () => store.m_signDay,
           prizes: () => store.signGift,
         },
         gift: {
           title: 'old_friends_tab_gift',
           part: new PlayerActiveGiftControl(view.m_itemCelebrationGift),
-          redPoint: () => store.activeGitIsShowRedPoint,
           prizes: () => store.returnPrizes,
         },
         cards: {

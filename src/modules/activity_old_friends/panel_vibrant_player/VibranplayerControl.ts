@@ -5,7 +5,7 @@ import { showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendRole } from '@/modules/protocol/role'
 import { dailyPointsToCome } from '@/modules/task/shownTask'
-import { giftsToTake, hasGiftToTake, VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
+import { giftsToTake, VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 import { OldPlayerInviteControl } from './OldPlayerInviteControl'
 
 /** The active player's side: the own code, and gifts for returners and for activity. */
@@ -24,12 +24,10 @@ export class VibranplayerControl extends PartControl<UI_ViewVibrantPlayerMain> {
         },
         invited: {
           title: 'old_friends_tab_invited',
-          redPoint: () => hasGiftToTake(store.inviteGifts),
           prizes: () => giftsToTake(store.inviteGifts),
         },
         activity: {
           title: 'old_friends_tab_activity',
-          redPoint: () => hasGiftToTake(store.activityGifts),
           prizes: () => giftsToTake(store.activityGifts),
         },
       },

@@ -1,5 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { hasDueMilestone, type Milestone, milestonesOf } from '@/modules/activitys/milestones'
+import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -61,9 +61,10 @@ export class VoQueQiaoGameControl extends Dispatcher<'FESTIVAL_CHANGE' | 'POINTS
     return qixiPart('bridge')?.m_activityTableData.excLuckDrawNeed[0]
   }
 
-  refreshQueqiaoGameRedPoint(): boolean {
+  get hasFeathers(): boolean {
     const { cost } = this
-    if (!cost || !this.role.m_festivalData) return false
-    return VOItemControl.getInstance().getCountByStaticId(cost.dropID) > 0 || hasDueMilestone(this.milestones)
+    return (
+      !!cost && !!this.role.m_festivalData && VOItemControl.getInstance().getCountByStaticId(cost.dropID) > 0
+    )
   }
 }

@@ -88,10 +88,6 @@ export class VoActivityWinterData {
     )
   }
 
-  get judgeIsHaveNotGetAward(): boolean {
-    return this.rewards.some(reward => this.canTake(reward))
-  }
-
   get hasTaskToTake(): boolean {
     return this.tasksToTake.length > 0
   }

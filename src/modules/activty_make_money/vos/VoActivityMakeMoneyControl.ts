@@ -53,14 +53,11 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
     )
   }
 
-  /** A pack waits that costs nothing. */
-  getRedPointState(activityID: number): boolean {
-    const canBeFree = ({ type, nowPrice }: ActivityCoinRechargeTableData): boolean =>
-      type === PositionType.video
-        ? VideoAdControl.getInstance().canReward
-        : type === PositionType.items && nowPrice <= 0
-    return this.getServerData(activityID).some(
-      ({ cfgData, isSaleOut, islock }) => !isSaleOut && !islock && canBeFree(cfgData),
+  hasVideoPack(activityID: number): boolean {
+    const packs = this.getServerData(activityID).filter(({ isSaleOut, islock }) => !isSaleOut && !islock)
+    return (
+      packs.some(({ cfgData }) => cfgData.type === PositionType.video) &&
+      VideoAdControl.getInstance().canReward
     )
   }
 }

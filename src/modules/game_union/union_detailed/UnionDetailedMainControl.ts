@@ -39,13 +39,12 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
       signIn: {
         button: view.m_tab_sign_in,
         part: signIn,
-        redPoint: () => signIn.hasNews,
+        redPoint: () => this.guilds.canSignIn,
         prizes: signInPrizes,
       },
       boxes: {
         button: view.m_tab_boxes,
         part: new UnionDanBoxControl(view.m_item_union_box),
-        redPoint: () => this.boxes.duePrizes.length,
         prizes: () => this.boxes.duePrizes,
       },
       shop: {

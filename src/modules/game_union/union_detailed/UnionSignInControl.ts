@@ -13,10 +13,6 @@ import { VOUnionControl } from '../vo/VOUnionControl'
 export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
   private readonly store = VOUnionControl.getInstance()
 
-  get hasNews(): boolean {
-    return this.store.canSignIn || this.store.signInChest === 'can be claimed'
-  }
-
   override initOnceWhenOnShow(): void {
     this.redPoint(this.view.m_btn_signIn, () => this.store.canSignIn)
     this.view.m_btn_signIn.onClick(this, () => {
