@@ -1,6 +1,5 @@
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -8,7 +7,7 @@ import { RecieveAdvertTicket } from '@/modules/protocol/advertticket'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { objectFactory } from '@/uikit/objectFactory'
 import { AdButton } from './AdButton'
-import { VideoAdControl, watchAd } from './VideoAdControl'
+import { VideoAdControl } from './VideoAdControl'
 
 export function plugIn(): void {
   const videos = VideoAdControl.getInstance()
@@ -20,7 +19,6 @@ export function plugIn(): void {
   }
   if (browser.isConchApp && PageGlobals.isForeignGame()) videos.loadeVideoAd()
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, videos, loadFirst)
-  endHooks.videoAds = { isEnabled: () => videos.canReward, play: watched => watchAd(0, watched) }
 
   RecieveAdvertTicket.handle({
     __sc__p_role_decadvertfreeitem({ errorcode }) {

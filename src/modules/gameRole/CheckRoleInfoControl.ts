@@ -5,6 +5,7 @@ import { UI_ViewCheckRoleInfo } from '@/guicode/viewuicode/game_role'
 import { lacksTrophiesToChat, openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { guildActions } from '@/modules/game_union/guildActions'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
@@ -14,8 +15,8 @@ import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { single } from '@/utils/single'
 import { honoursOf, showHonours } from './honours'
+import type { ProfileAction } from './ProfileAction'
 import { askFirst, removeFriend, showActions } from './profileActions'
-import { type ProfileAction, profileHooks } from './profileHooks'
 import { roleScenes } from './scenes'
 import { copyId, idText, showRecord } from './showRoleCard'
 import { VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
@@ -64,7 +65,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
   private get actions(): ProfileAction[] {
     const { m_data: player, friends } = this
     const { showID } = player
-    if (MeControl.getInstance().isMe(player.roleID)) return [...profileHooks.guildActions(player)]
+    if (MeControl.getInstance().isMe(player.roleID)) return [...guildActions(player)]
     if (!this.m_hide_firstLine_btn && friends.isBlocked(showID))
       return [
         {
@@ -76,7 +77,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     return [
       ...(this.m_hide_firstLine_btn ? [] : this.friendActions),
       ...this.apprenticeActions,
-      ...profileHooks.guildActions(player),
+      ...guildActions(player),
     ]
   }
 

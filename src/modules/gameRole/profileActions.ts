@@ -5,7 +5,7 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import type { ProfileAction } from './profileHooks'
+import type { ProfileAction } from './ProfileAction'
 
 export const askFirst = (
   question: 'friend_del_confirm' | 'friend_add_blacklist_confirm',

@@ -4,7 +4,6 @@ import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import { seasonHooks } from '@/modules/homepage/season/seasonHooks'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -45,8 +44,6 @@ const spelt =
     handle({ ...reply, errorcode: reply.errrocode })
 
 export function plugIn(): void {
-  seasonHooks.hasKingLeague = () => !!store().tabledata
-  seasonHooks.isInKingLeague = () => store().isAdmitted
   matchHooks.params[TypeMatching.MATCH_TYPE_KINGS_LEAGUE] = () => [
     store().leagueId,
     store().serverData.seasonLevel,

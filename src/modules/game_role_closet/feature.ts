@@ -1,9 +1,7 @@
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
 import { withCloset } from './closetWays'
-import { curShowEquipmentByHashMap, dressAvatar } from './dress'
 import { VORoleClosetControl } from './vos/VORoleClosetControl'
 
 export function plugIn(): void {
@@ -11,8 +9,6 @@ export function plugIn(): void {
 
   heroHooks.attributes.push(() => store.attributes)
   heroHooks.wardrobeBonus = () => store.allRoleCritValue
-  endHooks.dress = (avatar, { fashionShow, sex }) =>
-    dressAvatar(avatar, curShowEquipmentByHashMap(fashionShow.values[0], sex))
 
   RecieveRole.handle({
     __sc__p_role_synfashionshowdata: data => store.sync(data),

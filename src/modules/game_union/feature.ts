@@ -2,7 +2,6 @@ import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { showRewards } from '@/modules/gameItems/showRewards'
-import { profileHooks } from '@/modules/gameRole/profileHooks'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -18,7 +17,7 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
-import { closeProfiles, guildActions } from './guildActions'
+import { closeProfiles } from './guildActions'
 import { hasDetailsNews } from './guildChests'
 import { Answer, GuildRefusal, LogType } from './guildKinds'
 import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
@@ -60,8 +59,6 @@ export function plugIn(): void {
   })
   tabs.add('chat', { open: () => store.markChatRead(), redPoint: () => store.unionChatRedPoint })
   taskJumpHooks.guildDonation = () => store.isMember && openDonation()
-  profileHooks.guildActions = guildActions
-  profileHooks.guildName = () => store.sociatySynData.sociatyName
   store.on('MEMBER_HANDLED', store, closeProfiles)
   store.on('UNION_LOST', store, () => {
     closeProfiles()

@@ -1,7 +1,4 @@
-import type { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
-import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
-import type { PTCL_T_GemIndexData, PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import type { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 
 export interface ThemeBox {
@@ -31,17 +28,6 @@ export interface GoldPig {
   open(activity: number, closed: (isDone: boolean) => void): void
 }
 
-export interface VideoAds {
-  isEnabled(): boolean
-  /** `watched` runs only for a video that was seen to its end. */
-  play(watched: () => void): void
-}
-
-export interface Named {
-  readonly name: string
-  readonly icon: string
-}
-
 /**
  * What the end of a battle has to know of other features. Each puts its answers here when it plugs itself in; until
  * then the screens leave its part out.
@@ -56,16 +42,7 @@ export const endHooks = {
   freeBoxSlots: (): number => Number.POSITIVE_INFINITY,
   /** The privileges of the ordinary month card, while the player has it. */
   monthCard: (): MonthCardPrivilegeTableData | undefined => undefined,
-  /** The gem and the partner that add to a win's rewards. */
-  rewardGem: (): Named | undefined => undefined,
-  partner: (): Named | undefined => undefined,
-  showGem: undefined as
-    | ((tile: UI_ItemStoneFigthShow, gem: PTCL_T_GemIndexData, isOwn: boolean) => void)
-    | undefined,
-  /** Shows a player's figure in their outfit, or without one. */
-  dress: undefined as ((figure: UI_ItemRoleAvatar, role: PTCL_T_Role_Abstract) => void) | undefined,
   goldPig: undefined as GoldPig | undefined,
-  videoAds: undefined as VideoAds | undefined,
   /** Shares the picture of a row of the share table; `shared` runs if that succeeds. */
   shareMessageByID: undefined as ((shared: () => void, row: number, shareID: number) => void) | undefined,
   shareRecording: undefined as (() => void) | undefined,

@@ -7,6 +7,7 @@ import { type UI_ItemRoleLevel, UI_ViewRoleInfo } from '@/guicode/viewuicode/gam
 import { openApprentices } from '@/modules/game_apprentice/apprenticeWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { arePartnersOpen, openPartners } from '@/modules/game_partner/partnerWays'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -14,7 +15,6 @@ import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { chestQueue, doubleMedal, ownHonours, ownMarks, showHonour, showHonours } from '../honours'
 import { RoleRenameControl } from '../panel_roleRename/RoleRenameControl'
-import { profileHooks } from '../profileHooks'
 import { RoleHeadControl } from '../RoleHeadControl'
 import { roleScenes } from '../scenes'
 import { copyId, idText, showOwnHead, showRecord } from '../showRoleCard'
@@ -72,7 +72,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     showOwnHead(view.m_itemHead)
     view.m_txt_name.text = voRole.playName
     view.m_txt_ID.text = idText(voRole.strId)
-    view.m_txt_sociaty.text = profileHooks.guildName()
+    view.m_txt_sociaty.text = VOUnionControl.getInstance().sociatySynData.sociatyName
     view.m_itemLv.m_txt_lv.text = voRole.level
     view.m_btn_gender.c_gender.selectedIndex = voRole.sex
     view.m_btn_wechat_authorization.visible = needsPermission()

@@ -2,11 +2,11 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewNullRoleInfo } from '@/guicode/viewuicode/game_role'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
+import { guildActions } from '@/modules/game_union/guildActions'
 import type { KnownPlayer } from '@/modules/panels/playerHooks'
 import { showPlayer } from '@/modules/panels/players'
 import { single } from '@/utils/single'
 import { removeFriend, showActions } from '../profileActions'
-import { profileHooks } from '../profileHooks'
 import { roleScenes } from '../scenes'
 import { idText } from '../showRoleCard'
 
@@ -35,7 +35,7 @@ export class RoleInfoNullControl extends PanelControl<UI_ViewNullRoleInfo> {
     view.m_txt_ID.text = idText(showID)
     showActions(view.m_list_action, [
       ...(this.friends.getGoodFriendByID(showID) ? [removeFriend(showID, nickName)] : []),
-      ...profileHooks.guildActions(player, true),
+      ...guildActions(player, true),
       { title: word('common_ensure'), isMain: true, run: () => this.hideScene() },
     ])
   }

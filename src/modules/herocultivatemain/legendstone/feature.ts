@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { HintAttrControl } from '@/modules/hint/attr/HintAttrControl'
 import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -9,9 +8,7 @@ import { monthCardHooks } from '@/modules/task/new_monthcard/monthCardHooks'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { heroHooks } from '../heroHooks'
-import { GemRight } from './gemRights'
 import { openLegendGem, withGemPage } from './gemWays'
-import { showGemTile } from './showGemTile'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
@@ -25,11 +22,6 @@ export function plugIn(): void {
   heroHooks.gemBonus = () => store.allGemHurtValue
   monthCardHooks.gemBonus = id =>
     store.owned.find(({ m_item }) => m_item.id === id)?.right?.prize[0]?.dropNum ?? 0
-  endHooks.showGem = showGemTile
-  endHooks.rewardGem = () => {
-    const gem = store.owned.find(({ right }) => right?.rights === GemRight.victory)?.m_item
-    return gem && { name: gem.getName(), icon: gem.getIcon() }
-  }
   go.legendGem = gem => gem instanceof VOItemBase && gem.isReal() && openLegendGem(gem)
 
   // What has changed comes before each reply, in the syncs of items and arrays.

@@ -15,8 +15,4 @@ export interface SeasonLeague {
 /** The leagues put themselves here. */
 export const seasonHooks = {
   goldLeague: undefined as SeasonLeague | undefined,
-  /** Whether the server has told of a king league. */
-  hasKingLeague: (): boolean => false,
-  /** Whether it is open to the player, who needs more than trophies. */
-  isInKingLeague: (): boolean => false,
 }

@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -156,7 +157,7 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
   /** The trophies at which one of `League` opens, if it is there at all. */
   openingScoreOf(league: number): number | undefined {
     if (league === League.gold) return seasonHooks.goldLeague?.openingScore()
-    if (!seasonHooks.hasKingLeague()) return undefined
+    if (!VOKingLeagueControl.getInstance().tabledata) return undefined
     return NewOpenFunctionControl.getInstance().getConfigTable(League.king)?.maxScore
   }
 
@@ -166,7 +167,9 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     const opensHere = (league: number): boolean => {
       const at = this.openingScoreOf(league) ?? 0
       if (at < score || at >= next) return false
-      return league === League.king ? !seasonHooks.isInKingLeague() : me().voRole.maxScore < at
+      return league === League.king
+        ? !VOKingLeagueControl.getInstance().isAdmitted
+        : me().voRole.maxScore < at
     }
     return (statueID && Object.values(League).find(opensHere)) || 0
   }

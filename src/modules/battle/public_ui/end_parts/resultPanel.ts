@@ -1,6 +1,8 @@
 import { word } from '@/globals/word'
 import type { UI_ItemPvpEndResult, UI_ItemPvpEndRole } from '@/guicode/viewuicode/game_pve'
+import { curShowEquipmentByHashMap, dressAvatar } from '@/modules/game_role_closet/dress'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { showGemTile } from '@/modules/herocultivatemain/legendstone/showGemTile'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showGender } from '@/modules/panels/players'
@@ -69,17 +71,16 @@ export function showMedals(
 }
 
 export function showGem(panel: Panel<'m_item_stone' | 'c_is_has_stone'>, camp: number): void {
-  const gem = endHooks.showGem && VOGameMatchControl.getInstance().getStoneMapByCamp(camp)
+  const gem = VOGameMatchControl.getInstance().getStoneMapByCamp(camp)
   panel.c_is_has_stone.pageIf('gem shown', gem)
-  if (gem) endHooks.showGem?.(panel.m_item_stone, gem, camp === Camp.own)
+  if (gem) showGemTile(panel.m_item_stone, gem, camp === Camp.own)
 }
 
 export function showFigure(
   { m_item_player: figure }: Panel<'m_item_player'>,
-  role: PTCL_T_Role_Abstract,
+  { fashionShow, sex }: PTCL_T_Role_Abstract,
 ): void {
-  figure.visible = !!endHooks.dress
-  endHooks.dress?.(figure, role)
+  dressAvatar(figure, curShowEquipmentByHashMap(fashionShow.values[0], sex))
 }
 
 /** The whole panel of a camp in a battle for trophies. */

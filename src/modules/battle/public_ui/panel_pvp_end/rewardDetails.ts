@@ -1,4 +1,7 @@
 import type { UI_ItemPvpEndReward } from '@/guicode/viewuicode/game_pve'
+import { currentPartner } from '@/modules/game_partner/partnerWays'
+import { GemRight } from '@/modules/herocultivatemain/legendstone/gemRights'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showAmounts } from '../end_parts/rewardTile'
@@ -22,6 +25,9 @@ export interface VOPvpEndRewardDetail {
   /** The wins in a row that led up to this one. */
   readonly m_steak: number
 }
+
+const gemOf = (rights: number) =>
+  VOItemLegendGemControl.getInstance().owned.find(({ right }) => right?.rights === rights)?.m_item
 
 /** The rows for the record's lists as they stand. */
 export function rewardDetails(m_steak: number): VOPvpEndRewardDetail[] {
@@ -47,11 +53,11 @@ export function showRewardDetail(
   row: UI_ItemPvpEndReward,
   { m_type, m_rewards, m_steak }: VOPvpEndRewardDetail,
 ): void {
-  const giver = m_type === DetailKind.legendGem ? endHooks.rewardGem() : endHooks.partner()
+  const giver = m_type === DetailKind.legendGem ? gemOf(GemRight.victory) : currentPartner()
   const { monthCardAddBattleAddScoreNum: bonusesUsed } = MeControl.getInstance().voRole.information
   row.c_type.selectedIndex = m_type
-  row.m_txt_name.text = giver?.name ?? ''
-  row.m_loader_icon.url = giver?.icon ?? ''
+  row.m_txt_name.text = giver?.getName() ?? ''
+  row.m_loader_icon.url = giver?.getIcon(m_type === DetailKind.companion) ?? ''
   // With this one, as the page before has told it.
   row.m_txt_winNum.text = String(m_steak + 1)
   row.m_txt_month_add_num.text = String((endHooks.monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)

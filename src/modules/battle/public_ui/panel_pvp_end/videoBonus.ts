@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -8,7 +9,6 @@ import { DropTableDataUtils } from '@/modules/utils/drops'
 import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
 import { FightType } from '../../base/fightTypes'
 import { showAmounts } from '../end_parts/rewardTile'
-import { endHooks } from '../endHooks'
 
 // One more reward after a win, for watching a video.
 
@@ -20,7 +20,7 @@ const leftToday = (): number =>
   (bonus()?.dayNum ?? 0) - (MeControl.getInstance().getFightData(FightType.ladder)?.additionalDayNum ?? 0)
 
 export const hasVideoBonus = (): boolean =>
-  !!endHooks.videoAds?.isEnabled() &&
+  VideoAdControl.getInstance().canReward &&
   leftToday() > 0 &&
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FUNCTION_ID)
 
@@ -33,5 +33,5 @@ export function showVideoBonus(panel: UI_PanelAddAdditional): void {
 }
 
 export function watchVideo(): void {
-  endHooks.videoAds?.play(() => SendRole.__cs__p_role_receiveadditionalprize({}))
+  watchAd(0, () => SendRole.__cs__p_role_receiveadditionalprize({}))
 }
