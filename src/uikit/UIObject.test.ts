@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { Point } from '@/engine/Point'
 import { stage } from '@/engine/Stage'
 import { Component } from './Component'
 import { pageRect } from './pageRect'
+import { till } from './till'
 import { Relation, UIObject } from './UIObject'
 import type { IComponentPlug } from './uikit_extension_core/IComponentPlug'
 
@@ -26,6 +27,17 @@ test('its place on the page counts every scale around it', () => {
   stage.pageScale = 3
   expect(pageRect(button)).toMatchObject({ x: 330, y: 165, width: 120, height: 60 })
   stage.fit()
+})
+
+test('what is for money shows only where something is sold, whatever code says', () => {
+  const button = new UIObject()
+  vi.spyOn(till, 'isOpen').mockReturnValue(false)
+  button.setup({ place: [0, 0, 10, 10], forMoney: true })
+  button.visible = true
+  expect([button.shown, button.displayObject.visible]).toEqual([false, false])
+  vi.mocked(till.isOpen).mockRestore()
+  button.visible = true
+  expect(button.displayObject.visible).toBe(true)
 })
 
 test('relations follow the size of their target, once', () => {

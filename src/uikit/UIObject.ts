@@ -6,6 +6,7 @@ import type { ChildBase } from './format'
 import { GObjectBase } from './GObjectBase'
 import type { Group } from './Group'
 import type { PageLooks } from './PageLooks'
+import { till } from './till'
 
 const CLICK = 'click'
 
@@ -233,9 +234,10 @@ export class UIObject extends GObjectBase {
     this.lookChanged()
   }
 
-  /** Whether the object is seen as far as itself, its group and the controllers' pages go. */
+  /** Whether the object itself, its group, the controllers' pages and, if it is for money, the till let it be seen. */
   get shown(): boolean {
-    return this._visible && this._shownByPages && (this.group?.shown ?? true)
+    const isOffered = !this.entry?.forMoney || till.isOpen()
+    return isOffered && this._visible && this._shownByPages && (this.group?.shown ?? true)
   }
 
   /** Drawn without colour; taps still count. */
@@ -383,6 +385,7 @@ export class UIObject extends GObjectBase {
     if (entry.visible === false) this.visible = false
     if (entry.touchable === false) this.touchable = false
     if (entry.grayed) this.grayed = true
+    if (entry.forMoney) this.lookChanged()
   }
 
   /** The page of the surrounding component that this object is tied to was opened or left. */

@@ -123,6 +123,8 @@ export interface ChildBase {
   grayed?: boolean
   /** Free text for the code that uses the child, its first `data`. */
   data?: string
+  /** It sells for money, or leads there: where nothing is sold, it doesn't show. */
+  forMoney?: boolean
   /** The child shows only while every named controller stands on one of its listed pages. */
   show?: Record<string, number[]>
   /** Looks that hold while a controller stands on a page; elsewhere the child is as designed. */

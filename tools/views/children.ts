@@ -77,6 +77,7 @@ export function childEntry(item: Item, { place, follow }: Placed, compiler: Comp
       props.touchable ?? (item.letsTapsThrough || props.src?.soft || props.src?.isMark ? false : undefined),
     grayed: props.grayed || undefined,
     data: props.data,
+    forMoney: props.forMoney || undefined,
     show: props.show && shownOn(item, compiler),
     looks: props.on && looksOf(item, place, compiler),
   }

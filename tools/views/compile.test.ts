@@ -5,7 +5,7 @@ import { Compiler } from './compile'
 import { Findings } from './findings'
 import { Pictures } from './pictures'
 import { takeIn } from './sources'
-import { type Children, type ComponentOptions, component, type Elements } from './vocabulary'
+import { button, type Children, type ComponentOptions, component, type Elements } from './vocabulary'
 
 const FILE = 'content/ui/game_test/ViewTest.tsx'
 
@@ -66,6 +66,14 @@ test.each<[string, Children, ComponentOptions?]>([
   ],
 ])('%s', (message, tree, options) => {
   expect(compile(tree, options).errors).toEqual([message])
+})
+
+test('a button that shows a price in money says that it is for money', () => {
+  const seller = { ...el('graph', { ...box }), type: button({ width: 10, height: 10 }) }
+  const errors = [{}, { forMoney: true }].map(
+    mark => compile({ ...seller, props: { ...seller.props, ...mark, sample: { title: '¥6' } } }).errors,
+  )
+  expect(errors.map(found => found.filter(error => error.includes('forMoney')).length)).toEqual([1, 0])
 })
 
 test('a picture that is not there is told with the place that asked for it', () => {

@@ -122,8 +122,10 @@ export class Compiler {
     const { props, type, liveIn } = item
     if (!liveIn && ((width < 1 && props.width !== 0) || (height < 1 && props.height !== 0)))
       this.findings.error(`has no room (${width} x ${height}): give it a size, or let it grow or fill`, item)
-    if (typeof type !== 'string') this.checkTitle(item, type, [width, height])
-    else if (type === 'text' || type === 'richtext') {
+    if (typeof type !== 'string') {
+      this.checkTitle(item, type, [width, height])
+      this.checkPrice(item, type)
+    } else if (type === 'text' || type === 'richtext') {
       const looks = Object.values(props.on ?? {}).flatMap(pages =>
         Object.values(pages as Record<string, any>),
       )
@@ -160,6 +162,14 @@ export class Compiler {
       place[3] + follow[3] * (height - inside.size[1]),
     ]
     this.checkText(item.props.title, item, title, box)
+  }
+
+  /** Where nothing is sold, no button shows a price in money. */
+  private checkPrice(item: Item, source: ComponentSource): void {
+    const { props } = item
+    const title = props.sample?.title ?? props.title ?? find(layoutOf(source).items, 'title')?.props.sample
+    if (source.type === 'button' && !props.forMoney && JSON.stringify(title)?.includes('¥'))
+      this.findings.error('sells for money: say that it is `forMoney`', item)
   }
 
   // --- addresses and pages ---
@@ -226,7 +236,7 @@ export class Compiler {
   }
 }
 
-const OWN_LOOKS = ['name', 'hidden', 'show', 'on', 'alpha', 'grayed', 'data'] as const
+const OWN_LOOKS = ['name', 'hidden', 'forMoney', 'show', 'on', 'alpha', 'grayed', 'data'] as const
 
 /** Boxes leave no trace in the package, unless they are known or seen as a whole. */
 function isGroup(item: Item): boolean {

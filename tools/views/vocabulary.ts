@@ -85,6 +85,8 @@ export interface CommonProps extends LayoutProps, LookProps {
   name?: string
   /** Hidden until code shows it. */
   hidden?: boolean
+  /** It sells for money, or leads there: where nothing is sold, it doesn't show, whatever code says. */
+  forMoney?: boolean
   /** Free text that code reads as the child's first `data`. */
   data?: string
   show?: Show

@@ -64,7 +64,7 @@ export const ViewThemeBox = component(
         <graph name="btn_double_medal" left={0} right={0} top={-14} bottom={-6} />
       </row>
       <row justify="between" height={80}>
-        <group name="vip" width={380} height={76}>
+        <group name="vip" forMoney width={380} height={76}>
           <ButtonMain
             name="btn_vip"
             fill

@@ -49,10 +49,11 @@ export const ViewActivityBeless = eventPage(
     </row>
     <column align="center" gap={6}>
       <Foot>
-        <ButtonMain name="btn_recharge" title={['去充值', 'Top up']} width={300} />
+        <ButtonMain name="btn_recharge" forMoney title={['去充值', 'Top up']} width={300} />
       </Foot>
       <Caption
         name="txt_get_num"
+        forMoney
         sample={['今日还可获得祈福令：3', 'Tokens left to earn today: 3']}
         size={22}
         width={600}

@@ -74,7 +74,7 @@ export const ViewCaptainTreasure = eventPage(
         sample="1600"
       />
     </row>
-    <Card name="item_progress" padding={[10, 12, 16, 12]}>
+    <Card name="item_progress" forMoney padding={[10, 12, 16, 12]}>
       <ProgressList />
     </Card>
     <Caption
@@ -86,7 +86,13 @@ export const ViewCaptainTreasure = eventPage(
     />
     <stack height={theme.button.height}>
       <ButtonDrawCost name="btn_open" width={320} show={{ state: 'unlocked' }} />
-      <ButtonMain name="btn_recharge" title={['去充值', 'Top up']} width={320} show={{ state: 'locked' }} />
+      <ButtonMain
+        name="btn_recharge"
+        forMoney
+        title={['去充值', 'Top up']}
+        width={320}
+        show={{ state: 'locked' }}
+      />
       <Caption
         text={['宝藏已全部到手！', 'The whole treasure is yours!']}
         size={30}

@@ -33,7 +33,7 @@ export const ViewCommonConvert = eventPage(
   <>
     <GoodsShelf name="convert_list" />
     <Foot>
-      <ButtonSecond name="btn_get" title={['买钻石', 'Buy diamonds']} width={250} />
+      <ButtonSecond name="btn_get" forMoney title={['买钻石', 'Buy diamonds']} width={250} />
       <ButtonMain
         name="btn_confirm"
         title={['去战斗', 'To battle']}

@@ -35,7 +35,13 @@ export const ViewFirstCharge = eventPage(
           show={{ charged: 'no' }}
         />
         <Foot margin={[0, 0, 50, 0]}>
-          <ButtonMain name="btn_charge" width={340} sample={{ title: '¥6' }} show={{ charged: 'no' }} />
+          <ButtonMain
+            name="btn_charge"
+            forMoney
+            width={340}
+            sample={{ title: '¥6' }}
+            show={{ charged: 'no' }}
+          />
         </Foot>
       </column>
       <column fill gap={16} show={{ tab: 'boxes' }}>

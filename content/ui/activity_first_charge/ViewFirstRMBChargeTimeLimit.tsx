@@ -28,7 +28,7 @@ export const ViewFirstRMBChargeTimeLimit = eventPage(
       <DropList layout="grid" align="center" gap={20} scroll={false} width={330} height={204} />
     </Card>
     <Foot>
-      <ButtonMain name="btn_buy" width={340} sample={{ title: '¥1' }} />
+      <ButtonMain name="btn_buy" forMoney width={340} sample={{ title: '¥1' }} />
     </Foot>
   </column>,
 )

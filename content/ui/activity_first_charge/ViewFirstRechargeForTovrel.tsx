@@ -27,7 +27,7 @@ export const ViewFirstRechargeForTovrel = eventPage(
       sample={3}
     />
     <stack>
-      <ButtonMain name="btn_buy" width={340} sample={{ title: '¥6' }} show={{ bought: 'no' }} />
+      <ButtonMain name="btn_buy" forMoney width={340} sample={{ title: '¥6' }} show={{ bought: 'no' }} />
       <image name="img_bought" src={done(76)} show={{ bought: 'yes' }} />
     </stack>
   </column>,

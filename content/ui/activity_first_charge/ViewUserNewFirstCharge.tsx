@@ -18,8 +18,13 @@ export const ViewUserNewFirstCharge = eventPage(
     <TabList titles={['¥6', '¥30', '¥68']} />
     <DayGiftList />
     <Foot live margin={[0, 0, 70, 0]}>
-      <ButtonSecond name="btn_one_key" width={300} sample={{ title: ['三档全买 ¥88', 'All tiers ¥88'] }} />
-      <ButtonMain name="btn_buy" width={260} sample={{ title: '¥6' }} />
+      <ButtonSecond
+        name="btn_one_key"
+        forMoney
+        width={300}
+        sample={{ title: ['三档全买 ¥88', 'All tiers ¥88'] }}
+      />
+      <ButtonMain name="btn_buy" forMoney width={260} sample={{ title: '¥6' }} />
     </Foot>
   </>,
 )

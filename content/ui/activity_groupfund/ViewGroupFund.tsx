@@ -21,7 +21,13 @@ export const ViewGroupFund = eventPage(
     time: false,
     head: (
       <>
-        <ButtonMain name="btn_buy" width={220} sample={{ title: '¥68' }} show={{ btn_state: 'on sale' }} />
+        <ButtonMain
+          name="btn_buy"
+          forMoney
+          width={220}
+          sample={{ title: '¥68' }}
+          show={{ btn_state: 'on sale' }}
+        />
         <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
       </>
     ),

@@ -29,7 +29,13 @@ export const ViewGrowUpFundMain = eventPage(
     alone: true,
     head: (
       <>
-        <ButtonMain name="btn_buy" width={220} sample={{ title: '¥30' }} show={{ btn_state: 'on sale' }} />
+        <ButtonMain
+          name="btn_buy"
+          forMoney
+          width={220}
+          sample={{ title: '¥30' }}
+          show={{ btn_state: 'on sale' }}
+        />
         <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
       </>
     ),

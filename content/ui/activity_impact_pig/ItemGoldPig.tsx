@@ -45,6 +45,12 @@ export const ItemGoldPig = component(
       sample={{ title: '2/6' }}
     />
     <TimeLeft name="txt_left" width={300} sample={['5小时20分后离开', 'Leaves in 5h 20m']} />
-    <ButtonMain name="btn_recharge" width={340} margin={[8, 0, 0, 0]} sample={{ title: 'Break it: ¥12' }} />
+    <ButtonMain
+      name="btn_recharge"
+      forMoney
+      width={340}
+      margin={[8, 0, 0, 0]}
+      sample={{ title: 'Break it: ¥12' }}
+    />
   </column>,
 )

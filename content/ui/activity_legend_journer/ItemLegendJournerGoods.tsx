@@ -17,7 +17,7 @@ export const ItemLegendJournerGoods = component(
     </stack>
     <column grow={1}>
       <Note name="txt_num" sample={['剩余 2/2', '2/2 left']} align="center" height={30} />
-      <ButtonPrice name="btn_buy" width={170} on={{ state: { 'sold out': { grayed: true } } }} />
+      <ButtonPrice name="btn_buy" forMoney width={170} on={{ state: { 'sold out': { grayed: true } } }} />
     </column>
   </row>,
 )

@@ -15,7 +15,7 @@ export const ViewLoginFund = eventPage(
   <>
     <DayGiftList />
     <Foot show={{ btn_state: 'on sale' }}>
-      <ButtonMain name="btn_buy" width={300} sample={{ title: '¥12' }} />
+      <ButtonMain name="btn_buy" forMoney width={300} sample={{ title: '¥12' }} />
     </Foot>
   </>,
 )

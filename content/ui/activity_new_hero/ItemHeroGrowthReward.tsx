@@ -56,6 +56,7 @@ export const ItemHeroGrowthReward = component(
       <stack height={64}>
         <ButtonSecond
           name="btn_vipReceive"
+          forMoney
           width={170}
           height={64}
           show={{ paid: ['locked', 'open'] }}

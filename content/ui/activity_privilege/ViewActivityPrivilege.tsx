@@ -14,7 +14,7 @@ export const ViewActivityPrivilege = eventPage(
     head: (
       <>
         <Caption name="txt_vip" sample="VIP 3" size={34} align={undefined} width={300} height={46} />
-        <ProgressCommon name="progress_vip" width={300} pages={{ tint: 'gold' }} />
+        <ProgressCommon name="progress_vip" forMoney width={300} pages={{ tint: 'gold' }} />
       </>
     ),
     alone: true,

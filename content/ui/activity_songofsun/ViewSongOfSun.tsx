@@ -30,6 +30,7 @@ export const ViewSongOfSun = eventPage(
     <Foot>
       <ButtonMain
         name="btn_buy"
+        forMoney
         width={320}
         sample={{ title: '¥6' }}
         on={{ allow_charge: { 'buying closed': { grayed: true } } }}

@@ -38,7 +38,7 @@ export const ViewSeckillGiftBag = component(
         <FormerPrice center="x" />
         <BargainTag name="loader_special" right={10} top={-16} />
       </stack>
-      <ButtonMain name="btn_recharge" width={300} sample={{ title: '¥6' }} />
+      <ButtonMain name="btn_recharge" forMoney width={300} sample={{ title: '¥6' }} />
     </column>
   </Panel>,
 )

@@ -48,7 +48,7 @@ export const ItemSeckillGiftNode = component(
           <FormerPrice left={-50} />
           <BargainTag right={-8} top={-16} />
         </stack>
-        <ButtonMain name="btn_buy" width={164} sample={{ title: '¥6' }} />
+        <ButtonMain name="btn_buy" forMoney width={164} sample={{ title: '¥6' }} />
       </column>
     </row>
   </Card>,

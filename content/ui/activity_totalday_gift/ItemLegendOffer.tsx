@@ -36,7 +36,7 @@ export const ItemLegendOffer = component(
       />
     </Card>
     <stack grow={1}>
-      <ButtonMain name="btn_buy" width={320} sample={{ title: '¥6' }} show={{ step: 'buy' }} />
+      <ButtonMain name="btn_buy" forMoney width={320} sample={{ title: '¥6' }} show={{ step: 'buy' }} />
       <ButtonMain name="btn_get" width={320} title="gift_claim" show={{ step: 'claim' }} />
       <Caption
         name="txt_wait"

@@ -16,6 +16,7 @@ export const ViewCheapGift = eventPage(
         <TimeLeft name="text_time" show={{ show_time: 'ends' }} />
         <ButtonMain
           name="btn_recharge"
+          forMoney
           width={280}
           height={62}
           sample={{ title: 'All packs: ¥8' }}

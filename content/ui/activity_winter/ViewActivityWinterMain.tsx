@@ -47,7 +47,7 @@ export const ViewActivityWinterMain = eventPage(
         />
       </stack>
       <stack width={200}>
-        <ButtonMain name="btn_unlock" title={['解锁高级', 'Unlock']} show={{ isrecharge: 'free' }} />
+        <ButtonMain name="btn_unlock" forMoney title={['解锁高级', 'Unlock']} show={{ isrecharge: 'free' }} />
         <row center gap={6} touchable={false} show={{ isrecharge: 'advanced' }}>
           <image src={icon('crown', 48)} />
           <Caption text={['高级通行证', 'Advanced']} width={140} height={40} />

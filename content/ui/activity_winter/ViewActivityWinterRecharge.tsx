@@ -20,7 +20,7 @@ export const ViewActivityWinterRecharge = component(
     <DropList name="item_list" layout="grid" align="center" gap={14} scroll={false} height={200} sample={7} />
     <TimeLeft alignSelf="center" />
     <Foot>
-      <ButtonMain name="btn_unlock_award" width={300} sample={{ title: '¥30' }} />
+      <ButtonMain name="btn_unlock_award" forMoney width={300} sample={{ title: '¥30' }} />
     </Foot>
   </Panel>,
 )

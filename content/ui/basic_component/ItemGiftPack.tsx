@@ -52,7 +52,13 @@ export const ItemGiftPack = component(
         sample={[{ txt_info: '' }, { txt_info: '', txt_num: 'x300' }, { txt_info: '' }]}
       />
       <stack width={160}>
-        <ButtonMain name="btn_buy" width={160} show={{ is_get: 'on sale' }} sample={{ title: '¥6' }} />
+        <ButtonMain
+          name="btn_buy"
+          forMoney
+          width={160}
+          show={{ is_get: 'on sale' }}
+          sample={{ title: '¥6' }}
+        />
         <ButtonAd name="item_ad" width={160} show={{ is_get: 'free, to claim' }} />
         <image src={done(64)} show={{ is_get: 'claimed' }} />
       </stack>

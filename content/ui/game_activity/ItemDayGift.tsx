@@ -59,7 +59,7 @@ export const ItemDayGift = component(
     </column>
     <DropList grow={1} on={{ state: { claimed: pale, missed: pale } }} />
     <stack width={BUTTON}>
-      <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
+      <ButtonSecond name="btn_buy" forMoney width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
       <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'pay with items' }} />
       <ButtonMain name="btn_get" width={BUTTON} title="gift_claim" show={{ state: 'claim' }} />
       <image name="img_claimed" src={done(60)} show={{ state: 'claimed' }} />

@@ -59,7 +59,7 @@ export const gearCard = (before?: Children) =>
       <column width={BUTTON} alignSelf="end" gap={2} margin={[0, 0, 6, 0]}>
         <FormerPrice show={{ money: 'former price' }} />
         <stack height={theme.button.height}>
-          <ButtonSecond name="btn_buy" width={BUTTON} show={{ state: 'for money' }} on={greyed} />
+          <ButtonSecond name="btn_buy" forMoney width={BUTTON} show={{ state: 'for money' }} on={greyed} />
           <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} on={greyed} />
           <ButtonMain
             name="btn_free"

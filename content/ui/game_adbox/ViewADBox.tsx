@@ -34,7 +34,7 @@ export const ViewADBox = component(
       <ProgressCommon name="progress_bar" grow={1} />
     </row>
     <Foot live>
-      <ButtonSecond name="btn_leave" title={['月卡', 'Month card']} />
+      <ButtonSecond name="btn_leave" forMoney title={['月卡', 'Month card']} />
       <ButtonMain name="btn_adbox_info" title={['去看视频', 'Find videos']} show={{ is_get: 'not yet' }} />
       <ButtonMain name="btn_get" title={['领取', 'Claim']} show={{ is_get: 'claimable' }} />
     </Foot>

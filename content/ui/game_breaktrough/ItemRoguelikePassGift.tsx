@@ -13,7 +13,7 @@ export const ItemRoguelikePassGift = component(
     <row gap={12} grow={1}>
       <DropList grow={1} on={paleWhenClaimed} />
       <stack width={170}>
-        <ButtonPrice name="btn_buy" width={170} show={{ state: 'for sale' }} />
+        <ButtonPrice name="btn_buy" forMoney width={170} show={{ state: 'for sale' }} />
         <ClaimedMark />
       </stack>
     </row>

@@ -25,8 +25,8 @@ const way = (drawing: string) => icon(drawing, 76)
 export const ViewRoguelikeMain = component(
   {
     ...theme.stage,
-    controllers: { isShwoGift: ['gift hidden', 'shown'], show_reward: ['no rewards', 'rewards'] },
-    sample: { pages: { isShwoGift: 'shown', show_reward: 'rewards' } },
+    controllers: { show_reward: ['no rewards', 'rewards'] },
+    sample: { pages: { show_reward: 'rewards' } },
   },
   <Page title="trial_name" gap={10} head={<ItemRoguelikePower name="item_power" margin={[14, 0, 0, 0]} />}>
     <row height={62} gap={10}>
@@ -89,12 +89,7 @@ export const ViewRoguelikeMain = component(
       <ButtonIcon name="btn_team" title={['阵容', 'Team']} icon={way('man-mage')} />
       <ButtonIcon name="btn_artifact" title={['神器', 'Artifacts']} icon={way('crown')} />
       <ButtonIcon name="btn_award" title={['任务', 'Tasks']} icon={way('scroll')} />
-      <ButtonIcon
-        name="btn_gift"
-        title={['礼包', 'Packs']}
-        icon={way('wrapped-gift')}
-        show={{ isShwoGift: 'shown' }}
-      />
+      <ButtonIcon name="btn_gift" forMoney title={['礼包', 'Packs']} icon={way('wrapped-gift')} />
     </row>
     <ItemHeroList name="list_hero" alignSelf="center" />
     <Actions>

@@ -102,7 +102,7 @@ export const ItemFarmLand = component(
     />
     <row live left={10} right={10} top={126} justify="center" gap={12}>
       <ButtonFarmTool name="btn_speedup" icon={icon('high-voltage', 52)} show={{ button: 'menu' }} />
-      <ButtonFarmTool name="btn_renew" icon={icon('placard', 52)} show={{ button: 'menu' }} />
+      <ButtonFarmTool name="btn_renew" forMoney icon={icon('placard', 52)} show={{ button: 'menu' }} />
       <ButtonFarmTool name="btn_remove" icon={icon('axe', 52)} show={{ button: 'menu' }} />
     </row>
   </>,

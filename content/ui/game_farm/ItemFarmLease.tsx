@@ -10,6 +10,6 @@ export const ItemFarmLease = component(
   <Card fill row padding={[12, 16, 18, 20]}>
     <image src={icon('placard', 64)} />
     <Heading name="txt_name" grow={1} sample="farm_lease_30" />
-    <ButtonMain name="btn_buy" width={170} sample={{ title: '¥68' }} />
+    <ButtonMain name="btn_buy" forMoney width={170} sample={{ title: '¥68' }} />
   </Card>,
 )

@@ -68,6 +68,7 @@ export const ViewOpenTimeLockBox = component(
         />
         <ButtonMain
           name="btn_buyVip"
+          forMoney
           title={['全部排队', 'Queue them all']}
           icon={icon('crown', 42)}
           width={280}
@@ -75,12 +76,14 @@ export const ViewOpenTimeLockBox = component(
         />
         <ButtonSecond
           name="btn_leave"
+          forMoney
           title={['候补栏位', 'Reserve slots']}
           width={240}
           show={on(...pair('queue full'))}
         />
         <ButtonSecond
           name="btn_buyLift"
+          forMoney
           title={['永久秒开', 'Never wait again']}
           width={280}
           show={on(...pair('unlocking'), ...pair('waiting'))}

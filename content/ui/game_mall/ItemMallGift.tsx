@@ -46,6 +46,7 @@ export const ItemMallGift = component(
     </column>
     <ButtonSecond
       name="btn_second"
+      forMoney
       sample={{ title: ['续费 ¥18', 'Renew ¥18'] }}
       left={5}
       bottom={22}

@@ -21,7 +21,7 @@ export const ViewWeedsCard = component(
       <DropList width={400} align="center" />
     </Message>
     <Foot>
-      <ButtonMain name="btn_get" width={260} />
+      <ButtonMain name="btn_get" forMoney width={260} />
     </Foot>
   </Panel>,
 )

@@ -21,7 +21,7 @@ export const ViewCoopRecharge = component(
         height={100}
       />
       <DropList width={500} align="center" />
-      <ButtonMain name="btn_buy" sample={{ title: '¥30' }} width={300} />
+      <ButtonMain name="btn_buy" forMoney sample={{ title: '¥30' }} width={300} />
     </column>
   </Panel>,
 )

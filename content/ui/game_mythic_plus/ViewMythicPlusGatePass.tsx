@@ -72,16 +72,17 @@ export const ViewMythicPlusGatePass = component(
       </column>
       <TrackHead title="event_free" tint="navy" />
       <TrackHead title="mythic_pass_stage1" tint="blue" mark="img_bought1">
-        <ButtonPrice name="btn_buy1" width={140} height={60} />
+        <ButtonPrice name="btn_buy1" forMoney width={140} height={60} />
       </TrackHead>
       <TrackHead title="mythic_pass_stage2" tint="gold" mark="img_bought2">
-        <ButtonPrice name="btn_buy2" width={140} height={60} />
+        <ButtonPrice name="btn_buy2" forMoney width={140} height={60} />
       </TrackHead>
     </row>
     <list name="list_level" of={ItemMythicPlusGatePass} gap={4} selection="none" grow={1} sample={6} />
     <row live justify="center" gap={16} height={76}>
       <ButtonSecond
         name="btn_preview_buy"
+        forMoney
         title={['奖励一览', 'All rewards']}
         width={260}
         show={{ state: 'a stage is missing' }}

@@ -11,7 +11,12 @@ const Stage = ({ stage }: { stage: 1 | 2 }) => (
     <row gap={12}>
       <DropList name={`list_award${stage}`} grow={1} />
       <stack width={170}>
-        <ButtonPrice name={`btn_buy${stage}`} width={170} show={{ [`stage${stage}`]: 'not bought' }} />
+        <ButtonPrice
+          name={`btn_buy${stage}`}
+          forMoney
+          width={170}
+          show={{ [`stage${stage}`]: 'not bought' }}
+        />
         <image src={done(60)} show={{ [`stage${stage}`]: 'bought' }} />
       </stack>
     </row>

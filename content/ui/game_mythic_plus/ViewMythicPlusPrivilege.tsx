@@ -16,7 +16,7 @@ export const ViewMythicPlusPrivilege = component(
     <ItemMythicPlusPrize name="item_daily" title={['每日奖励', 'Every day']} alignSelf="center" />
     <ItemMythicPlusPrize name="item_weekly" title={['每周奖励', 'Every week']} alignSelf="center" />
     <stack height={76}>
-      <ButtonPrice name="btn_buy" width={300} show={{ life_card: 'not owned' }} />
+      <ButtonPrice name="btn_buy" forMoney width={300} show={{ life_card: 'not owned' }} />
       <Heading text="mall_owned" align="center" width={300} height={50} show={{ life_card: 'owned' }} />
     </stack>
   </Panel>,

@@ -105,7 +105,7 @@ export const ViewPatrolMain = component(
     <ItemPatrol name="item_patrol" right={90} bottom={566} />
     <row left={16} right={16} top={homeBars.top + 8} gap={8} align="start">
       <ButtonPatrolWay name="btn_farm" icon={icon('seedling', 66)} title={['农场', 'Farm']} />
-      <ButtonPatrolWay name="btn_buy_vip" icon={icon('crown', 66)} title={['特权', 'Pass']} />
+      <ButtonPatrolWay name="btn_buy_vip" forMoney icon={icon('crown', 66)} title={['特权', 'Pass']} />
       <stack grow={1} height={56}>
         <image fill src={capsule()} />
         <Caption

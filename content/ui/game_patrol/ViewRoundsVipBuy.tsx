@@ -13,7 +13,7 @@ export const ViewRoundsVipBuy = component(
       over={<image src={icon('crown', 170)} />}
     />
     <Foot>
-      <ButtonMain name="btn_buy_vip" width={260} sample={{ title: '¥30' }} />
+      <ButtonMain name="btn_buy_vip" forMoney width={260} sample={{ title: '¥30' }} />
     </Foot>
   </Panel>,
 )

@@ -18,6 +18,6 @@ export const ItemTaskMonthCard = component(
         height={58}
       />
     </column>
-    <ButtonMain name="btn_buy" sample={{ title: ['续费 30元', 'Renew ¥30'] }} width={136} />
+    <ButtonMain name="btn_buy" forMoney sample={{ title: ['续费 30元', 'Renew ¥30'] }} width={136} />
   </Card>,
 )

@@ -10,7 +10,7 @@ export const FormerPrice = ({
   height = 32,
   ...box
 }: BoxProps & { size?: number; height?: number }) => (
-  <stack height={height} {...box}>
+  <stack forMoney height={height} {...box}>
     <Note name={name} sample="¥18" size={size} align="center" width={164} height={height} />
     <graph width={70} height={2} color={theme.tints.red[1]} rotation={-6} />
   </stack>
@@ -18,5 +18,5 @@ export const FormerPrice = ({
 
 /** The tag of a bargain: `special_label` of its product. */
 export const BargainTag = ({ name = 'loader_bargain', ...box }: BoxProps) => (
-  <loader name={name} width={80} height={48} touchable={false} sample={priceTag('-65%')} {...box} />
+  <loader name={name} forMoney width={80} height={48} touchable={false} sample={priceTag('-65%')} {...box} />
 )

@@ -50,11 +50,11 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
       />
       {hasSuperPass && <Note name="txt_tips2" text="privilege_txt_msg2" align="center" height={28} />}
       <Offer title="themebox_pass" list="free_list" look={hasSuperPass ? 'plain' : 'gold'}>
-        <ButtonMain name="btn_buy" width={190} height={66} show={{ open_state: 'no VIP' }} />
+        <ButtonMain name="btn_buy" forMoney width={190} height={66} show={{ open_state: 'no VIP' }} />
       </Offer>
       {hasSuperPass && (
         <Offer title="themebox_super_pass" list="reward_list1" look="gold">
-          <ButtonMain name="btn_super_buy" width={190} height={66} />
+          <ButtonMain name="btn_super_buy" forMoney width={190} height={66} />
         </Offer>
       )}
       <row height={40} gap={6} justify="center" show={{ appoint_time: 'few days left' }}>

@@ -77,7 +77,6 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
   protected override draw(): void {
     const { view } = this
     const record = this.store.belessdata
-    view.m_txt_get_num.visible = game.mayRecharge()
     // Who has earned the day's tokens would pay for one in vain.
     view.m_btn_recharge.visible = view.m_txt_source.visible = game.mayRecharge() && this.tokensLeftToday > 0
     view.m_txt_tips.visible = ownedOf(this.cost[0]) > 0

@@ -48,7 +48,6 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
     view.m_txt_state.text = prizeLastNum
       ? word('captain_chests_left', prizeLastNum)
       : word('captain_needs', priceText(record.nextNumNeedMoney))
-    view.m_btn_recharge.visible = view.m_item_progress.visible = game.mayRecharge()
     showCost(view.m_btn_open, next?.cost[0])
     showPurse(view.m_loader_use, view.m_txt_use, next?.cost[0])
     view.m_list_progress.fill(record.getPrizeNeedMoney(), showProgress)

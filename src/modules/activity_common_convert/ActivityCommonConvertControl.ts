@@ -7,7 +7,6 @@ import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
-import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { convertScenes } from './scenes'
@@ -34,7 +33,6 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
     view.m_txt_title.text = word(`event_${this.activity.clientType}` as string)
     showPurse(view.m_loader_cap_icon, view.m_cap_text_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_convert_list, goods)
-    view.m_btn_get.visible = game.mayRecharge()
     view.m_btn_confirm.grayed = this.isWonOut
   }
 

@@ -31,7 +31,6 @@ export class ActivityPrivilegeControl extends EventPage<UI_ViewActivityPrivilege
     view.m_progress_vip.max = (next?.maxExp ?? vipexp) - start
     view.m_progress_vip.value = vipexp - start
     if (!next) view.m_progress_vip.title = word('UI_describe_115')
-    view.m_progress_vip.visible = game.mayRecharge()
     view.m_txt_line.visible = !!next && game.mayRecharge()
     view.m_list_vip.fill(
       store.listVip.toSorted((a, b) => Number(a.state === 'bought') - Number(b.state === 'bought')),

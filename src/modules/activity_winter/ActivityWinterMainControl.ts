@@ -3,7 +3,6 @@ import { UI_ViewActivityWinterMain } from '@/guicode/viewuicode/activity_winter'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { taskPrizes } from '@/modules/activitys/tasks'
 import { Tabs } from '@/modules/panels/Tabs'
-import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { ActivityWinterRechargeControl } from './ActivityWinterRechargeControl'
 import { ActivityWinterTaskControl } from './ActivityWinterTaskControl'
@@ -69,7 +68,6 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
     view.m_txt_title.text = word(`entrance_${EDITIONS[clientType]}`)
     view.m_txt_level.text = level
     view.c_isrecharge.pageIf('advanced', isRecharge)
-    view.m_btn_unlock.visible = game.mayRecharge()
     view.m_progress_value.max = nextLevel?.maxExp ?? 1
     view.m_progress_value.value = nextLevel ? curExp : 1
     view.c_top.pageIf('at the top', !nextLevel)

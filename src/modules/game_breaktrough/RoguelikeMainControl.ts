@@ -18,7 +18,6 @@ import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import { EventUI } from '@/uikit/EventUI'
@@ -108,7 +107,6 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_next.visible = this.campIdx < store().chapters.length - 1
     view.m_group_reward.visible = shown.state !== ChapterState.locked
     view.m_btn_pk.grayed = shown.state === ChapterState.locked
-    view.c_isShwoGift.pageIf('gift hidden', !game.mayRecharge())
     view.m_txt_diamond.text = VOItemControl.getInstance().getCountByStaticId(ItemId.diamond)
     view.m_itemFightValue.m_txt_fighting.text =
       VOHeroFightValueControl.getInstance().getTeamFightValue(team).total

@@ -13,7 +13,6 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
-import { game } from '@/modules/utils/game'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { RechargeTableData } from '@/staticdata/shop'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -78,7 +77,7 @@ export function showTrackPrice(button: UI_ButtonPrice, data: VOMythicPlusSyncDat
 }
 
 export function showProduct(button: UI_ButtonPrice, rechargeID: number, isOwned = false): void {
-  button.visible = !isOwned && game.mayRecharge()
+  button.visible = !isOwned
   button.title = priceText(RechargeTableData.getData(rechargeID)?.money ?? 0)
   button.c_state.page = 'open'
   button.c_platform.pageIf('Douyin iOS prices', PageGlobals.isTikTokIOS())

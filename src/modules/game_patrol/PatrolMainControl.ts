@@ -113,7 +113,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     const boxes = PatrolTableDataUtils.getAllBox()
     view.m_item_patrol.c_state.page = store.isAtMaximum ? 'full' : prizes.length ? 'found' : 'nothing'
     view.m_item_patrol.title = `x${prizes.reduce((sum, prize) => sum + prize.dropNum, 0)}`
-    view.m_btn_buy_vip.visible = !patrolVip && game.mayRecharge()
+    view.m_btn_buy_vip.visible = !patrolVip
     dress(view.m_item_avatar, VORoleClosetControl.getInstance().curShowEquipment)
     this.countdown(view.m_txt_time, store.m_endTime, {
       format: left => store.timeText(left),

@@ -5,6 +5,7 @@ import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { till } from '@/uikit/till'
 import { PlatformSdkControl } from './PlatformSdkControl'
 
 export function plugIn(): void {
@@ -17,6 +18,7 @@ export function plugIn(): void {
     !PageGlobals.get__isToutiao() &&
     !PageGlobals.isQQOnIOS() &&
     !(PageGlobals.isQucikGame() && PageGlobals.isOnIOS())
+  till.isOpen = () => game.mayRecharge()
   WordControl.getInstance().endings = () => [
     ...(mayInvite() ? [] : ['_uninvited']),
     ...(game.mayRecharge() ? [] : ['_unsold']),

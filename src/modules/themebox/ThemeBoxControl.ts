@@ -21,7 +21,6 @@ import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendThemeBox } from '@/modules/protocol/themebox'
-import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { ThemeBoxTableData } from '@/staticdata/shop'
 import type { Component } from '@/uikit/Component'
@@ -87,7 +86,6 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const box = store().m_dataThemebox!
     const theme = ThemeBoxTableData.getData(box.boxID)!
     const card = ItemEffectTableDataUtils.getItemDataByTimeLimit()
-    view.m_vip.visible = game.mayRecharge()
     view.c_season.pageIf('winter', box.boxID === WINTER_BOX)
     view.c_charge.page = !box.isRecharge
       ? 'no VIP'

@@ -65,9 +65,9 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
   protected override draw(): void {
     const { view, store, activityID, m_btn_selected: tier } = this
     const bought = store.boughtTiers(activityID)
-    view.m_btn_buy.visible = !bought.includes(tier) && game.mayRecharge()
+    view.m_btn_buy.visible = !bought.includes(tier)
     view.m_btn_buy.title = priceOf(getFirstChargeID(tier))
-    view.m_btn_one_key.visible = !bought.length && game.mayRecharge()
+    view.m_btn_one_key.visible = !bought.length
     view.m_btn_one_key.title = word('charge_tiers_all', priceOf(getFirstChargeID(ALL_TIERS)))
     // Three names have no room beside each other: a tap on a gift tells its own.
     showDayGifts(

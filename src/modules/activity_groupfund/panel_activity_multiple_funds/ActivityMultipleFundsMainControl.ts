@@ -72,7 +72,6 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     view.c_btn_state.pageIf('bought', fund.m_isRecharge)
     view.m_txt_title.text = word(product.name)
     view.m_btn_buy.title = priceText(product.money)
-    view.m_btn_buy.visible = game.mayRecharge()
     view.m_txt_line.visible = game.mayRecharge() && !fund.m_isRecharge
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
     const tracks = shownTracks(fund.m_isRecharge)

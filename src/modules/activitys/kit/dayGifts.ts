@@ -50,7 +50,6 @@ export function showDayGift(row: UI_ItemDayGift, gift: DayGift): void {
   row.c_special.pageIf('special', gift.isSpecial)
   if (gift.picture) row.m_loader_box.url = gift.picture
   row.m_txt_day.text = gift.title ?? word('SigInSendGift_8', day)
-  row.m_btn_buy.visible = game.mayRecharge()
   row.m_btn_buy.title = gift.rechargeID ? priceOf(gift.rechargeID) : ''
   for (const button of [row.m_btn_cost, row.m_btn_later]) showCost(button, gift.cost)
   if (gift.rechargeID) row.m_btn_later.title = priceOf(gift.rechargeID)

@@ -36,12 +36,11 @@ export const stockText = (left: number, most: number): string =>
 /** Where no money is taken, a page may still show it for the sake of prizes that wait there: then it names no price. */
 export function showPack(row: UI_ItemGear, pack: Pack): void {
   const { product, state, lock, info } = pack
-  const isForSale = state === 'for money' && game.mayRecharge()
+  const isForSale = state === 'for money'
   row.name = `gear_${pack.id}`
   row.c_state.page = state
   row.c_lock.pageIf('locked', lock)
   row.c_money.pageIf('former price', isForSale && product?.original_cost)
-  row.m_btn_buy.visible = game.mayRecharge()
   const picture = pack.picture || product?.icon_type_bg || ''
   row.m_loader_pack.url = picture
   row.m_loader_pack.visible = !!picture

@@ -11,7 +11,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendADBox } from '@/modules/protocol/adbox'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
-import { game } from '@/modules/utils/game'
 import type { TotalWatchADBoxTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { ADBoxInfoControl } from '../info/ADBoxInfoControl'
@@ -54,7 +53,7 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
       : store.getRedPointState()
         ? 'claimable'
         : 'not yet'
-    view.m_btn_leave.visible = !hasCard && game.mayRecharge()
+    view.m_btn_leave.visible = !hasCard
     const days = store.getADBoxReward()
     view.m_list_ad_reward.fillMixed(
       days,

@@ -70,7 +70,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
     view.m_btn_speedup.visible = land.nextPrizeAt > 0
     view.m_btn_remove.grayed = hasHarvest(land)
-    view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0 && game.mayRecharge()
+    view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0
     // Nothing more ripens on a land whose lease ends first.
     const endsFirst = land.leaseEndsAt > 0 && land.leaseEndsAt < land.nextPrizeAt
     view.c_countdown.pageIf("to the lease's end", endsFirst)

@@ -90,7 +90,6 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       view[`m_img_bought${stage}`].visible = this.isBought(stage)
       showTrackPrice(view[`m_btn_buy${stage}`], data, stage)
     }
-    view.m_btn_preview_buy.visible = game.mayRecharge()
     view.m_btn_one_key.grayed = !this.refreshRedPoint()
     this.setProgressValue()
     view.m_list_level.fill(passLevels(), (row, level) => this.drawLevel(row, level))

@@ -12,7 +12,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendTimeLockBox } from '@/modules/protocol/timelockbox'
 import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
-import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
@@ -99,8 +98,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     view.m_txt_vip_time.text = theme.openBoxQueueState()
       ? word('time_lock_queue_left', TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()))
       : word('time_lock_queue_full')
-    for (const offer of [view.m_btn_buyVip, view.m_btn_buyLift]) offer.visible = game.mayRecharge()
-    view.m_btn_leave.visible = game.mayRecharge() && !store().isLineOpen
+    view.m_btn_leave.visible = !store().isLineOpen
     showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
     view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
