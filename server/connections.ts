@@ -5,14 +5,18 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
 import { catchUp } from './days'
-import { eveningOf } from './lasting'
+import { holdsDay } from './lasting'
 import { type Game, Player, REPLACED } from './player'
 import { after, dayOf, logged, runTimers } from './time'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
-/** Until somebody has logged in, whatever they begin to say must be said within this time. */
+/** So much of what it has said may wait for an answer. */
+const MOST_WAITING = 2 * MOST_BYTES
+/** Until somebody has logged in, whatever they begin to say must be said within this time. Nor may anybody be behind for longer. */
 const PATIENCE_MS = 10_000
+/** So long a client is answered before the others have their turn. */
+const TURN_MS = 20
 /** How often the server looks at its clock. */
 const TICK_MS = 50
 /** How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden. */
@@ -84,7 +88,7 @@ function watchMidnight({ players }: Game): () => void {
     cancel = after(TICK_MS, look)
     if (day !== dayOf()) waiting = [...players.values()]
     day = dayOf()
-    const due = waiting.filter(player => !eveningOf(player)).slice(0, DAYS_AT_ONCE)
+    const due = waiting.filter(player => !holdsDay(player)).slice(0, DAYS_AT_ONCE)
     if (due.length) waiting = waiting.filter(player => !due.includes(player))
     for (const player of due) if (player.isPresent) logged('A new day', () => catchUp(player.role))
   })
@@ -127,22 +131,36 @@ function serve(client: WebSocket, game: Game, path: string, host = ''): void {
     waitForMore(false)
     player?.part(client, code)
   })
+  /** The others have their turn before more is answered. */
+  let isBehind = false
   client.on('message', (data: Buffer) => {
+    const { frames } = player ?? fresh
+    frames.add(data)
+    if (frames.waiting > MOST_WAITING) client.terminate()
+    else if (!isBehind) answer()
+  })
+
+  function answer(): void {
+    // What is left of a broken connection is answered when that is taken up again.
+    if (client.readyState !== client.OPEN) return
+    const { frames } = player ?? fresh
+    const turnEnds = performance.now() + TURN_MS
+    isBehind = false
     try {
-      const { frames } = player ?? fresh
-      frames.add(data)
-      for (let frame = frames.take(); frame; frame = frames.take()) {
+      for (let frame = frames.take(); frame; frame = isBehind ? undefined : frames.take()) {
         const greeting = Frames.greeting(frame)
         // The client's first word is its greeting, and the only one that is no message.
         if (!player && greeting) player = welcome(client, fresh, greeting)
         else if (player && !frame.isControl) player.receive(frame)
         else throw new Error('A client speaks out of turn')
+        isBehind = frames.waiting > 0 && performance.now() > turnEnds
       }
-      waitForMore(!player?.account && frames.isWaiting)
+      if (isBehind) setImmediate(answer)
+      waitForMore(isBehind || (!player?.account && frames.waiting > 0))
     } catch {
       client.terminate()
     }
-  })
+  }
 }
 
 /**

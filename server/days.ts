@@ -3,7 +3,7 @@ import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
 import { tellFeatures } from './features'
 import { tellInformation } from './information'
-import { eveningOf } from './lasting'
+import { holdsDay } from './lasting'
 import { endOldDay, kept, playerOf, type Role, shared, worldOf } from './roles'
 import { asAt, dayOf, startOf, weekOf } from './time'
 
@@ -13,8 +13,8 @@ const worldCalendar = shared('calendar', () => ({ day: 0 }))
 
 /**
  * A role that is away is still on the day on which it was last played, and what waits from that day is settled when it comes
- * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day. The same holds for a
- * moment at midnight for those who play: the zone's new day begins before theirs.
+ * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day. The same holds for those
+ * who play, for a moment at midnight or until a video or a payment is over: the zone's new day begins before theirs.
  */
 export function onItsDay<T>(role: Role, work: () => T): T {
   const { day } = roleCalendar(role)
@@ -24,7 +24,7 @@ export function onItsDay<T>(role: Role, work: () => T): T {
 /** For a role that is being played: if a day has begun that it hasn't seen, the features hear of it. */
 export function catchUp(role: Role): void {
   const player = playerOf(role)
-  if (player && eveningOf(player)) return
+  if (player && holdsDay(player)) return
   const [day, week] = [dayOf(), weekOf()]
   const seen = roleCalendar(role)
   if (seen.day === day) return

@@ -27,7 +27,17 @@ import { lineUpOf, lineUps } from './lineUps'
 import { sendMail } from './mailbox'
 import { gemMapOf } from './modeTeams'
 import { enshrine } from './ranks'
-import { isResident, kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from './roles'
+import {
+  isResident,
+  kept,
+  keptDaily,
+  owesNothing,
+  type Role,
+  shared,
+  stillHolds,
+  tell,
+  worldOf,
+} from './roles'
 import { rowOf, rowsOf } from './tables'
 import { now } from './time'
 import { int64Of, mapOf } from './wire'
@@ -71,7 +81,7 @@ export function leagueOf(world: World) {
     pay(world)
     league.isPaid = true
   }
-  return league.season === (currentSeason()?.id ?? 0) ? league : Object.assign(league, fresh())
+  return stillHolds(league.season, currentSeason()?.id ?? 0) ? league : Object.assign(league, fresh())
 }
 
 export const isSigned = (role: Role): boolean => leagueOf(worldOf(role)).signed.includes(role.id)

@@ -25,7 +25,7 @@ import { warNumber, warPlan } from './guildWarCalendar'
 import { cardOf } from './people'
 import { mailAll } from './prizes'
 import { strengthOf } from './residents'
-import { isResident, kept, keptFor, owesNothing, type Role, shared } from './roles'
+import { isResident, kept, keptFor, owesNothing, type Role, shared, stillHolds } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { dayOf, now } from './time'
 import { mapOf } from './wire'
@@ -95,7 +95,7 @@ export function warOf(world: World) {
     war.isOver = true
     endWar(world)
   }
-  return war.number === warNumber() ? war : Object.assign(war, fresh())
+  return stillHolds(war.number, warNumber()) ? war : Object.assign(war, fresh())
 }
 
 export const bossRowOf = (id: number, level: number) =>

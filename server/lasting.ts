@@ -1,27 +1,24 @@
+import type { Message } from '@/common/net/Message'
+import { match } from '@/modules/protocol/match'
 import type { Player } from './player'
-import { asAt, dayOf, present, startOf } from './time'
+import { dayOf, present, startOf } from './time'
 
 // A video or a payment may run over midnight, or over the end of an event. What it brings belongs to the day on which the player
-// began it, so for them that day lasts until then.
+// began it, so their new day waits for it (`days.ts`).
 
-/** One whose end nobody tells holds the day no longer than this. */
+/** One whose end nobody tells holds the new day up no longer than this. */
 const LONGEST_SECONDS = 10 * 60
 /** The request for what it brings follows at once. */
 const CLAIM_SECONDS = 3
+/** Whoever wishes for a battle goes on, though no answer is awaited. */
+const wishes = new Set(Object.values(match).map(({ id }) => id))
 
-interface Begun {
-  /** The last second of the day on which it began. */
-  readonly evening: number
-  until: number
-  /** It has come to its good end, and the next request is for what it brings. */
-  isDone: boolean
-}
+const underWay = new WeakMap<Player, { until: number; isDone: boolean }>()
 
-const underWay = new WeakMap<Player, Begun>()
-
+/** One that is begun while a new day waits holds that up no longer: else it would never come. */
 export function begin(player: Player): void {
-  const evening = startOf(dayOf() + 1) - 1
-  underWay.set(player, { evening, until: present() + LONGEST_SECONDS, isDone: false })
+  const midnight = startOf(dayOf() + 1)
+  underWay.set(player, { until: Math.min(present(), midnight) + LONGEST_SECONDS, isDone: false })
 }
 
 export function done(player: Player): void {
@@ -31,21 +28,11 @@ export function done(player: Player): void {
 
 export const end = (player: Player): void => void underWay.delete(player)
 
-/** The evening on which the player still is. */
-export function eveningOf(player: Player): number | undefined {
-  const begun = underWay.get(player)
-  return begun && begun.evening < present() && present() <= begun.until ? begun.evening : undefined
-}
+export const holdsDay = (player: Player): boolean => present() <= (underWay.get(player)?.until ?? 0)
 
-/** Answers the player by the day on which they are. */
-export function onDayOf<T>(player: Player, work: () => T): T {
-  const evening = eveningOf(player)
-  return evening === undefined ? work() : asAt(evening, work)
-}
-
-/** The player acts: for what is done, or else they have broken it off. Gives what is to be done after the answer. */
-export function act(player: Player): () => void {
-  const isClaim = underWay.get(player)?.isDone
-  if (!isClaim) end(player)
-  return () => void (isClaim && end(player))
+/** Whoever does anything has ended it. Gives whether they claim what is done: that still belongs to its day. */
+export function claims(player: Player, { id, awaited = false }: Message): boolean {
+  const isDone = holdsDay(player) && underWay.get(player)!.isDone
+  if (awaited || wishes.has(id)) end(player)
+  return awaited && isDone
 }

@@ -5,9 +5,9 @@ import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import type { Account, Accounts } from './accounts'
 import { type Answering, SILENCE } from './answering'
-import { catchUp } from './days'
+import { catchUp, onItsDay } from './days'
 import { tellFeatures } from './features'
-import { act, onDayOf } from './lasting'
+import { claims } from './lasting'
 import { robotMatchOf } from './matches/robotBattles'
 import { answerings } from './messages'
 import { noteReply, renewPages } from './openPages'
@@ -22,6 +22,7 @@ const PAUSE_MS = 30 * 60_000
 const MEANT: readonly number[] = [1000, 1001, 1005]
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
+const ofFight = new Set(Object.values(fight).map(({ id }) => id))
 /** The largest message of somebody who has not yet said who they are, and of others. */
 const MOST_BYTES = { before: 8 << 10, after: 1 << 20 }
 /** Tells a client that the same player has come by another one. */
@@ -134,7 +135,7 @@ export class Player {
     this.game.players.set(this.session, this)
     socket.send(this.frames.greet(this.session))
     for (const bytes of missing) socket.send(bytes)
-    if (this.isPresent) onDayOf(this, () => tellFeatures('returned', this.role))
+    if (this.isPresent) this.onOwnDay(() => tellFeatures('returned', this.role))
   }
 
   /** The connection has ended; unless that was meant, the client may soon be back. */
@@ -146,6 +147,16 @@ export class Player {
       const isPausing = this.chosen && robotMatchOf(this.chosen)
       this.endAbsence = after(isPausing ? PAUSE_MS : ABSENCE_MS, () => this.leave())
     }
+  }
+
+  /** A battle's connection takes nothing else: so nobody plays a role on two. */
+  private mayAsk(id: number): boolean {
+    return (this.path !== '/fight' || ofFight.has(id)) && (!!this.account || ENTRANCES.includes(id))
+  }
+
+  /** A video or a payment may hold up the player's new day. */
+  private onOwnDay<T>(work: () => T): T {
+    return this.isPresent ? onItsDay(this.role, work) : work()
   }
 
   /** Gives nothing if the message is refused. */
@@ -167,18 +178,17 @@ export class Player {
   receive({ id, body }: Frame): void {
     // A player who was sent away may still have messages under way.
     if (!this.socket) return
-    const known = this.account || ENTRANCES.includes(id) ? answerings.get(id) : undefined
-    const endDay = known?.message.awaited ? act(this) : undefined
+    const known = this.mayAsk(id) ? answerings.get(id) : undefined
+    const isClaim = known && claims(this, known.message)
     // A message may come between midnight and the server's next look at its clock.
-    if (this.isPresent) logged('A new day', () => catchUp(this.role))
-    const reply = known && onDayOf(this, () => this.answer(known, body.subarray(4)))
+    if (this.isPresent && !isClaim) logged('A new day', () => catchUp(this.role))
+    const reply = known && this.onOwnDay(() => this.answer(known, body.subarray(4)))
     if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
     else if (!reply && (!known || known.message.reply)) this.socket?.send(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
     const { sequel } = this
     this.sequel = undefined
-    if (reply && sequel) logged(`Message ${id}`, () => onDayOf(this, sequel))
-    endDay?.()
+    if (reply && sequel) logged(`Message ${id}`, () => this.onOwnDay(sequel))
     const { told } = this
     this.told = undefined
     if (told && this.isPresent) logged(`After message ${id}`, told)

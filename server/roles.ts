@@ -98,9 +98,15 @@ export function kept<T>(name: string, make: (role: Role) => T): (role: Role) => 
 
 type Settle<T> = (role: Role, data: T, period: number) => void
 
-/** Whether data of one period are those of another. Who recalls an earlier time finds what has begun since then as it is. */
-export const stillHolds = (period: number, wanted: number): boolean =>
-  period === wanted || (isRecalling() && period > wanted)
+type Period = number | string
+const order = new Intl.Collator('en', { numeric: true })
+
+/**
+ * Whether data of one period are those of another. All that begins anew asks this, so that nothing gives way to what is older: who
+ * recalls an earlier time finds what has begun since then as it is. Of a period with parts, as "5 12", the first counts most.
+ */
+export const stillHolds = (period: Period | undefined, wanted: Period): boolean =>
+  period === wanted || (isRecalling() && period !== undefined && order.compare(`${period}`, `${wanted}`) > 0)
 
 interface Periodic<T> {
   (role: Role): T

@@ -12,7 +12,7 @@ import { joined } from './events/joined'
 import { askFeatures } from './features'
 import { isInLateMatch } from './matches/Match'
 import { mailAll, type Reached } from './prizes'
-import { isOnline, kept, keptDaily, owesNothing, type Role, tell } from './roles'
+import { isOnline, kept, keptDaily, owesNothing, type Role, stillHolds, tell } from './roles'
 import { rowOf, rulesOf } from './tables'
 import { asAt, dayOf, mondayOf, now, present, weekOf } from './time'
 
@@ -112,7 +112,7 @@ function waitsForBattle(role: Role, { id }: TaskRule, period = ''): boolean {
 function progressOf(role: Role, rule: TaskRule): Progress | undefined {
   const period = periodOf(role, rule)
   const all = progresses(role)
-  if (all[rule.id]?.period !== period && !waitsForBattle(role, rule, period)) {
+  if (!(period && stillHolds(all[rule.id]?.period, period)) && !waitsForBattle(role, rule, period)) {
     if (!period) return undefined
     all[rule.id] = { period, count: headStart(role, rule, period) }
   }

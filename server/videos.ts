@@ -3,20 +3,20 @@ import { kept, playerOf, type Role } from './roles'
 
 // For requests that don't say whether a video was watched.
 
-/** By advert: videos that were watched, and that no request has used yet. */
-const unused = kept('watched videos', (): Record<number, true> => ({}))
+/** The last video that was watched, until a request has used it. */
+const last = kept('watched video', () => ({ advert: -1 }))
 
 export function noteWatched(role: Role, advert: number): void {
   const player = playerOf(role)
   if (player) done(player)
-  unused(role)[advert] = true
+  last(role).advert = advert
 }
 
-export const hasWatched = (role: Role, advert: number): boolean => !!unused(role)[advert]
+export const hasWatched = (role: Role, advert: number): boolean => last(role).advert === advert
 
 /** Gives whether there was one to use. */
 export function useVideo(role: Role, advert: number): boolean {
   const was = hasWatched(role, advert)
-  delete unused(role)[advert]
+  if (was) last(role).advert = -1
   return was
 }

@@ -9,7 +9,7 @@ import { TestTime } from '@/engine/node/TestTime'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
 import { Job } from '@/modules/game_union/guildKinds'
-import type { Structure } from '@/modules/protocol/data/struct'
+import { fieldsOf, int, type Structure } from '@/modules/protocol/data/struct'
 import { fight } from '@/modules/protocol/fight'
 import { match } from '@/modules/protocol/match'
 import { ItemTableData } from '@/staticdata/items'
@@ -55,6 +55,8 @@ const messages = Object.values(files)
   .flatMap(file => Object.entries(file))
   .flatMap(([group, declared]) => (/^[a-z]/.test(group) ? Object.entries<Message>(declared as never) : []))
 const requests = messages.filter(([, { request }]) => request)
+/** No row has this id. */
+const NOTHING = 987_654_321
 const fightRequests = Object.entries<Message>(fight).filter(
   ([, { id, request }]) => request && id > fight.Fight_Role_Login.id,
 )
@@ -278,4 +280,17 @@ test(`no request harms the server or others (seed ${SEED})`, async () => {
   for (const { name, zone } of players) enter(new Stranger(server.game, name, zone))
   vi.restoreAllMocks()
   expect([...faults].map(([what, said]) => `${what}\n  after: ${said}`).join('\n\n')).toBe('')
+})
+
+test('whoever names what does not exist leaves nothing of it behind', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const who = new Stranger(server.game, 'Dorothea')
+  for (const [, { id, request }] of requests) {
+    const numbers = fieldsOf(request as Structure).filter(({ of, rows }) => of === int && !rows)
+    enter(who)
+    who.askBytes(id, request!.encode(Object.fromEntries(numbers.map(({ name }) => [name, NOTHING]))))
+  }
+  // The client's own numbers have any keys, but not many.
+  const { clientInts: _, ...kept } = who.player.role.kept
+  expect(JSON.stringify(kept)).not.toContain(`"${NOTHING}":`)
 })

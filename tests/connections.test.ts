@@ -23,6 +23,7 @@ import type { Player } from '../server/player'
 import { runTimers } from '../server/time'
 import { Samples } from '../tools/protocol/samples'
 import { answer, Line } from './play/Line'
+import { Stranger } from './play/Stranger'
 import { settle } from './play/wires'
 
 const time = new TestTime()
@@ -282,6 +283,27 @@ test('a player who says nothing is still there, and one whose device has lost it
   expect(players.size).toBe(0)
 })
 
+test('the connection of a battle lets nobody in to play their role there as well', () => {
+  expect(new Stranger(line.server.game, 'Annabel', 3, '/fight').enter()).toBe(false)
+})
+
+test('whoever asks for much at once is answered in turn with the others', async () => {
+  const answered: string[] = []
+  answer(mall.Role_OnExchange, (_, { account }) => {
+    const ready = performance.now() + 25
+    while (performance.now() < ready);
+    answered.push(account!.name)
+    return { errorcode: 0 }
+  })
+  const { elsewhere, frames } = await logInElsewhere('bob')
+  const ask = () => frames.put(mall.Role_OnExchange.id, mall.Role_OnExchange.request.encode({}))
+  elsewhere.send(Buffer.concat(Array.from({ length: 20 }, ask)))
+  SendMall.__cs__p_role_onexchange({})
+  await until(() => answered.length === 21)
+  expect(answered.at(-1)).toBe('bob')
+  elsewhere.close()
+})
+
 test('what is no message is never answered like one: its check holds no key', async () => {
   let asked = 0
   answer(login.Login_Ping, () => void asked++)
@@ -350,14 +372,14 @@ async function callOneThatSays(words: (frames: Frames) => Uint8Array[]): Promise
   return calls
 }
 
-/** The player of these tests, on another client. */
-async function logInElsewhere() {
+/** The player of these tests, or somebody else, on another client. */
+async function logInElsewhere(name?: string) {
   const elsewhere = new WebSocket(`${line.server.address.replace('http', 'ws')}logic`)
   let index = 0
   const frames = new Frames(() => ++index)
   await new Promise(done => elsewhere.once('open', done))
   elsewhere.send(frames.greet(''))
-  elsewhere.send(frames.put(login.Login_Validate.id, PTCL_C_Login_Validate.encode(await line.letIn())))
+  elsewhere.send(frames.put(login.Login_Validate.id, PTCL_C_Login_Validate.encode(await line.letIn(name))))
   await new Promise(done => elsewhere.once('message', done))
   return { elsewhere, frames }
 }

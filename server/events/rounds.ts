@@ -19,7 +19,7 @@ export function keptForRound<ByRole extends object>(name: string, make: () => By
         return !!role && joined(role)[id]?.begin === round
       }
       for (const old of Object.keys(rounds).map(Number))
-        if (!Object.keys(rounds[old]).some(isUnpaid(old))) delete rounds[old]
+        if (old < begin && !Object.keys(rounds[old]).some(isUnpaid(old))) delete rounds[old]
       rounds[begin] = make()
     }
     return rounds[begin]

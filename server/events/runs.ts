@@ -7,7 +7,7 @@ import { type Answering, type Answers, answering, type Messages } from '../answe
 import { attribute } from '../attributes'
 import { isInLateMatch, openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
-import { heldOrMade, kept, type Owes, type Role } from '../roles'
+import { heldOrMade, kept, type Owes, type Role, stillHolds } from '../roles'
 import { rowOf } from '../tables'
 import { asAt, dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
@@ -98,7 +98,7 @@ export function keptForRun<T>(
   return (role: Role, run: Run): T => {
     const period = `${run.begin} ${partOf(run)}`
     const held = all(role)[run.id]
-    const data = heldOrMade(held?.period === period ? held.data : undefined, () => make(run))
+    const data = heldOrMade(stillHolds(held?.period, period) ? held.data : undefined, () => make(run))
     if (held?.data !== data) all(role)[run.id] = { period, data }
     return data
   }

@@ -6,7 +6,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { RoguelikePassGiftTableData, RoguelikeStagePrizeTableData } from '@/staticdata/pve'
 import { ALL_JOBS, artifacts, firstArtifact } from '../../content/braveTrials'
 import { item } from '../../content/rows'
-import { answering } from '../answering'
+import { answering, REFUSED } from '../answering'
 import { countOf, give, stackOf, take } from '../bag'
 import { startAlone, tellTrials, trialOf, trialState, trialsOf } from '../braveTrials'
 import { dice } from '../dice'
@@ -19,8 +19,9 @@ const ofRole = answering(roleMessages, {
   __cs__p_role_roguelikesync: (_, { role }) => trialsOf(role),
 
   __cs__p_role_roguelikereceiveprize({ roguelikeID, condFightTime }, { role }) {
-    const { best, claimed } = trialOf(role, roguelikeID)
     const stages = rowsOf(RoguelikeStagePrizeTableData).filter(row => row.roguelikeID === roguelikeID)
+    if (!stages.length) return REFUSED
+    const { best, claimed } = trialOf(role, roguelikeID)
     const goals = stages.map(row => ({ need: row.condFightTime, prize: row.prize }))
     const list = reachedBy(best, goals, claimed)
     return { roguelikeID, condFightTime, ...paid(role, list, condFightTime, () => tellTrials(role)) }

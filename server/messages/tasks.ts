@@ -5,7 +5,7 @@ import { TaskBoxTableData, TaskGroupTableData } from '@/staticdata/home'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import type { TaskRule } from '../../content/tasks'
-import { answering, DONE } from '../answering'
+import { answering, DONE, REFUSED } from '../answering'
 import { countOf, give, take } from '../bag'
 import { onItsDay } from '../days'
 import { type Deed, did, fits, unnoticed } from '../deeds'
@@ -49,6 +49,7 @@ const messages = answering(taskMessages, {
   },
 
   __cs__p_role_taketaskbox({ boxID, groupType }, { role }) {
+    if (!rowOf(TaskGroupTableData, groupType)) return REFUSED
     const rewards = claimOne(role, boxesOf(role, groupType), boxID)
     if (typeof rewards === 'number') return { errorcode: rewards }
     tellExtra(role)

@@ -102,8 +102,8 @@ export class Line {
   }
 
   /** What a login gives the client to show to the game server. */
-  async letIn(): Promise<Given<PTCL_C_Login_Validate>> {
-    const path = 'gmsys/weblogic/webc/login.php?open_id=ann&token=one'
+  async letIn(name = 'ann'): Promise<Given<PTCL_C_Login_Validate>> {
+    const path = `gmsys/weblogic/webc/login.php?open_id=${name}&token=one`
     const reply = (await (await fetch(this.server.address + path)).json()) as ServerList
     return { accountname: reply.accountname, time: Number(reply.time), sign: reply.sign, zone: 1 }
   }

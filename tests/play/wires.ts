@@ -43,6 +43,9 @@ function isAnythingOnTheWires(): boolean {
 
 /** Lets everything in this process have its turn, until all that was sent has come and nothing else `isBusy`. */
 export async function settle(isBusy = (): unknown => false): Promise<void> {
-  do await new Promise(done => setImmediate(done))
-  while (isBusy() || isAnythingOnTheWires())
+  // The server may have more to say after the others' turn.
+  for (let quiet = 0; quiet < 2; quiet++) {
+    await new Promise(done => setImmediate(done))
+    if (isBusy() || isAnythingOnTheWires()) quiet = -1
+  }
 }

@@ -93,9 +93,9 @@ export class Frames {
     return this.sent.filter(one => one.index > index).map(one => one.bytes)
   }
 
-  /** The end of a frame has still to come. */
-  get isWaiting(): boolean {
-    return this.input.bytesAvailable > 0
+  /** So many bytes have come and aren't taken: the beginning of a frame, or whole ones. */
+  get waiting(): number {
+    return this.input.bytesAvailable
   }
 
   /** Bytes that came. */

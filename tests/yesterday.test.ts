@@ -1,0 +1,87 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test, vi } from 'vitest'
+import { TestTime } from '@/engine/node/TestTime'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import type { Structure } from '@/modules/protocol/data/struct'
+import { match } from '@/modules/protocol/match'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { task } from '@/modules/protocol/task'
+import { DAY_SECONDS } from '@/utils/localDay'
+import { Dice } from '../server/dice'
+import { claimable } from '../server/events/course'
+import { runsOf } from '../server/events/runs'
+import { begin } from '../server/lasting'
+import { openMatchOf } from '../server/matches/Match'
+import { answerings } from '../server/messages'
+import { worldOf } from '../server/roles'
+import { allTasks } from '../server/tasks'
+import { asAt, dayOf, now, runTimers } from '../server/time'
+import { Forger } from './play/Forger'
+import { Stranger } from './play/Stranger'
+import { testServer } from './play/testServer'
+
+// A video holds up its player's new day. That is no way to stay in the past.
+
+const time = new TestTime(new Date(2027, 0, 5, 23, 59).getTime())
+const home = mkdtempSync(join(tmpdir(), 'yesterday-'))
+const server = await testServer(home)
+afterAll(async () => {
+  await server.stop()
+  rmSync(home, { recursive: true })
+})
+
+const [ann, eve] = ['Annabel', 'Evelyn'].map(name => new Stranger(server.game, name))
+for (const who of [ann, eve]) {
+  who.enter()
+  who.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
+}
+const calendar = eve.player.role.kept.calendar as { day: number }
+
+function beginVideos(minutes: number): void {
+  for (let passed = 0; passed < minutes; passed++) {
+    eve.ask(task.Role_ClientBeginAdvert, {})
+    time.skip(60_000)
+    runTimers()
+  }
+}
+
+test('one video after another holds the new day up for ten minutes, and a battle no longer', () => {
+  beginVideos(9)
+  expect(calendar.day).toBe(dayOf() - 1)
+  beginVideos(3)
+  expect(calendar.day).toBe(dayOf())
+  time.skip(86_400_000 - 12 * 60_000)
+  beginVideos(5)
+  expect(calendar.day).toBe(dayOf() - 1)
+  eve.ask(match.Match_Fight, { fightType: FightType.ladder })
+  time.skip(5000)
+  runTimers()
+  expect([calendar.day, openMatchOf(eve.player.role)?.made]).toEqual([dayOf(), now()])
+})
+
+test('whoever looks at anything on an earlier day takes nothing from others that has begun since', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const forger = new Forger(new Dice('looks'))
+  const looks = [...answerings.values()].flatMap(({ message: { id, request, awaited } }) =>
+    awaited ? [] : [1, 2, 3].map(() => [id, request!.encode(forger.request(request as Structure))] as const),
+  )
+  for (const look of looks) ann.askBytes(...look)
+  const { role } = ann.player
+  const { kept } = worldOf(role)
+  const state = () => structuredClone([role.kept, kept['shared guildWar'], kept['shared guilds']])
+  const before = state()
+  for (const look of looks) {
+    calendar.day = dayOf() - 8
+    begin(eve.player)
+    eve.askBytes(...look)
+  }
+  expect(state()).toEqual(before)
+  // A deed of theirs may also count for others.
+  asAt(now() - 7 * DAY_SECONDS, () => {
+    allTasks(role)
+    for (const run of runsOf(role)) claimable(role, run)
+  })
+  expect(state()).toMatchObject(before)
+})
