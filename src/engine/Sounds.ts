@@ -9,9 +9,17 @@ export interface Playing {
   stop(): number
 }
 
+/** How a sound differs from its file, so that what comes often doesn't always sound the same. */
+export interface Tone {
+  /** 2 is an octave higher, and half as long. */
+  readonly rate?: number
+  /** 1 is as loud as the file. */
+  readonly volume?: number
+}
+
 export interface SoundOutput {
   /** Plays a loaded sound from so many seconds on. Undefined: it can't be heard. */
-  play(sound: unknown, loops: boolean, from: number): Playing | undefined
+  play(sound: unknown, loops: boolean, from: number, tone?: Tone): Playing | undefined
 }
 
 /** One piece of music that loops, and short sounds over it. */
@@ -60,10 +68,10 @@ export class Sounds {
   }
 
   /** Plays a short sound once. `started` is told as soon as it can be heard. */
-  playSound(url: string, started?: (playing: Playing) => void): void {
+  playSound(url: string, tone?: Tone, started?: (playing: Playing) => void): void {
     if (!url || this.soundMuted) return
     loader.load(url, (sound: unknown) => {
-      const playing = sound && !this.soundMuted ? this.output.play(sound, false, 0) : undefined
+      const playing = sound && !this.soundMuted ? this.output.play(sound, false, 0, tone) : undefined
       if (playing) started?.(playing)
     })
   }

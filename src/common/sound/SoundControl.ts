@@ -1,4 +1,4 @@
-import { type Playing, sounds } from '@/engine/Sounds'
+import { type Playing, sounds, type Tone } from '@/engine/Sounds'
 import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { SoundConfig } from '@/staticdata/player'
@@ -89,10 +89,10 @@ export class SoundControl {
   }
 
   /** Plays a sound of the table once. An effect is one of many: it is left out where too many are heard. */
-  playSoundById(id: number, isEffect = false): void {
+  playSoundById(id: number, isEffect = false, tone?: Tone): void {
     const url = SoundConfig.getData(id)?.url
     if (!url || (isEffect && this.effects.size >= MOST_EFFECTS)) return
-    sounds.playSound(contentUrl(url), isEffect ? playing => this.count(playing) : undefined)
+    sounds.playSound(contentUrl(url), tone, isEffect ? playing => this.count(playing) : undefined)
   }
 
   private count(playing: Playing): void {

@@ -25,7 +25,7 @@ export const decodeSound = (data: ArrayBuffer): Promise<AudioBuffer> =>
 
 /** Plays through the browser's sound graph. Music started too early begins with the first touch. */
 export const webSound: SoundOutput = {
-  play(sound, loops, from) {
+  play(sound, loops, from, { rate = 1, volume = 1 } = {}) {
     const target = output()
     if (!target || !(sound instanceof AudioBuffer)) return undefined
     // What is held back would all sound at once later.
@@ -36,11 +36,14 @@ export const webSound: SoundOutput = {
     source.loop = loops
     source.loopStart = LOOP_START
     source.loopEnd = LOOP_START + turn
-    source.connect(target.destination)
+    source.playbackRate.value = rate
+    const loudness = target.createGain()
+    loudness.gain.value = volume
+    source.connect(loudness).connect(target.destination)
     source.start(0, from)
     const started = target.currentTime
     return {
-      duration: sound.duration * 1000,
+      duration: (sound.duration * 1000) / rate,
       stop() {
         source.stop()
         source.disconnect()
