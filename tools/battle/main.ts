@@ -8,11 +8,13 @@ Robot against robot, without a display:
   --deck wizard,ninja,elf,king,panda  --robot easy      for both sides
   --other-deck ...            --other-robot ...         for the second one
 
-  --roster                  random decks: how often each hero's decks win
+  --balance                 random decks on several cores: each hero's share of victories, by level and gear;
+                            --deck and --robot as above, and --cores 3
+  --roster                  random decks: which effects never act
   --laws                    any decks and gear: which law of battles they break
   --online                  two clients and the fight server: whether they agree; as rivals,
                             or in one of the modes --coop, --hunt, --duel, --mythic, --bounty, --guildBoss
-These three take --seed and --count, too; the first two also --only statue,rabbit, for battles with one of these heroes.`
+These take --seed and --count, too; --roster and --laws also --only statue,rabbit, for battles with one of these heroes.`
 
 // Bundling pays only for many battles.
 const args = process.argv.slice(2)
@@ -22,8 +24,8 @@ if (args.includes('--help')) {
 }
 // It ends the process itself.
 if (args.includes('--online')) await import('./online/report')
-const script =
-  (args.includes('--laws') && 'laws/report') || (args.includes('--roster') && 'roster') || 'report'
+const scripts = { '--laws': 'laws/report', '--roster': 'roster', '--balance': 'balance' }
+const script = Object.entries(scripts).find(([option]) => args.includes(option))?.[1] ?? 'report'
 if (script !== 'report' || args.some(arg => arg.startsWith('--count'))) {
   const { status } = await runBundled(`tools/battle/${script}.ts`, args, 'inherit')
   process.exit(status ?? 1)

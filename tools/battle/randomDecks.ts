@@ -1,5 +1,6 @@
 import { drawGear } from '../../content/gear/all'
 import { allHeroes } from '../../content/heroes'
+import { gainsAt } from '../../content/heroGrowth'
 import { Robot } from '../../content/robots'
 import { Awakening } from '../../content/roster/terms'
 import type { BattleSetup, PlayerSetup } from '../../src/modules/battle/base/BattleSetup'
@@ -24,30 +25,45 @@ function diceOf(seed: number): (below: number) => number {
   }
 }
 
-/** Two hard robots with decks from the whole roster, and any gear. Both have the same awakenings, and no other growth. */
-export function randomDeckBattle(seed: number): BattleSetup {
+/** What a hero of this level brings, as its owner's server would say it. */
+function grown(hero: (typeof allHeroes)[number], level: number) {
+  const sums = new Map(hero.baseAttr.map(({ type, value }) => [type, value]))
+  for (const { type, value } of gainsAt(hero, level)) sums.set(type, (sums.get(type) ?? 0) + value)
+  return [...sums].map(([type, value]) => ({ type, value }))
+}
+
+export interface Wanted {
+  /** The first one's robot, and the second one's. */
+  readonly robots?: readonly [number, number]
+  /** Heroes that the first one has in any case. */
+  readonly deck?: readonly number[]
+  readonly isBare?: boolean
+}
+
+/** All battles of a few seeds in a row differ in level. */
+export const levelOf = (seed: number): number => LEVELS[seed % LEVELS.length]
+
+/** Two robots with decks from the whole roster, grown to the same level, and any gear. */
+export function randomDeckBattle(
+  seed: number,
+  { robots = [Robot.hard, Robot.hard], deck = [], isBare }: Wanted = {},
+): BattleSetup {
   const draw = diceOf(seed)
-  const left = [...allHeroes]
-  const level = LEVELS[seed % LEVELS.length]
-  const player = (roleID: string): PlayerSetup => ({
-    roleID,
-    score: 0,
-    aiid: Robot.hard,
-    heroes: Array.from({ length: DECK_SIZE }, () => {
-      const [{ id, baseAttr }] = left.splice(draw(left.length), 1)
-      return { heroID: id, level, attr: baseAttr }
-    }),
-  })
-  const equipped = (one: PlayerSetup): PlayerSetup =>
-    withGear(
+  const left = allHeroes.filter(({ id }) => !deck.includes(id))
+  const given = allHeroes.filter(({ id }) => deck.includes(id))
+  const level = levelOf(seed)
+  const player = (roleID: string, aiid: number, fixed: typeof allHeroes): PlayerSetup => {
+    const drawn = Array.from({ length: DECK_SIZE - fixed.length }, () => left.splice(draw(left.length), 1)[0])
+    const heroes = [...fixed, ...drawn].map(hero => ({ heroID: hero.id, level, attr: grown(hero, level) }))
+    const one = { roleID, score: 0, aiid, heroes }
+    if (isBare) return one
+    const ids = heroes.map(({ heroID }) => heroID)
+    return withGear(
       one,
-      drawGear(
-        one.heroes.map(hero => hero.heroID),
-        list => list[draw(list.length)],
-      ),
+      drawGear(ids, list => list[draw(list.length)]),
     )
-  const [own, other] = [player('1'), player('2')]
-  return ladderBattle(seed, [equipped(own), equipped(other)])
+  }
+  return ladderBattle(seed, [player('1', robots[0], given), player('2', robots[1], [])])
 }
 
 /** Once the opening is over. */

@@ -1,7 +1,6 @@
 import { parseArgs } from 'node:util'
 import { allWorn } from '../../content/gear/all'
 import { duelSkills } from '../../content/gear/duelSkills'
-import { allHeroes } from '../../content/heroes'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
@@ -12,9 +11,8 @@ import { useContent } from './useContent'
 import { watchPath } from './watchPath'
 
 /**
- * `npm run battle -- --roster --count 2000` plays random decks against each other, from `--seed` on. It tells how
- * often each hero's decks won and how far chance may have moved that, which effects never fired, and how far
- * monsters get.
+ * `npm run battle -- --roster --count 2000` plays random decks against each other, from `--seed` on. It tells
+ * which effects never fired, and how far monsters get.
  * `--only statue,koala` skips the seeds in which none of these heroes plays.
  */
 const { values } = parseArgs({
@@ -25,8 +23,6 @@ const { values } = parseArgs({
     count: { type: 'string', default: '2000' },
   },
 })
-
-const FAIR = { least: 40, most: 62 }
 
 function watchEffects(): Set<number> {
   const fired = new Set<number>()
@@ -54,7 +50,6 @@ useContent()
 const fired = watchEffects()
 const path = watchPath()
 let allTicks = 0
-const tallies = new Map(allHeroes.map(({ id, name }) => [id, { name, won: 0, played: 0 }]))
 const faulty: number[] = []
 for (const seed of seedsToPlay(values, randomDeckBattle)) {
   const { result, camps, ticks } = play(randomDeckBattle(seed), playTricks)
@@ -64,22 +59,6 @@ for (const seed of seedsToPlay(values, randomDeckBattle)) {
     ...heroes.map(hero => hero.damage),
   ])
   if (result === 'undecided' || !figures.every(Number.isFinite)) faulty.push(seed)
-  for (const [at, { heroes }] of camps.entries())
-    for (const { id } of heroes) {
-      const tally = tallies.get(id)!
-      tally.played++
-      if ((result === 'won') === (at === 0)) tally.won++
-    }
-}
-
-const rates = [...tallies.values()].map(tally => ({
-  ...tally,
-  percent: Math.round((100 * tally.won) / (tally.played || 1)),
-}))
-for (const { name, won, played, percent } of rates.sort((a, b) => b.percent - a.percent)) {
-  const verdict = percent < FAIR.least || percent > FAIR.most ? '  unfair' : ''
-  const chance = Math.round(100 / Math.sqrt(played || 1))
-  console.log(`${name.padEnd(12)}${String(percent).padStart(3)} % ± ${chance}  ${won} of ${played}${verdict}`)
 }
 printSilent(fired)
 console.log(`a battle lasts ${Math.round((allTicks * TICK_MS) / 1000 / Number(values.count))} s; ${path()}`)
