@@ -33,11 +33,12 @@ beforeEach(() => {
   }
 })
 
-test('the same music plays on, other music replaces it', () => {
+test('the same music plays on, other music replaces it as soon as it is there', () => {
   sounds.playMusic('a')
   arrive.a()
   sounds.playMusic('a')
   sounds.playMusic('b')
+  expect(heard).toEqual(['music a 0'])
   arrive.b()
   sounds.stopMusic()
   expect(heard).toEqual(['music a 0', 'stop a', 'music b 0', 'stop b'])

@@ -28,6 +28,8 @@ export class Sounds {
   /** Short sounds that start while this is on are not heard. */
   soundMuted = false
 
+  /** What should play. While it loads, the music so far plays on. */
+  private wanted = ''
   private url = ''
   private music: Playing | undefined
   /** Seconds into the music at which it fell silent. */
@@ -45,26 +47,27 @@ export class Sounds {
     else this.begin()
   }
 
-  /** Plays in place of the music so far; the same music plays on. */
+  /** Plays in place of the music so far, as soon as it is there; the same music plays on. */
   playMusic(url: string): void {
-    if (url === this.url) return
-    this.stopMusic()
-    this.url = url
-    if (!url) return
+    if (url === this.wanted) return
+    this.wanted = url
+    if (!url) {
+      this.stopMusic()
+      return
+    }
     const loaded = (): void => {
-      if (url !== this.url) return
+      if (url !== this.wanted) return
       // Music that cannot be had may be asked for again.
-      if (loader.getRes(url)) this.begin()
-      else this.url = ''
+      if (loader.getRes(url)) this.change(url)
+      else this.wanted = this.url
     }
     // It is large, and what the player is waiting for comes first.
     loader.load(url, loaded, null, null, WHEN_IDLE)
   }
 
   stopMusic(): void {
-    this.silence()
-    this.url = ''
-    this.place = 0
+    this.wanted = ''
+    this.change('')
   }
 
   /** Plays a short sound once. `started` is told as soon as it can be heard. */
@@ -74,6 +77,14 @@ export class Sounds {
       const playing = sound && !this.soundMuted ? this.output.play(sound, false, 0, tone) : undefined
       if (playing) started?.(playing)
     })
+  }
+
+  private change(url: string): void {
+    if (url === this.url) return
+    this.silence()
+    this.url = url
+    this.place = 0
+    this.begin()
   }
 
   private begin(): void {

@@ -7,17 +7,51 @@ const RATE = 44100
  * behind the start closes it without the silence that decoders leave at the ends.
  */
 const LOOP_START = 0.1
-let context: AudioContext | undefined
+/** Music comes and goes within about three times these seconds. */
+const FADE = 0.13
+const FADED = 0.65
+/** A short sound that lasts so many seconds is a fanfare or an alarm: music steps back for it. */
+const LEADS = 1.5
+/** 8 dB softer. */
+const BEHIND = 0.4
+
+/** All sounds meet in one place, where many at once can't distort. */
+interface Mixer {
+  readonly context: AudioContext
+  readonly all: AudioNode
+  readonly music: GainNode
+  /** The context's time at which music comes forward again. */
+  forward: number
+}
+
+let mixer: Mixer | undefined
 
 /** Made when the first sound plays. A browser may hold it back until the player touches the page. */
-function output(): AudioContext | undefined {
-  if (context || typeof AudioContext === 'undefined') return context
-  const made = new AudioContext()
-  browser.on('touch', made, () => {
-    if (made.state !== 'running') void made.resume()
+function output(): Mixer | undefined {
+  if (mixer || typeof AudioContext === 'undefined') return mixer
+  const context = new AudioContext()
+  browser.on('touch', context, () => {
+    if (context.state !== 'running') void context.resume()
   })
-  context = made
-  return context
+  const all = context.createDynamicsCompressor()
+  all.threshold.value = -3
+  all.knee.value = 0
+  all.ratio.value = 20
+  all.release.value = 0.1
+  all.connect(context.destination)
+  const music = context.createGain()
+  music.connect(all)
+  mixer = { context, all, music, forward: 0 }
+  return mixer
+}
+
+function stepBack(mix: Mixer, seconds: number): void {
+  const { currentTime } = mix.context
+  const { gain } = mix.music
+  mix.forward = Math.max(mix.forward, currentTime + seconds)
+  gain.cancelScheduledValues(currentTime)
+  gain.setTargetAtTime(BEHIND, currentTime, 0.05)
+  gain.setTargetAtTime(1, mix.forward, 0.3)
 }
 
 export const decodeSound = (data: ArrayBuffer): Promise<AudioBuffer> =>
@@ -26,28 +60,34 @@ export const decodeSound = (data: ArrayBuffer): Promise<AudioBuffer> =>
 /** Plays through the browser's sound graph. Music started too early begins with the first touch. */
 export const webSound: SoundOutput = {
   play(sound, loops, from, { rate = 1, volume = 1 } = {}) {
-    const target = output()
-    if (!target || !(sound instanceof AudioBuffer)) return undefined
+    const mix = output()
+    if (!mix || !(sound instanceof AudioBuffer)) return undefined
+    const { context } = mix
     // What is held back would all sound at once later.
-    if (!loops && target.state !== 'running') return undefined
-    const source = target.createBufferSource()
+    if (!loops && context.state !== 'running') return undefined
+    const source = context.createBufferSource()
     source.buffer = sound
+    source.playbackRate.value = rate
     const turn = Math.floor(sound.duration - LOOP_START) || sound.duration
     source.loop = loops
     source.loopStart = LOOP_START
     source.loopEnd = LOOP_START + turn
-    source.playbackRate.value = rate
-    const loudness = target.createGain()
-    loudness.gain.value = volume
-    source.connect(loudness).connect(target.destination)
+    const started = context.currentTime
+    const loudness = context.createGain()
+    const { gain } = loudness
+    source.connect(loudness).connect(loops ? mix.music : mix.all)
+    gain.value = loops ? 0 : volume
+    if (loops) gain.setTargetAtTime(volume, started, FADE)
+    else if (sound.duration > LEADS) stepBack(mix, sound.duration / rate)
     source.start(0, from)
-    const started = target.currentTime
     return {
       duration: (sound.duration * 1000) / rate,
       stop() {
-        source.stop()
-        source.disconnect()
-        const heard = from + target.currentTime - started
+        const { currentTime, state } = context
+        gain.setTargetAtTime(0, currentTime, FADE)
+        // Held back, it would begin with the first touch only to fade.
+        source.stop(state === 'running' ? currentTime + FADED : 0)
+        const heard = from + currentTime - started
         return heard < LOOP_START ? heard : LOOP_START + ((heard - LOOP_START) % turn)
       },
     }
