@@ -54,7 +54,7 @@ const sounds: Record<SoundName, Sound> = {
   rewards: sound(1.3, 0.45, tune(bell, 0.06, 'C5 E5 G5 C6 E6 G6 . E6+C7')),
   refused: sound(0.45, 0.3, tune(reed, 0.1, 'E3 C3')),
   summon: sound(0.8, 0.45, slide(pure(0.06), 'A3', 'A5'), tune(bell, 0.06, '. E5 A5', 0.45)),
-  merge: sound(1, 0.55, slide(pure(0.05), 'E3', 'E5', 1.4), tune(bell, 0.05, '. A5 C6 E6 A6', 0.6)),
+  merge: sound(1, 0.55, slide(pure(0.05), 'E3', 'E5', 1.4), tune(bell, 0.05, '. A5 E6 A6 E7', 0.6)),
   levelUp: sound(1.2, 0.5, tune(reed, 0.06, 'C5 E5 G5 C6', 0.7), tune(bell, 0.06, '. . . . G5+C6+E6', 0.6)),
   lifeLost: sound(
     1.2,

@@ -18,9 +18,9 @@ export default {
   // A click.
   'gui/basic_component_a98mhgw9f.mp3': tap(wood, 0.4, 820, 560),
   // Closing a panel.
-  'gui/basic_component_js2ghgw9e.mp3': tap(bubble, 0.4, 520, 250),
+  'gui/basic_component_js2ghgw9e.mp3': tap(bubble, 0.25, 520, 250),
   // Changing a tab.
   'gui/basic_component_ofgc1f.mp3': tap(wood, 0.35, 1180, 940),
   // Opening a panel.
-  'sound/open.mp3': tap(bubble, 0.4, 300, 680),
+  'sound/open.mp3': tap(bubble, 0.25, 300, 680),
 } satisfies SoundFiles

@@ -29,6 +29,7 @@ test('a sound that does not loop begins in silence and ends with its time', () =
   const samples = render(bell)
   expect(samples).toHaveLength(RATE)
   expect(samples.subarray(0, RATE / 2).every(sample => sample === 0)).toBe(true)
+  expect(samples.slice(-20).every(sample => Math.abs(sample) < 0.01)).toBe(true)
 })
 
 test('notes have their pitches', () => {

@@ -5,6 +5,8 @@ export const RATE = 44100
 const SILENCE = 0.002
 /** A loop's file repeats so much of its beginning, so that the player can close it without a seam. */
 const OVERLAP = 0.5
+/** Whatever still rings at a sound's end fades within so many seconds, so that it doesn't break off. */
+const LAST = 0.02
 
 /** The sound as samples from -1 to 1. */
 export function render(sound: Sound): Float32Array {
@@ -15,7 +17,7 @@ export function render(sound: Sound): Float32Array {
     for (const note of notes) addNote(samples, instrument, note, volume * (note.volume ?? 1), !!sound.loops)
   const full = sound.echo ? withEcho(samples, sound.echo, !!sound.loops) : samples
   scaleTo(full, sound.volume)
-  if (!sound.loops) return full
+  if (!sound.loops) return fadeOut(full)
   const looped = new Float32Array(length + OVERLAP * RATE)
   looped.set(full)
   looped.set(full.subarray(0, OVERLAP * RATE), length)
@@ -86,6 +88,12 @@ function withEcho(samples: Float32Array, share: number, wraps: boolean): Float32
     }
   }
   return result
+}
+
+function fadeOut(samples: Float32Array): Float32Array {
+  const steps = Math.min(Math.round(LAST * RATE), samples.length)
+  for (let left = 0; left < steps; left++) samples[samples.length - 1 - left] *= left / steps
+  return samples
 }
 
 function scaleTo(samples: Float32Array, volume: number): void {
