@@ -240,7 +240,7 @@ test('full boards are heard a few times a second, and never in place of what mat
   expect(ids.length).toBeLessThan(20)
   show.attackSound(SoundId.boom)
   show.sound(SoundId.lifeLost)
-  expect(heard).toHaveBeenLastCalledWith(SoundId.lifeLost)
+  expect(heard.mock.lastCall![0]).toBe(SoundId.lifeLost)
 })
 
 test('a bubble says its words in turn, and gives way to the next one of its square', async () => {

@@ -5,6 +5,7 @@ import {
 } from '@/modules/protocol/fight'
 import { Camp } from '../kinds'
 import { applyMerge } from '../net/applyMerge'
+import { higher } from '../seams/accents'
 import { show } from '../seams/show'
 import { transport } from '../seams/transport'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -22,6 +23,8 @@ import { BuildAction, type BuildExtra } from './buildExtra'
 import { mergeQuestions } from './mergeQuestions'
 
 const MERGE_SOUND = 1002
+/** Stars of what comes of the first merge. Each further star sounds higher. */
+const FIRST_MERGED = 2
 
 interface Outcome {
   readonly heroId: number
@@ -39,7 +42,7 @@ export function merge(source: VOTower, target: VOTower, wishedHeroId: number): b
   if (!data || data.isEmpty || !applyMerge(from, data, extra)) return false
   VOPveReportControl.getInstance().updateHerosMix(camp, data.heroid, data.mixLevel)
   if (isOwnOnline(camp)) announce(from, data, extra)
-  if (camp === Camp.own) show.sound(MERGE_SOUND)
+  if (camp === Camp.own) show.sound(MERGE_SOUND, { rate: higher(Math.max(data.mixLevel - FIRST_MERGED, 0)) })
   return true
 }
 

@@ -2,13 +2,14 @@ import type { VOPositionBuff } from '../buff/VOPositionBuff'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VORole } from '../vos/VORole'
 import type { VOTowerPosition } from '../vos/VOTowerPosition'
+import type { Accent } from './accents'
 
 /**
  * What the player sees and hears on the field besides the units: numbers, effects, sounds. Whoever shows the battle
  * puts itself here. Nothing gives an answer, so the battle is the same with and without a display.
  */
 export const show = {
-  sound: (_soundId: number): void => {},
+  sound: (_soundId: number, _accent?: Accent): void => {},
   /** A shot or an impact of the own camp, of which not all are heard; -1: any of the usual impacts. */
   attackSound: (_soundId: number): void => {},
   hint: (_wordKey: string): void => {},

@@ -1,4 +1,5 @@
-import { SoundControl } from '@/common/sound/SoundControl'
+import { clock } from '@/engine/clock'
+import { BattleSounds } from '@/modules/battle/base/render/feedback/BattleSounds'
 
 export const hudSounds = {
   summon: 1001,
@@ -9,5 +10,10 @@ export const hudSounds = {
   treasure: 48,
 } as const
 
-export const sound = (name: keyof typeof hudSounds): void =>
-  SoundControl.getInstance().playSoundById(hudSounds[name])
+/** The one that is heard most often is never quite the same. */
+const SUMMONS_VARY = 0.03
+
+export function sound(name: keyof typeof hudSounds): void {
+  const rate = name === 'summon' ? 1 + (2 * clock.random() - 1) * SUMMONS_VARY : 1
+  BattleSounds.getInstance().play(hudSounds[name], { rate })
+}

@@ -1,12 +1,12 @@
 import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { filesOf } from '@/common/scene/filesOf'
-import { SoundControl } from '@/common/sound/SoundControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
+import { BattleSounds } from '@/modules/battle/base/render/feedback/BattleSounds'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
@@ -106,7 +106,7 @@ export function plugIn(): void {
     GameBattleSceneBuffControl.getInstance().hideScene()
     PveCooperationDescribeControl.getInstance().hideScene()
     hud.stopGameTimer()
-    SoundControl.getInstance().stopMusic()
+    BattleSounds.getInstance().end()
   }
 
   carrying.showHeroInfo = (tower, isAutoHide) => heroInfo.showScene(tower.m_voItemHero, isAutoHide)

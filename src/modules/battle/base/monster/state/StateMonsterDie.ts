@@ -17,7 +17,7 @@ export class StateMonsterDie extends AbsStateMonster {
     const row = monster.csvMonsterData
     this.left = DURATION.monsterDie
     this.play(monster.csvMonsterAvataTableData.animationIdDie)
-    if (row.deadsound && monster.isEqualCamp(Camp.own)) show.sound(row.deadsound)
+    if (row.deadsound && monster.isEqualCamp(Camp.own)) show.sound(row.deadsound, { climbs: true })
     PveBuffControl.getInstance().onMonsterDead(this._bo)
     PveMonsterControl.getInstance().addMonsterBySummmon(monster.campId, row)
     countDeath({ gid: monster.gid, camp: monster.campId, type: row.type }, () => rewardKill(monster))

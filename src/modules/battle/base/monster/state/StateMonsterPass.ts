@@ -1,6 +1,7 @@
 import { CAMPS, Camp, NetMod } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { PveWaveControl } from '../../PveWaveControl'
+import { type Accent, higher } from '../../seams/accents'
 import { extras } from '../../seams/extras'
 import { hud } from '../../seams/hud'
 import { show } from '../../seams/show'
@@ -10,6 +11,8 @@ import { rewardArrival } from '../rewards'
 import { AbsStateMonster } from './AbsStateMonster'
 
 const ARRIVAL_SOUND = 1004
+/** The rival's lost life sounds like good news from afar. */
+const RIVALS_LOSS: Accent = { rate: higher(3), volume: 0.5 }
 
 /** It has reached the end of its path, which costs lives. */
 export class StateMonsterPass extends AbsStateMonster {
@@ -18,7 +21,8 @@ export class StateMonsterPass extends AbsStateMonster {
     const battle = VOPveControl.getInstance()
     this._bo.isRemove = true
     PveMonsterControl.getInstance().gotThrough(monster)
-    show.sound(ARRIVAL_SOUND)
+    const isRivals = monster.campId !== Camp.own && !battle.isCooperationMod()
+    show.sound(ARRIVAL_SOUND, isRivals ? RIVALS_LOSS : undefined)
     hud.monsterGone(monster, false)
 
     if (battle.isMythicPlus()) extras.monsterPassDeductTime(monster.campId)

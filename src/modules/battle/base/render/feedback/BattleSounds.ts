@@ -4,6 +4,7 @@ import { RandomUtils } from '@/utils/RandomUtils'
 import { single } from '@/utils/single'
 import type { ITick } from '../../ITick'
 import { BattleState } from '../../kinds'
+import { type Accent, higher } from '../../seams/accents'
 import { PveStateControl } from '../../state/PveStateControl'
 import { VOPveControl } from '../../vos/VOPveControl'
 
@@ -20,8 +21,17 @@ export const Music = {
 const ANY_IMPACT = -1
 export const IMPACTS = [2001, 2002, 2003]
 
-/** Real milliseconds before the same sound is heard again, the same attack, and any attack. */
-const GAP = { sound: 80, attack: 190, anyAttack: 70 }
+/** Real milliseconds before the same sound is heard again, the same alarm, the same attack, and any attack. */
+const GAP = { sound: 80, alarm: 2000, attack: 190, anyAttack: 70 }
+
+/** Both the banner and the phase that it announces call for them. */
+const ALARMS: readonly number[] = [BattleSound.bossAlarm, BattleSound.newWave]
+
+/** What falls so soon after another one sounds higher, up to so many tones. */
+const IN_A_ROW = { ms: 600, most: 7 }
+
+/** When the fanfare of the verdict has ended. */
+const HOME_MUSIC_MS = 3000
 
 const usualMusic = (): string =>
   VOPveControl.getInstance().isCooperationMod() ? Music.partners : Music.battle
@@ -35,21 +45,33 @@ export class BattleSounds implements ITick {
 
   /** When each was last heard. */
   private readonly heard = new Map<number, number>()
+  /** How many tones higher each sounded, of those that climb. */
+  private readonly rows = new Map<number, number>()
   private lastAttack = Number.NEGATIVE_INFINITY
   private state = 0
 
   enter(): void {
     this.state = 0
-    SoundControl.getInstance().playMusic(usualMusic())
+    this.playMusic(usualMusic())
   }
 
   exit(): void {
-    SoundControl.getInstance().playMusic(Music.home)
+    this.playMusic(Music.home)
+  }
+
+  /** The battle is decided: the verdict sounds alone, and home's music waits until it is told. */
+  end(): void {
+    SoundControl.getInstance().stopMusic()
+    timer.once(HOME_MUSIC_MS, this, this.playMusic, [Music.home])
   }
 
   /** What the player should notice. */
-  play(soundId: number): void {
-    if (this.takeTurn(soundId, GAP.sound)) SoundControl.getInstance().playSoundById(soundId)
+  play(soundId: number, { rate = 1, volume = 1, climbs }: Accent = {}): void {
+    const passed = timer.now - (this.heard.get(soundId) ?? Number.NEGATIVE_INFINITY)
+    if (!this.takeTurn(soundId, ALARMS.includes(soundId) ? GAP.alarm : GAP.sound)) return
+    const tones = climbs && passed < IN_A_ROW.ms ? Math.min(this.rows.get(soundId)! + 1, IN_A_ROW.most) : 0
+    if (climbs) this.rows.set(soundId, tones)
+    SoundControl.getInstance().playSoundById(soundId, false, { rate: rate * higher(tones), volume })
   }
 
   /** A shot or an impact: one of many. */
@@ -66,11 +88,16 @@ export class BattleSounds implements ITick {
     if (state === this.state) return
     this.state = state
     if (state === BattleState.monsters) this.play(BattleSound.newWave)
-    if (WITHOUT_BOSS.includes(state)) SoundControl.getInstance().playMusic(usualMusic())
+    if (WITHOUT_BOSS.includes(state)) this.playMusic(usualMusic())
     else if (state === BattleState.boss) {
       this.play(BattleSound.bossAlarm)
-      SoundControl.getInstance().playMusic(Music.boss)
+      this.playMusic(Music.boss)
     }
+  }
+
+  private playMusic(url: string): void {
+    timer.clear(this, this.playMusic)
+    SoundControl.getInstance().playMusic(url)
   }
 
   private takeTurn(soundId: number, gap: number): boolean {

@@ -35,7 +35,7 @@ export function plugIn(): void {
   TiledMapRender.setTiledObjectCreateHandler('live_item', (_, object) => RoleLiveItem.onObject(object))
   parts.popWords = PvePopWordControl.getInstance()
 
-  show.sound = id => sounds.play(id)
+  show.sound = (id, accent) => sounds.play(id, accent)
   show.attackSound = id => sounds.playAttack(id)
   show.hint = key => HintControl.getInstance().hint(key)
   show.addHurtNumber = (monster, damage, style) => floats.addHurtNumber(monster, damage, style)
