@@ -10,6 +10,7 @@ import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { filesOf } from '@/common/scene/filesOf'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { WindowSound } from '@/common/sound/windowSounds'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading } from '@/common/subloading/ISubloading'
 import { GameTimeControl } from '@/common/time/GameTimeControl'
@@ -66,8 +67,8 @@ const views = () => [
 /** The title doesn't wait for them, but they should be there at the first tap. Its music comes later. */
 const SOUNDS = [
   'gui/basic_component_a98mhgw9f.mp3',
-  'gui/basic_component_js2ghgw9e.mp3',
   'gui/basic_component_ofgc1f.mp3',
+  ...Object.values(WindowSound),
 ].map(name => VOSubloadItem.create(name, AssetType.sound))
 
 /** Desktops can't load sounds ahead. */

@@ -154,6 +154,27 @@ test('a scene says which scenes stay open beside it; the mask lies under the hig
   expect(onLayer()).toEqual([])
 })
 
+test('the page darkens under the first window and brightens behind the last, which takes no taps any more', async () => {
+  const [window, second] = [926, 927].map(id => screen({ id, ...dialog }))
+  const page = screen({ id: 928 }, { btn_go: () => told.push('tapped') }, 600)
+  page.scene.showScene()
+  window.scene.showScene()
+  const mask = scenes.mask!
+  expect(mask.alpha).toBeLessThan(0.1)
+  await game.wait(200)
+  second.scene.showScene()
+  second.hideScene()
+  expect(mask.alpha).toBe(0.6)
+  await game.wait(400)
+  window.hideScene()
+  await game.wait(50)
+  expect([mask.alpha < 0.6, onLayer()]).toEqual([true, ['screen928', 'ViewModalMask', 'screen926']])
+  await game.tap('btn_go')
+  expect(told).toContain('tapped')
+  await game.wait(100)
+  expect(onLayer()).toEqual(['screen928'])
+})
+
 test('who listens hears of every closing that was asked for, also of a scene that was not open', () => {
   const heard = vi.fn()
   const closed = screen({ id: 904 })

@@ -2,6 +2,7 @@ import { AssetControl } from '@/common/assets/AssetControl'
 import type { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { LayerControl } from '@/common/layers/LayerControl'
+import { playWindowSound } from '@/common/sound/windowSounds'
 import type { ISubloading } from '@/common/subloading/ISubloading'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import type { Ease } from '@/engine/ease'
@@ -274,7 +275,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
       this.opened()
       return
     }
-    this.spring(0, 1, OPEN_MS, 'backOut', () => {
+    playWindowSound('opens')
+    this.spring(0, { uniformScale: 1 }, OPEN_MS, 'backOut', () => {
       this.rest()
       this.opened()
       if (this.control?.updateOnAnimationComplete) this.tell('updateOnAnimationComplete')
@@ -287,22 +289,34 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   }
 
   private onCloseAnimation(): void {
-    if (this.row.animation)
-      this.m_closeTween = this.spring(1, CLOSED_SCALE, CLOSE_MS, 'linear', () => this.onHide())
-    else this.onHide()
+    if (!this.row.animation) {
+      this.onHide()
+      return
+    }
+    playWindowSound('closes')
+    const gone = { uniformScale: CLOSED_SCALE, alpha: 0 }
+    this.m_closeTween = this.spring(1, gone, CLOSE_MS, 'linear', () => this.onHide())
   }
 
-  /** Scales the view around its middle. It takes no taps meanwhile. */
-  private spring(from: number, to: number, ms: number, ease: Ease, done: () => void): Tween {
+  /** Moves the view to a look, scaled around its middle. It takes no taps meanwhile. */
+  private spring(
+    from: number,
+    goal: Record<string, number>,
+    ms: number,
+    ease: Ease,
+    done: () => void,
+  ): Tween {
     const { m_viewRender: view } = this
     tweens.clearAll(view)
     view.touchable = false
     view.pivot(0.5).scale(from)
-    return tweens.to(view, { uniformScale: to }, ms, ease, done)
+    return tweens.to(view, goal, ms, ease, done)
   }
 
   private rest(): void {
-    this.m_viewRender.pivot(...this.m_pivot).scale(1).touchable = true
+    const { m_viewRender: view } = this
+    view.pivot(...this.m_pivot).scale(1).touchable = true
+    view.alpha = 1
   }
 
   private onHide(): void {

@@ -1,6 +1,7 @@
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { guarded } from '@/engine/report'
+import { tweens } from '@/engine/Tweens'
 import { UI_ViewModalMask } from '@/guicode/viewuicode/basic_component'
 import { root } from '@/uikit/root'
 import { Relation, type UIObject } from '@/uikit/UIObject'
@@ -9,6 +10,9 @@ import type { AbsScene } from './AbsScene'
 import { SceneId, SceneLayer } from './sceneKinds'
 
 const MASK_ALPHA = 0.6
+const DIM_MS = 150
+/** As long as a window takes to shrink away. */
+const BRIGHTEN_MS = 100
 
 /** The open scenes, and the mask that dims what lies under the highest one that wants it. */
 export class SceneManager extends Dispatcher {
@@ -113,12 +117,24 @@ export class SceneManager extends Dispatcher {
       if (!above) scene.visible = true
       else if (!scene.row.queue) scene.visible = !above.row.hideold
     }
+    const former = this.m_modalScene
     this.m_modalScene = scenes.findLast(scene => scene.addModal(mask))
+    if (!former !== !this.m_modalScene) this.dim(mask, former)
+  }
+
+  /** The page darkens as the first window comes up, and brightens again behind the last one. */
+  private dim(mask: UIObject, former: AbsScene | undefined): void {
+    tweens.clearAll(mask)
+    mask.touchable = !former
+    if (!former) tweens.to(mask, { alpha: MASK_ALPHA }, DIM_MS)
+    else if (former.row.animation && former.addModal(mask))
+      tweens.to(mask, { alpha: 0 }, BRIGHTEN_MS, 'linear', () => mask.removeFromParent())
+    else mask.alpha = 0
   }
 
   private makeMask(): UI_ViewModalMask {
     const mask = UI_ViewModalMask.createInstance()
-    mask.alpha = MASK_ALPHA
+    mask.alpha = 0
     mask.relate(root, Relation.size)
     mask.onClick(this, () => this.m_modalScene?.__modal_clickHandler())
     this.m_modal = mask
