@@ -239,8 +239,6 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   const [hostTicks, guestTicks] = [(await holder.glance()).ticks, (await guest.glance()).ticks]
   expect(Math.abs(hostTicks - guestTicks) * TICK_MS).toBeLessThan(1000)
 
-  // So many monsters need their time to come.
-  await ann.wait(15_000)
   // They are one kill from the end, though the guest's client has counted fewer.
   const kills = fightRowOf(1, 2)!.task.map(({ monsterType, num }) => [
     monsterType,
@@ -251,6 +249,8 @@ test("a guest plays the host's key with their own team for it; both are paid, an
   }, kills)
   const match = openMatchOf(role)!
   match.fight!.kills = Object.fromEntries(kills)
+  // So many monsters need their time to come.
+  match.wave = 7
   await summon(ann, 3)
   await ann.wait(12_000)
   for (const each of [holder, guest]) await each.backToKey()

@@ -72,6 +72,11 @@ function play(match: Match, ready = 2) {
 
 type Table = ReturnType<typeof begin>
 
+/** A monster comes through, and both partners see it. */
+const seeArrival = ({ arrive }: Table): void => {
+  for (const from of [HOME, AWAY]) arrive(from, AWAY, monster(AWAY))
+}
+
 /** A new process finds the match in the data file, and a client comes back. */
 function restart({ match }: Table): Table {
   const next = play(JSON.parse(JSON.stringify(match)))
@@ -306,10 +311,11 @@ test.each([
 })
 
 test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
-  ['lose at the first loss', {}, ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)), false],
+  ['lose at the first loss', {}, seeArrival, false],
+  ['who play by lives go on', { byLives: true }, seeArrival, undefined],
   [
-    'who play by lives go on',
-    { byLives: true },
+    'play on if only one has seen them lose',
+    {},
     ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)),
     undefined,
   ],
@@ -325,11 +331,22 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
   [
     'have not won by saying that there are no more waves',
     {},
-    ({ arrive }) => arrive(HOME, HOME, 0, 3),
+    ({ arrive }) => [HOME, AWAY].map(from => arrive(from, from, 0, 3)),
     false,
   ],
-  ['who leave their boss alive lose', { bossHp: () => 30 }, ({ arrive }) => arrive(HOME, HOME, 0, 3), false],
-  ['lose when the time is up', { seconds: 3 }, ({ pass }) => pass(4000), false],
+  [
+    'are not stopped by one who says that the time is up',
+    {},
+    ({ arrive }) => arrive(HOME, HOME, 0, 3),
+    undefined,
+  ],
+  [
+    'who leave their boss alive lose',
+    { bossHp: () => 30 },
+    ({ arrive }) => [HOME, AWAY].map(from => arrive(from, from, 0, 3)),
+    false,
+  ],
+  ['lose when the time is up', { seconds: 6 }, () => {}, false],
   [
     'win when the rest of the boss is gone',
     { bossHp: () => 30 },
@@ -339,6 +356,9 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
 ])('partners %s', (_, end, play, isWon) => {
   const table = begin(FightType.cooperation, end)
   play(table)
+  // Nothing can have come through yet.
+  expect(table.won()).not.toContain(false)
+  table.pass(LEAST_WALK_MS)
   expect(table.won()).toEqual([isWon, isWon])
 })
 

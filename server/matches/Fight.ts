@@ -82,6 +82,8 @@ export interface Post {
   left: number
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
   readonly claims: Map<number, Claim>
+  /** What its own client has seen end the battle, and its partner's has not yet. */
+  words: PTCL_C_Fight_Player_Blood_SYNC[]
 }
 
 interface Claim {
@@ -139,6 +141,7 @@ export class Fight {
       heardAt: 0,
       left: 0,
       claims: new Map(),
+      words: [],
     }))
     // While the server was gone, nobody could fight.
     const { since, until } = world.pause
@@ -233,20 +236,21 @@ export class Fight {
   }
 
   /**
-   * Both clients report each arrival; the one on whose path it was is believed, and between rivals only of its own
-   * lives. No monster: the battle has run out.
+   * Both clients report each arrival; the one on whose path it was is believed, between rivals only of its own lives, and
+   * between partners once both have seen it. No monster: the battle has run out.
    */
   arrival(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
     if (!this.isHeard(post)) return
     const gid = told.monsterGid
     const owner = this.ownerOf(gid) ?? post
     if (this.isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
-    if (owner === post) this.takeLives(told)
+    if (owner === post && this.isVersus) this.takeLives(told)
+    else if (owner === post && post.words.length < MOST_CLAIMS) post.words.push(told)
     else if (canBe(gid, this.match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
       const untilMs = owner.totalMs + post.playedMs - owner.playedMs + LATE_MS
       owner.claims.set(gid, { told, untilMs })
-      this.believeClaims()
     }
+    this.believeClaims()
   }
 
   /** The first to end a wave ends it for both. */
@@ -434,7 +438,7 @@ export class Fight {
     this.alikeAt = clock.now()
     this.checkpointAt = clock.now()
     for (const post of this.posts) {
-      post.claims.clear()
+      this.forgetClaims(post)
       post.playedMs = post.left = 0
       if (hears(post)) this.play(post)
     }
@@ -486,7 +490,7 @@ export class Fight {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
       this.monsters.recall(gid, { curBlood, maxBlood, curShield, maxShield })
     }
-    for (const each of this.posts) each.claims.clear()
+    for (const each of this.posts) this.forgetClaims(each)
     this.restore(post, scene)
   }
 
@@ -510,7 +514,7 @@ export class Fight {
     )
     post.presence = 'restoring'
     post.heardAt = clock.now()
-    post.claims.clear()
+    this.forgetClaims(post)
     if (this.rounds) line?.send(messages.Fight_FightBattleArrayDataSync, this.rounds.state())
     line?.send(messages.Fight_Scene_SYNC, scene)
     line?.send(messages.Fight_FightStart, { endTime: this.match.fight!.endTime })
@@ -570,11 +574,35 @@ export class Fight {
 
   /** What the other client has seen happen to a player who is away by now. Whoever is there speaks for themselves. */
   private believeClaims(): void {
-    if (this.isVersus && clock.now() - this.alikeAt < LEAST_WALK_MS) return
+    const passedMs = this.isVersus ? clock.now() - this.alikeAt : 1000 * secondsOf(this.match)
+    if (passedMs < LEAST_WALK_MS) return
+    for (const post of this.posts) this.believePartner(post)
     for (const post of this.posts.filter(each => !hears(each))) {
       for (const { told, untilMs } of post.claims.values()) if (post.totalMs <= untilMs) this.takeLives(told)
       post.claims.clear()
     }
+  }
+
+  private forgetClaims(post: Post): void {
+    post.claims.clear()
+    post.words = []
+  }
+
+  /** Nobody ends a partner's battle by a word: as long as that one is there, their client must have seen the same. */
+  private believePartner(post: Post): void {
+    const other = this.otherOf(post)
+    const isSeen = ({ monsterGid: gid }: PTCL_C_Fight_Player_Blood_SYNC): boolean =>
+      !other ||
+      !hears(other) ||
+      (gid > 0 ? post.claims.has(gid) : this.isThrough() || other.words.some(word => word.monsterGid <= 0))
+    const seen = post.words.filter(isSeen)
+    post.words = post.words.filter(word => !seen.includes(word))
+    for (const told of seen) this.takeLives(told)
+  }
+
+  /** The server knows by itself that the battle has run out. */
+  private isThrough(): boolean {
+    return modeOf(this.match).end?.isThrough?.(this.match) ?? canBeThrough(this.match)
   }
 
   /** There is no draw: more lives win, then who left less of the monsters, then home. */

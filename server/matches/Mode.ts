@@ -75,6 +75,8 @@ export interface Mode<Note = unknown> {
     readonly seconds?: number
     /** A battle for one is won by outlasting so many seconds. */
     outlasts?(match: Match<Note>): number
+    /** The server knows that partners have come to the end. Usually by the last wave. */
+    isThrough?(match: Match<Note>): boolean
     /** What the boss of a guild or bounty begins with. Its death is the victory. */
     bossHp?(match: Match<Note>): number
   }

@@ -6,7 +6,7 @@ import { int64Of, mapOf } from '../wire'
 import { agreedReport } from './agreed'
 import type { Match } from './Match'
 import { Monsters } from './Monsters'
-import { mostDeeds } from './possible'
+import { mostDeeds, mostWaves } from './possible'
 
 const IDS = ['1', '2']
 const matchOf = (fightType: number) =>
@@ -96,4 +96,15 @@ test('a minute is too short for a million summons, however many rows they stand 
   const [{ heros: believed }] = agreedReport(match, [lie], { seconds: 60 })!.fightRoleInfo.values
   const summons = believed.values.flatMap(({ mixLevel }) => mixLevel.values.map(({ buildNum }) => buildNum))
   expect([believed.size, summons.reduce((sum, one) => sum + one)]).toEqual([1, mostDeeds(60)])
+})
+
+test('beside a robot, a race is not won before its monsters can have come', () => {
+  const match = {
+    ...matchOf(FightType.mythicPlus),
+    fight: undefined,
+    wave: mostWaves(FightType.mythicPlus, 15),
+  }
+  const report = agreedReport(match, [told([130, 130], [0, 0]), undefined], { seconds: 15 })!
+  for (const { typeMonster } of report.fightRoleInfo.values)
+    expect(typeMonster.getObj(MonsterType.normal)!.deathNum).toBeLessThan(50)
 })

@@ -32,7 +32,7 @@ export function agreedReport(
     const all = (reports[at] ?? told[0]).fightRoleInfo.getObj(int64Of(seat.fighter.id)) ?? new Deeds()
     return Object.assign(believed(all, seat, mostDeeds(seconds)), { round: wave })
   })
-  if (isRace && match.fight) shareKills(deeds, match)
+  if (isRace) holdKills(deeds, match)
   if (bossLoss !== undefined) shareLoss(deeds, seats, bossLoss)
   return Object.assign(new Report(), told[0], {
     // Where arrivals cost time, the client adds them.
@@ -64,13 +64,20 @@ const rationOf = (left: number) => (figure: number) => {
   return part
 }
 
-/** They are the fight server's: a client may be a kill behind, or make some up. */
-function shareKills(deeds: readonly Deeds[], { fight, wave }: Match): void {
-  const entries = Object.entries(fight?.kills ?? {}).map(([type, count]) => {
-    const deathNum = Math.min(count, mostKills(Number(type), wave))
-    return [Number(type), Object.assign(new Kills(), { deathNum })] as const
-  })
-  for (const each of deeds) each.typeMonster = mapOf(entries)
+/**
+ * Of two players they are the fight server's: a client may be a kill behind, or make some up. Beside a robot they are the client's,
+ * as far as the waves can have brought them.
+ */
+function holdKills(deeds: readonly Deeds[], { fight, fightType, wave }: Match): void {
+  for (const each of deeds) {
+    const told = each.typeMonster.keys.map(type => [type, each.typeMonster.getObj(type)!.deathNum] as const)
+    const kills = fight ? Object.entries(fight.kills ?? {}) : told
+    const held = kills.map(([type, count]) => {
+      const deathNum = Math.min(count, mostKills(Number(type), wave, fightType))
+      return [Number(type), Object.assign(new Kills(), { deathNum })] as const
+    })
+    each.typeMonster = mapOf(held)
+  }
 }
 
 /** What the boss has lost is divided by what each has dealt. Who goes on alone gets all that the other one hasn't got. */

@@ -1,14 +1,17 @@
-import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterKind, MonsterType, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { SpawnScript } from '@/modules/battle/base/monster/spawnScript'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import quickPartners from '../../content/entries/named/coop_quick'
+import mythic from '../../content/entries/named/mythic_1'
 import quickRivals from '../../content/entries/named/versus_quick'
 import { rowsOf } from '../tables'
 import { now } from '../time'
 import type { Match } from './Match'
 
-// What a battle of any mode can bring at most. An honest client never comes near it, however slow or often reloaded it is.
+// What a battle of any mode can bring at most, alone or not. An honest client never comes near it, however slow or often reloaded
+// it is, and a word that is early counts when its time has come. Hits, monsters' maxima and what a hero's skill does to the other
+// board are taken as told: only a server that computed the battle could check them.
 
 const isVersus = (fightType: number): boolean => FIGHT_RULES[fightType]?.mode === 'versus'
 
@@ -25,11 +28,18 @@ const shortestOf = (script: SpawnScript): number =>
     ),
   )
 
-const LEAST_SECONDS = { versus: shortestOf(quickRivals), cooperation: shortestOf(quickPartners) }
+const LEAST_SECONDS = {
+  versus: shortestOf(quickRivals),
+  cooperation: shortestOf(quickPartners),
+  mythic: shortestOf(mythic),
+}
 
 /** Before so many milliseconds no wave ends. `next` is the number of the wave that follows it. */
-export const leastWaveMs = (fightType: number, next: number): number =>
-  1000 * (isVersus(fightType) ? LEAST_SECONDS.versus : next > 1 ? LEAST_SECONDS.cooperation : 0)
+export function leastWaveMs(fightType: number, next: number): number {
+  if (isVersus(fightType)) return 1000 * LEAST_SECONDS.versus
+  if (next <= 1) return 0
+  return 1000 * (fightType === FightType.mythicPlus ? LEAST_SECONDS.mythic : LEAST_SECONDS.cooperation)
+}
 
 /** Rivals may go on until one of them falls. */
 const MOST_WAVES = 1000
@@ -78,10 +88,14 @@ const KILLS_A_WAVE: Readonly<Record<number, number>> = {
   [MonsterType.elite]: 6,
   [MonsterType.boss]: 2,
 }
+/** The waves of mythic plus are small, and its kills are its victory. */
+const MYTHIC_KILLS_A_WAVE: typeof KILLS_A_WAVE = { ...KILLS_A_WAVE, [MonsterType.normal]: 20 }
 
 /** In a race. Those that monsters call are counted in. */
-export const mostKills = (monsterType: number, waves: number): number =>
-  (KILLS_A_WAVE[monsterType] ?? KILLS_A_WAVE[MonsterType.normal]) * waves
+export function mostKills(monsterType: number, waves: number, fightType?: number): number {
+  const kills = fightType === FightType.mythicPlus ? MYTHIC_KILLS_A_WAVE : KILLS_A_WAVE
+  return (kills[monsterType] ?? kills[MonsterType.normal]) * waves
+}
 
 /** So many summons, merges or kills a player can have had. */
 export const mostDeeds = (seconds: number): number => 10 * (seconds + 1)

@@ -7,8 +7,9 @@ import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
-import { isPerson, type Seat, type Wish } from '../matches/Match'
+import { isPerson, type Match, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
+import { secondsOf } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import {
   type BestRun,
@@ -54,6 +55,14 @@ function timeOf({ wish, fighter }: Seat, report: PTCL_T_Fight_BattleReport | und
   return report && isDone && report.fightTime <= timeNeed1 ? Math.max(0, report.fightTime) : undefined
 }
 
+/** All tasks are done, or the time is up. Monsters that get through take some off, which only the clients know. */
+function isRaceOver(match: Match): boolean {
+  const { task, timeNeed1 } = rowFor(match.seats[0].wish)!
+  const { kills = {} } = match.fight ?? {}
+  const isDone = task.every(({ monsterType, num }) => (kills[monsterType] ?? 0) >= num)
+  return isDone || secondsOf(match) >= timeNeed1
+}
+
 /** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
 export default {
   fightType: FightType.mythicPlus,
@@ -95,6 +104,7 @@ export default {
     return { mysticRealmData: mapOf([[0, { keyID, keyLevel, weekBuffID: weekBuff() }]]) }
   },
 
+  end: { isThrough: isRaceOver },
   judge: (own, report) => timeOf(own, report) !== undefined,
 
   settle(role, { own, other, hasFought, report, prizes }) {

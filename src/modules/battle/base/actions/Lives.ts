@@ -23,7 +23,7 @@ export class Lives {
   lose(camps: readonly number[], damage: number, monsterGid: number): void {
     const battle = VOPveControl.getInstance()
     if (extras.areLivesKept()) show.hint('hint_text_24')
-    else if (battle.netMod === NetMod.online) for (const camp of camps) tellServer(camp, damage, monsterGid)
+    else if (battle.netMod === NetMod.online) tellServer(camps, damage, monsterGid)
     else if (battle.netMod === NetMod.robot && outside.isLoggedIn()) {
       for (const camp of camps) setLives(camp, battle.getPlayerInfoByCamp(camp).hp - damage)
       const monster = PveMonsterControl.getInstance().getMonsterByGid(monsterGid)?.voRole
@@ -80,11 +80,13 @@ function hasFallen(camp: number): boolean {
   return (battle.isBattleMod() || battle.isGuideMod()) && battle.getPlayerInfoByCamp(camp).hp <= 0
 }
 
-function tellServer(camp: number, damage: number, monsterGid: number): void {
-  const drop = new PTCL_TDropBlood()
-  drop.dropBlood = damage
-  drop.maxBlood = VOPveControl.getInstance().getPlayerInfoByCamp(camp).hpMax
+function tellServer(camps: readonly number[], damage: number, monsterGid: number): void {
   const drops = new HashMap<Int64, PTCL_TDropBlood>()
-  drops.putObj(roleIdOf(camp), drop)
+  for (const camp of camps) {
+    const drop = new PTCL_TDropBlood()
+    drop.dropBlood = damage
+    drop.maxBlood = VOPveControl.getInstance().getPlayerInfoByCamp(camp).hpMax
+    drops.putObj(roleIdOf(camp), drop)
+  }
   transport.requestBattle_player_blood(drops, monsterGid)
 }

@@ -1,4 +1,4 @@
-import { CAMPS, Camp, NetMod } from '../../kinds'
+import { CAMPS, Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { PveWaveControl } from '../../PveWaveControl'
 import { type Accent, higher } from '../../seams/accents'
@@ -42,8 +42,5 @@ function losersOf(camp: number): readonly number[] {
   // These end by the clock, by their tasks, or with the boss.
   if (battle.isMythicPlus() || battle.isUnionBoss()) return []
   if (battle.isRoguelikeMod()) return [Camp.own]
-  if (!battle.isHuntingRace()) return [camp]
-  if (camp === Camp.own) return [Camp.other, Camp.own]
-  // Otherwise the partner's client tells of it.
-  return battle.netMod === NetMod.robot || battle.getPlayerInfoByCamp(Camp.other).isTrusteeship ? CAMPS : []
+  return battle.isHuntingRace() ? CAMPS : [camp]
 }
