@@ -1,7 +1,7 @@
 import type { Picture } from '#views'
 import { theme } from '../theme'
 import { place } from './icons'
-import { beamPath, gradient, lighter, picture, rect } from './svg'
+import { beamPath, gradient, lighter, mix, picture, rect } from './svg'
 
 /** Grounds for whole screens: narrow strips that stretch over the stage, and pictures that stand on them. */
 
@@ -30,6 +30,16 @@ export const sky = (name: Sky): Picture =>
     568,
     `<defs>${gradient('sky', ...skies[name])}</defs>${rect({ x: 0, y: 0, width: 4, height: 568, radius: 0 }, 'url(#sky)')}`,
   )
+
+/** A colour on its way down a page: warm ones end in wine, cold ones in night blue. Darkened with black, gold would be mud. */
+export function intoShade(colour: string): string[] {
+  const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
+  const isWarm = red >= Math.max(green, blue)
+  const [shade, ...shares] = isWarm
+    ? (['#5a1238', 0.3, 0.6, 0.8] as const)
+    : (['#0f2a63', 0.28, 0.55, 0.75] as const)
+  return [lighter(colour, 0.12), ...shares.map(share => mix(colour, shade, share))]
+}
 
 /** Darkness that grows towards an edge of a picture, for what stands there. */
 export function dusk(edge: 'top' | 'bottom' = 'bottom'): Picture {

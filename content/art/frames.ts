@@ -250,7 +250,7 @@ export function strip(at: 'top' | 'bottom', isRed = false): Picture {
   )
 }
 
-/** A dark band that fades out on both sides: short messages of any length float on it, and cover the one before. */
+/** A dark band that fades out on both sides: in a battle, news rush in on it. */
 export function band(): Picture {
   const fade = (id: string, colour: string, most: number) => {
     const stops = Array.from({ length: 9 }, (_, i) => {
@@ -266,6 +266,18 @@ export function band(): Picture {
     `<rect width="160" height="2" fill="url(#rim)"/><rect y="62" width="160" height="2" fill="url(#rim)"/>`,
   ]
   return picture('band', 160, 64, body.join(''), [4, 0, 4, 0])
+}
+
+/** Solid and outlined: short news stand on it and can be read over anything. Works from 50 points of height on. */
+export function pill(): Picture {
+  const box = { x: 0, y: 0, width: 56, height: 50, radius: 25 }
+  const body = [
+    `<defs>${gradient('pill', ...colours.bar)}</defs>`,
+    rect(box, colours.nightDeep),
+    rect(inset(box, 2), tints.blue[0]),
+    rect(inset(box, 5), 'url(#pill)'),
+  ]
+  return picture('pill', box.width, box.height, body.join(''), [24, 27, 24, 27])
 }
 
 /** Bubbles: something is said or explained. */

@@ -1,7 +1,8 @@
 import type { Pictures } from '../../tools/pictures'
+import { intoShade } from '../art/backgrounds'
 import { gradeBadge } from '../art/badges'
 import { icon, place } from '../art/icons'
-import { darker, gradient, lighter, picture } from '../art/svg'
+import { gradient, picture } from '../art/svg'
 import { cardPicture } from '../gameEvent'
 import { leagueFaces, leagueGround, leagueSign, tierBadge, tiers } from '../leagues'
 import { modeCard } from '../modeCards'
@@ -21,7 +22,7 @@ function groundOf({ sign, colour }: (typeof leagueFaces)[number]) {
     [0, 1].map(at => place(sign, 30 + at * 150 + (line % 2) * 75, 70 + line * 130, size)),
   )
   const body = [
-    `<defs>${gradient('ground', lighter(colour, 0.1), darker(colour, 0.35), darker(colour, 0.62))}</defs>`,
+    `<defs>${gradient('ground', ...intoShade(colour))}</defs>`,
     `<rect width="${width}" height="${height}" fill="url(#ground)"/>`,
     `<g opacity=".07">${signs.flat().join('')}</g>`,
   ]

@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage, type Face, facesBy } from '../theme/events'
@@ -35,7 +35,7 @@ export const ViewFirstCharge = eventPage(
           show={{ charged: 'no' }}
         />
         <Foot margin={[0, 0, 50, 0]}>
-          <ButtonMain
+          <ButtonPrice
             name="btn_charge"
             forMoney
             width={340}

@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemSlot } from '../theme/cells'
 import { eventPage } from '../theme/events'
 import { DropList } from '../theme/lists'
@@ -28,7 +28,7 @@ export const ViewFirstRMBChargeTimeLimit = eventPage(
       <DropList layout="grid" align="center" gap={20} scroll={false} width={330} height={204} />
     </Card>
     <Foot>
-      <ButtonMain name="btn_buy" forMoney width={340} sample={{ title: '¥1' }} />
+      <ButtonPrice name="btn_buy" forMoney width={340} sample={{ title: '¥1' }} />
     </Foot>
   </column>,
 )

@@ -1,5 +1,5 @@
 import { done } from '../../art/marks'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { ItemLargePrize } from './ItemLargePrize'
@@ -27,7 +27,7 @@ export const ViewFirstRechargeForTovrel = eventPage(
       sample={3}
     />
     <stack>
-      <ButtonMain name="btn_buy" forMoney width={340} sample={{ title: '¥6' }} show={{ bought: 'no' }} />
+      <ButtonPrice name="btn_buy" forMoney width={340} sample={{ title: '¥6' }} show={{ bought: 'no' }} />
       <image name="img_bought" src={done(76)} show={{ bought: 'yes' }} />
     </stack>
   </column>,

@@ -1,5 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage } from '../theme/events'
 import { TabList } from '../theme/lists'
@@ -18,13 +17,13 @@ export const ViewUserNewFirstCharge = eventPage(
     <TabList titles={['¥6', '¥30', '¥68']} />
     <DayGiftList />
     <Foot live margin={[0, 0, 70, 0]}>
-      <ButtonSecond
+      <ButtonPrice
         name="btn_one_key"
         forMoney
         width={300}
         sample={{ title: ['三档全买 ¥88', 'All tiers ¥88'] }}
       />
-      <ButtonMain name="btn_buy" forMoney width={260} sample={{ title: '¥6' }} />
+      <ButtonPrice name="btn_buy" forMoney width={260} sample={{ title: '¥6' }} />
     </Foot>
   </>,
 )

@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage, facesBy } from '../theme/events'
 import { Tag } from '../theme/people'
 import { TaskList } from '../theme/shelves'
@@ -21,7 +21,7 @@ export const ViewGroupFund = eventPage(
     time: false,
     head: (
       <>
-        <ButtonMain
+        <ButtonPrice
           name="btn_buy"
           forMoney
           width={220}

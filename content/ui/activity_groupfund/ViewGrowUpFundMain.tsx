@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage, facesBy } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Tag } from '../theme/people'
@@ -29,7 +29,7 @@ export const ViewGrowUpFundMain = eventPage(
     alone: true,
     head: (
       <>
-        <ButtonMain
+        <ButtonPrice
           name="btn_buy"
           forMoney
           width={220}

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
 import { TimeLeft } from '../theme/lists'
@@ -45,7 +45,7 @@ export const ItemGoldPig = component(
       sample={{ title: '2/6' }}
     />
     <TimeLeft name="txt_left" width={300} sample={['5小时20分后离开', 'Leaves in 5h 20m']} />
-    <ButtonMain
+    <ButtonPrice
       name="btn_recharge"
       forMoney
       width={340}

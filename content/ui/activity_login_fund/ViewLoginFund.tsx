@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
@@ -15,7 +15,7 @@ export const ViewLoginFund = eventPage(
   <>
     <DayGiftList />
     <Foot show={{ btn_state: 'on sale' }}>
-      <ButtonMain name="btn_buy" forMoney width={300} sample={{ title: '¥12' }} />
+      <ButtonPrice name="btn_buy" forMoney width={300} sample={{ title: '¥12' }} />
     </Foot>
   </>,
 )

@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
@@ -54,7 +54,7 @@ export const ItemHeroGrowthReward = component(
     <column grow={1} align="center" gap={6} show={{ paid: states }}>
       <DropList name="list_paid" align="center" width={cell * 2 + 8} />
       <stack height={64}>
-        <ButtonSecond
+        <ButtonPrice
           name="btn_vipReceive"
           forMoney
           width={170}

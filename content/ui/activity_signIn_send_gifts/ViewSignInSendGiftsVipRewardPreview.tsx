@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
@@ -13,7 +13,7 @@ export const ViewSignInSendGiftsVipRewardPreview = component(
     <DropList layout="grid" align="center" gap={14} height={200} />
     <Note name="txt_period" sample="12.21 - 12.27" align="center" height={30} />
     <Foot>
-      <ButtonMain name="btn_buy" forMoney width={280} sample={{ title: '¥30' }} />
+      <ButtonPrice name="btn_buy" forMoney width={280} sample={{ title: '¥30' }} />
     </Foot>
   </Panel>,
 )

@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
 import { Caption } from '../theme/texts'
@@ -28,7 +28,7 @@ export const ViewSongOfSun = eventPage(
       sample={8}
     />
     <Foot>
-      <ButtonMain
+      <ButtonPrice
         name="btn_buy"
         forMoney
         width={320}

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList, TimeLeft } from '../theme/lists'
@@ -38,7 +38,7 @@ export const ViewSeckillGiftBag = component(
         <FormerPrice center="x" />
         <BargainTag name="loader_special" right={10} top={-16} />
       </stack>
-      <ButtonMain name="btn_recharge" forMoney width={300} sample={{ title: '¥6' }} />
+      <ButtonPrice name="btn_recharge" forMoney width={300} sample={{ title: '¥6' }} />
     </column>
   </Panel>,
 )

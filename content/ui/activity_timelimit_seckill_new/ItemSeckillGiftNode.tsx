@@ -2,7 +2,7 @@ import { component } from '#views'
 import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import type { Tint } from '../../theme'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
@@ -48,7 +48,7 @@ export const ItemSeckillGiftNode = component(
           <FormerPrice left={-50} />
           <BargainTag right={-8} top={-16} />
         </stack>
-        <ButtonMain name="btn_buy" forMoney width={164} sample={{ title: '¥6' }} />
+        <ButtonPrice name="btn_buy" forMoney width={164} sample={{ title: '¥6' }} />
       </column>
     </row>
   </Card>,

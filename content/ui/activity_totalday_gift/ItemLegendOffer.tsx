@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { Card } from '../theme/Panel'
 import { Caption, Heading } from '../theme/texts'
@@ -36,7 +37,7 @@ export const ItemLegendOffer = component(
       />
     </Card>
     <stack grow={1}>
-      <ButtonMain name="btn_buy" forMoney width={320} sample={{ title: '¥6' }} show={{ step: 'buy' }} />
+      <ButtonPrice name="btn_buy" forMoney width={320} sample={{ title: '¥6' }} show={{ step: 'buy' }} />
       <ButtonMain name="btn_get" width={320} title="gift_claim" show={{ step: 'claim' }} />
       <Caption
         name="txt_wait"

@@ -1,4 +1,4 @@
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage } from '../theme/events'
 import { TabList, TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
@@ -14,7 +14,7 @@ export const ViewCheapGift = eventPage(
     head: (
       <>
         <TimeLeft name="text_time" show={{ show_time: 'ends' }} />
-        <ButtonMain
+        <ButtonPrice
           name="btn_recharge"
           forMoney
           width={280}

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DropList, TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
@@ -20,7 +20,7 @@ export const ViewActivityWinterRecharge = component(
     <DropList name="item_list" layout="grid" align="center" gap={14} scroll={false} height={200} sample={7} />
     <TimeLeft alignSelf="center" />
     <Foot>
-      <ButtonMain name="btn_unlock_award" forMoney width={300} sample={{ title: '¥30' }} />
+      <ButtonPrice name="btn_unlock_award" forMoney width={300} sample={{ title: '¥30' }} />
     </Foot>
   </Panel>,
 )

@@ -3,10 +3,9 @@ import { card } from '../../art/frames'
 import { done } from '../../art/marks'
 import { theme } from '../../theme'
 import { Card } from '../theme/Panel'
-import { platforms } from '../theme/pages'
 import { Heading, Note } from '../theme/texts'
 import { ButtonAd } from './ButtonAd'
-import { ButtonMain } from './ButtonMain'
+import { ButtonPrice } from './ButtonPrice'
 import { ItemRewardCell } from './ItemRewardCell'
 
 /** One gift pack for sale, or free for a video ad: contents, limit and price. */
@@ -14,7 +13,7 @@ export const ItemGiftPack = component(
   {
     width: 540,
     height: 186,
-    controllers: { is_get: ['on sale', 'claimed', 'free, to claim'], platform: platforms },
+    controllers: { is_get: ['on sale', 'claimed', 'free, to claim'] },
     sample: [{}, { pages: { is_get: 'free, to claim' } }, { pages: { is_get: 'claimed' } }],
   },
   <Card
@@ -52,7 +51,7 @@ export const ItemGiftPack = component(
         sample={[{ txt_info: '' }, { txt_info: '', txt_num: 'x300' }, { txt_info: '' }]}
       />
       <stack width={160}>
-        <ButtonMain
+        <ButtonPrice
           name="btn_buy"
           forMoney
           width={160}

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { band } from '../../art/frames'
+import { pill } from '../../art/frames'
 import { theme } from '../../theme'
 import { drift } from '../theme/motion'
 import { Caption } from '../theme/texts'
@@ -22,7 +22,7 @@ export const ViewHintItem = component(
     ],
   },
   <>
-    <image fill src={band()} />
+    <image name="img_pill" left={60} right={60} top={10} bottom={10} src={pill()} />
     <Caption
       name="txt_content"
       sample={['钻石不足', 'Not enough diamonds']}

@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -59,7 +59,7 @@ export const ItemDayGift = component(
     </column>
     <DropList grow={1} on={{ state: { claimed: pale, missed: pale } }} />
     <stack width={BUTTON}>
-      <ButtonSecond name="btn_buy" forMoney width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
+      <ButtonPrice name="btn_buy" forMoney width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
       <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'pay with items' }} />
       <ButtonMain name="btn_get" width={BUTTON} title="gift_claim" show={{ state: 'claim' }} />
       <image name="img_claimed" src={done(60)} show={{ state: 'claimed' }} />

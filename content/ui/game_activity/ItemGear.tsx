@@ -9,7 +9,7 @@ import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
@@ -59,7 +59,7 @@ export const gearCard = (before?: Children) =>
       <column width={BUTTON} alignSelf="end" gap={2} margin={[0, 0, 6, 0]}>
         <FormerPrice show={{ money: 'former price' }} />
         <stack height={theme.button.height}>
-          <ButtonSecond name="btn_buy" forMoney width={BUTTON} show={{ state: 'for money' }} on={greyed} />
+          <ButtonPrice name="btn_buy" forMoney width={BUTTON} show={{ state: 'for money' }} on={greyed} />
           <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'for items' }} on={greyed} />
           <ButtonMain
             name="btn_free"

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 
@@ -10,6 +10,6 @@ export const ItemFarmLease = component(
   <Card fill row padding={[12, 16, 18, 20]}>
     <image src={icon('placard', 64)} />
     <Heading name="txt_name" grow={1} sample="farm_lease_30" />
-    <ButtonMain name="btn_buy" forMoney width={170} sample={{ title: '¥68' }} />
+    <ButtonPrice name="btn_buy" forMoney width={170} sample={{ title: '¥68' }} />
   </Card>,
 )

@@ -5,7 +5,7 @@ import { Caption, Lacking } from '../theme/texts'
 
 /** Buys the same again; the price turns red when too little is owned. */
 export const BtnBuyAgain = captionButton({
-  tint: 'gold',
+  tint: 'blue',
   width: 230,
   controllers: {
     buy_again_tyoe: ['item 20', 'items 12 and 13', 'item 41', 'item 51', 'other item'],

@@ -1,8 +1,7 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Heading, Note } from '../theme/texts'
@@ -40,11 +39,16 @@ export const ItemMallGift = component(
         <DropList grow={1} gap={4} />
         <column live width={164} height={92} justify="end" align="center">
           <FormerPrice name="txt_former" size={21} height={24} show={{ former: 'former price' }} />
-          <ButtonMain name="btn_buy" width={164} height={68} />
+          <ButtonPrice
+            name="btn_buy"
+            width={164}
+            height={68}
+            sample={{ title: ['领取', 'Claim'], pages: { state: 'no price' } }}
+          />
         </column>
       </row>
     </column>
-    <ButtonSecond
+    <ButtonPrice
       name="btn_second"
       forMoney
       sample={{ title: ['续费 ¥18', 'Renew ¥18'] }}

@@ -1,5 +1,4 @@
 import { component } from '#views'
-import { band } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ItemMoney } from '../basic_component/ItemMoney'
@@ -14,7 +13,6 @@ export const ItemMallHeading = component(
     sample: [{ pages: { refresh: 'by video', purse: 'shown' } }, { pages: { purse: 'shown' } }],
   },
   <row fill padding={[14, 8, 0, 14]} gap={12}>
-    <image left={0} right={0} top={16} bottom={0} src={band()} />
     <loader name="loader_icon" width={52} height={52} sample={icon('shopping-bags', 52)} />
     <column live grow={1} justify="center" height={70}>
       <Caption

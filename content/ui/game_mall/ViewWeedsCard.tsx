@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
@@ -21,7 +21,7 @@ export const ViewWeedsCard = component(
       <DropList width={400} align="center" />
     </Message>
     <Foot>
-      <ButtonMain name="btn_get" forMoney width={260} />
+      <ButtonPrice name="btn_get" forMoney width={260} />
     </Foot>
   </Panel>,
 )

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DropList } from '../theme/lists'
 import { Panel } from '../theme/Panel'
 import { Body } from '../theme/texts'
@@ -21,7 +21,7 @@ export const ViewCoopRecharge = component(
         height={100}
       />
       <DropList width={500} align="center" />
-      <ButtonMain name="btn_buy" forMoney sample={{ title: '¥30' }} width={300} />
+      <ButtonPrice name="btn_buy" forMoney sample={{ title: '¥30' }} width={300} />
     </column>
   </Panel>,
 )

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
 
@@ -13,7 +13,7 @@ export const ViewRoundsVipBuy = component(
       over={<image src={icon('crown', 170)} />}
     />
     <Foot>
-      <ButtonMain name="btn_buy_vip" forMoney width={260} sample={{ title: '¥30' }} />
+      <ButtonPrice name="btn_buy_vip" forMoney width={260} sample={{ title: '¥30' }} />
     </Foot>
   </Panel>,
 )

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
@@ -18,6 +18,6 @@ export const ItemTaskMonthCard = component(
         height={58}
       />
     </column>
-    <ButtonMain name="btn_buy" forMoney sample={{ title: ['续费 30元', 'Renew ¥30'] }} width={136} />
+    <ButtonPrice name="btn_buy" forMoney sample={{ title: ['续费 30元', 'Renew ¥30'] }} width={136} />
   </Card>,
 )

@@ -1,8 +1,8 @@
 import type { BoxProps, Children, ComponentOptions, Label, Picture, SampleText } from '#views'
 import { component } from '#views'
-import { glow, rays } from '../../art/backgrounds'
+import { glow, intoShade, rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
-import { darker, gradient, lighter, picture, rect } from '../../art/svg'
+import { gradient, picture, rect } from '../../art/svg'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
@@ -29,7 +29,7 @@ const ground = (colour: string): Picture =>
     `event-ground-${colour}`,
     4,
     284,
-    `<defs>${gradient('ground', lighter(colour, 0.12), darker(colour, 0.3), darker(colour, 0.55), darker(colour, 0.68))}</defs>${rect({ x: 0, y: 0, width: 4, height: 284, radius: 0 }, 'url(#ground)')}`,
+    `<defs>${gradient('ground', ...intoShade(colour))}</defs>${rect({ x: 0, y: 0, width: 4, height: 284, radius: 0 }, 'url(#ground)')}`,
   )
 
 /** From the right, from the top, size, turn. */

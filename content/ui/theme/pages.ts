@@ -80,8 +80,6 @@ export const matchTypes = [
   'forever resound',
 ] as const
 
-export const platforms = ['usual prices', 'Douyin iOS prices'] as const
-
 /** "team 1" to "team n". */
 export const numbered = (word: string, count: number): string[] =>
   Array.from({ length: count }, (_, i) => `${word} ${i + 1}`)

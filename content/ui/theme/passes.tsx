@@ -1,5 +1,5 @@
 import { type Children, type ComponentSource, component, type Label } from '#views'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemExpression } from '../basic_component/ItemExpression'
 import { ItemPassPrize } from '../ThemeBox/ItemPassPrize'
 import { DropList, TimeLeft } from './lists'
@@ -50,11 +50,11 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
       />
       {hasSuperPass && <Note name="txt_tips2" text="privilege_txt_msg2" align="center" height={28} />}
       <Offer title="themebox_pass" list="free_list" look={hasSuperPass ? 'plain' : 'gold'}>
-        <ButtonMain name="btn_buy" forMoney width={190} height={66} show={{ open_state: 'no VIP' }} />
+        <ButtonPrice name="btn_buy" forMoney width={190} height={66} show={{ open_state: 'no VIP' }} />
       </Offer>
       {hasSuperPass && (
         <Offer title="themebox_super_pass" list="reward_list1" look="gold">
-          <ButtonMain name="btn_super_buy" forMoney width={190} height={66} />
+          <ButtonPrice name="btn_super_buy" forMoney width={190} height={66} />
         </Offer>
       )}
       <row height={40} gap={6} justify="center" show={{ appoint_time: 'few days left' }}>

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemBraveTreasureNotice } from '@/guicode/viewuicode/activity_brave_treasure'
 import { PartControl } from '@/modules/panels/PartControl'
 import { setting } from '@/modules/utils/setting'
+import { surround } from '@/utils/surround'
 import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
 
 /** Tells who has won grand prizes, one after the other. After the last one it waits, and asks again. */
@@ -35,6 +36,7 @@ export class NoticeLine extends PartControl<UI_ItemBraveTreasureNotice> {
     const comma = notice.lastIndexOf(',')
     const [player, prize] = [notice.slice(0, comma), notice.slice(comma + 1)]
     this.view.m_txt_hint.text = word('brave_treasure_txt_hint', player, word(prize))
+    surround(this.view.m_txt_hint, this.view.m_img_pill, [24, 13])
     this.view.t_hint.play(() => this.tell(rest))
   }
 }

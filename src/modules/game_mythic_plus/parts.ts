@@ -1,4 +1,3 @@
-import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ButtonPrice } from '@/guicode/viewuicode/basic_component'
 import type {
@@ -79,7 +78,5 @@ export function showTrackPrice(button: UI_ButtonPrice, data: VOMythicPlusSyncDat
 export function showProduct(button: UI_ButtonPrice, rechargeID: number, isOwned = false): void {
   button.visible = !isOwned
   button.title = priceText(RechargeTableData.getData(rechargeID)?.money ?? 0)
-  button.c_state.page = 'open'
-  button.c_platform.pageIf('Douyin iOS prices', PageGlobals.isTikTokIOS())
   button.setClick(button, () => RechargeControl.getInstance().buy(rechargeID))
 }

@@ -1,4 +1,5 @@
 import { UI_ViewHintItem } from '@/guicode/viewuicode/basic_component'
+import { surround } from '@/utils/surround'
 import { HintControl } from './HintControl'
 import type { ShownItem } from './HintItems'
 
@@ -22,7 +23,9 @@ export class HintItem implements ShownItem<Hint> {
   }
 
   update({ content }: Hint): void {
-    this.renderSelf.m_txt_content.text = content
+    const { m_txt_content: text, m_img_pill: pill } = this.renderSelf
+    text.text = content
+    surround(text, pill, [32, 14])
     this.renderSelf.t_fade_out.play(() => HintControl.getInstance().clearItem(this))
   }
 

@@ -32,6 +32,7 @@ export function monthCardLines(): Line[] {
         ? word('new_month_card_tips_1', cards.daysLeft(CardType.ordinary))
         : word('task_month_card_gives', product.prize[0]?.dropNum, cards.daysOf(CardType.ordinary))
       row.m_btn_buy.title = isDue ? word('mall_claim') : state ? renewText(product) : priceText(product.money)
+      row.m_btn_buy.c_state.page = isDue ? 'no price' : 'open'
       row.m_btn_buy.setClick(row, () => (isDue ? cards.requestDailyPrize(CardType.ordinary) : buy()))
     }),
   ]

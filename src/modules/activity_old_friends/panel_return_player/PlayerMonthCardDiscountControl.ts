@@ -4,7 +4,6 @@ import { pictureOf } from '@/modules/mall/drawings'
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { giftLine, type Line, showLines } from '@/modules/mall/shelves/lines'
 import { PartControl } from '@/modules/panels/PartControl'
-import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { heldText } from '@/modules/task/new_monthcard/cardLines'
 import { CardState, CardType } from '@/modules/task/new_monthcard/cards'
@@ -45,7 +44,8 @@ function cardLines(card: MonthlyCard): Line[] {
       prize: cards.dailyPrizeOf(card),
       isPrecious: isOnOffer,
       formerMoney: usual?.money,
-      button: isOnOffer ? priceText(row.money) : word('old_friends_card_bought'),
+      money: isOnOffer ? row.money : 0,
+      button: word('old_friends_card_bought'),
       tap: isOnOffer ? () => void products.buy(row.id) : undefined,
       second: isOnOffer ? undefined : { title: word('old_friends_card_look'), tap: openMonthCards },
     }),

@@ -1,7 +1,6 @@
 import { word } from '@/globals/word'
 import { type Gear, gearsOf } from '@/modules/activitys/gears'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
-import { priceText } from '@/modules/recharge/priceText'
 import { OFFER_REFRESH_CD, offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
@@ -31,7 +30,8 @@ function packLines(rechargeID: number, left: number, most: number, picture: keyo
       prize: row.prize,
       isPrecious: left > 0,
       formerMoney: row.original_cost,
-      button: left ? priceText(row.money) : word('UI_describe_53'),
+      money: left && row.money,
+      button: word('UI_describe_53'),
       tap: left ? () => RechargeControl.getInstance().buy(row.id) : undefined,
     }),
   ]
@@ -110,7 +110,8 @@ function gearLine(gear: Gear): Line {
     prize: gear.prize,
     isPrecious: !!product,
     formerMoney: product?.original_cost,
-    button: product ? priceText(product.money) : price,
+    money: product?.money,
+    button: price,
     isDue: gear.isFree,
     tap: () => buyGear(gear),
   })

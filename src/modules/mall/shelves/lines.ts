@@ -108,7 +108,9 @@ export interface Gift {
   readonly prize: Drops
   readonly isPrecious?: boolean
   readonly formerMoney?: number
-  readonly button: string
+  /** Its price in money. Without one, its button says `button`. */
+  readonly money?: number
+  readonly button?: string
   /** Without it the gift is done with, and its button grey. */
   readonly tap?: () => void
   /** A tap only tells why it can't be had yet: its button is grey, too. */
@@ -125,7 +127,8 @@ export const giftLine = ({
   prize,
   isPrecious,
   formerMoney,
-  button,
+  money,
+  button = '',
   tap,
   isEarly,
   isDue,
@@ -142,7 +145,8 @@ export const giftLine = ({
     view.c_look.page = isPrecious ? 'precious' : tap ? 'plain' : 'done'
     view.c_former.pageIf('former price', tap && formerMoney)
     view.m_txt_former.text = priceText(formerMoney ?? 0)
-    view.m_btn_buy.title = button
+    view.m_btn_buy.title = money ? priceText(money) : button
+    view.m_btn_buy.c_state.page = money ? 'open' : 'no price'
     view.m_btn_buy.grayed = !tap || !!isEarly
     view.m_btn_buy.setClick(view, () => tap?.())
     showRedPoint(view.m_btn_buy, isDue)

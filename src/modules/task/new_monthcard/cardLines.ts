@@ -80,7 +80,7 @@ function offerOf(card: MonthlyCard, row: RechargeTableData, usual: RechargeTable
   return {
     info: `${word('mall_card_gives', row.prize[0]?.dropNum, days)}\n${rightsText(card)}`,
     formerMoney: row === usual ? 0 : usual.money,
-    button: priceText(row.money),
+    money: row.money,
     tap: buying(row),
   }
 }
@@ -135,7 +135,7 @@ function onceLines(
   const offer = {
     info: withGoodsAtOnce(info),
     prize: row.prize,
-    button: priceText(row.money),
+    money: row.money,
     tap: buying(row),
   }
   // Who holds it has had its goods.
