@@ -65,6 +65,8 @@ export class Accounts {
   private readonly worlds = new Map<number, World>()
   private unlock: (() => void) | undefined
   private saving = Promise.resolve()
+  /** The next writing has not begun, and will hold all that changes until then. */
+  private isSaveWaiting = false
   /** So long the last writing has kept the server from all else. */
   private busyMs = 0
   /** Why the last try to save has failed. */
@@ -177,6 +179,8 @@ export class Accounts {
   private save(): Promise<void> {
     clearTimeout(this.timer)
     this.timer = undefined
+    if (this.isSaveWaiting) return this.saving
+    this.isSaveWaiting = true
     this.saving = this.saving
       .then(() => this.write())
       .then(
@@ -197,6 +201,7 @@ export class Accounts {
 
   /** A new file takes the old one's place only when it is complete on the disk, so a crash leaves either. */
   private async write(): Promise<void> {
+    this.isSaveWaiting = false
     const draft = `${this.file}.new`
     const handle = await open(draft, 'w', 0o600)
     this.data.saved = secondsNow()

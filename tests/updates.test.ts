@@ -9,6 +9,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { task } from '@/modules/protocol/task'
 import { ActivityBraveTreasureDrawNumPrizeTableData } from '@/staticdata/activityDraws'
 import { BRAVE_TREASURE } from '../content/events/braveTreasure'
+import { arranged } from '../server/events/calendar'
 import { startEvent } from '../server/events/course'
 import { openMatchOf } from '../server/matches/Match'
 import { startMatch } from '../server/matches/start'
@@ -48,6 +49,9 @@ test('what an older version has stored goes on: no prize comes twice, and none t
     goal: daily.finishCount - 1,
     isTaken: false,
   })
+
+  // The next version has the event at another time.
+  for (const id of Object.keys(arranged(role)).map(Number)) delete arranged(role)[id]
 
   await before.stop()
   const after = await testServer(home)

@@ -4,6 +4,7 @@ import type { Activity, GameEvent } from '../../content/gameEvent'
 import { kept, type Role, shared } from '../roles'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../time'
 import { zones } from '../zones'
+import { joined } from './joined'
 
 /** One running of an event, in UTC seconds. */
 export interface Round {
@@ -26,11 +27,17 @@ export function roundOf(role: Role, event: GameEvent): Round | undefined {
   return dayOf() < first + days ? { begin: startOf(first), end: startOf(first + days) } : undefined
 }
 
-/** The round of an event's part. One that has days of its own is known from the event's begin until they are over. */
+/**
+ * The round of an event's part. One that has days of its own is known from the event's begin until they are over. What a role has
+ * begun goes on to its end, whatever the calendar of a newer version says.
+ */
 export function roundOfPart(
   role: Role,
-  { event, onDays }: Activity & { event: GameEvent },
+  { id, event, onDays }: Activity & { event: GameEvent },
 ): Round | undefined {
+  const begun = joined(role)[id]
+  const isByHand = now() < (arranged(role)[event.id]?.until ?? 0)
+  if (begun && !isByHand && begun.begin <= now() && now() < begun.end) return begun
   const round = roundOf(role, event)
   if (!round || !onDays) return round
   const part = daysIn(round, onDays)
