@@ -7,9 +7,9 @@ import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoo
 import { EquipOffer } from '@/modules/battle/battle_pve/equip/EquipOffer'
 import { VOPveEquipControl } from '@/modules/battle/battle_pve/equip/VOPveEquipControl'
 import { trialHud } from '@/modules/battle/battle_pve/vos/trialHud'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { artifacts, firstArtifact, trialEquips } from '../content/braveTrials'
 import { plainPieces } from '../content/equipment'
@@ -87,7 +87,7 @@ test('a chapter is won with chosen equipment, pays, opens the next one, and lead
   expect([await game.sees('ViewEquipInfo'), bag()]).toEqual([false, [second]])
 
   // A streamer's tasks count it like any other battle.
-  const counted = vi.spyOn(endHooks, 'countBattle')
+  const counted = vi.spyOn(LiveControl.getInstance(), 'countBattle')
   await survivor.survive()
   await game.see('ViewPveFightOver > txt_time', '03:00')
   expect(counted.mock.calls).toEqual([[true, 3]])

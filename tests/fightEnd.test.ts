@@ -4,7 +4,6 @@ import { escapeMarkup } from '@/engine/escapeMarkup'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { BattleState, Camp, Side } from '@/modules/battle/base/kinds'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import {
   PvpHurtSummaryControl,
   SummaryMode,
@@ -34,17 +33,14 @@ import { endBattle, type Verdict } from './play/verdict'
 await import('@/modules/battle/battleScript')
 
 let game: NodeGame
-let usualHooks: typeof endHooks
 beforeAll(async () => {
   game = await newPlayer('小火龙')
-  usualHooks = { ...endHooks }
   // Levels that are won on the way would open their own panel at home.
   VOItemExpControl.getInstance().checkLevelChange = () => {}
 })
 afterAll(() => game.stop())
 
 afterEach(() => {
-  Object.assign(endHooks, usualHooks)
   tellPage({ __isForbidSharing: false, __isWeChatGame: false })
   vi.restoreAllMocks()
 })
@@ -366,21 +362,13 @@ describe('offers', () => {
     await leave('btn_ensure1')
   })
 
-  test('a piggy bank that has grown opens by itself, and then keeps a button while its activity runs', async () => {
-    const open = vi.fn((_: number, closed: (isDone: boolean) => void) => closed(false))
-    const pig = {
-      runningActivity: () => 7,
-      fillingOf: () => ({ rechargeGroup: 1, battleCount: 3 }),
-      lastSeen: () => ({ rechargeGroup: 1, battleCount: 2 }),
-      open,
-    }
-    endHooks.goldPig = pig
+  test('the button of a piggy bank goes once a tap finds that its activity is over', async () => {
+    startEvent(game.onServer.role, 10124)
     await reachRewards()
-    await tap('btn_pig')
-    pig.runningActivity = () => 0
+    await tap('ViewImpactGoldPig > btn_close')
+    endEvent(game.onServer.role, 10124)
     await tap('btn_pig')
     await game.seeNo('btn_pig')
-    expect(open.mock.calls.map(([activity]) => activity)).toEqual([7, 7])
     await leave()
   })
 })

@@ -4,7 +4,7 @@ import { Camp } from '@/modules/battle/base/kinds'
 import { DAN_TASKS } from '@/modules/game_king_league/leagueKinds'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
@@ -162,7 +162,7 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   const { fighter } = openMatchOf(role)!.seats.find(seat => seat.fighter.id === role.id)!
   expect(fighter.heroes.slice(0, 2).map(({ level }) => level)).toEqual([9, 9])
   expect(VOGameMatchControl.getInstance().getStoneMapByCamp(Camp.own)?.gemID).toBe(
-    heroHooks.wearableGems()[0].id,
+    VOItemLegendGemControl.getInstance().allCanEquipGems[0].id,
   )
   await fight(game, 'idle')
   await duelist.confirm('ViewPvpEndGoldLeague')

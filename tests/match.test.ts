@@ -4,11 +4,13 @@ import { TypeMatching as Show } from '@/consts/TypeMatching'
 import { WordControl } from '@/globals/WordControl'
 import { enterBattle } from '@/modules/battle/enterBattle'
 import { completeReport } from '@/modules/battle/service/completeReport'
+import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PTCL_T_Fight_BattleReport, PTCL_T_Fight_Report_Role } from '@/modules/protocol/fight'
@@ -222,7 +224,7 @@ describe('other modes', () => {
     'show type %d, streaming %s: sounds %j, versus and partner show %j',
     async (showType, isLive, sounds, shows) => {
       const played = vi.spyOn(SoundControl.getInstance(), 'playSoundById')
-      vi.spyOn(matchHooks, 'isTogether').mockReturnValue(isLive)
+      vi.spyOn(LiveControl.getInstance(), 'getIsLiveing').mockReturnValue(isLive)
       await open(showType)
       await find()
       await game.wait(3000)
@@ -243,7 +245,7 @@ describe('other modes', () => {
   })
 
   test('a ban-pick result keeps the opponent secret, and begins no battle', async () => {
-    const kept = vi.spyOn(matchHooks.banPick, 'updateMatchData')
+    const kept = vi.spyOn(VOBanPKControl.getInstance(), 'updateMatchData')
     await open(Show.MATCH_TYPE_GOLD_LEAGUE)
     game.onServer.send(match.Match_BanPick, result())
     await game.see('item_other', '神秘对手')

@@ -3,10 +3,10 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
-import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { openProfile } from '@/modules/gameRole/profileWays'
+import { mapSkinBonus } from '@/modules/gameRole/vos/lookBonus'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { playerHooks } from '@/modules/panels/playerHooks'
 import { SendRole } from '@/modules/protocol/role'
 import { boards } from '../content/boards'
 import { emotes } from '../content/emotes'
@@ -80,7 +80,7 @@ test('a board is bought, counts for the bonus, and is put on', async () => {
   await game.wait(2500)
   if (await game.sees('btn_confirm')) await taps(game, 'btn_confirm')
   await taps(game, `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
-  expect([me().mapSkinID, heroHooks.mapSkinBonus()]).toEqual([PINE_BOARD, 1])
+  expect([me().mapSkinID, mapSkinBonus()]).toEqual([PINE_BOARD, 1])
 })
 
 test('who lacks diamonds for a board, but has the beans for it, is led to where it is sold for these', async () => {
@@ -162,6 +162,6 @@ test('whoever has added all suggested friends is shown others', async () => {
 })
 
 test('of a role that is gone, the name that was known is shown', async () => {
-  playerHooks.openProfile!({ roleID: int64Of(77), nickName: 'Ghost' })
+  openProfile({ roleID: int64Of(77), nickName: 'Ghost' })
   await game.see('ViewNullRoleInfo', 'Ghost')
 })

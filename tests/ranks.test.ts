@@ -1,10 +1,9 @@
-import { afterAll, expect, test, vi } from 'vitest'
+import { afterAll, expect, test } from 'vitest'
 import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
 import { godRowOf } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
 import { RankType } from '@/modules/game_king_league/leagueKinds'
 import { RankMainControl } from '@/modules/game_setting/panel_rank/RankMainControl'
 import { HallOfFameRequestControl } from '@/modules/game_setting/panel_rank/vos/HallOfFameRequestControl'
-import { playerHooks } from '@/modules/panels/playerHooks'
 import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -24,7 +23,6 @@ import { ranking, rankPage } from '../server/ranks'
 import { worldOf } from '../server/roles'
 import { seasonEnd, trophiesOf } from '../server/seasons'
 import { asAt, now } from '../server/time'
-import { int64Of } from '../server/wire'
 import { veteran } from './play/startGame'
 
 const game = await veteran('Ann')
@@ -42,15 +40,12 @@ async function tap(name: string): Promise<void> {
 }
 
 test('the panel opens on the hall of fame, where a head leads to its player', async () => {
-  playerHooks.openProfile = vi.fn()
   expect(await game.sees(RED_POINT)).toBe(false)
   await tap('entrance_ranks')
   await game.see('item_first', residents[0].name)
   await tap('item_first > item_head')
-  expect(playerHooks.openProfile).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ roleID: int64Of(residents[0].id) }),
-    true,
-  )
+  await game.see('ViewCheckRoleInfo', residents[0].name)
+  await tap('ViewCheckRoleInfo > btn_close')
 })
 
 test('the list of trophies has the own place, and pages', async () => {
@@ -59,7 +54,7 @@ test('the list of trophies has the own place, and pages', async () => {
   expect(await game.see('list_rank', 'Ann')).toContain(residents[0].name)
   await game.see('item_me', '5000')
   await tap('item_me > item_head')
-  expect(playerHooks.openProfile).toHaveBeenCalledOnce()
+  expect(await game.sees('ViewCheckRoleInfo')).toBe(false)
   for (let swipe = 0; swipe < 4; swipe++) await game.drag([320, 750], [320, 100])
   await game.wait(2000)
   await game.see('list_rank', '1/5')

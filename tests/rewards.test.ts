@@ -5,8 +5,8 @@ import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { OpenBoxShowControl } from '@/modules/gameItems/OpenBoxShowControl'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
-import { type BoxOpener, rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { WaitingBoxes } from '@/modules/gameItems/vos/WaitingBoxes'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HERO_WAY_STAR } from '@/modules/hero_ways/heroWay'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
@@ -14,6 +14,7 @@ import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/item
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { mallOnStage, Skips } from '@/modules/mall/mallTabs'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
 import { goods } from '../content/allGoods'
@@ -29,13 +30,12 @@ const { gold, diamond } = ItemId
 const [LEGEND, OWN_HEAD, OWN_FRAME, OWN_BOARD] = [115, 1002, 50001, 70001]
 
 let game: NodeGame
-const hooks = { ...rewardHooks }
 beforeAll(async () => {
   game = await newPlayer()
 })
 afterEach(async () => {
   popUp().hideScene()
-  Object.assign(rewardHooks, hooks)
+  vi.restoreAllMocks()
   await game.wait(100)
 })
 afterAll(() => game.stop())
@@ -70,16 +70,15 @@ async function receive(rewards: readonly Drop[]): Promise<string> {
   return game.see(VIEW)
 }
 
-function boxOpener(waiting: RealItem[]): BoxOpener {
-  rewardHooks.boxOpener = {
-    isAutoOpen: false,
-    exchangeID: 7,
-    autoOpenBox: vi.fn(),
-    getSortChestList: () => waiting,
-    countOf: ({ count }) => count,
-    getBagTypeBoxNum: () => waiting.length,
-  }
-  return rewardHooks.boxOpener
+/** Chests that wait, and are never opened. */
+function boxOpener(waiting: RealItem[]): WaitingBoxes {
+  const boxes = WaitingBoxes.getInstance()
+  Object.assign(boxes, { isAutoOpen: false, exchangeID: 7 })
+  vi.spyOn(boxes, 'autoOpenBox').mockReturnValue()
+  vi.spyOn(boxes, 'getSortChestList').mockReturnValue(waiting)
+  vi.spyOn(boxes, 'countOf').mockImplementation(({ count }) => count)
+  vi.spyOn(boxes, 'getBagTypeBoxNum').mockImplementation(() => waiting.length)
+  return boxes
 }
 
 test('rewards that come one upon the other are all shown, whatever page opens meanwhile', async () => {
@@ -202,7 +201,8 @@ test('chests are left to their opener, and who waits for the last one waits on',
 test('buying again needs its price, and leaves the guards of the new purchase on', async () => {
   const opener = boxOpener([])
   const buy = vi.fn(guard)
-  Object.assign(rewardHooks, { boughtFive: () => true, skipsChestShow: () => true })
+  mallOnStage.boughtFive = true
+  me().setClintData(Skips.chest, 1)
   const diamonds = bag().getCountByStaticId(diamond)
   popUp().boxID = 10311
   popUp().openCompensateReward([make(gold)], 0, null, null, buy, item(diamond, 100))

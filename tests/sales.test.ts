@@ -2,13 +2,13 @@ import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest'
 import * as settings from '@/globals/settings'
 import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amounts'
 import { ActivityMultipleFundsMainControl } from '@/modules/activity_groupfund/panel_activity_multiple_funds/ActivityMultipleFundsMainControl'
+import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
 import { eventNews, shownEvent } from '@/modules/activitys/events'
 import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
 import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -532,8 +532,8 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   did(role, 'bought', { exchange: 3, count: 7 })
   openMall(13)
   await game.wait(1000)
-  expect(rewardHooks.rebateOf(Chest.diamond)).toEqual({ opened: 7, needed: 10 })
-  expect(rewardHooks.rebateOf(Chest.wooden)).toBeUndefined()
+  expect(VoOpenBoxRebateControl.getInstance().rebateOf(Chest.diamond)).toEqual({ opened: 7, needed: 10 })
+  expect(VoOpenBoxRebateControl.getInstance().rebateOf(Chest.wooden)).toBeUndefined()
   did(role, 'bought', { exchange: 3, count: 15 })
   openMall()
   await game.see('mall_tab_3 > img_point')
@@ -552,7 +552,7 @@ test('chests from the shop count towards a rebate, and what is left over counts 
   await game.see('gift_rebate > list_reward', 'x2')
   await tap(game, 'gift_rebate > btn_buy')
   expect(rewards.mock.calls[0][0]).toMatchObject([item(rebateChest.id, 2)])
-  expect(rewardHooks.rebateOf(Chest.diamond)?.opened).toBe(2)
+  expect(VoOpenBoxRebateControl.getInstance().rebateOf(Chest.diamond)?.opened).toBe(2)
 })
 
 test('a battle that outlasts the party still counts for it', async () => {

@@ -16,15 +16,6 @@ const FILLED_LATER = {
     'extras.outlineArea',
     'extras.areLivesKept',
   ],
-  'a host that records battles': ['endHooks.shareRecording'],
-  'a host with live streams': [
-    'endHooks.countBattle',
-    'matchHooks.isLive',
-    'matchHooks.setTogether',
-    'matchHooks.isTogether',
-    'matchHooks.inviteViewers',
-    'noticeHooks.live',
-  ],
 }
 
 const exportsOf = (files: Record<string, Record<string, unknown>>) =>

@@ -1,6 +1,6 @@
 import { addEvent } from '@/modules/activitys/events'
 import { DrawCourse, drawn } from '@/modules/activitys/kit/DrawCourse'
-import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardHooks'
+import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardEvents'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import type { RechargeTableData } from '@/staticdata/shop'

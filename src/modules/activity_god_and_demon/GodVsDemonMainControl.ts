@@ -5,8 +5,8 @@ import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { runesNeedCare } from '@/modules/game_rune_stone/runeStoneWays'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
-import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { showTeamButtons, watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { searchMatch } from '@/modules/playassemble/addMode'
@@ -151,7 +151,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   private play(): void {
     const search = (): void => searchMatch(TypeMatching.MATCH_TYPE_GOD_VS_DEMON)
     if (!store().checkCanMatch(this.activity)) return
-    if (heroHooks.runesNeedCare(this.arrayID))
+    if (runesNeedCare(this.arrayID))
       AlertControl.getInstance().alertOnlyText(word('common_choose_hero_tips'), AlertButtons.both, search)
     else search()
   }

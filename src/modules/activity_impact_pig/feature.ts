@@ -1,11 +1,7 @@
-import { onDemand } from '@/common/subloading/onDemand'
 import { addEvent } from '@/modules/activitys/events'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { RecieveActivityPoundGoldPig } from '@/modules/protocol/activitypoundgoldpig'
 import { game } from '@/modules/utils/game'
 import { PIGS, VoImpactGoldPigControl } from './vos/VoImpactGoldPigControl'
-
-const withPopUp = onDemand(() => import('./ImpactGoldPigControl'))
 
 export function plugIn(): void {
   const store = VoImpactGoldPigControl.getInstance()
@@ -18,14 +14,5 @@ export function plugIn(): void {
         return pig?.m_isLastBattle && !store.wasSeen(pig)
       },
     })
-  endHooks.goldPig = {
-    runningActivity: () => store.refreshActivityGoldPigShowOrHide(),
-    fillingOf: activityID => store.pigOf(activityID),
-    lastSeen: () => store.m_lastGroupCount,
-    open: (activityID, closed) =>
-      withPopUp(({ ImpactGoldPigControl }) =>
-        ImpactGoldPigControl.getInstance().openScene(activityID, closed),
-      ),
-  }
   RecieveActivityPoundGoldPig.handle({ __sc__p_activity_syncbattlegivediamond: told => store.take(told) })
 }

@@ -7,7 +7,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { liftChat } from '@/modules/chat/liftChat'
 import { hint } from '@/modules/hint/hint'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -88,7 +88,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   }
 
   override updateOnHide(): void {
-    matchHooks.liftChat(this, false)
+    liftChat(this, false)
   }
 
   protected override draw(): void {
@@ -100,7 +100,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     view.m_txt_date.text = days.map(TimeUtils.getUTCDateText).join(' ~ ')
     view.m_btn_shop.visible = goods.length > 0
     showPurse(view.m_loader_icon, view.m_txt_coin_num, page === 'shop' ? medals() : tickets())
-    matchHooks.liftChat(this, page === 'main')
+    liftChat(this, page === 'main')
     if (page === 'shop') showGoods(view.m_list_shop, goods)
     else if (data && page === 'main') this.drawStanding(data)
     else if (data) this.drawStages(data)

@@ -4,8 +4,6 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
-import { monthCardHooks } from '@/modules/task/new_monthcard/monthCardHooks'
-import { checkOldFriendsMonthCardState } from './cardDiscount'
 import { openOldFriends } from './openOldFriends'
 import { VoReturnPlayerControl } from './panel_return_player/VoReturnPlayerControl'
 import { FRIEND_IS_FULL } from './sides'
@@ -21,7 +19,6 @@ export function plugIn(): void {
     changes: [[eventNews, 'EVENT_NEWS']],
   })
   prizePlaces.push({ prizes: () => (store.isOpen ? store.duePrizes : []), open: openOldFriends })
-  monthCardHooks.offersDiscount = cardType => !checkOldFriendsMonthCardState(cardType)
 
   RecieveRole.handle({
     __sc__p_role_syncoldfrienddata: data => store.responesRoleSyncOldFriendData(data),

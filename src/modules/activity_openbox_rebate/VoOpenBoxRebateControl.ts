@@ -38,10 +38,10 @@ export class VoOpenBoxRebateControl extends ActivityRecords<PTCL_S_Activity_Sync
     return ready && row ? row.prize.map(drop => ({ ...drop, dropNum: drop.dropNum * ready })) : []
   }
 
-  /** The rebate, if this item counts for it. */
-  checkCurrentItemCorrect(itemID: number): VoOpenBoxRebateData | undefined {
+  /** Chests of that kind that count towards the rebate so far, and how many it takes. */
+  rebateOf(boxID: number): { readonly opened: number; readonly needed: number } | undefined {
     const rebate = this.currentActivity
-    return rebate?.boxIDs.includes(itemID) ? rebate : undefined
+    return rebate?.boxIDs.includes(boxID) ? { opened: rebate.num, needed: rebate.m_cfgData.num } : undefined
   }
 
   requestReceiveTotalGivePrize(): void {

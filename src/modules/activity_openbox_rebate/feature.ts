@@ -1,5 +1,4 @@
 import { addEvent } from '@/modules/activitys/events'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { mallHooks } from '@/modules/mall/mallHooks'
 import { rewarded } from '@/modules/panels/replies'
@@ -14,12 +13,7 @@ export function plugIn(): void {
     redPoint: () => store.currentActivity?.ready,
     entrance: EntranceId.boxRebate,
   })
-  rewardHooks.rebateOf = boxID => {
-    const rebate = store.checkCurrentItemCorrect(boxID)
-    return rebate && { opened: rebate.num, needed: rebate.m_cfgData.num }
-  }
-  mallHooks.dueRebate = () => store.duePrize
-  mallHooks.claimRebate = () => store.requestReceiveTotalGivePrize()
+  mallHooks.isRebateDue = () => store.duePrize.length > 0
   RecieveActivity.handle({
     __sc__p_activity_synctotalgiveprize: reply => store.take(reply),
     __sc__p_activity_receivetotalgiveprize: rewarded(),

@@ -1,11 +1,10 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
-import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardHooks'
+import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardEvents'
 import { onChanges } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { mallHooks } from '@/modules/mall/mallHooks'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -59,7 +58,6 @@ export function plugIn(): void {
       hub.quickOpenByActivityType(clientType)
     else openEvent(clientType)
   }
-  tellTheShop(registry)
 
   RecieveActivity.handle({
     __sc__p_activity_syncactivitydata: list => registry.receiveAllData(list),
@@ -69,16 +67,4 @@ export function plugIn(): void {
     __sc__p_activity_getrechargedata: reply => gears.setActivityGetREechargeData(reply),
     __sc__p_activity_rechargereceiveprize: rewarded(),
   })
-}
-
-/** Its own activities that the calendar doesn't know stay as they are. */
-function tellTheShop(registry: VOActivityControl): void {
-  const ownOnes = mallHooks.runningActivities
-  mallHooks.runningActivities = () => [
-    ...ownOnes().filter(({ row }) => !registry.getVOActivityInfo(row.id)),
-    ...registry
-      .getVOActivitys()
-      .flatMap(entry => entry.m_activitys)
-      .flatMap(({ m_bBegin, m_activityTableData: row, endTime }) => (m_bBegin ? { row, endTime } : [])),
-  ]
 }

@@ -1,12 +1,9 @@
 import type { SubloadItem } from '@/common/subloading/ISubloading'
-import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { parts } from '@/modules/battle/base/seams/parts'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { PvpEndBattleArrayGroupControl } from '@/modules/battle/public_ui/panel_pvp_end_battleArrayGroup/PvpEndBattleArrayGroupControl'
-import { roundHooks } from '@/modules/battle/service/roundHooks'
 import { playersOf } from '@/modules/gameMatch/battleSetupOf'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -26,13 +23,6 @@ export function plugIn(): void {
     MeControl.getInstance().stopDelayRefreshData()
     roundEnd.hideScene()
     choice.scene.showScene()
-  }
-  roundHooks.updateVOBatlePlayer = () => VOPveControl.getInstance().resetPlayerInfo(playersOf())
-  roundHooks.showPanelVS = () => choice.showPanelVS()
-  endHooks.roundPanelTakes = balance => {
-    if (choice.isOnStage) AlertControl.getInstance().hideUI()
-    choice.hideScene()
-    return roundEnd.showEnsureBtn(balance)
   }
 
   RecieveFight.handle({

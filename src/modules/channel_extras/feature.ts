@@ -1,7 +1,6 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
-import { browser, MiniGame } from '@/engine/browser'
-import { PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
+import { browser } from '@/engine/browser'
+import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -30,7 +29,6 @@ export function plugIn(): void {
   offerCommunity()
   offerDesktop()
   offerRating()
-  if (browser.miniGameType() === MiniGame.toutiao) endHooks.shareRecording = toPage('__shareRecording')
 }
 
 const taskChanges = () => [[VOTaskControl.getInstance(), 'TASK_CHANGE']] as const

@@ -1,21 +1,15 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import type { AbsScene } from '@/common/scene/AbsScene'
 import { stage } from '@/engine/Stage'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
-import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
-import { hubHooks } from '@/modules/playassemble/hubHooks'
 import { RecieveChat } from '@/modules/protocol/chat'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { HashMap } from '@/utils/HashMap'
-import { chatEntrance, hubEntrance } from './chatEntrance'
-import { Channel, ChatRefusal, ChatType, gemFields } from './chatKinds'
-import { openChat, trophiesToChat } from './chatWays'
+import { chatEntrance } from './chatEntrance'
+import { ChatRefusal } from './chatKinds'
+import { trophiesToChat } from './chatWays'
 import { receiveNotice } from './notices'
 import { VOChatControl } from './vos/VOChatControl'
 
@@ -31,36 +25,12 @@ const REFUSALS = {
 
 export function plugIn(): void {
   const store = VOChatControl.getInstance()
-  const home = HomePageControl.getInstance()
   const ban = (seconds: number): void => {
     GameCDControl.getInstance().update('CD_DISABLE_CHAT', seconds)
     store.event('CHAT_CHANGE')
   }
 
-  home.addPart('chat', chatEntrance())
-  hubHooks.chatEntrance = hubEntrance
-  // One room panel closes only when the next one is there already.
-  const panelsBelow = new Set<AbsScene>()
-  matchHooks.liftChat = ({ scene }, isWanted) => {
-    if (isWanted === panelsBelow.has(scene)) return
-    if (isWanted) panelsBelow.add(scene)
-    else panelsBelow.delete(scene)
-    home.setChatViewLayer(Number(panelsBelow.size > 0), [...panelsBelow].at(-1))
-  }
-  roomHooks.shareToChat = ({ longRoomID, fightType, team }) =>
-    store.requestChat(
-      Channel.world,
-      ChatType.room,
-      longRoomID,
-      fightType,
-      {
-        heros: team.heros,
-        gems: HashMap.of(team.gems.keys.map((at, i) => [at, gemFields(team.gems.values[i])])),
-      },
-      null,
-      Number(matchHooks.isLive()),
-    )
-  taskJumpHooks.chat = () => openChat()
+  HomePageControl.getInstance().addPart('chat', chatEntrance())
   stage.on('visibilitychange', store, store.readChosen)
 
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.forgetPublic() })

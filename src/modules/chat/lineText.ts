@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { chatHooks } from './chatHooks'
+import { lookOfKey } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { ChatType, type RoomText } from './chatKinds'
 import type { VOChatItem } from './vos/VOChatItem'
 
@@ -16,7 +16,7 @@ const INVITATIONS: Readonly<Record<number, WordKey>> = {
 
 /** A guest of mythic plus plays the host's key, and so wants to know it before they join. */
 function invitationOf(fightType: number, { key, level }: RoomText): string {
-  const keyName = chatHooks.mythicPlus.allKeys().find(({ id }) => id === key)?.name ?? ''
+  const keyName = key ? lookOfKey(key, 1).name : ''
   return word(INVITATIONS[fightType] ?? 'chat_share_room_fight_3', keyName, level)
 }
 

@@ -1,17 +1,18 @@
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { Enum_ACTIVITY_TYPE as Kind } from '@/modules/protocol/data/enum/activity'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
-import { chatHooks } from './chatHooks'
 import { SubChannel } from './chatKinds'
 import { VOChatControl } from './vos/VOChatControl'
 import type { VOChatItem } from './vos/VOChatItem'
 
 /** The parts of the public channel that are there only while their mode is. */
 const IS_OPEN: Readonly<Record<number, (() => boolean) | undefined>> = {
-  [SubChannel.bounty]: () => chatHooks.isBountyBossOn(),
+  [SubChannel.bounty]: () => !!VOActivityControl.getInstance().running(EntryGroup.bounty),
   [SubChannel.hunting]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_HUNTINGMATCH),
   [SubChannel.duel]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_DUEL_MATCH),
-  [SubChannel.mythicPlus]: () => chatHooks.mythicPlus.checkCanEnter(),
+  [SubChannel.mythicPlus]: () => VOMythicPlusControl.getInstance().checkCanEnter(),
 }
 
 const isOpen = (id: number): boolean => IS_OPEN[id]?.() ?? true

@@ -2,8 +2,10 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewCommonChooseHeroNew } from '@/guicode/viewuicode/game_common_choose_hero'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { heroHooks, type Team } from '@/modules/herocultivatemain/heroHooks'
+import { runesNeedCare } from '@/modules/game_rune_stone/runeStoneWays'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { hint } from '@/modules/hint/hint'
@@ -124,8 +126,11 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
   private confirm(): void {
     const { gem, arrayID } = this.team()
     const lacksGem =
-      !gem && !this.choice.gem?.isOptional && this.gemChoice() && heroHooks.wearableGems().length
-    const lacksRunes = arrayID && heroHooks.runesNeedCare(arrayID)
+      !gem &&
+      !this.choice.gem?.isOptional &&
+      this.gemChoice() &&
+      VOItemLegendGemControl.getInstance().allCanEquipGems.length
+    const lacksRunes = arrayID && runesNeedCare(arrayID)
     const warning = lacksRunes
       ? lacksGem
         ? 'common_choose_hero_gem_tips'

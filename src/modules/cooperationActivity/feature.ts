@@ -1,5 +1,4 @@
 import { TypeMatching } from '@/consts/TypeMatching'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -11,14 +10,13 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, isRefused, rewarded } from '@/modules/panels/replies'
 import { addMode, comeBackToMode } from '@/modules/playassemble/addMode'
-import { clientTypesOf, EntryGroup } from '@/modules/playassemble/entryGroups'
+import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import { cooperationHours } from '@/modules/playassemble/hours'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { scoreLock } from '@/modules/playassemble/scoreLock'
-import { isOpenNow } from '@/modules/playassemble/times'
-import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { isPlayable } from './freeBattle'
 import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
 /** A reply with this code has its data all the same. */
@@ -36,18 +34,6 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
     lock: scoreLock(store().trophiesFor(id)),
     redPoint: hasPrize(id),
   }
-}
-
-const isPlayable = (activity: VOActivityInfo): boolean =>
-  store().countsOf(activity.m_atyID).cooperationLeftNum > 0 &&
-  !scoreLock(store().trophiesFor(activity.m_atyID)) &&
-  isOpenNow(activity)
-
-function leadToFreeBattle(): boolean {
-  const free = clientTypesOf(EntryGroup.cooperation)
-    .flatMap(clientType => VOActivityControl.getInstance().running(clientType) ?? [])
-    .find(isPlayable)
-  return !!free && VOPlayAssemble.getInstance().leadInto(free)
 }
 
 function plugInMatches(): void {
@@ -93,7 +79,6 @@ export function plugIn(): void {
     card,
   })
   plugInMatches()
-  taskJumpHooks.freeEventBattle = leadToFreeBattle
 
   RecieveActivity.handle({
     __sc__p_activity_getcooperationdata(reply) {

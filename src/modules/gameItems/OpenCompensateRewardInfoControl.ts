@@ -3,6 +3,8 @@ import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
+import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
+import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -12,9 +14,11 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { mallOnStage, Skips } from '@/modules/mall/mallTabs'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
-import { shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { SHARE_TASKS, shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -28,11 +32,14 @@ import { endsAwayFromHome } from './endsAwayFromHome'
 import { canFlaunt, flauntOf, isWorthFlaunting, REWARD_SHARE } from './flaunt'
 import { FlyKind } from './flyItem/FlyItemControl'
 import { RewardCells } from './RewardCells'
-import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents, rewardHooks } from './rewardHooks'
+import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents } from './rewardEvents'
 import { cellsOf, isWaitingBox, sortList } from './rewardItems'
 import { compensationKind, showChest, showCompensation } from './rewardRows'
 import { rewardScenes } from './scenes'
 import { isGrowingPartner, RowState, VoCompensateShowItem } from './vos/VoCompensateShowItem'
+import { WaitingBoxes } from './vos/WaitingBoxes'
+
+const sharePrize = (): number => VOTaskControl.getInstance().sharePrizeOf(SHARE_TASKS.reward)
 
 type Handler = Done | null | undefined
 type Items = readonly (VOItemBase | null | undefined)[]
@@ -56,7 +63,8 @@ const bag = VOItemControl.getInstance
 const drops = VODropItemControl.getInstance
 /** The ordinary item of the same id is the hero way's star. */
 const isTrophies = ({ id, isVirtualItem }: VOItemBase): boolean => isVirtualItem && id === DropType.score
-const waitingBoxes = (): number => rewardHooks.boxOpener?.getBagTypeBoxNum() ?? 0
+const boxes = WaitingBoxes.getInstance
+const waitingBoxes = (): number => boxes().getBagTypeBoxNum()
 
 /** All that holds from an entry until the pop-up hides. */
 class Showing {
@@ -132,7 +140,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   get m_isShareReward(): number {
-    return Number(!!rewardHooks.sharePrize())
+    return Number(!!sharePrize())
   }
 
   get m_isClickBtnShare(): number {
@@ -283,7 +291,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   // --- a showing ---
 
   private open(): void {
-    if (rewardHooks.boxOpener) rewardHooks.boxOpener.isAutoOpen = false
+    boxes().isAutoOpen = false
     if (this.isOnStage) this.updateOnShow()
     else this.scene.showScene()
   }
@@ -298,13 +306,12 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   /** Handlers run last: they may begin the next showing. */
   private end(): void {
     const ended = this.showing
-    const { boxOpener } = rewardHooks
     const hasBoxes = waitingBoxes() > 0
     this.role.showing = new Showing()
     if (hasBoxes) this.showing.m_cheseNullHandler = ended.m_cheseNullHandler
     bag().compensateVec.length = 0
     if (!ended.isBuyingAgain) releaseGuards()
-    if (!ended.isBuyingAgain && boxOpener) boxOpener.exchangeID = 0
+    if (!ended.isBuyingAgain) boxes().exchangeID = 0
     if (ended.m_shareItem)
       PlatformSdkControl.getInstance().reportShareBehavior(ShareAction.declined, REWARD_SHARE)
     flyGains(ended)
@@ -322,8 +329,8 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private showCells(): void {
     const { showing } = this
-    if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !rewardHooks.skipsChestShow()
-    if (showing.m_activityClientID === GEM_DRAW) showing.m_playing = !rewardHooks.skipsGemShow()
+    if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !skipsShow(Skips.chest)
+    if (showing.m_activityClientID === GEM_DRAW) showing.m_playing = !skipsShow(Skips.gem)
     this.holdForShow(showing.m_playing)
     this.cells.show(
       sortList(showing.m_vecVOItemBase),
@@ -371,14 +378,14 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const { view } = this
     const count = waitingBoxes()
     view.c_waitchest.selectedIndex = Number(count > 0)
-    view.m_list_chest.dataSource = count ? rewardHooks.boxOpener?.getSortChestList() : undefined
+    view.m_list_chest.dataSource = count ? boxes().getSortChestList() : undefined
     view.m_txt_chestNum.text = word('gongxi_left_chest', count)
   }
 
   updateShareRewardState(): void {
     if (!this.isOnStage) return
     const { m_itemConfirmShare: buttons } = this.view
-    const [prize] = DropTableDataUtils.getVecShowDropItemList(rewardHooks.sharePrize())
+    const [prize] = DropTableDataUtils.getVecShowDropItemList(sharePrize())
     buttons.c_isgetsharereward.selectedIndex = prize ? 0 : 1
     buttons.m_loader_share_reward.url = prize instanceof VOItemBase ? prize.getIcon(true) : ''
     buttons.m_txt_share_num.text = `x${prize?.count ?? 0}`
@@ -387,7 +394,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private setRewardTips(): void {
     const { view } = this
     const { m_boxID } = this.showing
-    const rebate = rewardHooks.rebateOf(m_boxID)
+    const rebate = VoOpenBoxRebateControl.getInstance().rebateOf(m_boxID)
     const missing = rebate ? rebate.needed - rebate.opened : 0
     const isSpecial = !!rebate && m_boxID === DIAMOND_SHOP_CHEST
     view.c_show_reward_tip.selectedIndex = Number(!!rebate)
@@ -413,7 +420,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   /** Of buying again. */
   private get price(): Drop | undefined {
     const { m_costItem: cost, m_boxID } = this.showing
-    const isFive = m_boxID === DIAMOND_SHOP_CHEST && rewardHooks.boughtFive()
+    const isFive = m_boxID === DIAMOND_SHOP_CHEST && mallOnStage.boughtFive
     const times = isFive ? setting('open_box_rebate_five_num') : 1
     return cost ? { ...cost, dropNum: cost.dropNum * times } : undefined
   }
@@ -435,7 +442,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     // What is claimed there would join these rewards, out of sight under that page.
     const isLedAway = leadToPrize(price.dropID, price.dropNum)
     if (!isLedAway && !bag().checkEnoughItem(price.dropID, price.dropNum, Lack.hint)) return
-    if (rewardHooks.boxOpener) rewardHooks.boxOpener.isAutoOpen = true
+    boxes().isAutoOpen = true
     showing.isBuyingAgain = !isLedAway
     if (!isLedAway) tell('rewards', showing.m_buyHandler)
     this.hideScene()
@@ -467,10 +474,9 @@ function releaseGuards(): void {
 
 /** Lets the box opener go on. False if no chest waits. */
 function openNextBox(): boolean {
-  const { boxOpener } = rewardHooks
-  if (boxOpener) boxOpener.isAutoOpen = true
+  boxes().isAutoOpen = true
   if (!waitingBoxes()) return false
-  boxOpener?.autoOpenBox()
+  boxes().autoOpenBox()
   return true
 }
 

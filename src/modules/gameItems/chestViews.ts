@@ -6,12 +6,12 @@ import type {
   UI_ItemDropView,
   UI_ViewChestInfo,
 } from '@/guicode/viewuicode/game_items'
+import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { DropTableDataUtils, ItemBoxTableDataUtils } from '@/modules/utils/drops'
 import { DropTableData, ItemTableData } from '@/staticdata/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-import { rewardHooks } from './rewardHooks'
 
 // What the pop-ups of chests show alike.
 
@@ -88,7 +88,7 @@ type RebateView = Pick<UI_ViewChestInfo, 'c_show_reward_tips' | 'm_txt_reward_ti
 
 /** Nothing for the box 0. */
 export function showRebate(view: RebateView, boxID: number): void {
-  const rebate = boxID ? rewardHooks.rebateOf(boxID) : undefined
+  const rebate = boxID ? VoOpenBoxRebateControl.getInstance().rebateOf(boxID) : undefined
   const missing = rebate ? rebate.needed - rebate.opened : 0
   view.c_show_reward_tips.pageIf('rebate tip', rebate)
   view.m_txt_reward_tips.text = word(missing > 0 ? 'openbox_rebate_text1' : 'openbox_rebate_text2')

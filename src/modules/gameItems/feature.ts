@@ -11,7 +11,6 @@ import { RecieveRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { withChestInfo, withRandomChestInfo } from './chests'
 import { FlyItemControl } from './flyItem/FlyItemControl'
-import { rewardHooks } from './rewardHooks'
 import { rewardScenes } from './scenes'
 import { checkNeedShow, hasUnseenRewards } from './showRewards'
 import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
@@ -37,7 +36,6 @@ export function plugIn(): void {
   go.randomChestInfo = id =>
     withRandomChestInfo(panel => panel.showRewardsInfo(id, TypeItemInfoButton.TYPE_CONFIRM))
 
-  rewardHooks.boxOpener = boxes
   VOItemControl.getInstance().on(VOItemControl.ITEM_CHANGE, boxes, boxes.autoOpenBox)
   VOExchangeControl.getInstance().on(
     VOExchangeControl.EXCHANGE_DONE,

@@ -3,13 +3,11 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemSortHelper } from '@/modules/item_datas/VOItemSortHelper'
 import { ItemBoxTableData } from '@/staticdata/items'
-import { rewardHooks } from './rewardHooks'
 
 // Which cells the reward pop-up makes of a list of items.
 
 /** Whether it waits in the bag to be opened, and is not shown as a reward. */
 export function isWaitingBox({ id, baseData }: VOItemBase): boolean {
-  if (!rewardHooks.boxOpener) return false
   if (baseData?.type === ItemType.chest) return ItemBoxTableData.getData(id)?.auto === false
   return baseData?.type === ItemType.randomChest
 }

@@ -8,8 +8,8 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { countText } from '@/modules/items/ItemGoods'
 import { ItemBoxTableData, ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
-import { rewardHooks } from './rewardHooks'
 import { RowState, type VoCompensateShowItem } from './vos/VoCompensateShowItem'
+import { WaitingBoxes } from './vos/WaitingBoxes'
 
 // The rows of the lists below the rewards.
 
@@ -42,7 +42,7 @@ export function showChest(_index: number, row: UI_ItemWaitChest, chest: RealItem
   row.m_loader_name.url = nameUrl
   row.m_txt_name.text = chest.getName()
   row.m_txt_name.visible = !nameUrl
-  const count = rewardHooks.boxOpener?.countOf(chest) ?? 0
+  const count = WaitingBoxes.getInstance().countOf(chest)
   row.m_txt_num.text = countText(count)
   row.c_moreNum.selectedIndex = Number(count > 1)
 }

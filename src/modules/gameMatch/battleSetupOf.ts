@@ -2,6 +2,7 @@ import { clock } from '@/engine/clock'
 import type { BattleSetup, HeroSetup, PlayerSetup } from '@/modules/battle/base/BattleSetup'
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
+import { GuideUtils } from '@/modules/guide/GuideUtils'
 import type { PTCL_S_Match_Result, PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
 import { PveCampaignByScoreTableDataUtils } from '@/modules/utils/PveCampaignByScoreTableDataUtils'
 import { setting } from '@/modules/utils/setting'
@@ -27,8 +28,7 @@ export const battleSetupOf = (match: PTCL_S_Match_Result): BattleSetup => ({
 
 function campaignOf(fightType: number): number {
   const mode = FIGHT_RULES[fightType]?.mode
-  if (mode === 'guide') return Math.max(FIRST_CAMPAIGN, matchHooks.guideCampaign())
-  if (fightType === FightType.mythicPlus) return matchHooks.mythicPlusCampaign()
+  if (mode === 'guide') return Math.max(FIRST_CAMPAIGN, GuideUtils.getCurrentGuideTableData()?.camp ?? 0)
   if (fightType === FightType.cooperationGuide) return setting('battle_cooperation_guide_camp')
   return mode === 'versus' || mode === 'cooperation' ? PveCampaignByScoreTableDataUtils.getCampaignID() : 0
 }

@@ -6,7 +6,6 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { AT_ONCE, WHEN_IDLE } from '@/engine/Loader'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
@@ -22,7 +21,7 @@ import { type CurrentMatch, game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { canEncourage } from './panel_matching/encourage'
 import type { MatchingControl } from './panel_matching/MatchingControl'
-import { fetchSelectMatch, openSelectMatch } from './panel_matching/selectWays'
+import { fetchSelectMatch } from './panel_matching/selectWays'
 import { VOGameMatchControl } from './vos/VOGameMatchControl'
 
 const withScript = onDemand(() => import('./panel_matching/MatchingControl'))
@@ -54,7 +53,6 @@ export function plugIn(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
     if (state === GameState.launch) fetchSelectMatch()
   })
-  taskJumpHooks.matchEntrance = () => openSelectMatch()
   RecieveRole.handle({
     __sc__p_role_addencouragenum: confirmed('versus_encouraged'),
     __sc__p_role_setfightspeed: confirmed(),

@@ -1,13 +1,19 @@
 import { Wish } from '@/common/scene/Wish'
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
-import type { KnownPlayer } from '@/modules/panels/playerHooks'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { type PTCL_S_Role_GetRoleSimpleInfo, role, SendRole } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
 
 const withOther = onDemand(() => import('./CheckRoleInfoControl'))
 const withGone = onDemand(() => import('./panel_roleInfo_null/RoleInfoNullControl'))
+
+/** What a list knows of a player. */
+export interface KnownPlayer {
+  readonly roleID: Int64
+  readonly nickName: string
+  readonly sociatyName?: string
+}
 
 interface LookUp {
   readonly showID: string

@@ -1,34 +1,20 @@
-import { onDemand } from '@/common/subloading/onDemand'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveBanPK, SendBanPK } from '@/modules/protocol/banpk'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
+import { reopenBanPick, withBanPick } from './banPickWays'
 import { VOBanPKControl } from './vos/VOBanPKControl'
-
-const withScreen = onDemand(() => import('./panel_banPKMain/BanPKMainControl'))
 
 const isAtHome = (): boolean => GameStateControl.getInstance().getTypeStateCurrent() === GameState.home
 const askForRoom = (): void => void SendBanPK.__cs__p_banpick_client_reconnect({})
 
 export function plugIn(): void {
   const store = VOBanPKControl.getInstance()
-  matchHooks.banPick = {
-    updateBanPickTableData: (fightType, params) => store.updateBanPickTableData(fightType, params),
-    updateMatchData: result => store.updateMatchData(result),
-    isShowing: () => store.isShowing,
-    reopen() {
-      if (store.isRoomOpen)
-        withScreen(({ BanPKMainControl }) => BanPKMainControl.getInstance().scene.showScene())
-      return store.isRoomOpen
-    },
-  }
-
   // Whatever battle was asked for, from whichever page: this one comes first.
   const leadBack = ({ errorcode }: { errorcode: number }): void => {
-    if (errorcode === MatchRefusal.fightNotOver) matchHooks.banPick.reopen()
+    if (errorcode === MatchRefusal.fightNotOver) reopenBanPick()
   }
   RecieveMatch.handle({
     __sc__p_match_fight: leadBack,
@@ -43,7 +29,7 @@ export function plugIn(): void {
   RecieveBanPK.handle({
     __sc__p_banpick_client_syncdata(room) {
       store.updateServiceData(room)
-      if (isAtHome()) withScreen(({ BanPKMainControl }) => BanPKMainControl.getInstance().followRoom())
+      if (isAtHome()) withBanPick(({ BanPKMainControl }) => BanPKMainControl.getInstance().followRoom())
     },
     __sc__p_banpick_client_reconnect: confirmed(meeting => {
       store.updateMatchData(meeting)

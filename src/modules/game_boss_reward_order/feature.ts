@@ -54,7 +54,6 @@ export function plugIn(): void {
       else join()
     },
   }
-  chatHooks.isBountyBossOn = () => !!VOActivityControl.getInstance().running(EntryGroup.bounty)
   chatHooks.roomFields[FightType.bountyBoss] = () => ({ chatParam2: store().createRoomParam[0] })
   coopEndHooks.endings[FightType.bountyBoss] = { opened: () => comeBackToMode(EntryGroup.bounty) }
 

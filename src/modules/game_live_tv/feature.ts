@@ -1,11 +1,9 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { addEvent, eventNews } from '@/modules/activitys/events'
-import { noticeHooks } from '@/modules/game_notice/noticeHooks'
 import { ServiceNoticeMainControl } from '@/modules/game_notice/panel_noticMain/ServiceNoticeMainControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { liveHost } from '@/modules/live/liveHost'
 import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
@@ -32,5 +30,4 @@ export function plugIn(): void {
     sync: ({ m_atyID }) => ServiceNoticeMainControl.getInstance().requestGetClientUseData(m_atyID),
     firstLook: 42,
   })
-  noticeHooks.live = { getChannelsLiveInfo: liveHost.getChannelsLiveInfo, watch: liveHost.openChannelsLive }
 }

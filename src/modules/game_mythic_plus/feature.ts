@@ -83,13 +83,18 @@ function plugIntoHome(): void {
 function plugIntoMatches(): void {
   const rowOf = (key = matchKey(), level = key?.keyLevel ?? 0) =>
     MythicPlusUtils.getKeyInfoByLevel(key?.keyID ?? 0, level)
-  matchHooks.mythicPlusCampaign = () => rowOf()?.campaignID ?? 0
   matchHooks.setup[FightType.mythicPlus] = () => {
     const [key, row, first] = [matchKey(), rowOf(), rowOf(matchKey(), 1)]
     if (!key || !row || !first) return {}
     const { keyID, keyLevel, weekBuffID } = key
     const hardness = row.campaignFigthValue / first.campaignFigthValue
-    return { mythicKey: { keyID, keyLevel }, mythicMap: keyID, sceneBuffs: [weekBuffID], hardness }
+    return {
+      campaignId: row.campaignID,
+      mythicKey: { keyID, keyLevel },
+      mythicMap: keyID,
+      sceneBuffs: [weekBuffID],
+      hardness,
+    }
   }
   roomHooks.modes[FightType.mythicPlus] = {
     openCreate: openRoom,
@@ -115,15 +120,6 @@ function plugIntoMatches(): void {
       [NO_KEY_TEAM]: 'mythic_guest_no_team',
     },
   }
-}
-
-function plugIntoChat(): void {
-  const { mythicPlus } = chatHooks
-  const keys = MythicPlusUtils.getKeyArray
-  mythicPlus.checkCanEnter = () => store().checkCanEnter()
-  mythicPlus.allKeys = () => keys().map(({ id }) => ({ id, name: lookOfKey(id, 1).name }))
-  mythicPlus.topLevel = () => Math.max(0, ...keys().map(({ id }) => MythicPlusUtils.getMaxKeyLv(id) ?? 0))
-  mythicPlus.fightValue = key => store().getFightValue(key)
   chatHooks.roomFields[FightType.mythicPlus] = () => ({
     fightPower: Int64.of(store().getFightValue(store().mythicPlusData?.currKey ?? 0)),
   })
@@ -139,7 +135,6 @@ function showBonusForBoth({ id }: RechargeTableData): void {
 export function plugIn(): void {
   plugIntoHome()
   plugIntoMatches()
-  plugIntoChat()
   RechargeResultControl.getInstance().on(RechargeResultControl.EVENT_PAID, store(), showBonusForBoth)
 
   RecieveRole.handle({

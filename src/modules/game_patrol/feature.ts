@@ -1,7 +1,5 @@
 import { SceneControl } from '@/common/scene/SceneControl'
-import { onDemand } from '@/common/subloading/onDemand'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
-import { chestHooks } from '@/modules/gameItems/chestHooks'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -9,11 +7,9 @@ import { rewarded } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
-import { PatrolTableDataUtils } from '@/modules/utils/pve'
+import { withPatrol } from './patrolWays'
 import { patrolScenes } from './scenes'
 import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
-
-const withPage = onDemand(() => import('./PatrolMainControl'))
 
 export function plugIn(): void {
   const store = VOPatrolControl.getInstance()
@@ -21,7 +17,7 @@ export function plugIn(): void {
 
   HomeControl.getInstance().addTab(HomeTab.patrol, {
     scene: patrolScenes.main,
-    open: () => withPage(({ PatrolMainControl }) => PatrolMainControl.getInstance().scene.showScene()),
+    open: () => withPatrol(({ PatrolMainControl }) => PatrolMainControl.getInstance().scene.showScene()),
     redPoint: () => store.redpoint || farm.hasHarvest,
     changes: [
       [store, 'PATROL_CHANGE'],
@@ -29,11 +25,6 @@ export function plugIn(): void {
       [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
     ],
   })
-
-  chestHooks.patrolShows = (box, prize) =>
-    PatrolTableDataUtils.filterPatrolReward(box, prize, store.patrolData.patrolVip)
-  chestHooks.patrolDrawSeen = () =>
-    withPage(({ PatrolMainControl }) => PatrolMainControl.getInstance().updateProgress(true))
 
   RecieveLogin.handle({ __sc__p_role_synroledata: data => store.receiveSyncPatrolData(data) })
   RecieveRole.handle({

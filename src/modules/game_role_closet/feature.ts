@@ -8,7 +8,6 @@ export function plugIn(): void {
   const store = VORoleClosetControl.getInstance()
 
   heroHooks.attributes.push(() => store.attributes)
-  heroHooks.wardrobeBonus = () => store.allRoleCritValue
 
   RecieveRole.handle({
     __sc__p_role_synfashionshowdata: data => store.sync(data),

@@ -1,15 +1,7 @@
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { RecieveItemRuneMsg } from '@/modules/protocol/itemrunemsg'
-import { taskHooks } from '@/modules/task/taskHooks'
-import { INLAY_TASK } from '@/modules/task/taskKinds'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { rowsOf } from '@/modules/utils/shapes'
-import { BattleArrayTableData } from '@/staticdata/towers'
-import { areRunesOpen } from './runeStoneWays'
-import { qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
-
-const arrays = rowsOf(BattleArrayTableData)
+import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
 export function plugIn(): void {
   const store = VORuneStoneControl.getInstance()
@@ -18,21 +10,6 @@ export function plugIn(): void {
   bag.on(VOItemControl.BATTLE_ARRAY_CHANGE, store, store.refreshSyncRuneStoneData)
 
   heroHooks.attributes.push((_, arrayID) => store.workingRowsOf(arrayID).flatMap(({ allAttr }) => allAttr))
-  heroHooks.runeValue = arrayID => store.caculateBattleArrayRuneFightValue(arrayID)
-  heroHooks.runesNeedCare = arrayID => areRunesOpen() && store.getCurTeamRuneRedPoint(arrayID)
-  // Any of the ordinary teams will do, since the page fills them all.
-  taskHooks.progress[INLAY_TASK] = row => {
-    const teams = arrays()
-      .filter(({ canDefine }) => canDefine)
-      .map(({ arrayID }) =>
-        store.stonesOf(arrayID).map(({ id, slotType }) => ({ holeType: slotType, level: qualityOf(id) })),
-      )
-    const has = (finishParam1: number): boolean =>
-      teams.some(runes => VOTaskControl.getInstance().getRuneNumberByType(runes, { ...row, finishParam1 }))
-    let count = 0
-    while (count < row.finishParam1 && has(count + 1)) count++
-    return count
-  }
 
   // What has changed comes before each reply, in the syncs of items and arrays.
   RecieveItemRuneMsg.handle({

@@ -2,12 +2,17 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
 export const RUNE_STONES = 1060
 
 const withPage = onDemand(() => import('./RuneStoneMainControl'))
 
 export const areRunesOpen = (): boolean => NewOpenFunctionControl.getInstance().checkOpen(RUNE_STONES)
+
+/** Whether the player should look at an array's runes before it fights. */
+export const runesNeedCare = (arrayID: number): boolean =>
+  areRunesOpen() && VORuneStoneControl.getInstance().getCurTeamRuneRedPoint(arrayID)
 
 /** The page of an array; without one, of the default array. */
 export const openRuneStones = (arrayID = 0): void =>

@@ -1,7 +1,6 @@
 import { needsPermission } from '@/globals/hostPicture'
 import { settingOf } from '@/globals/settings'
 import { askPermission } from '@/modules/alert/askPermission'
-import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
@@ -45,13 +44,6 @@ export function plugIn(): void {
   const apprentices = VoApprenticePageControl.getInstance()
   const invited = VODeedFriendControl.getInstance()
 
-  coopEndHooks.friends = {
-    store,
-    mayAsk: ({ showID }) => !store.getGoodFriendByID(showID) && (store.isFull || !store.refusalOf(showID)),
-    isFull: () => store.isFull,
-    hasApplied: ({ showID }) => store.SendFriendApply.has(showID),
-    apply: ({ showID }) => store.requestC_Friend_ApplyFriend(showID),
-  }
   go.friends = () => openSocial()
   AreaButtonsControl.getIntance().add(EntranceId.friends, {
     open: tapped,

@@ -5,12 +5,12 @@ import type { WordKey } from '@/globals/words'
 import type { UI_ViewUnionChatMain } from '@/guicode/viewuicode/game_union'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { chatHooks } from '@/modules/chat/chatHooks'
 import { ChatInput } from '@/modules/chat/panel_chat/ChatInput'
 import { ChatLines } from '@/modules/chat/panel_chat/ChatLines'
 import { MythicFilters } from '@/modules/chat/panel_chat/MythicFilters'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
+import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { today } from '@/modules/gameMatch/cooperation/coopDay'
 import { cooperateWarned } from '@/modules/gameMatch/cooperation/mayCooperate'
 import { forOneReward } from '@/modules/gameMatch/panel_room/invitations'
@@ -71,7 +71,10 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   protected override draw(): void {
     const { view } = this
     view.m_group_send.visible = view.m_btn_model.visible = !PageGlobals.isShieldShareAndChat()
-    view.c_mythic.pageIf('filters', chatHooks.mythicPlus.checkCanEnter() && this.mythicRooms.length > 0)
+    view.c_mythic.pageIf(
+      'filters',
+      VOMythicPlusControl.getInstance().checkCanEnter() && this.mythicRooms.length > 0,
+    )
     view.c_room.pageIf('waiting', this.call.isWaiting)
     view.m_txt_online.text = word('union_online_player', this.store.unionMainPlayerOnline)
     this.placeLines()

@@ -1,4 +1,3 @@
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -20,7 +19,7 @@ import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { closeProfiles } from './guildActions'
 import { hasDetailsNews } from './guildChests'
 import { Answer, GuildRefusal, LogType } from './guildKinds'
-import { openDonation, openFoundGuild, openGuildPage } from './guildWays'
+import { openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
 import { guildScenes } from './scenes'
 import { Purpose, UnionRequestControl } from './UnionRequestControl'
@@ -58,7 +57,6 @@ export function plugIn(): void {
     ],
   })
   tabs.add('chat', { open: () => store.markChatRead(), redPoint: () => store.unionChatRedPoint })
-  taskJumpHooks.guildDonation = () => store.isMember && openDonation()
   store.on('MEMBER_HANDLED', store, closeProfiles)
   store.on('UNION_LOST', store, () => {
     closeProfiles()

@@ -5,7 +5,7 @@ import { Channel, MOST_WIDTH } from '@/modules/chat/chatKinds'
 import type { Speaker } from '@/modules/chat/panel_chat/ChatInput'
 import { ChatTimeLimitControl } from '@/modules/chat/vos/ChatTimeLimitControl'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { LiveControl } from '@/modules/live/LiveControl'
 import type { Component } from '@/uikit/Component'
 import { limitWidth } from './limitWidth'
 
@@ -15,7 +15,7 @@ export const SEND_CD = 'CD_UNION_CHAT_REFRESH'
 export const guildSpeaker = (host: ViewControl<Component>, said?: () => void): Speaker => ({
   maySpeak: () => true,
   say(chatType, text, param) {
-    const isLive = Number(matchHooks.isLive())
+    const isLive = Number(LiveControl.getInstance().getIsLiveing())
     if (!VOChatControl.getInstance().requestChat(Channel.guild, chatType, text, param, null, null, isLive))
       return false
     GameCDControl.getInstance().update(SEND_CD, ChatTimeLimitControl.getInstance().intervalOf(Channel.guild))

@@ -7,7 +7,7 @@ import type {
   UI_ItemUnionInfo,
   UI_ItemUnionMember,
 } from '@/guicode/viewuicode/game_union'
-import { playerHooks } from '@/modules/panels/playerHooks'
+import { openProfile } from '@/modules/gameRole/profileWays'
 import { showPlayer } from '@/modules/panels/players'
 import {
   SociatyFlagTableData,
@@ -93,7 +93,7 @@ export function showMember(
   row.m_txt_contribution.text = figure ?? word('union_contribution', member.contribution)
   row.c_online.pageIf('online', member.isOnline)
   row.m_txt_offline_time.text = TimeUtils.formater13(secondsAway(member), MOST_DAYS_AWAY)
-  row.m_click.setClick(row, () => playerHooks.openProfile?.(member))
+  row.m_click.setClick(row, () => openProfile(member))
 }
 
 const ENTER_TYPES = ['union_enter_type_free', 'union_enter_type_examine', 'union_enter_type_forbid'] as const

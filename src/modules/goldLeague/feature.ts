@@ -9,12 +9,10 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { type SeasonLeague, seasonHooks } from '@/modules/homepage/season/seasonHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { openGoldLeague } from './goldLeagueWays'
 import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
 
@@ -50,21 +48,9 @@ function addEntrance(): void {
   })
 }
 
-const forSeason: SeasonLeague = {
-  openingScore: () => store().activityInfo?.m_activityTableData.param1,
-  checkEnterBtnOpen: () => store().checkEnterBtnOpen(),
-  next: () => ({ word: store().countdown.state, seconds: store().countdown.seconds }),
-  closedBetween() {
-    const { param4 = 0, param5 = 0 } = store().activityInfo?.m_activityTableData ?? {}
-    return TimeUtils.getStatusIsClosed(param4, param5) ? [param4, param5] : undefined
-  },
-  open: openGoldLeague,
-}
-
 export function plugIn(): void {
   const activities = VOActivityControl.getInstance()
   addEntrance()
-  seasonHooks.goldLeague = forSeason
   matchHooks.params[TypeMatching.MATCH_TYPE_GOLD_LEAGUE] = () => {
     const { activityID, score } = store().getGoldLeagueServerData()
     return [activityID, score]

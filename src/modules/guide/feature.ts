@@ -3,8 +3,6 @@ import { filesOf } from '@/common/scene/filesOf'
 import { sceneHooks } from '@/common/scene/sceneHooks'
 import { timer } from '@/engine/Timer'
 import { UI_ViewGuideHint } from '@/guicode/viewuicode/game_guide'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { RecieveRole } from '@/modules/protocol/role'
@@ -25,8 +23,6 @@ export function plugIn(): void {
   game.guide.isRunning = () => game.guidePlanID() > 0 && !shared.m_allGuideEndBol
   game.guide.connected = id => shared.getConnectId(id)
   game.guide.holdsSeasonStrip = () => row()?.guideType === GuideType.seasonClick
-  matchHooks.guideCampaign = () => row()?.camp ?? 0
-  endHooks.isEndLeftToGuide = () => row()?.guideType === GuideType.battleResult
 
   MeControl.getInstance().on(MeControl.ROLE_SYNCED, guide, guide.updateGuideId)
   // The story or home comes first.

@@ -7,8 +7,8 @@ import { game } from '@/modules/utils/game'
 import { RoleScoreGradeTableDataUtils } from '@/modules/utils/scores'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { showCardsHeld, showProgress } from './cardProgress'
-import { heroHooks } from './heroHooks'
 import { HeroEntry, openHeroInfo } from './heroWays'
+import { showMarks } from './itemheroequip/showMarks'
 import { heroOf } from './vos/heroLists'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 
@@ -32,7 +32,7 @@ export function showCard(card: Card, hero: VOItemHero): void {
   card.m_loader_elem.url = hero.isMe ? professional_icon_element : ''
   card.m_txt_lv.text = word('common_level', hero.serverData.level)
   card.m_txt_lock_tip.text = grade ? word('hero_page_unlocks', word(grade.name_word)) : ''
-  card.m_item_equip.visible = hero.isMe && heroHooks.showEquipment(card.m_item_equip, hero)
+  card.m_item_equip.visible = hero.isMe && showMarks(card.m_item_equip, hero)
   card.c_progress_state.page = 'no bar'
   if (hero.isMe) showNextLevel(card, hero)
   else if (hero.m_mythHeroData && !isLocked) {

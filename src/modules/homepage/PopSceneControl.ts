@@ -4,7 +4,7 @@ import type { SceneEntry } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { WaitingBoxes } from '@/modules/gameItems/vos/WaitingBoxes'
 import { perRole } from '@/modules/gamestate/perRole'
 import { game } from '@/modules/utils/game'
 import { PopSceneTableDataUtils } from '@/modules/utils/home'
@@ -31,7 +31,7 @@ const PATIENCE_MS = 3000
 
 /** A panel or a chest is on its way to the screen. */
 const isAwaited = (): boolean =>
-  PanelSubloadingControl.getInstance().isLoading || rewardHooks.boxOpener?.isAutoOpen === false
+  PanelSubloadingControl.getInstance().isLoading || !WaitingBoxes.getInstance().isAutoOpen
 
 /**
  * Shows the pop-ups that are due one after the other, by the ids of their rows. A shielded one never shows, nor one

@@ -2,7 +2,9 @@ import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
 import { word } from '@/globals/word'
 import type { UI_ItemRolePrompt } from '@/guicode/viewuicode/game_items'
-import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
+import { frameBonus, headBonus, mapSkinBonus } from '@/modules/gameRole/vos/lookBonus'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
 import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinControl'
 
@@ -12,12 +14,12 @@ const percent = (value: number): string => `+${Number(value.toFixed(2))}%`
 export function showRolePrompt(view: UI_ItemRolePrompt): void {
   const sources = [
     ['hero', VOHeroCultivateControl.getInstance().allHeroCritValue],
-    ['head', heroHooks.headBonus()],
-    ['frame', heroHooks.frameBonus()],
-    ['map', heroHooks.mapSkinBonus()],
+    ['head', headBonus()],
+    ['frame', frameBonus()],
+    ['map', mapSkinBonus()],
     ['skin', VOHeroSkinControl.getInstance().getHeroSkinHarmNumber()],
-    ['equipment', heroHooks.wardrobeBonus()],
-    ['gem', heroHooks.gemBonus()],
+    ['equipment', VORoleClosetControl.getInstance().allRoleCritValue],
+    ['gem', VOItemLegendGemControl.getInstance().allGemHurtValue],
   ] as const
   view.m_txt_attribute_value.text = percent(sources.reduce((sum, [, value]) => sum + value, 0))
   view.m_list_prompt.fill(sources, (row, [name, value]) => {

@@ -30,7 +30,7 @@ const clock = ServerTimeControl.getInstance
 export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   static readonly getInstance = single(() => new LiveControl())
 
-  /** The streamer's next battle is being found. */
+  /** The streamer's next battle is being found: its versus show is left out of the picture. */
   together = false
 
   /** Since when the stream's time has yet to be counted. */
@@ -93,6 +93,11 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
     this.m_startTime = NOT_LIVE
     this.together = false
     this.event('LIVE_CHANGE')
+  }
+
+  /** A search for a battle begins, or is given up. */
+  followSearch(isSearching: boolean): void {
+    this.together = isSearching && this.getIsLiveing()
   }
 
   countBattle(won: boolean, bossesKilled: number): void {

@@ -1,15 +1,12 @@
 import { SoundControl } from '@/common/sound/SoundControl'
-import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
+import { onDemand } from '@/common/subloading/onDemand'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { RecieveRole } from '@/modules/protocol/role'
 import { LiveControl } from './LiveControl'
 
 const withStudio = onDemand(() => import('./studio'))
-const openInvitation = panelOnDemand(() => import('./LiveShareInvitateControl'), 'LiveShareInvitateControl')
 
 /** Streaming on the host's live service. */
 export function plugIn(): void {
@@ -27,11 +24,4 @@ export function plugIn(): void {
   })
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, live.leave)
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, live, live.comeBack)
-  endHooks.countBattle = (won, bosses) => live.countBattle(won, bosses)
-  matchHooks.isLive = () => live.getIsLiveing()
-  matchHooks.isTogether = () => live.together
-  matchHooks.setTogether = isSearching => {
-    live.together = isSearching && live.getIsLiveing()
-  }
-  matchHooks.inviteViewers = openInvitation
 }

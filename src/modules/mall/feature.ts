@@ -1,7 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { eventNews } from '@/modules/activitys/events'
-import { skipsShow } from '@/modules/activitys/kit/keepSkip'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -17,7 +15,6 @@ import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { mallOnStage, Skips } from './mallTabs'
 import { openDiamondTopUp, openMall } from './mallWays'
 import { isShowShopRedPoint } from './redPoints'
 import { mallScenes } from './scenes'
@@ -41,9 +38,6 @@ export function plugIn(): void {
 function plugInWays(): void {
   const scoreGifts = VoMallScoreRechargeControl.getInstance()
   go.diamondTopUp = openDiamondTopUp
-  rewardHooks.skipsChestShow = () => skipsShow(Skips.chest)
-  rewardHooks.skipsGemShow = () => skipsShow(Skips.gem)
-  rewardHooks.boughtFive = () => mallOnStage.boughtFive
   HomeControl.getInstance().addTab(HomeTab.shop, {
     scene: mallScenes.main,
     open: () => openMall(),

@@ -6,8 +6,9 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
-import { mallHooks, runningOfType } from './mallHooks'
+import { mallHooks } from './mallHooks'
 import { MallTab } from './mallTabs'
+import { runningOfType } from './runningActivities'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { GEM_DRAW, isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
@@ -66,7 +67,7 @@ const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: (
     [2, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(2)],
     [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
   ],
-  [MallTab.diamond]: [[13, () => mallHooks.dueRebate().length > 0]],
+  [MallTab.diamond]: [[13, () => mallHooks.isRebateDue()]],
 }
 
 const dueGift = (tab: number) => gifts[tab]?.find(([, isDue]) => isDue())

@@ -5,10 +5,10 @@ import {
   UI_ItemLv,
   type UI_ItemPlayerRank,
 } from '@/guicode/viewuicode/basic_component'
+import { openProfile } from '@/modules/gameRole/profileWays'
 import type { Component } from '@/uikit/Component'
 import type { TextField } from '@/uikit/TextField'
 import type { Int64 } from '@/utils/Int64'
-import { playerHooks } from './playerHooks'
 import { type Head, showHead } from './showHead'
 
 /** A player, as most messages tell of one. */
@@ -40,10 +40,7 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
     const child = row.getChildAt(at)
     if (child instanceof UI_ItemHead) {
       showHead(child, player)
-      child.setClick(
-        row,
-        () => roleID && playerHooks.openProfile?.({ roleID, nickName, sociatyName }, player.hidesButtons),
-      )
+      child.setClick(row, () => roleID && openProfile({ roleID, nickName, sociatyName }, player.hidesButtons))
     } else if (child instanceof UI_ItemGender) {
       showGender(child, sex)
     } else if (child instanceof UI_ItemLv) {

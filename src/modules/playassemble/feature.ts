@@ -1,6 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { eventNews } from '@/modules/activitys/events'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab, waysBack } from '@/modules/home/homeTabs'
 import { modeNews } from './modes'
@@ -27,7 +26,4 @@ export function plugIn(): void {
     withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance())
   })
   waysBack.playAssemble = isFromBattle => isFromBattle && store.checkShowActivity()
-  matchHooks.cancelled = () => {
-    store.showPlayAssemble = false
-  }
 }

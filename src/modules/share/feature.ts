@@ -1,4 +1,3 @@
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { ShareControl } from './ShareControl'
 
@@ -6,5 +5,4 @@ export function plugIn(): void {
   const shares = ShareControl.getInstance()
   PlatformSdkControl.getInstance().onShareFinish = (success, shareID) =>
     shares.onShareMessageFinish(success, shareID)
-  endHooks.shareMessageByID = (shared, row, shareID) => shares.shareMessageByID(shared, row, shareID)
 }

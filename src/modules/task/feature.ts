@@ -1,5 +1,4 @@
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
-import { REWARDS_HIDDEN, rewardEvents, rewardHooks } from '@/modules/gameItems/rewardHooks'
+import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardEvents'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -10,7 +9,6 @@ import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { confirmed } from '@/modules/panels/replies'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveTask } from '@/modules/protocol/task'
@@ -52,14 +50,11 @@ export function plugIn(): void {
   game.releaseTimeBox = releaseVideoBox
   rewardEvents.on(REWARDS_HIDDEN, store, offerReminder)
   RecieveMall.handle({ __sc__p_role_receivetimeboxprize: releaseVideoBox })
-  offerSharePrizes(store)
+  takeSharePrizes(store)
   handleMessages(store)
 }
 
-function offerSharePrizes(store: VOTaskControl): void {
-  const prizeOf = (showType: number): number => store.getUntaken(showType)?.tableData.prizeID ?? 0
-  rewardHooks.sharePrize = () => prizeOf(SHARE_TASKS.reward)
-  endHooks.shareTaskPrize = prizeOf
+function takeSharePrizes(store: VOTaskControl): void {
   // The reply to the count leads here once more, and then the task is finished.
   game.takeShareReward = showType => {
     const task = store.getUntaken(showType)

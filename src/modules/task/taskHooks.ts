@@ -1,13 +1,8 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import type { TaskTableData } from '@/staticdata/home'
 import type { VOTask } from './vo/VOTask'
 
 /** What tasks have to know of other features. Each puts its answers here when it plugs itself in. */
 export const taskHooks = {
-  /** By task type, for tasks that the client counts: how far the player is by now. */
-  progress: {} as Record<number, (row: TaskTableData) => number>,
-  /** Announces the tasks of the store's `m_taskPopWindows_HashMap`, and takes them out of it. */
-  playPopUps: (): void => {},
   /** Says true of a task whose prize this player can't take, such as that of a fund they haven't bought: it isn't announced. */
   withholds: [] as ((task: VOTask) => boolean)[],
   /** Announces a finished task of the new players' road, which waits until `removeOpenPopUpWindows`. */

@@ -1,9 +1,5 @@
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { showRewards } from '@/modules/gameItems/showRewards'
-import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { DropType } from '@/modules/item_datas/itemKinds'
-import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
@@ -12,7 +8,6 @@ import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { game } from '@/modules/utils/game'
 import { type RechargeTableData, ThemeBoxBuyExtraTableData } from '@/staticdata/shop'
 import { themeBoxButton } from './themeBoxButton'
-import { bringsMedals } from './vos/themeRules'
 import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
 
 export function plugIn(): void {
@@ -23,16 +18,6 @@ export function plugIn(): void {
   // Nobody plays on for medals that lead nowhere.
   me.countThemeMedals = () => (store.leadsOn ? store.medals.count : 0)
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
-  endHooks.themeBox = {
-    bringsMedals,
-    leadsOn: () => store.leadsOn,
-    medalsWon: () => store.m_dataThemebox?.lastMedals ?? 0,
-    getThemeMedalNumToFight: (won, balance) =>
-      store.getThemeMedalNumToFight(won, balance, VOGameMatchControl.getInstance().getActivityID()),
-    applyMedals(count) {
-      if (count) me.updateRewardList(VOItemFactory.createItemDataBy(DropType.themeMedals, true, count))
-    },
-  }
 
   RechargeResultControl.getInstance().on(
     RechargeResultControl.EVENT_PAID,

@@ -3,7 +3,6 @@ import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import { refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
-import type { PigFilling } from '@/modules/battle/public_ui/endHooks'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_SyncBattleGiveDiamond } from '@/modules/protocol/activitypoundgoldpig'
 import { ActivityGoldPigTableDataUtils as tables } from '@/modules/utils/funds'
@@ -14,6 +13,12 @@ import { TimeUtils } from '@/utils/TimeUtils'
 /** The client types: for a new role, and for every day. */
 export const PIGS = [10123, 10124]
 const DAILY_PIG = 10124
+
+/** How full a pig is. */
+interface PigFilling {
+  readonly rechargeGroup: number
+  readonly battleCount: number
+}
 
 export interface VoImpactGoldPigData extends PigFilling {
   readonly m_maxBattleCount: number

@@ -1,8 +1,18 @@
+import { TypeMatching } from '@/consts/TypeMatching'
 import { MONTH_SIGN_IN } from '@/modules/activity_month_sign/signKinds'
+import { openChat } from '@/modules/chat/chatWays'
+import { leadToFreeBattle } from '@/modules/cooperationActivity/freeBattle'
 import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
 import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
+import { openDonation } from '@/modules/game_union/guildWays'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
+import { startCooperation } from '@/modules/gameMatch/cooperation/cooperationButton'
+import { hasBattles } from '@/modules/gameMatch/cooperation/mayCooperate'
+import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
+import { openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -11,7 +21,6 @@ import { go } from '@/modules/utils/go'
 import type { TaskTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { hasRedPoint } from '../events'
-import { taskJumpHooks as screens } from './taskJumpHooks'
 
 interface Jump {
   /** The function that must be open. */
@@ -28,13 +37,18 @@ const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
 const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks(0) }
 /** Nobody is sent to buy a chest while one at home could be opened. */
 const chests: Jump = {
-  open: () => (screens.hasChest?.() ? go.homeTab(HomeTab.home) : openMall(6)),
+  open: () => (VOTimeLockBoxControl.getInstance().hasChestToOpen ? go.homeTab(HomeTab.home) : openMall(6)),
 }
 const heroes: Jump = { tab: HomeTab.heroes }
 const PATROL = 1015
 const patrol: Jump = { needs: PATROL, tab: HomeTab.patrol }
-const match: Jump = { tab: HomeTab.home, open: () => screens.matchEntrance?.() }
-const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: () => screens.cooperation?.() }
+const match: Jump = { tab: HomeTab.home, open: () => openSelectMatch() }
+const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: cooperate }
+
+/** The event's battles count too: nobody is sold another one while those wait. */
+function cooperate(): void {
+  if (hasBattles() || !leadToFreeBattle()) startCooperation()
+}
 
 /** Where one can sign in now. The daily sign-in ends one day, that of the month doesn't. */
 function signIn(): void {
@@ -56,21 +70,25 @@ const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
   9: heroes,
   21: cooperation,
   25: { open: () => ShareControl.getInstance().shareMessageByID(undefined, SHARE_ROW, SHARE_ROW) },
-  29: { needs: 1041, tab: HomeTab.home, open: () => screens.chat?.() },
+  29: { needs: 1041, tab: HomeTab.home, open: () => openChat() },
   45: match,
   46: { needs: 1010, open: signIn },
   51: shop(8),
   52: patrol,
   69: patrol,
   70: patrol,
-  53: { needs: 1037, tab: HomeTab.guild, open: () => screens.guildDonation?.() },
+  53: {
+    needs: 1037,
+    tab: HomeTab.guild,
+    open: () => VOUnionControl.getInstance().isMember && openDonation(),
+  },
 }
 
 /** Tasks that count battles name their kind in `finishParam1`. */
 const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
   1: match,
   2: cooperation,
-  103: { needs: 1001, tab: HomeTab.home, open: () => screens.roomMenu?.() },
+  103: { needs: 1001, tab: HomeTab.home, open: () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE) },
 }
 
 /** Gold is found on patrol, and until that opens in battles. */

@@ -1,11 +1,16 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { clock } from '@/engine/clock'
-import { battleSetupOf } from '@/modules/gameMatch/battleSetupOf'
+import { BattleArrayGroupSelectMainControl } from '@/modules/battleArraySelect/panel_battleArray_select/BattleArrayGroupSelectMainControl'
+import { roundPanelTakes } from '@/modules/battleArraySelect/roundPanelTakes'
+import { battleSetupOf, playersOf } from '@/modules/gameMatch/battleSetupOf'
 import { leaveMatch } from '@/modules/gameMatch/leaveMatch'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { GuideUtils } from '@/modules/guide/GuideUtils'
+import { GuideType } from '@/modules/guide/guideKinds'
 import { HintControl } from '@/modules/hint/HintControl'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import {
@@ -33,10 +38,8 @@ import { VOPveControl } from '../base/vos/VOPveControl'
 import { VOPveReportControl } from '../base/vos/VOPveReportControl'
 import { FightBattleMainControl } from '../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { enterBattle } from '../enterBattle'
-import { endHooks } from '../public_ui/endHooks'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 import { NetDelay } from './NetDelay'
-import { roundHooks } from './roundHooks'
 
 /** The row of the event that tells the delay of a fight's connection. */
 const NET_DELAY_EVENT = 112
@@ -144,10 +147,10 @@ export class ServiceBattleControl extends FightSyncService {
     const states = PveStateControl.getInstance()
     const isChoosing = outside.isInBattle() && states.getState() === BattleState.selectArray
     if (VOGameMatchControl.getInstance().isMoreBattleArray() && (isChoosing || !outside.isInBattle()))
-      roundHooks.updateVOBatlePlayer()
+      VOPveControl.getInstance().resetPlayerInfo(playersOf())
     this.showBattle()
     if (!isChoosing) return
-    roundHooks.showPanelVS()
+    BattleArrayGroupSelectMainControl.getInstance().showPanelVS()
     states.switchState(BattleState.start)
   }
 
@@ -226,9 +229,11 @@ export class ServiceBattleControl extends FightSyncService {
     const record = VOPvpEndControl.getInstance()
     record.updateServiceData(balance)
     const bosses = record.getRoleInfo(Camp.own).typeMonster.getObj(MonsterType.boss)
-    endHooks.countBattle(balance.bWin, bosses?.deathNum ?? 0)
-    if (endHooks.roundPanelTakes(balance)) return
-    if (!endHooks.isEndLeftToGuide()) PveControl.getInstance().showPveEnd(balance)
+    LiveControl.getInstance().countBattle(balance.bWin, bosses?.deathNum ?? 0)
+    if (roundPanelTakes(balance)) return
+    const guide = GuideUtils.getCurrentGuideTableData()
+    // That step goes on from the battle without an end screen.
+    if (guide?.guideType !== GuideType.battleResult) PveControl.getInstance().showPveEnd(balance)
     outside.startGuide()
     PveStateControl.getInstance().switchState(this.battleResult ? BattleState.won : BattleState.failed)
   }

@@ -14,7 +14,6 @@ import { outside } from '../base/seams/outside'
 import { parts } from '../base/seams/parts'
 import { transport } from '../base/seams/transport'
 import { VOPveControl } from '../base/vos/VOPveControl'
-import { endHooks } from '../public_ui/endHooks'
 import { completeReport } from './completeReport'
 import { isBalanceLate } from './lateBalance'
 import { ServiceBattleControl } from './ServiceBattleControl'
@@ -47,7 +46,6 @@ export function plugIn(): void {
   extras.restoreRebotSceneInfo = () => service.restoreRebotSceneInfo()
   // A roguelike battle is taken up only while its field is still there.
   extras.isAbandoned = () => VOPveControl.getInstance().isRoguelikeMod()
-  endHooks.averageNetDelay = () => service.averageNetDelay
   transport.requestFight_loading_ready = () => service.requestFight_loading_ready()
   transport.requestRoguelikeEnd = () => SendFight.__cs__p_fight_roguelike_end({})
   transport.reportResult = isWon => service.reportResult(isWon)

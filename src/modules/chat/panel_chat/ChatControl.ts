@@ -4,8 +4,8 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemChatChannel, UI_ViewChatMain } from '@/guicode/viewuicode/game_chat'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
-import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { showHead } from '@/modules/panels/showHead'
 import type { ChatChannelTypeTableData } from '@/staticdata/player'
@@ -166,7 +166,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
 
   private readonly say = (chatType: number, text: string, param: number): boolean => {
     const receiver = this.store.m_saveChoosePrivateObj?.partner.roleID
-    const isLive = Number(!receiver && matchHooks.isLive())
+    const isLive = Number(!receiver && LiveControl.getInstance().getIsLiveing())
     const channel = receiver ? Channel.private : Channel.world
     return this.store.requestChat(channel, chatType, text, param, undefined, receiver, isLive)
   }

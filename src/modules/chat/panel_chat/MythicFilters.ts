@@ -1,10 +1,12 @@
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ItemMythicFightFilter } from '@/guicode/viewuicode/game_chat'
+import { lookOfKey } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
+import { MythicPlusUtils } from '@/modules/utils/pve'
 import { EventUI } from '@/uikit/EventUI'
-import { chatHooks } from '../chatHooks'
 import type { MythicFilter } from '../vos/VOChatControl'
 
+const keys = MythicPlusUtils.getKeyArray
 const powers = (): number[] => (settingOf('mythic_plus_fight_value') ?? '0').split(',').map(Number)
 
 /** The three boxes by which mythic-plus rooms are filtered. The first choice of each lets all pass. */
@@ -15,9 +17,9 @@ export class MythicFilters {
     private readonly view: UI_ItemMythicFightFilter,
     changed: () => void,
   ) {
-    const { allKeys, topLevel } = chatHooks.mythicPlus
-    const levels = Array.from({ length: topLevel() }, (_, at) => word('chat_mythic_level', at + 1))
-    view.m_btn_key.items = [word('chat_mythic_all_key'), ...allKeys().map(({ name }) => name)]
+    const topLevel = Math.max(0, ...keys().map(({ id }) => MythicPlusUtils.getMaxKeyLv(id) ?? 0))
+    const levels = Array.from({ length: topLevel }, (_, at) => word('chat_mythic_level', at + 1))
+    view.m_btn_key.items = [word('chat_mythic_all_key'), ...keys().map(({ id }) => lookOfKey(id, 1).name)]
     view.m_btn_level.items = [word('chat_mythic_all_level'), ...levels]
     view.m_btn_fight.items = powers().map(power =>
       word(power ? 'chat_mythic_fight_value' : 'chat_mythic_all_fight', power),
@@ -33,7 +35,7 @@ export class MythicFilters {
   get wanted(): MythicFilter {
     const { m_btn_key, m_btn_level, m_btn_fight } = this.view
     return {
-      key: chatHooks.mythicPlus.allKeys()[m_btn_key.selectedIndex - 1]?.id ?? 0,
+      key: keys()[m_btn_key.selectedIndex - 1]?.id ?? 0,
       level: m_btn_level.selectedIndex,
       power: powers()[m_btn_fight.selectedIndex],
     }

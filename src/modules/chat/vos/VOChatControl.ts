@@ -5,6 +5,7 @@ import { stage } from '@/engine/Stage'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -17,7 +18,6 @@ import {
 } from '@/modules/protocol/chat'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-import { chatHooks } from '../chatHooks'
 import { Channel, ChatType, isPaced } from '../chatKinds'
 import { roomFields } from '../sharedRooms'
 import { ChatCheatControl } from './ChatCheatControl'
@@ -276,7 +276,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     return lines.filter(
       ({ room }) =>
         room &&
-        chatHooks.mythicPlus.fightValue(room.key) >= room.power &&
+        VOMythicPlusControl.getInstance().getFightValue(room.key) >= room.power &&
         room.power >= wanted.power &&
         room.level >= wanted.level &&
         (!wanted.key || room.key === wanted.key),

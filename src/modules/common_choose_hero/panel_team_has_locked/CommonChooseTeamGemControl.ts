@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewCommonWithTeamGem } from '@/guicode/viewuicode/game_common_choose_hero'
-import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { showHeroCard } from '@/modules/items/showHeroCard'
@@ -69,7 +69,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
 
   protected override draw(): void {
     const { view, shown } = this
-    const gems = heroHooks.wearableGems()
+    const gems = VOItemLegendGemControl.getInstance().allCanEquipGems
     const choose = (position: number): void => {
       this.m_team_pos = position
       this.redraw()
@@ -114,7 +114,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
   }
 
   private send(): void {
-    if (!heroHooks.wearableGems().length) {
+    if (!VOItemLegendGemControl.getInstance().allCanEquipGems.length) {
       hint('common_team_gem_no_have_up')
       return
     }

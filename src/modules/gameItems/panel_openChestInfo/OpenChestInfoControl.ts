@@ -5,7 +5,8 @@ import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { SHARE_TASKS, type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { hostButton } from '@/utils/hostButton'
@@ -14,7 +15,7 @@ import { showRebate } from '../chestViews'
 import { Circle, canFlaunt, flauntOf, isWorthFlaunting, takesPosts } from '../flaunt'
 import { flyRewards } from '../flyItem/flyRewards'
 import { GainsControl } from '../GainsControl'
-import { REWARDS_CLOSED, rewardEvents, rewardHooks } from '../rewardHooks'
+import { REWARDS_CLOSED, rewardEvents } from '../rewardEvents'
 import { sortList } from '../rewardItems'
 import { chestScenes } from '../scenes'
 import { WaitingBoxes } from '../vos/WaitingBoxes'
@@ -60,7 +61,9 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> imp
 
   protected override draw(): void {
     const { view } = this
-    const [prize] = DropTableDataUtils.getVecShowDropItemList(rewardHooks.sharePrize())
+    const [prize] = DropTableDataUtils.getVecShowDropItemList(
+      VOTaskControl.getInstance().sharePrizeOf(SHARE_TASKS.reward),
+    )
     const experience = this.experience.reduce((sum, { dropNum }) => sum + dropNum, 0)
     view.c_btn_num.pageIf('with share buttons', canFlaunt() && this.items.some(isWorthFlaunting))
     view.m_btn_circle_of_friends.grayed = !takesPosts()

@@ -1,11 +1,13 @@
+import { withPatrol } from '@/modules/game_patrol/patrolWays'
+import { VOPatrolControl } from '@/modules/game_patrol/vos/VOPatrolControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { endGains } from '@/modules/item_datas/gains'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { isRefused } from '@/modules/panels/replies'
 import { type PTCL_S_Role_OpenBox, type PTCL_S_Role_OpenChooseBox, SendRole } from '@/modules/protocol/role'
+import { PatrolTableDataUtils } from '@/modules/utils/pve'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-import { chestHooks } from '../chestHooks'
 import { withChestScreens } from '../chests'
 import { FlyKind } from '../flyItem/FlyItemControl'
 import { flyRewards } from '../flyItem/flyRewards'
@@ -81,11 +83,12 @@ export class ServiceOpenBoxControl {
     const score = prize.filter(({ dropID }) => dropID === PATROL_SCORE)
     const flyScore = (): void => {
       flyRewards(score, FlyKind.patrol)
-      chestHooks.patrolDrawSeen()
+      withPatrol(({ PatrolMainControl }) => PatrolMainControl.getInstance().updateProgress(true))
     }
     withRewardPopUp(({ skip }) => {
       if (skip) return showChestRewards(boxID, prize, flyScore)
-      const shown = chestHooks.patrolShows(boxID, prize)
+      const { patrolVip } = VOPatrolControl.getInstance().patrolData
+      const shown = PatrolTableDataUtils.filterPatrolReward(boxID, prize, patrolVip)
       this.show(boxID, shown, () => {
         flyScore()
         flyRewards(prize.filter(drop => !shown.includes(drop) && !score.includes(drop)))

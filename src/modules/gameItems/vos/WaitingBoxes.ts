@@ -10,7 +10,6 @@ import { ItemChooseBoxTableData } from '@/staticdata/items'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { withChestScreens } from '../chests'
-import type { BoxOpener } from '../rewardHooks'
 import { isWaitingBox } from '../rewardItems'
 import { hasUnseenRewards } from '../showRewards'
 import { ServiceOpenBoxControl } from './ServiceOpenBoxControl'
@@ -47,7 +46,7 @@ function countToOpen({ id, count }: RealItem): number {
 }
 
 /** Opens the chests in the bag by itself, one after the other: request, show, reward pop-up, next. */
-export class WaitingBoxes implements BoxOpener {
+export class WaitingBoxes {
   static readonly getInstance = single(() => new WaitingBoxes())
 
   readonly role = perRole(() => ({
@@ -70,6 +69,7 @@ export class WaitingBoxes implements BoxOpener {
     this.role.isAutoOpen = on
   }
 
+  /** The exchange that bought the chest which is being opened. */
   get exchangeID(): number {
     return this.role.exchangeID
   }
@@ -77,6 +77,7 @@ export class WaitingBoxes implements BoxOpener {
     this.role.exchangeID = id
   }
 
+  /** Those that wait, in their order. */
   getSortChestList(): RealItem[] {
     return bag()
       .getItemsByBagType(BagKind.chests)
@@ -88,7 +89,7 @@ export class WaitingBoxes implements BoxOpener {
     return this.getSortChestList().reduce((sum, box) => sum + this.countOf(box), 0)
   }
 
-  /** Another one of a kind that was put aside is opened like any other. */
+  /** How many of a kind wait. Another one of a kind that was put aside is opened like any other. */
   countOf({ id, count }: RealItem): number {
     return count - (this.role.putAside.get(id) ?? 0)
   }

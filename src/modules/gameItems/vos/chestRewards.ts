@@ -1,12 +1,12 @@
 import { type Drop, DropType, HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { mallOnStage } from '@/modules/mall/mallTabs'
 import { buyExchange } from '@/modules/mall/purchases'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
-import { rewardHooks } from '../rewardHooks'
 import { withRewardPopUp } from '../showRewards'
 import { ServiceOpenBoxControl } from './ServiceOpenBoxControl'
 import { DIAMOND_SHOP_CHEST, WaitingBoxes } from './WaitingBoxes'
@@ -46,7 +46,7 @@ function buyAgain(boxID: number): Offer {
   const record = VOExchangeControl.getInstance().getExchange(WaitingBoxes.getInstance().exchangeID)
   const row = record?.exchangeData
   if (row?.exchangeItem[0]?.dropID !== boxID || record?.isSoldOut) return []
-  const isFive = boxID === DIAMOND_SHOP_CHEST && rewardHooks.boughtFive()
+  const isFive = boxID === DIAMOND_SHOP_CHEST && mallOnStage.boughtFive
   const count = isFive ? setting('open_box_rebate_five_num') : 1
   return [() => void buyExchange(row.id, count), row.commonCost[0]]
 }

@@ -1,6 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
@@ -15,7 +14,7 @@ import { matchHooks } from '../matchHooks'
 import { roomHooks } from '../panel_room/roomHooks'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { rewardsByCard } from './coopDay'
-import { cooperationButton, startCooperation } from './cooperationButton'
+import { cooperationButton } from './cooperationButton'
 import { dueRoundPrizes, isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
 import { openCooperation } from './coopWays'
 import { cooperateWarned, hasBattles } from './mayCooperate'
@@ -28,10 +27,6 @@ export function plugIn(): void {
   HomePageControl.getInstance().addPart('modes', cooperationButton)
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
-  // The event's battles count for tasks too: nobody is sold another one while those wait.
-  taskJumpHooks.cooperation = () => {
-    if (hasBattles() || !taskJumpHooks.freeEventBattle?.()) startCooperation()
-  }
   // Its list stands in the place of the first wins, once these are taken.
   taskHooks.withholds.push(task => limitChallengeTasks().includes(task) && !isLimitChallengeDue())
   prizePlaces.push({ prizes: dueRoundPrizes, open: openCooperation })

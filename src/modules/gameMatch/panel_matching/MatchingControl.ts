@@ -7,10 +7,15 @@ import { UI_ViewMatching } from '@/guicode/viewuicode/game_match'
 import { FIGHT_RULES, FightType, hidesRival } from '@/modules/battle/base/fightTypes'
 import { Camp, NetMod } from '@/modules/battle/base/kinds'
 import { enterBattle, expectBattle } from '@/modules/battle/enterBattle'
+import { liftChat } from '@/modules/chat/liftChat'
+import { reopenBanPick } from '@/modules/game_banPK/banPickWays'
+import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import type { PTCL_S_Match_BanPick, PTCL_S_Match_Result, PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { setting } from '@/modules/utils/setting'
 import { LogUtils } from '@/utils/LogUtils'
@@ -59,7 +64,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   /** With `shareInvitate` nothing is asked for: the player waits for a viewer of their stream. */
   showScene(showType = 0, banPick = 0, arrayGroup = 0, onCancel?: () => void, shareInvitate = false): void {
     // A match whose heroes are still banned or picked comes first: no other begins before it is over.
-    if (matchHooks.banPick.reopen()) return void onCancel?.()
+    if (reopenBanPick()) return void onCancel?.()
     // An earlier opening ends first, or it would take the new callback with it.
     this.hideScene()
     this.m_showType = showType
@@ -84,7 +89,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
 
   override updateOnShow(): void {
     const delay = setting('match_cancel_delay_time')
-    if (!this.hideChatPanel) matchHooks.liftChat(this, true)
+    if (!this.hideChatPanel) liftChat(this, true)
     SoundControl.getInstance().playSoundById(MatchSound.search)
     this.m_isSendMatch = this.m_isFinishMatch = false
     this.m_timeCount = 0
@@ -95,7 +100,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     timer.loop(1000, this, this.countSecond)
     if (this.m_shareInvitate) timer.clear(this, this.sendMatch)
     else timer.once(delay, this, this.sendMatch)
-    matchHooks.setTogether(true)
+    LiveControl.getInstance().followSearch(true)
     expectBattle()
   }
 
@@ -105,7 +110,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     timer.clear(this, this.countSecond)
     this.m_isSendMatch = this.m_isFinishMatch = false
     this.m_cancelHandler = undefined
-    matchHooks.liftChat(this, false)
+    liftChat(this, false)
   }
 
   // --- what the server says ---
@@ -121,7 +126,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   /** The ban-pick room closes this screen when it opens. */
   recieveMatch_banpick(result: PTCL_S_Match_BanPick): void {
     const other = result.matchRoles.values.find(role => !MeControl.getInstance().isMe(role.roleID))
-    matchHooks.banPick.updateMatchData(result)
+    VOBanPKControl.getInstance().updateMatchData(result)
     if (this.isOnStage && other) this.showOpponent(other, () => this.stage.play(undefined))
   }
 
@@ -136,11 +141,12 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
   __close_clickHandler(): void {
     const onCancel = this.m_cancelHandler
     this.m_cancelHandler = undefined
-    matchHooks.cancelled()
+    // The hub meant to take the player back after the battle.
+    VOPlayAssemble.getInstance().showPlayAssemble = false
     if (this.m_isSendMatch && !this.m_isFinishMatch) ServiceMatchControl.getInstance().requestMatch_cancel()
     else {
       this.hideScene()
-      matchHooks.setTogether(false)
+      LiveControl.getInstance().followSearch(false)
     }
     onCancel?.()
   }
@@ -149,7 +155,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     const match = VOGameMatchControl.getInstance().getMatchData()
     if (!match) HintControl.getInstance().hintAndLogError('hint_text_29')
     else if (!FIGHT_RULES[match.fightType]) leaveMatch('fight_unknown_mode')
-    else if (matchHooks.banPick.isShowing()) LogUtils.info('The battle waits for the ban-pick show')
+    else if (VOBanPKControl.getInstance().isShowing) LogUtils.info('The battle waits for the ban-pick show')
     else if (match.fightModule === NetMod.online) LoginFightControl.getInstance().connectServer(match)
     else enterBattle(battleSetupOf(match))
   }

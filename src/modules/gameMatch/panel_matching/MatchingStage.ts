@@ -8,13 +8,13 @@ import { dressAvatar } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showHead, showUnknownHead } from '@/modules/panels/showHead'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { RandomUtils } from '@/utils/RandomUtils'
-import { matchHooks } from '../matchHooks'
 import { matchKind } from '../matchKinds'
 import { heroesOf, ownTeam, type Search } from './ownTeam'
 
@@ -85,7 +85,7 @@ export class MatchingStage {
     for (const [name, [member, skeleton]] of Object.entries(SKELETONS)) {
       const holder = this.view[member] as ItemBoneBase
       holder.recover()
-      holder.visible = name === wanted && (name === 'search' || !matchHooks.isTogether())
+      holder.visible = name === wanted && (name === 'search' || !LiveControl.getInstance().together)
       if (holder.visible) holder.update(setting(skeleton))
     }
   }

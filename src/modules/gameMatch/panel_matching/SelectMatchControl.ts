@@ -12,6 +12,8 @@ import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
 import { VOSeasonChallengeControl } from '@/modules/homepage/vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
+import { inviteViewers } from '@/modules/live/inviteViewers'
+import { LiveControl } from '@/modules/live/LiveControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -21,7 +23,6 @@ import { single } from '@/utils/single'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
 import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
-import { matchHooks } from '../matchHooks'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { ENCOURAGE_ADVERT } from '../versusCodes'
@@ -46,7 +47,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const buttons = view.m_panel_button
     buttons.m_btn_quick.onClick(this, this.checkDailyTimes)
     buttons.m_btn_friend.onClick(this, this.playWithFriend)
-    buttons.m_btn_live.onClick(this, () => matchHooks.inviteViewers())
+    buttons.m_btn_live.onClick(this, () => inviteViewers())
     buttons.m_btn_mop_up.onClick(this, openMopUp)
     view.m_btn_season_challenge.onClick(this, openSeasonChallenge)
     view.m_btn_log.onClick(this, () => openFightLog())
@@ -78,7 +79,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed =
       !isVersus && !hasBattles()
     // Viewers are asked to co-op from here too: its own form has no room for a fourth button.
-    view.m_panel_button.m_btn_live.visible = isVersus && matchHooks.isLive()
+    view.m_panel_button.m_btn_live.visible = isVersus && LiveControl.getInstance().getIsLiveing()
     showTeam(view.m_item_hero_list)
     this.refreshSeasonChallengeBtn()
     if (!isVersus) {

@@ -3,6 +3,8 @@ import { word } from '@/globals/word'
 import { UI_ViewCreateMythicPlusRoom } from '@/guicode/viewuicode/game_match'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { expectBattle } from '@/modules/battle/enterBattle'
+import { liftChat } from '@/modules/chat/liftChat'
+import { canShareToChat, shareRoom } from '@/modules/chat/shareRoom'
 import { MythicPanel } from '@/modules/game_mythic_plus/MythicPanel'
 import { showKey } from '@/modules/game_mythic_plus/parts'
 import { mythicScenes } from '@/modules/game_mythic_plus/scenes'
@@ -16,12 +18,10 @@ import { hasShareScreen, ShareControl } from '@/modules/share/ShareControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { setting, settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
-import { matchHooks } from '../matchHooks'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
-import { canShareToChat, canShareToFriends } from './CreateRoomControl'
-import { extraOf, linkTo } from './invitations'
-import { roomHooks } from './roomHooks'
+import { canShareToFriends } from './CreateRoomControl'
+import { linkTo } from './invitations'
 import { ShareButton, ShareCD } from './ShareButton'
 
 const SHARE_KIND = 27
@@ -78,7 +78,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
       if (!this.room) this.store.role.room = undefined
     })
     this.closeInTime()
-    matchHooks.liftChat(this, true)
+    liftChat(this, true)
   }
 
   /** A room waits as long as any other, however late it was made: it promises a helper. */
@@ -90,7 +90,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
   override updateOnHide(): void {
     const { role } = this.store
     timer.clear(this, this.timeUp)
-    matchHooks.liftChat(this, false)
+    liftChat(this, false)
     if (!role.room) return
     role.room = undefined
     this.position = 0
@@ -146,7 +146,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
   }
 
   private shareToChat(): boolean {
-    if (!this.room || !roomHooks.shareToChat?.(this.room, extraOf(this.room))) return false
+    if (!this.room || !shareRoom(this.room)) return false
     hint('share_room_fight_succeed_chat')
     return true
   }

@@ -3,6 +3,7 @@ import { browser } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewCreateRoom } from '@/guicode/viewuicode/game_match'
+import { canShareToChat, shareRoom } from '@/modules/chat/shareRoom'
 import { hint } from '@/modules/hint/hint'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { setting } from '@/modules/utils/setting'
@@ -10,13 +11,9 @@ import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
-import { extraOf, linkTo } from './invitations'
+import { linkTo } from './invitations'
 import { RoomPanel } from './RoomPanel'
-import { roomHooks } from './roomHooks'
 import { ShareButton, ShareCD } from './ShareButton'
-
-/** In the chats of the game. */
-export const canShareToChat = (): boolean => !!roomHooks.shareToChat && !PageGlobals.isShieldShareAndChat()
 
 export const canShareToFriends = (): boolean =>
   !PageGlobals.get__isForbidSharing() &&
@@ -86,7 +83,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   }
 
   private shareToChat(): boolean {
-    if (!this.room || !roomHooks.shareToChat?.(this.room, extraOf(this.room))) return false
+    if (!this.room || !shareRoom(this.room)) return false
     hint('share_room_fight_succeed_chat')
     return true
   }

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { liftChat } from '@/modules/chat/liftChat'
 import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
-import { matchHooks } from '../matchHooks'
 import { roomHooks } from './roomHooks'
 import { roomKind } from './roomKinds'
 
@@ -21,12 +21,12 @@ export abstract class RoomPanel<
 
   override updateOnShow(): void {
     this.view.c_speedup.selectedIndex = this.m_speedMode
-    matchHooks.liftChat(this, true)
+    liftChat(this, true)
     this.countdown(this.lastBattle, this.mode?.closesAt?.(), { ended: () => this.hideScene() })
   }
 
   override updateOnHide(): void {
-    matchHooks.liftChat(this, false)
+    liftChat(this, false)
   }
 
   protected get kind() {

@@ -1,7 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import { TypeMatching } from '@/consts/TypeMatching'
 import type { WordKey } from '@/globals/words'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
 import { isRefused } from '@/modules/panels/replies'
 import { MatchRefusal, RecieveMatch } from '@/modules/protocol/match'
 import { reportmsg, SendReportMsg } from '@/modules/protocol/reportmsg'
@@ -11,7 +9,6 @@ import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOMatchRoom } from '../vos/VOMatchRoom'
 import { invitationOfPage, joinSharedRoom, readLinkOfPage } from './invitations'
 import { roomHooks } from './roomHooks'
-import { openRoomMenu } from './roomWays'
 
 const REFUSALS: Record<number, WordKey> = {
   [MatchRefusal.fightNotOver]: 'refusal_busy',
@@ -33,7 +30,6 @@ function onceAnswered(then: () => void): void {
 export function plugIn(): void {
   const service = ServiceMatchControl.getInstance()
   readLinkOfPage()
-  taskJumpHooks.roomMenu = () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE)
   go.sharedRoom = () => {
     const isGuided = game.guide.forced && !game.guide.allDone
     const invitation = invitationOfPage()

@@ -1,5 +1,4 @@
 import type { WordKey } from '@/globals/words'
-import type { VOMatchRoom } from '../vos/VOMatchRoom'
 
 /** What a mode has to say about its rooms. Without it, they are made and joined with no parameters. */
 export interface RoomMode {
@@ -31,10 +30,8 @@ export function joinWarned(fightType: number, params: readonly number[], join: (
   else join()
 }
 
-/** What rooms ask of the modes and of the chat. Each puts itself here when it plugs itself in. */
+/** What rooms ask of the modes. Each puts itself here when it plugs itself in. */
 export const roomHooks = {
   /** By fight type. */
   modes: {} as Record<number, RoomMode | undefined>,
-  /** Posts an invitation. False if the chat has refused it, and said why. Without it there is no such button. */
-  shareToChat: undefined as ((room: VOMatchRoom, extra: string) => boolean) | undefined,
 }

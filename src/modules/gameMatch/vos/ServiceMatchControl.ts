@@ -1,10 +1,10 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
 import { isComing } from '@/modules/panels/replies'
 import { match, SendMatch } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
-import { matchHooks } from '../matchHooks'
 import { VOGameMatchControl } from './VOGameMatchControl'
 import type { VOMatchRoom } from './VOMatchRoom'
 
@@ -14,7 +14,7 @@ export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'
 
   requestMatch_fight(fightType: number, params: number[] = [], banPick = 0, arrayGroup = 0): void {
     SendMatch.__cs__p_match_fight({ fightType, params, banPick, arrayGroup })
-    matchHooks.banPick.updateBanPickTableData(fightType, params)
+    VOBanPKControl.getInstance().updateBanPickTableData(fightType, params)
   }
 
   /** Without ids it makes a room, and "ROOM_MADE" brings its record. */

@@ -4,13 +4,12 @@ import { CRIT_DAMAGE } from '@/modules/herocultivatemain/growth'
 import { heroHooks } from '@/modules/herocultivatemain/heroHooks'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { playerHooks } from '@/modules/panels/playerHooks'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
-import { openOwnProfile, openProfile, receiveSimpleInfo } from '../profileWays'
+import { openOwnProfile, receiveSimpleInfo } from '../profileWays'
 import { frameBonus, headBonus, mapSkinBonus } from '../vos/lookBonus'
 import { VoHonourPrivilegeControl } from '../vos/VoHonourPrivilegeControl'
 
@@ -18,9 +17,7 @@ export function plugIn(): void {
   const store = VoHonourPrivilegeControl.getInstance()
 
   go.profile = openOwnProfile
-  playerHooks.openProfile = openProfile
   game.useHostHead = url => store.recieveC_Role_SetUrlHead(url, !!url)
-  Object.assign(heroHooks, { headBonus, frameBonus, mapSkinBonus })
   heroHooks.attributes.push(() => {
     const value = Math.round(100 * (headBonus() + frameBonus() + mapSkinBonus()))
     return value ? [{ type: CRIT_DAMAGE, value }] : []

@@ -1,7 +1,7 @@
 import type { UI_ItemHuntingPair } from '@/guicode/viewuicode/game_hunting_match'
 import { isMe, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
-import { playerHooks } from '@/modules/panels/playerHooks'
+import { openProfile } from '@/modules/gameRole/profileWays'
 import { showHead } from '@/modules/panels/showHead'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 
@@ -38,6 +38,6 @@ export function showPair(row: PairRow, run: RankData): void {
     if (!player) continue
     name.text = player.nickName
     showHead(head, player)
-    head.setClick(row, () => player.roleID && playerHooks.openProfile?.({ ...player, roleID: player.roleID }))
+    head.setClick(row, () => player.roleID && openProfile({ ...player, roleID: player.roleID }))
   }
 }

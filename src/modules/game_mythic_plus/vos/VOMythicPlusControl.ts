@@ -6,9 +6,10 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { hasPower, usualPowerLimit } from '@/modules/game_breaktrough/power'
 import { LIFE_CARD } from '@/modules/game_breaktrough/trialRules'
 import { perRole } from '@/modules/gamestate/perRole'
-import { heroHooks, type Team } from '@/modules/herocultivatemain/heroHooks'
+import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { VoItemHeroEquipBagControl } from '@/modules/herocultivatemain/itemheroequip/vos/VoItemHeroEquipBagControl'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import { VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -110,7 +111,10 @@ export class VOMythicPlusControl extends Dispatcher<
   /** The player has a gem that no key's team wears. */
   get hasFreeGem(): boolean {
     const worn = MythicPlusUtils.getKeyArray().map(({ id }) => this.teamOf(id).gem?.id)
-    return areGemsOpen() && heroHooks.wearableGems().some(({ id }) => !worn.includes(id))
+    return (
+      areGemsOpen() &&
+      VOItemLegendGemControl.getInstance().allCanEquipGems.some(({ id }) => !worn.includes(id))
+    )
   }
 
   getFightValue(key: number): number {

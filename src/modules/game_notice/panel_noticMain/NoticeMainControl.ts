@@ -5,13 +5,13 @@ import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { type UI_ItemNoticeHero, UI_ViewNoticeMain } from '@/guicode/viewuicode/game_notice'
 import { showUpdateLog } from '@/modules/game_setting/panel_updateLog/showUpdateLog'
+import { liveHost } from '@/modules/live/liveHost'
 import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { NoticeHeroTableDataUtils, NoticeTableDataUtils } from '@/modules/utils/home'
 import { settingText } from '@/modules/utils/setting'
 import type { NoticeHeroTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
-import { noticeHooks } from '../noticeHooks'
 import { noticeScenes } from '../scenes'
 import { VONoticeControl } from '../VONoticeControl'
 import { ServiceNoticeMainControl } from './ServiceNoticeMainControl'
@@ -19,7 +19,7 @@ import { ServiceNoticeMainControl } from './ServiceNoticeMainControl'
 const BROADCASTING = 2
 
 const store = VONoticeControl.getInstance
-const isLive = (): boolean => !!noticeHooks.live && ServiceNoticeMainControl.getInstance().showLive
+const isLive = (): boolean => ServiceNoticeMainControl.getInstance().showLive
 
 /** The notice board. A new announcement is what it opens on once; after that, the broadcast or the heroes. */
 export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
@@ -46,7 +46,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
     view.m_btn_confrim.onClick(this, this.hideScene)
     view.m_forbid_checkBox.onClick(this, () => store().markSeen('forbidden', !store().hasMark('forbidden')))
     for (const one of [view.m_loader_pic, view.m_btn_watch])
-      one.onClick(this, () => noticeHooks.live?.watch())
+      one.onClick(this, () => liveHost.openChannelsLive())
     for (const [button, name] of [
       [view.m_btn_fb, 'notice_community_url'],
       [view.m_btn_news, 'notice_news_url'],
@@ -85,7 +85,7 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
     const second = Math.floor(serverSeconds()) % 60
     // The host would keep an old picture under the same address.
     picture.url ||= settingText('home_notice_live_cdn_url') + (PageGlobals.isWeChatGame() ? `?${second}` : '')
-    noticeHooks.live?.getChannelsLiveInfo(info => {
+    liveHost.getChannelsLiveInfo(info => {
       state.text = word(info?.status === BROADCASTING ? 'live_tv_text11' : 'live_tv_text12')
     })
   }

@@ -1,6 +1,5 @@
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { chatHooks } from '@/modules/chat/chatHooks'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { UnionTabControl } from '../UnionTabControl'
@@ -13,7 +12,6 @@ import type { VOUnionWarControl } from './VOUnionWarControl'
 const withWar = onDemand(() => import('./VOUnionWarControl'))
 const openTab = panelOnDemand(() => import('./UnionBattleControl'), 'UnionBattleControl')
 const openBosses = panelOnDemand(() => import('../UnionPrincesWarMainControl'), 'UnionPrincesWarMainControl')
-const withBoss = onDemand(() => import('../war_boss/UnionWarBossInfoControl'))
 
 export function plugIn(): void {
   const tabs = UnionTabControl.getInstance()
@@ -51,10 +49,6 @@ export function plugIn(): void {
   tabs.on('TAB_CHANGE', look, look)
   guilds.on('CHANGE_UNION_DATA', look, look)
 
-  chatHooks.joinRoom[FightType.unionWarBoss] = ({ bossID, chatContent }) =>
-    withBoss(({ UnionWarBossInfoControl }) =>
-      UnionWarBossInfoControl.getInstance().openScene(bossID, chatContent),
-    )
   RecieveFight.handle({
     __sc__p_role_fightbalance({ type }) {
       if (type !== FightType.unionWarBoss) return

@@ -1,6 +1,5 @@
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { RecieveFight } from '@/modules/protocol/fight'
@@ -36,11 +35,13 @@ export function plugIn(): void {
       store.__refresh_synData_request()
     }),
   )
-  endHooks.backToGuildWars = wayBack(() => tabs.setUnionTabState('matchWar'))
-  // By the time the player is back, the team and match are shown as used.
+  const comeBack = wayBack(() => tabs.setUnionTabState('matchWar'))
   RecieveFight.handle({
     __sc__p_role_fightbalance({ type }) {
-      if (type === FightType.foreverResound) store?.__refresh_synData_request()
+      if (type !== FightType.foreverResound) return
+      // By the time the player is back, the team and match are shown as used.
+      store?.__refresh_synData_request()
+      comeBack()
     },
   })
   // Guild mates' matches are told before the store is there, too.

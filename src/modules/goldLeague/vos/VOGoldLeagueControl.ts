@@ -94,6 +94,17 @@ export class VOGoldLeagueControl extends Dispatcher<
 
   // --- gates ---
 
+  /** The trophies at which it opens; nothing while it has no activity. */
+  get openingScore(): number | undefined {
+    return this.activityInfo?.m_activityTableData.param1
+  }
+
+  /** Outside its hours: when they begin and end. */
+  get closedBetween(): readonly [from: number, to: number] | undefined {
+    const { param4 = 0, param5 = 0 } = this.activityInfo?.m_activityTableData ?? {}
+    return TimeUtils.getStatusIsClosed(param4, param5) ? [param4, param5] : undefined
+  }
+
   get isUnlocked(): boolean {
     return NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(GOLD_LEAGUE_FUNCTION)
   }

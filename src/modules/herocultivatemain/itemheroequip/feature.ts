@@ -8,10 +8,8 @@ import type { Int64 } from '@/utils/Int64'
 import { AttrChangeTipsControl } from '../AttrChangeTipsControl'
 import { summed } from '../growth'
 import { heroHooks } from '../heroHooks'
-import { RELIC_LEVEL_VALUE } from './equipRules'
 import { openEquipInfo, withSuccess } from './equipWays'
 import { attackByEffects } from './gearEffects'
-import { showMarks } from './showMarks'
 import { VoItemHeroEquipBagControl } from './vos/VoItemHeroEquipBagControl'
 import { attributesOfPiece, VoItemHeroEquipControl } from './vos/VoItemHeroEquipControl'
 import { VoItemHeroEquipServer } from './vos/VoItemHeroEquipServer'
@@ -24,9 +22,6 @@ export function plugIn(): void {
   VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, bag, bag.itemEquipBagRedPoint)
   go.heroEquipInfo = item => item instanceof VOHeroEquip && openEquipInfo(item)
   heroHooks.attributes.push(hero => [...store.getHeroEquipAttributes(hero), ...attackByEffects(hero)])
-  heroHooks.showEquipment = showMarks
-  heroHooks.equipmentValue = hero =>
-    store.getHeroEquipFightValueByHero(hero) + RELIC_LEVEL_VALUE * hero.m_equipmentTotalLev
 
   // What has changed comes before each reply, in the sync of items.
   RecieveHeroCultivate.handle({

@@ -4,24 +4,17 @@ import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
-import { monthCardHooks } from '@/modules/task/new_monthcard/monthCardHooks'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { heroHooks } from '../heroHooks'
 import { openLegendGem, withGemPage } from './gemWays'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
-import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 export function plugIn(): void {
   const store = VOItemLegendGemControl.getInstance()
   const bag = VOItemControl.getInstance()
 
   heroHooks.attributes.push((_, arrayID) => store.attributesFor(arrayID))
-  heroHooks.gemValue = gem => new VOItemLegendGemData(gem).baseFightValue
-  heroHooks.wearableGems = () => store.allCanEquipGems
-  heroHooks.gemBonus = () => store.allGemHurtValue
-  monthCardHooks.gemBonus = id =>
-    store.owned.find(({ m_item }) => m_item.id === id)?.right?.prize[0]?.dropNum ?? 0
   go.legendGem = gem => gem instanceof VOItemBase && gem.isReal() && openLegendGem(gem)
 
   // What has changed comes before each reply, in the syncs of items and arrays.

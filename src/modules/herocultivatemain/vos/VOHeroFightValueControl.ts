@@ -1,8 +1,12 @@
+import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
 import { LINE_UP_SIZE, ownFightValue } from '../growth'
-import { heroHooks, type Team } from '../heroHooks'
+import type { Team } from '../heroHooks'
+import { RELIC_LEVEL_VALUE } from '../itemheroequip/equipRules'
+import { VoItemHeroEquipControl } from '../itemheroequip/vos/VoItemHeroEquipControl'
+import { VOItemLegendGemData } from '../legendstone/vos/VOItemLegendGemData'
 import { equippedSkills } from './VOSuperSkillData'
 
 /** Who stands in each slot of an array; nothing for an empty one. */
@@ -24,21 +28,28 @@ export function teamOf(arrayID: number, fightType = 0): Team {
   return { heroes, arrayID, fightType, gem: uuid && bag.getItemByUUID(uuid) }
 }
 
+const equipmentValue = (hero: VOItemHero): number =>
+  VoItemHeroEquipControl.getInstance().getHeroEquipFightValueByHero(hero) +
+  RELIC_LEVEL_VALUE * hero.m_equipmentTotalLev
+
 export class VOHeroFightValueControl {
   static readonly getInstance = single(() => new VOHeroFightValueControl())
 
   /** With all that it wears. */
   getSingleHeroAllFightValue(hero: VOItemHero): number {
     const skillLevels = equippedSkills(hero).map(({ m_skillLevTab }) => m_skillLevTab.skillLevel)
-    return ownFightValue(hero.levelData, skillLevels) + (hero.isMe ? heroHooks.equipmentValue(hero) : 0)
+    return ownFightValue(hero.levelData, skillLevels) + (hero.isMe ? equipmentValue(hero) : 0)
   }
 
   /** Gem and runes help nobody while there is no hero. */
   getTeamFightValue(team: Team): { heroes: number; gem: number; runes: number; total: number } {
     const hasHeroes = team.heroes.length > 0
     const heroes = team.heroes.reduce((sum, hero) => sum + this.getSingleHeroAllFightValue(hero), 0)
-    const gem = hasHeroes && team.gem ? heroHooks.gemValue(team.gem) : 0
-    const runes = hasHeroes && team.arrayID ? heroHooks.runeValue(team.arrayID) : 0
+    const gem = hasHeroes && team.gem ? new VOItemLegendGemData(team.gem).baseFightValue : 0
+    const runes =
+      hasHeroes && team.arrayID
+        ? VORuneStoneControl.getInstance().caculateBattleArrayRuneFightValue(team.arrayID)
+        : 0
     return { heroes, gem, runes, total: heroes + gem + runes }
   }
 }

@@ -1,8 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { UI_ItemHomeBoxes } from '@/guicode/viewuicode/game_homepage'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
 import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
@@ -45,8 +43,6 @@ export function plugIn(): void {
     },
     update: () => slots.update(),
   })
-  endHooks.freeBoxSlots = () => store.freeSlots
-  taskJumpHooks.hasChest = () => store.hasChestToOpen
 
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ timelockBox }) => store.receive(timelockBox, true) })
   RecieveTimeLockBox.handle({

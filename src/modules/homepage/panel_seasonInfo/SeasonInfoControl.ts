@@ -1,8 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemSeasonInfo, UI_ViewSeasonInfo } from '@/guicode/viewuicode/game_season'
-import { taskJumpHooks } from '@/modules/activitys/panel_activitys/taskJumpHooks'
+import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { openGoldLeague } from '@/modules/goldLeague/goldLeagueWays'
+import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -20,7 +22,6 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { seasonScenes } from '../season/scenes'
 import { openBuffTip } from '../season/seasonBuffs'
-import { seasonHooks } from '../season/seasonHooks'
 import { League, SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
 
 /** For so many entries the panel is designed. */
@@ -36,6 +37,7 @@ interface Entry {
 }
 
 const store = VOSeasonControl.getInstance
+const goldLeague = VOGoldLeagueControl.getInstance
 const entryRows = rowsOf(SeasonInfoFuncTableData)
 
 /** Welcomes the player to a new season, once. */
@@ -44,11 +46,10 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
 
   /** By the `type` of their rows. */
   private readonly entries: Readonly<Record<number, Entry | undefined>> = {
-    1: { wanted: () => true, draw: showReset, tap: () => this.leaveFor(taskJumpHooks.matchEntrance) },
+    1: { wanted: () => true, draw: showReset, tap: () => this.leaveFor(openSelectMatch) },
     2: { wanted: () => game.mayRecharge(), draw: showPass, tap: () => this.tapPass() },
     3: {
-      wanted: () =>
-        seasonHooks.goldLeague?.checkEnterBtnOpen() && store().openingScoreOf(League.gold) !== undefined,
+      wanted: () => goldLeague().checkEnterBtnOpen() && store().openingScoreOf(League.gold) !== undefined,
       draw: row => this.showLeague(row),
       tap: () => this.tapLeague(),
     },
@@ -85,9 +86,9 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
     go.nextPopUp()
   }
 
-  private leaveFor(open: (() => void) | undefined): void {
+  private leaveFor(open: () => void): void {
     this.hideScene()
-    open?.()
+    open()
   }
 
   private tapPass(): void {
@@ -101,20 +102,20 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
       row.m_txt_info.text = word('goldLeague_word_17', store().openingScoreOf(League.gold))
       return
     }
-    const league = seasonHooks.goldLeague!
-    this.countdown(row.m_txt_info, () => league.next().seconds, {
+    this.countdown(row.m_txt_info, () => goldLeague().countdown.seconds, {
       format: left =>
-        left ? word(league.next().word) + TimeUtils.formaterTwoUnit(left) : word('goldLeague_word_12'),
+        left
+          ? word(goldLeague().countdown.state) + TimeUtils.formaterTwoUnit(left)
+          : word('goldLeague_word_12'),
     })
   }
 
   private tapLeague(): void {
-    const league = seasonHooks.goldLeague!
     const hints = HintControl.getInstance()
-    const hours = league.closedBetween()
-    if (!isLeagueOpen()) hints.hint('goldLeague_word_17', LEAGUE_HINT_COLOUR, league.openingScore())
+    const { openingScore, closedBetween: hours } = goldLeague()
+    if (!isLeagueOpen()) hints.hint('goldLeague_word_17', LEAGUE_HINT_COLOUR, openingScore)
     else if (hours) hints.hint('goldLeague_word_9', LEAGUE_HINT_COLOUR, ...hours)
-    else this.leaveFor(() => league.open())
+    else this.leaveFor(openGoldLeague)
   }
 }
 

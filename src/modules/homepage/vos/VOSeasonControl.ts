@@ -1,6 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { perRole } from '@/modules/gamestate/perRole'
+import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -18,7 +19,6 @@ import {
   SeasonTableData,
 } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
-import { seasonHooks } from '../season/seasonHooks'
 import { beansFor, dropsOfPrize, scoreAfterReset } from '../season/seasonRules'
 import { ALL_MYTH_HEROES, ScoreReward, VOItemSeasonPrize } from './VOItemSeasonPrize'
 
@@ -156,7 +156,7 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   /** The trophies at which one of `League` opens, if it is there at all. */
   openingScoreOf(league: number): number | undefined {
-    if (league === League.gold) return seasonHooks.goldLeague?.openingScore()
+    if (league === League.gold) return VOGoldLeagueControl.getInstance().openingScore
     if (!VOKingLeagueControl.getInstance().tabledata) return undefined
     return NewOpenFunctionControl.getInstance().getConfigTable(League.king)?.maxScore
   }

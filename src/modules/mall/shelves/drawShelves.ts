@@ -5,13 +5,13 @@ import type { WordKey } from '@/globals/words'
 import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
+import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { areRunesOpen } from '@/modules/game_rune_stone/runeStoneWays'
 import { withChestInfo } from '@/modules/gameItems/chests'
 import { sharesOf } from '@/modules/gameItems/chestViews'
-import { rewardHooks } from '@/modules/gameItems/rewardHooks'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemType } from '@/modules/item_datas/itemKinds'
@@ -30,7 +30,6 @@ import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import type { DropTableData } from '@/staticdata/items'
 import { type drawings, pictureOf } from '../drawings'
-import { mallHooks } from '../mallHooks'
 import { mallOnStage, Skips } from '../mallTabs'
 import { buyExchange, canPay } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
@@ -143,7 +142,8 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
   if (!chest) return []
   const [price] = record.getCostDropItem()
   const best = bestShareOf(chest.id)
-  const rebate = rewardHooks.rebateOf(chest.id)
+  const rebates = VoOpenBoxRebateControl.getInstance()
+  const rebate = rebates.rebateOf(chest.id)
   const missing = rebate && Math.max(0, rebate.needed - rebate.opened)
   const wayOf = (count: number): Way => {
     const cost = { ...price, dropNum: price.dropNum * count }
@@ -186,7 +186,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
           ),
         ),
     }),
-    ...(missing === 0 ? [rebateLine(chest.id, mallHooks.dueRebate())] : []),
+    ...(missing === 0 ? [rebateLine(rebates.duePrize)] : []),
   ]
 }
 
@@ -194,7 +194,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
 const bestShareOf = (boxID: number): DropTableData | undefined =>
   sharesOf(boxID).findLast(({ previewIDList }) => previewIDList.length)
 
-const rebateLine = (boxID: number, prize: readonly Drop[]): Line =>
+const rebateLine = (prize: readonly Drop[]): Line =>
   giftLine({
     key: 'rebate',
     icon: (prize[0] && itemOfDrop(prize[0])?.getIcon()) ?? '',
@@ -203,7 +203,7 @@ const rebateLine = (boxID: number, prize: readonly Drop[]): Line =>
     prize,
     button: word('mall_claim'),
     isDue: true,
-    tap: () => passesClickGuard() && mallHooks.claimRebate(boxID),
+    tap: () => passesClickGuard() && VoOpenBoxRebateControl.getInstance().requestReceiveTotalGivePrize(),
   })
 
 /** One draw for a video, or ten for diamonds. */

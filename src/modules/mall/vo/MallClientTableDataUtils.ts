@@ -2,7 +2,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
-import { runningActivity } from '../mallHooks'
+import { runningActivity } from '../runningActivities'
 
 /** Rows that sell for money only. */
 const FOR_MONEY: readonly number[] = [1, 3, 4, 8, 35, 38]

@@ -22,10 +22,10 @@ import { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
-import { mallHooks } from '../mallHooks'
 import { MallTab, mallOnStage } from '../mallTabs'
 import { withMall } from '../mallWays'
 import { canPay } from '../purchases'
+import { runningActivities } from '../runningActivities'
 import { ServiceMallControl } from './ServiceMallControl'
 
 export const GEM_DRAW = 10195
@@ -56,8 +56,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
 
   /** Whether the bag pays one of the shop's draws of these client types. */
   affords(isAsked: (clientType: number) => boolean): boolean {
-    return mallHooks
-      .runningActivities()
+    return runningActivities()
       .filter(({ row }) => isAsked(row.activityTypeClient))
       .flatMap(({ row }) => waysOf(row.id).slice(0, 2))
       .some(({ cost: [price] }) => price && game.ownCount(price.dropID, price.dropType) >= price.dropNum)

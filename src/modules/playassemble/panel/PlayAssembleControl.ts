@@ -9,10 +9,10 @@ import {
 import { eventNews } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { hubEntrance } from '@/modules/chat/chatEntrance'
 import { hint } from '@/modules/hint/hint'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
-import { hubHooks } from '../hubHooks'
 import { modeNews, modeOf } from '../modes'
 import { playAssembleScenes } from '../scenes'
 import { type Entry, hasPrizeIn, isStanding, VOPlayAssemble } from '../VOPlayAssemble'
@@ -37,9 +37,7 @@ export class PlayAssembleControl extends PanelControl<UI_ViewPlayAssemble> {
   private readonly store = VOPlayAssemble.getInstance()
 
   override initOnceWhenOnShow(): void {
-    const chat = hubHooks.chatEntrance?.(this.view.m_viewchat)
-    this.view.m_viewchat.visible = !!chat
-    if (chat) this.addInner(chat)
+    this.addInner(hubEntrance(this.view.m_viewchat))
   }
 
   override updateOnShow(): void {

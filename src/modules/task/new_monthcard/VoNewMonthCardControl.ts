@@ -1,5 +1,6 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { settingOf } from '@/globals/settings'
+import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ServiceMallControl } from '@/modules/mall/vo/ServiceMallControl'
@@ -11,7 +12,6 @@ import { single } from '@/utils/single'
 import { TaskState } from '../taskKinds'
 import { VOTaskControl } from '../vo/VOTaskControl'
 import { BOTH_CARDS_TASK, CardState, CardType } from './cards'
-import { monthCardHooks } from './monthCardHooks'
 
 /** The role's fields and the settings of each card that runs by the month. */
 const MONTHLY = {
@@ -138,7 +138,9 @@ export class VoNewMonthCardControl {
 
   private gemBonus(card: MonthlyCard, place: number): number {
     const gem = (settingOf(MONTHLY[card].gems) ?? '').split('|')[place]
-    return role().lifeTimeCard && gem ? monthCardHooks.gemBonus(Number(gem.split(',')[1])) : 0
+    return role().lifeTimeCard && gem
+      ? VOItemLegendGemControl.getInstance().prizeBonusOf(Number(gem.split(',')[1]))
+      : 0
   }
 
   requestDailyPrize(card: MonthlyCard): void {

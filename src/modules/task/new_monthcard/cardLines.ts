@@ -1,6 +1,7 @@
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import { checkOldFriendsMonthCardState } from '@/modules/activity_old_friends/cardDiscount'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { pictureOf } from '@/modules/mall/drawings'
 import type { Line } from '@/modules/mall/shelves/lines'
@@ -14,7 +15,6 @@ import { TaskState } from '../taskKinds'
 import { ServiceTask } from '../vo/ServiceTask'
 import { VOTaskControl } from '../vo/VOTaskControl'
 import { BOTH_CARDS_TASK, CardState, CardType } from './cards'
-import { monthCardHooks } from './monthCardHooks'
 import type { MonthlyCard } from './VoNewMonthCardControl'
 import { VoNewMonthCardControl } from './VoNewMonthCardControl'
 
@@ -38,7 +38,7 @@ export function productsOf(card: MonthlyCard) {
     card === CardType.luxury
       ? [products.luxuryYueCardRechargeTableData, products.oldFriendsVipRechargeTableData]
       : [products.yueCardRechargeTableData, products.oldFriendsNormalRechargeTableData]
-  return { usual, now: (monthCardHooks.offersDiscount(card) && cheaper) || usual }
+  return { usual, now: (!checkOldFriendsMonthCardState(card) && cheaper) || usual }
 }
 
 export const renewText = ({ money }: RechargeTableData): string => `${word('mall_renew')} ${priceText(money)}`

@@ -1,12 +1,11 @@
 import { addEvent } from '@/modules/activitys/events'
-import { endHooks } from '@/modules/battle/public_ui/endHooks'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { CardType, MONTH_CARD_ACTIVITY } from './cards'
+import { MONTH_CARD_ACTIVITY } from './cards'
 import { VoNewMonthCardControl } from './VoNewMonthCardControl'
 
 export function plugIn(): void {
@@ -20,7 +19,6 @@ export function plugIn(): void {
     prizes: () => VoNewMonthCardControl.getInstance().duePrizes,
     open: () => go.activity(MONTH_CARD_ACTIVITY),
   })
-  endHooks.monthCard = () => VoNewMonthCardControl.getInstance().privilegesOf(CardType.ordinary)
   RecieveMonthCardRewardPrizeMsg.handle({
     __sc__p_role_receivemonthcardprize: rewarded(),
     __sc__p_role_receiveluxurymonthcardprize: rewarded(),

@@ -178,6 +178,11 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     return this.getTaskListByShowType(showType).find(({ state }) => state !== TaskState.taken)
   }
 
+  /** The drop that an open task of this show type pays for a share; 0 without one. */
+  sharePrizeOf(showType: number): number {
+    return this.getUntaken(showType)?.tableData.prizeID ?? 0
+  }
+
   /** The drop that the server has paid last: the reply to a single take doesn't name it. */
   get lastPrizeID(): number {
     return this.role.lastPrize

@@ -4,6 +4,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { secondsLeftOf } from '@/modules/item_datas/countdowns'
 import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
@@ -153,10 +154,10 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
     return { most, count: most - Math.ceil(untilAll / each), untilNext: untilAll % each, untilAll }
   }
 
+  /** What the battle is worth to a side that won or lost. */
   getThemeMedalNumToFight(
     won: boolean,
     { type, round, sociatyWar, bossRewardOrder }: PTCL_S_Role_FightBalance,
-    activityID = 0,
   ): number {
     if (VERSUS_WITH_MEDALS.includes(type))
       return setting(won ? 'theme_medal_battle_win' : 'theme_medal_battle_fail')
@@ -165,8 +166,10 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
         return CoopRationRoundTableData.getData(round)?.dropThemeMedal ?? 0
       case FightType.cooperationActivity:
         return (
-          CooprationActivityRoundTableDataUtils.getCoopActivityRoundTableData(activityID, round)
-            ?.dropThemeMedal ?? 0
+          CooprationActivityRoundTableDataUtils.getCoopActivityRoundTableData(
+            VOGameMatchControl.getInstance().getActivityID(),
+            round,
+          )?.dropThemeMedal ?? 0
         )
       case FightType.unionWarBoss:
         return medalsIn(sociatyWar.values[0]?.prize)

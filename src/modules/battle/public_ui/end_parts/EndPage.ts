@@ -5,10 +5,10 @@ import { canFlaunt } from '@/modules/gameItems/flaunt'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import type { ShareScreen } from '@/modules/platform_sdk/shareScreens'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
 import { hostButton } from '@/utils/hostButton'
-import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 import { reportOpponent } from './endScreen'
 import { openGoldPig } from './goldPig'
@@ -85,7 +85,7 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
   private updateShareRewardState(): void {
     const { view } = this
     const [prize] = VODropItemControl.getInstance().getShowDropItemListById(
-      endHooks.shareTaskPrize(this.shareTask),
+      VOTaskControl.getInstance().sharePrizeOf(this.shareTask),
     )
     this.m_isShareReward = prize ? 1 : 0
     view.c_isgetsharereward.pageIf('share reward shown', prize)

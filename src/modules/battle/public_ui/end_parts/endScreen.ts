@@ -11,7 +11,7 @@ import type { TextField } from '@/uikit/TextField'
 import { BattleState, Camp } from '../../base/kinds'
 import { outside } from '../../base/seams/outside'
 import { PveStateControl } from '../../base/state/PveStateControl'
-import { endHooks } from '../endHooks'
+import { ServiceBattleControl } from '../../service/ServiceBattleControl'
 import { PvpHurtSummaryControl } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
@@ -56,7 +56,9 @@ export function countScore(text: TextField, from: number, to: number, format = '
 }
 
 export function showBattlePing(panel: UI_ItemPvpEndLogPanel): void {
-  const delay = PageGlobals.getShowPvpEndPing() ? endHooks.averageNetDelay() : undefined
+  const delay = PageGlobals.getShowPvpEndPing()
+    ? ServiceBattleControl.getInstance().averageNetDelay
+    : undefined
   panel.c_state_show.pageIf('hidden', delay === undefined)
   if (delay !== undefined) panel.m_txt_ping.text = `${delay.toFixed(2)}ms`
 }

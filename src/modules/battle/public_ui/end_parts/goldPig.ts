@@ -1,30 +1,33 @@
-import { HintControl } from '@/modules/hint/HintControl'
+import { onDemand } from '@/common/subloading/onDemand'
+import { VoImpactGoldPigControl } from '@/modules/activity_impact_pig/vos/VoImpactGoldPigControl'
+import { hint } from '@/modules/hint/hint'
 import type { Controller } from '@/uikit/Controller'
-import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
 // `button` is a screen's controller `show_pig`.
 
+const withPopUp = onDemand(() => import('@/modules/activity_impact_pig/ImpactGoldPigControl'))
+const pigs = VoImpactGoldPigControl.getInstance
+
 /** After a win the piggy bank opens by itself if it has grown since the player saw it. Else its button shows. */
 export function checkGoldPig(button: Controller): void {
-  const { goldPig } = endHooks
-  if (!VOPvpEndControl.getInstance().m_serviceData?.bWin) return
-  const activity = goldPig?.runningActivity()
-  const filling = activity ? goldPig?.fillingOf(activity) : undefined
-  if (!goldPig || !filling) return
-  const { rechargeGroup, battleCount } = goldPig.lastSeen()
-  if (rechargeGroup === filling.rechargeGroup && battleCount === filling.battleCount) button.selectedIndex = 1
+  const pig = pigs().pigOf(pigs().refreshActivityGoldPigShowOrHide())
+  if (!pig || !VOPvpEndControl.getInstance().m_serviceData?.bWin) return
+  const { rechargeGroup, battleCount } = pigs().m_lastGroupCount
+  if (rechargeGroup === pig.rechargeGroup && battleCount === pig.battleCount) button.selectedIndex = 1
   else openGoldPig(button)
 }
 
 export function openGoldPig(button: Controller): void {
-  const activity = endHooks.goldPig?.runningActivity()
+  const activity = pigs().refreshActivityGoldPigShowOrHide()
   if (!activity) {
     button.selectedIndex = 0
-    HintControl.getInstance().hint('activity_impact_gold_pig_close_tips')
+    hint('activity_impact_gold_pig_close_tips')
     return
   }
-  endHooks.goldPig?.open(activity, isDone => {
-    button.selectedIndex = isDone ? 0 : 1
-  })
+  withPopUp(({ ImpactGoldPigControl }) =>
+    ImpactGoldPigControl.getInstance().openScene(activity, isGone => {
+      button.selectedIndex = isGone ? 0 : 1
+    }),
+  )
 }

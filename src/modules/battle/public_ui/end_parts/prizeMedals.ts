@@ -1,7 +1,7 @@
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { FightType } from '../../base/fightTypes'
-import { endHooks } from '../endHooks'
 
 // Some battles' prizes hold their medals themselves. They are told without what the player's card adds.
 
@@ -23,5 +23,5 @@ export const paidPrize = (fightType: number, prize: readonly Drop[]): Drop[] =>
 /** As it is promised before a battle. Medals that lead nowhere are no prize. */
 export const promisedPrize = (fightType: number, prize: readonly Drop[]): Drop[] =>
   paidPrize(fightType, prize).filter(
-    ({ dropType }) => dropType !== DropType.themeMedals || endHooks.themeBox?.leadsOn(),
+    ({ dropType }) => dropType !== DropType.themeMedals || VoThemeBoxControl.getInstance().leadsOn,
   )

@@ -7,12 +7,13 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showGender } from '@/modules/panels/players'
 import type { PTCL_T_Role_Abstract, PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
+import { bringsMedals } from '@/modules/themebox/vos/themeRules'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { StringUtils } from '@/utils/StringUtils'
 import { Camp } from '../../base/kinds'
-import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 import { showHeroEntry } from './heroEntry'
 
@@ -54,12 +55,12 @@ export function showMedals(
 ): void {
   const record = VOPvpEndControl.getInstance()
   const balance = record.m_serviceData
-  const themeBox = endHooks.themeBox?.bringsMedals(balance?.type ?? 0) ? endHooks.themeBox : undefined
-  panel.c_show_theme.pageIf('medals count', themeBox)
-  if (!themeBox || !balance) return
+  const doMedalsCount = balance && bringsMedals(balance.type)
+  panel.c_show_theme.pageIf('medals count', doMedalsCount)
+  if (!doMedalsCount) return
   const isOwn = camp === Camp.own
   const told = record.getRoleInfo(camp).medals
-  const others = told < 0 ? themeBox.getThemeMedalNumToFight(won, balance) : told
+  const others = told < 0 ? VoThemeBoxControl.getInstance().getThemeMedalNumToFight(won, balance) : told
   const count = isOwn ? ownMedals : others
   panel.m_txt_boss.text = String(count)
   panel.m_txt_boss_max.text = word('pvpend_theme_max')

@@ -8,10 +8,11 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { SendRole } from '@/modules/protocol/role'
+import { ShareControl } from '@/modules/share/ShareControl'
+import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { hostButton } from '@/utils/hostButton'
 import { FightType } from '../../base/fightTypes'
-import { endHooks } from '../endHooks'
 
 /** Pages of `btn_num`. */
 const Offer = { none: 0, streak: 1, firstWin: 2 } as const
@@ -28,7 +29,7 @@ const streak = (): number => MeControl.getInstance().getFightData(FightType.ladd
 
 function offerNow(): number {
   if (PageGlobals.get__isForbidSharing() || PageGlobals.is4399Game()) return Offer.none
-  if (isFirstWinOpen()) return endHooks.shareMessageByID ? Offer.firstWin : Offer.none
+  if (isFirstWinOpen()) return Offer.firstWin
   const canFlaunt = PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp
   return canFlaunt && streak() >= LEAST_STREAK ? Offer.streak : Offer.none
 }
@@ -69,7 +70,7 @@ export class LadderShare implements ShareScreen {
   share(): void {
     this.hasTried = true
     if (this.screen.view.c_btn_num.selectedIndex === Offer.streak) this.flauntStreak()
-    else endHooks.shareMessageByID?.(() => this.settleFirstWin(true), ShareID.firstWin, ShareID.firstWin)
+    else ShareControl.getInstance().shareMessageByID(() => this.settleFirstWin(true), ShareID.firstWin)
   }
 
   /** The server has paid for the share. */
@@ -92,7 +93,7 @@ export class LadderShare implements ShareScreen {
   private prize(): VOItemBase | undefined {
     const drops = VODropItemControl.getInstance()
     if (!isFirstWinOpen())
-      return drops.getShowDropItemListById(endHooks.shareTaskPrize(SHARE_TASKS.ladderEnd))[0]
+      return drops.getShowDropItemListById(VOTaskControl.getInstance().sharePrizeOf(SHARE_TASKS.ladderEnd))[0]
     const drop = setting('dayfirst_fightwin_prize')
     return drops.getFirstOneVOItemBaseListByDropId(drop)
   }

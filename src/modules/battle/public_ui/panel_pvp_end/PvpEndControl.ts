@@ -1,5 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { browser, MiniGame } from '@/engine/browser'
+import { callPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemPvpEndReward, UI_ViewPvpEnd } from '@/guicode/viewuicode/game_pve'
@@ -28,7 +30,6 @@ import { ResultEmblems } from '../end_parts/ResultEmblems'
 import { showResult } from '../end_parts/resultPanel'
 import { passRewards, showRewardTile } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
-import { endHooks } from '../endHooks'
 import { damageOf, sharesOf } from '../panel_pve_hurtSummary/damageShares'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 import { LadderShare } from './LadderShare'
@@ -74,7 +75,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.m_btn_hurtSummary.onClick(this, () => openHurtSummary(this.m_isWin))
     view.m_btn_report.onClick(this, () => reportOpponent(FightType.ladder))
     view.m_btn_pig.onClick(this, () => openGoldPig(view.c_show_pig))
-    view.m_btn_share_record.onClick(this, () => endHooks.shareRecording?.())
+    view.m_btn_share_record.onClick(this, () => callPage('__shareRecording'))
     view.m_panel_ad.m_btn_ad.onClick(this, watchVideo)
     view.m_panel_reward.m_list_reward.m_listItemRender = (at, tile: UI_ItemEndReward, item) => {
       showRewardTile(tile, item)
@@ -168,7 +169,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     const { view } = this
     const withBonus = hasVideoBonus()
     view.c_page.selectedIndex = Page.rewards
-    view.c_btn_share.pageIf('recording can be shared', endHooks.shareRecording)
+    view.c_btn_share.pageIf('recording can be shared', browser.miniGameType() === MiniGame.toutiao)
     view.c_state_ad.pageIf('video bonus offered', withBonus)
     if (withBonus) showVideoBonus(view.m_panel_ad)
     this.updateWinReward()

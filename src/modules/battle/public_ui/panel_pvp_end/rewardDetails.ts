@@ -4,8 +4,9 @@ import { GemRight } from '@/modules/herocultivatemain/legendstone/gemRights'
 import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { showAmounts } from '../end_parts/rewardTile'
-import { endHooks } from '../endHooks'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
 const DetailKind = {
@@ -29,6 +30,8 @@ export interface VOPvpEndRewardDetail {
 const gemOf = (rights: number) =>
   VOItemLegendGemControl.getInstance().owned.find(({ right }) => right?.rights === rights)?.m_item
 
+const monthCard = () => VoNewMonthCardControl.getInstance().privilegesOf(CardType.ordinary)
+
 /** The rows for the record's lists as they stand. */
 export function rewardDetails(m_steak: number): VOPvpEndRewardDetail[] {
   const record = VOPvpEndControl.getInstance()
@@ -40,7 +43,7 @@ export function rewardDetails(m_steak: number): VOPvpEndRewardDetail[] {
     [DetailKind.double, doubled, doubled.length > 0],
     [DetailKind.win, record.m_reward_win_list, doubled.length === 0],
     [DetailKind.streak, record.m_reward_streak_list, true],
-    [DetailKind.monthCard, ofCard, !!endHooks.monthCard() && ofCard.every(({ count }) => count > 0)],
+    [DetailKind.monthCard, ofCard, !!monthCard() && ofCard.every(({ count }) => count > 0)],
     [DetailKind.legendGem, ofGem, ofGem.length > 0],
     [DetailKind.companion, ofPartner, ofPartner.length > 0],
   ]
@@ -60,7 +63,7 @@ export function showRewardDetail(
   row.m_loader_icon.url = giver?.getIcon(m_type === DetailKind.companion) ?? ''
   // With this one, as the page before has told it.
   row.m_txt_winNum.text = String(m_steak + 1)
-  row.m_txt_month_add_num.text = String((endHooks.monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
+  row.m_txt_month_add_num.text = String((monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
   // A player who has no streak yet reads how to get one, in place of noughts.
   const isNoStreak = m_type === DetailKind.streak && !m_steak && m_rewards.every(({ count }) => !count)
   showAmounts(row, isNoStreak ? [] : m_rewards)

@@ -1,16 +1,16 @@
 import type { UI_panel_pvpendCamp, UI_ViewPvpEndCoopration } from '@/guicode/viewuicode/game_pve'
+import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { SHARE_TASKS } from '@/modules/platform_sdk/shareScreens'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { FIGHT_RULES, FightType } from '../../base/fightTypes'
 import { Camp, Side } from '../../base/kinds'
 import { EndPage, type EndView } from '../end_parts/EndPage'
 import { leaveBattle } from '../end_parts/endScreen'
 import { holdsMedals, withCard } from '../end_parts/prizeMedals'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
-import { endHooks } from '../endHooks'
 import { PvpHurtSummaryControl, SummaryMode } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
-import { coopEndHooks } from './coopEndHooks'
 
 export const PARTNERS_EMBLEM = 16001003
 const WITH_EQUIPMENT: readonly number[] = [
@@ -21,6 +21,7 @@ const WITH_EQUIPMENT: readonly number[] = [
 ]
 
 const match = VOGameMatchControl.getInstance
+const friends = VOFriendControl.getInstance
 
 type Members = 'm_panel_camp_me' | 'm_panel_camp_other' | 'm_btn_addFriend' | 'c_add_friend'
 
@@ -35,7 +36,9 @@ export abstract class PartnersEndPage<
 
   override initOnceWhenOnShow(): void {
     super.initOnceWhenOnShow()
-    this.view.m_btn_addFriend.onClick(this, () => coopEndHooks.friends?.apply(this.roleOf(Camp.other)))
+    this.view.m_btn_addFriend.onClick(this, () =>
+      friends().requestC_Friend_ApplyFriend(this.roleOf(Camp.other).showID),
+    )
   }
 
   /** What flies to the resource bar at home. */
@@ -52,22 +55,23 @@ export abstract class PartnersEndPage<
     this.updatePlayerInfo(view.m_panel_camp_other, Camp.other)
     view.m_btn_report.visible = view.m_panel_camp_other.visible
     this.showFriendRequest()
-    const { friends } = coopEndHooks
-    if (!friends) return
     for (const change of ['FRIEND_CHANGE', 'FRIEND_RECOMMENDED_LIST'] as const)
-      this.hear(friends.store, change, this.showFriendRequest)
+      this.hear(friends(), change, this.showFriendRequest)
   }
 
   /** Only the server knows whether the partner can be asked. */
   private showFriendRequest(): void {
-    const { friends } = coopEndHooks
     const partner = this.roleOf(Camp.other)
+    const { showID } = partner
+    const { isFull } = friends()
     const isPerson = !!partner.nickName && !match().getRoleAbstract(Camp.other).bRobot
     const isBoss = FIGHT_RULES[this.balance.type]?.isUnionBoss
-    const isOffered = friends && isPerson && !isBoss && friends.mayAsk(partner)
-    const page = friends?.hasApplied(partner) ? 'request sent' : 'friend request offered'
+    // Not to a friend, nor to who has too few trophies. Where the list has no room, the offer is grey, and a tap tells why.
+    const mayAsk = !friends().getGoodFriendByID(showID) && (isFull || !friends().refusalOf(showID))
+    const isOffered = isPerson && !isBoss && mayAsk
+    const page = friends().SendFriendApply.has(showID) ? 'request sent' : 'friend request offered'
     this.view.c_add_friend.page = isOffered ? page : 'hidden'
-    this.view.m_btn_addFriend.grayed = !!friends?.isFull()
+    this.view.m_btn_addFriend.grayed = isFull
   }
 
   protected openHurtSummary(): void {
@@ -101,7 +105,7 @@ export abstract class PartnersEndPage<
     panel.m_progress_harm.value = share
     panel.m_progress_harm.title = `${share}%`
     const inPrize = holdsMedals(type)
-      ? endHooks.themeBox?.getThemeMedalNumToFight(!bWin, this.balance)
+      ? VoThemeBoxControl.getInstance().getThemeMedalNumToFight(!bWin, this.balance)
       : undefined
     showMedals(panel, camp, !bWin, inPrize && withCard(inPrize))
     showGem(panel, camp)

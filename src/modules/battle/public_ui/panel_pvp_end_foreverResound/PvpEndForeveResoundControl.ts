@@ -9,7 +9,6 @@ import { RivalsEndPage } from '../end_parts/RivalsEndPage'
 import { showResult } from '../end_parts/resultPanel'
 import { passRewards, showRewardTile } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
-import { endHooks } from '../endHooks'
 
 /** The end of a fight in the guilds' forever resound. The first confirm shows its rewards, the second leaves. */
 export class PvpEndForeveResoundControl extends RivalsEndPage<UI_ViewPvpEndForeverResound> {
@@ -45,7 +44,6 @@ export class PvpEndForeveResoundControl extends RivalsEndPage<UI_ViewPvpEndForev
     } else if (!view.t_show.playing) {
       record.queueRewards(record.m_reward_all_list)
       record.updateRewardThemeBoxExp()
-      endHooks.backToGuildWars()
       leaveBattle(this)
     }
   }

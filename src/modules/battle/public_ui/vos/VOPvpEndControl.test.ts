@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -10,6 +11,9 @@ import {
   PTCL_T_FightBalance_Role,
   type PTCL_T_FightBalance_Winner,
 } from '@/modules/protocol/fight'
+import { PTCL_T_Role_ThemeBox } from '@/modules/protocol/themebox'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemTableData } from '@/staticdata/items'
 import { RoleScoreTableData, RoleScoreWinTableData } from '@/staticdata/leagues'
 import { ConfigIntTableData } from '@/staticdata/player'
@@ -18,7 +22,6 @@ import { Int64 } from '@/utils/Int64'
 import { item, rows } from '../../../../../content/rows'
 import { useTables } from '../../../../../tools/tables/fixture'
 import { Camp } from '../../base/kinds'
-import { endHooks } from '../endHooks'
 import { rewardDetails } from '../panel_pvp_end/rewardDetails'
 import { VOPvpEndControl } from './VOPvpEndControl'
 
@@ -30,7 +33,6 @@ const cups = (dropNum: number) => ({ dropType: DropType.score, dropID: 0, dropNu
 
 const record = VOPvpEndControl.getInstance()
 const me = MeControl.getInstance()
-const usualHooks = { ...endHooks }
 const listed = (items: readonly VOItemBase[]): string =>
   items.map(({ id, isVirtualItem, count }) => `${isVirtualItem ? 'v' : ''}${id}:${count}`).join(' ')
 
@@ -53,8 +55,8 @@ function ended(
 }
 
 function withMonthCard(): void {
-  endHooks.monthCard = () =>
-    Object.assign(new MonthCardPrivilegeTableData(), { battleWinAddScore: [cups(5)] })
+  const privileges = Object.assign(new MonthCardPrivilegeTableData(), { battleWinAddScore: [cups(5)] })
+  vi.spyOn(VoNewMonthCardControl.getInstance(), 'privilegesOf').mockReturnValue(privileges)
 }
 
 beforeEach(() => {
@@ -73,7 +75,7 @@ beforeEach(() => {
   me.voRole.updateRewardList.length = 0
   record.updateTimeLockNum()
 })
-afterEach(() => void Object.assign(endHooks, usualHooks))
+afterEach(() => void vi.restoreAllMocks())
 
 test('the camps are told apart by the value of their ids, in whatever order they come', () => {
   me.voRole.roleId = new Int64(7, 2 ** 30)
@@ -160,17 +162,11 @@ test.each([
   { type: 5, slots: 0, grid: `${BOX}:0 v3:10 16:1` },
   { type: 23, slots: 0, grid: 'v3:10 16:1' },
 ])('fight type $type, begun with $slots free slots, shows $grid', ({ type, slots, grid }) => {
-  endHooks.freeBoxSlots = () => slots
+  const free = vi.spyOn(VOTimeLockBoxControl.getInstance(), 'freeSlots', 'get').mockReturnValue(slots)
   record.updateTimeLockNum()
   // The battle's own chest may have taken the last slot since.
-  endHooks.freeBoxSlots = () => 0
-  endHooks.themeBox = {
-    bringsMedals: () => true,
-    leadsOn: () => true,
-    medalsWon: () => 10,
-    getThemeMedalNumToFight: () => 4,
-    applyMedals() {},
-  }
+  free.mockReturnValue(0)
+  VoThemeBoxControl.getInstance().role.box = { ...new PTCL_T_Role_ThemeBox(), lastMedals: 10 }
   ended({}, { type, round: 5 })
   expect(listed(record.updateRewardTotalList([VOItemFactory.createItemDataBy(GOLD)!]))).toBe(grid)
 })

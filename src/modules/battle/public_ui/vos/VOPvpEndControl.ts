@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -6,12 +7,14 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { type PTCL_S_Role_FightBalance, PTCL_T_FightBalance_Role } from '@/modules/protocol/fight'
 import { type PTCL_T_Role_Abstract, PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
+import { CardType } from '@/modules/task/new_monthcard/cards'
+import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { RoleScoreTableDataUtils, RoleScoreWinTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
-import { endHooks } from '../endHooks'
 
 const isSameItem = (a: VOItemBase, b: VOItemBase): boolean =>
   a.id === b.id && a.isVirtualItem === b.isVirtualItem
@@ -35,7 +38,7 @@ export class VOPvpEndControl {
   /** Stays until the next battle has ended: screens at home read it too. */
   m_serviceData: PTCL_S_Role_FightBalance | undefined
   /** Free slots for chests when the battle began. */
-  m_timeLockNum = endHooks.freeBoxSlots()
+  m_timeLockNum = VOTimeLockBoxControl.getInstance().freeSlots
   /** What the server last gave for sharing the day's first win. */
   everyDayFristFightWinPrize: readonly Drop[] = []
 
@@ -57,7 +60,7 @@ export class VOPvpEndControl {
   }
 
   updateTimeLockNum(): void {
-    this.m_timeLockNum = endHooks.freeBoxSlots()
+    this.m_timeLockNum = VOTimeLockBoxControl.getInstance().freeSlots
   }
 
   // --- the two players ---
@@ -116,7 +119,7 @@ export class VOPvpEndControl {
     if (!winner) return
     const step = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)
     const streak = step && RoleScoreWinTableDataUtils.getRoleScoreDataByScore(step.scoreLevel, seriesWinNum)
-    const monthCard = endHooks.monthCard()
+    const monthCard = VoNewMonthCardControl.getInstance().privilegesOf(CardType.ordinary)
     this.updateListData(this.m_reward_win_list, step?.winPrize ?? [], winner.prize)
     this.updateListData(this.m_reward_streak_list, streak?.prize ?? [], winner.seriesWinPrize)
     this.updateListData(this.m_reward_award_list, step?.encouragePrize ?? [], winner.encouragePrize)
@@ -159,8 +162,9 @@ export class VOPvpEndControl {
       if (!this.m_reward_total_list.some(each => isSameItem(each, item))) this.m_reward_all_list.push(item)
   }
 
+  /** What the player was given: less than the battle is worth when the medals ran out. */
   getThemeVoItem(): VOItemBase {
-    const medals = this.m_serviceData && endHooks.themeBox?.medalsWon(this.m_serviceData)
+    const medals = this.m_serviceData && VoThemeBoxControl.getInstance().m_dataThemebox?.lastMedals
     return VOItemFactory.createItemDataBy(DropType.themeMedals, true, medals ?? 0)
   }
 
@@ -176,7 +180,8 @@ export class VOPvpEndControl {
   }
 
   updateRewardThemeBoxExp(): void {
-    endHooks.themeBox?.applyMedals(this.getThemeVoItem().count)
+    const medals = this.getThemeVoItem()
+    if (medals.count) this.queueRewards([medals])
   }
 
   /** For a verdict that arrives when the battle has been left: no screen shows its rewards, they only fly. */

@@ -45,6 +45,11 @@ export class VOItemLegendGemControl {
     return this.owned.reduce((sum, { m_starData }) => sum + (m_starData?.hurtValue.value ?? 0), 0) / 100
   }
 
+  /** How many more of a month card's daily prize this gem brings at its star; 0 if the player hasn't got it. */
+  prizeBonusOf(gemID: number): number {
+    return this.owned.find(({ m_item }) => m_item.id === gemID)?.right?.prize[0]?.dropNum ?? 0
+  }
+
   /** What all gems give to every hero, and what the array's own gem adds. */
   attributesFor(arrayID: number): HeroAttribute[] {
     const uuid = this.bag.voHeroBattleArrayIDData.m_vecT_Role_LegendGemIndexData[arrayID]?.[0]

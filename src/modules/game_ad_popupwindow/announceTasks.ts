@@ -1,6 +1,5 @@
 import { word } from '@/globals/word'
 import { goalIn } from '@/modules/task/shownTask'
-import { taskHooks } from '@/modules/task/taskHooks'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -8,15 +7,14 @@ import { type Announcement, announce, PopUpWindowControl } from './PopUpWindowCo
 
 const ANY_TASK = 'ui/icon/task/star.png'
 
-export function plugIn(): void {
-  taskHooks.playPopUps = () => {
-    const finished = VOTaskControl.getInstance().m_taskPopWindows_HashMap
-    // Several lists may ask for the same deed, and one line tells of it.
-    const news = new Map(finished.values.map(newsOf).map(one => [one.title + one.text, one]))
-    for (const one of news.values()) announce(one)
-    finished.clear()
-    PopUpWindowControl.getInstance().goOn()
-  }
+/** Tells of the finished tasks in the store's `m_taskPopWindows_HashMap`, and takes them out of it. */
+export function announceTasks(): void {
+  const finished = VOTaskControl.getInstance().m_taskPopWindows_HashMap
+  // Several lists may ask for the same deed, and one line tells of it.
+  const news = new Map(finished.values.map(newsOf).map(one => [one.title + one.text, one]))
+  for (const one of news.values()) announce(one)
+  finished.clear()
+  PopUpWindowControl.getInstance().goOn()
 }
 
 const newsOf = (task: VOTask): Announcement => ({

@@ -1,0 +1,3 @@
+import { onDemand } from '@/common/subloading/onDemand'
+
+export const withPatrol = onDemand(() => import('./PatrolMainControl'))
