@@ -6,7 +6,7 @@ import { answerings } from '../server/messages'
 
 // Whatever is declared has its other end, once a player has logged in and entered a battle.
 
-/** Hooks that are rightly empty then, by whoever fills them. */
+/** Hooks that are rightly empty then, by whoever fills them. What only some hosts have is no hook, but asked by import. */
 const FILLED_LATER = {
   'the activity hub, when it opens': ['sceneHooks.addUIToActivity'],
   'the page that strengthens equipment, when it opens': ['game.usesUpPrecious'],

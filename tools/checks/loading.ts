@@ -3,10 +3,10 @@ import { dirname, join, relative } from 'node:path'
 import { parseAst } from 'vite'
 import { filesIn } from '../cache'
 
-// The battle's files import each other in circles. That does no harm as long as none needs another of its circle
-// while it loads, as a base class or for a constant: or it would depend on which of them somebody imports first.
+// Features import each other in circles. That does no harm as long as none needs another of its circle while it
+// loads, as a base class or for a constant: or it would depend on which of them somebody imports first.
 
-const CIRCLES = /^src\/modules\/battle\/.*(?<!\.test)\.ts$/
+const CHECKED = /^src\/(?!guicode\/).*(?<!\.test)\.ts$/
 
 interface Node {
   readonly type: string
@@ -22,9 +22,12 @@ interface Imports {
 /** One line for each file that needs another which may not be there yet. */
 export function tooEarlyIn(texts: ReadonlyMap<string, string>): string[] {
   const files = new Map([...texts].map(([file, text]) => [file.replace(/\.ts$/, ''), importsOf(file, text)]))
+  const known = new Map<string, Set<string>>()
   const reachedFrom = (start: string): Set<string> => {
-    const reached = new Set([start])
-    for (const file of reached) for (const next of files.get(file)?.all ?? []) reached.add(next)
+    const reached = known.get(start) ?? new Set([start])
+    if (!known.has(start))
+      for (const file of reached) for (const next of files.get(file)?.all ?? []) reached.add(next)
+    known.set(start, reached)
     return reached
   }
   return [...files].flatMap(([file, { whileLoading }]) =>
@@ -62,9 +65,7 @@ function namesReadBy(node: Node | Node[] | null | undefined): string[] {
 }
 
 export async function checkLoading(): Promise<string[]> {
-  const files = (await filesIn('src'))
-    .map(file => relative('.', file))
-    .filter(file => CIRCLES.test(file) && file.endsWith('.ts'))
+  const files = (await filesIn('src')).map(file => relative('.', file)).filter(file => CHECKED.test(file))
   const texts = await Promise.all(files.map(async file => [file, await readFile(file, 'utf8')] as const))
   return tooEarlyIn(new Map(texts))
 }
