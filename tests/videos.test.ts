@@ -129,10 +129,10 @@ test('a host that has no video after all offers a ticket at once, and calls nobo
   watchAd(0, prize)
   await game.taps('btn_useTicket')
   await game.until('the prize', () => prize.mock.calls.length)
-  expect([gold(), videos.canReward]).toEqual([before - 60, false])
+  expect([gold(), videos.isReady]).toEqual([before - 60, false])
   tellPage({ openVideoAD })
   callPage('loadVideoADOver')
-  expect(videos.canReward).toBe(true)
+  expect(videos.isReady).toBe(true)
   callPage('loadVideoADOver', false)
 })
 

@@ -57,26 +57,18 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
     callPage('load_weiduan_AD', MeControl.getInstance().voRole.strId)
   }
 
-  getVideoAdEnable(): boolean {
-    return this.isLoaded || (PageGlobals.hasVideoAds() && !this.isEmpty) || this.isAdFree
-  }
-
-  /** Whether this host has videos, or takes tickets in their place. It may be out of videos for a moment: one can try again. */
+  /**
+   * Show it: this host has videos, or takes tickets in their place. It may be out of videos for a moment: then a tap asks it again,
+   * or offers a ticket.
+   */
   get isOffered(): boolean {
     return this.mayHaveOne || this.isAdFree || this.takesTickets
   }
 
-  /** Whether a tap for a video leads to its reward. Without a video a ticket does, which may have to be bought. */
-  get isReachable(): boolean {
-    return this.getVideoAdEnable() || this.takesTickets
-  }
-
-  /**
-   * Whether what a video brings can be had now: for a video, or for a ticket that the player holds. What is free but for a
-   * video asks this for its red point.
-   */
-  get canReward(): boolean {
-    return this.getVideoAdEnable() || (this.takesTickets && this.hasTicket)
+  /** Call to it: what a video brings can be had now, for a video or for a ticket that the player holds. */
+  get isReady(): boolean {
+    const hasVideo = this.isLoaded || (PageGlobals.hasVideoAds() && !this.isEmpty)
+    return hasVideo || this.isAdFree || (this.takesTickets && this.hasTicket)
   }
 
   /** `done` runs once, with whether the video counts as watched. A request that is still open ends as not watched. */

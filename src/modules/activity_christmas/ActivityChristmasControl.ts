@@ -35,7 +35,7 @@ export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
     if (signUp) this.showPresent(signUp)
     const tasks = christmas.battleTasks(this.activityID)
     this.view.m_txt_line.visible =
-      VideoAdControl.getInstance().canReward && tasks.some(task => christmas.stateOf(task) !== 'claimed')
+      VideoAdControl.getInstance().isOffered && tasks.some(task => christmas.stateOf(task) !== 'claimed')
     this.view.m_list_tasks.fill(tasks, showBattleTask)
   }
 

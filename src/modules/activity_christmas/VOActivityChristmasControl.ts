@@ -26,6 +26,6 @@ export class VOActivityChristmasControl {
 
   static canDouble(activityID: number): boolean {
     const states = tasksOf(activityID).map(VOActivityChristmasControl.stateOf)
-    return states.includes('can be doubled') && VideoAdControl.getInstance().canReward
+    return states.includes('can be doubled') && VideoAdControl.getInstance().isReady
   }
 }

@@ -18,7 +18,7 @@ export function plugIn(): void {
   PopSceneControl.getInstance().add(PopType.luckyTime, {
     scene: luckyTimeScenes.offer,
     // Without a video or a ticket the player could only give the box up. It waits until there is one.
-    isDue: () => store.box.m_boxID !== 0 && VideoAdControl.getInstance().canReward,
+    isDue: () => store.box.m_boxID !== 0 && VideoAdControl.getInstance().isReady,
     open: openOffer,
   })
 

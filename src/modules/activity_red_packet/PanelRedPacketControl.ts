@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRedPacket } from '@/guicode/viewuicode/activity_red_packet'
-import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { eventNews } from '@/modules/activitys/events'
 import { showDrops, showItem } from '@/modules/panels/drops'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
@@ -26,7 +26,6 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
   override updateOnShow(): void {
     this.watch(this.store, 'PACKET_CHANGE')
     this.watch(eventNews, 'EVENT_NEWS')
-    this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
   }
 
   protected override draw(): void {
@@ -37,7 +36,6 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
     // The first is what the packet is opened for.
     showItem(view.m_item_first, prize[0])
     showDrops(view.m_list_reward, prize.slice(1))
-    view.m_txt_video.visible = VideoAdControl.getInstance().getVideoAdEnable()
     view.m_btn_open.setClick(this, () =>
       watchAd(ADVERT, () => SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID })),
     )

@@ -58,7 +58,7 @@ export const isNew = ({ m_activityID }: Gear): boolean =>
 /** Now, for a video or for money, where there are such. */
 const canBeHad = (gear: Gear): boolean =>
   gear.leftNum > 0 &&
-  (gear.product ? game.mayRecharge() : !advertOf(gear) || VideoAdControl.getInstance().canReward)
+  (gear.product ? game.mayRecharge() : !advertOf(gear) || VideoAdControl.getInstance().isReady)
 
 /** Whether a shelf still has something for this player. */
 export const hasStock = (gears: readonly Gear[]): boolean => gears.some(canBeHad)

@@ -164,7 +164,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       cooperationWatchAdNum: watched,
     } = store().countsOf(activityID)
     const { isLastDay } = this.activity
-    const mayWatch = watched < addnum && VideoAdControl.getInstance().isReachable
+    const mayWatch = watched < addnum && VideoAdControl.getInstance().isOffered
     const isOver = played >= daymaxnum || (left <= 0 && !price && !mayWatch)
     const over = isLastDay ? 'last day over' : 'day over'
     view.c_state.page = isOver ? over : left > 0 ? 'battles left' : 'none left'

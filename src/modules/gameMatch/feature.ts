@@ -6,6 +6,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { AT_ONCE, WHEN_IDLE } from '@/engine/Loader'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
@@ -19,7 +20,7 @@ import { match, RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
 import { type CurrentMatch, game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
-import { canEncourage } from './panel_matching/encourage'
+import { isEncouragementLeft } from './panel_matching/encourage'
 import type { MatchingControl } from './panel_matching/MatchingControl'
 import { fetchSelectMatch } from './panel_matching/selectWays'
 import { VOGameMatchControl } from './vos/VOGameMatchControl'
@@ -43,7 +44,8 @@ export function plugIn(): void {
       fetchSelectMatch(AT_ONCE)
       VOGuardQuestionControl.getInstance().requestGuardQuestion(FightType.ladder)
     },
-    update: button => button.c_encourage.pageIf('nothing', !canEncourage()),
+    update: button =>
+      button.c_encourage.pageIf('nothing', !isEncouragementLeft() || !VideoAdControl.getInstance().isReady),
     changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
   })
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>

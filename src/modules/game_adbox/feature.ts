@@ -16,20 +16,19 @@ const FROM_SCORE = 100
 
 export function plugIn(): void {
   const store = VoADBoxControl.getInstance()
-  const isOffered = (): boolean =>
-    store.progress.max > 0 &&
-    MeControl.getInstance().voRole.maxScore >= FROM_SCORE &&
-    VideoAdControl.getInstance().canReward
+  const videos = VideoAdControl.getInstance()
+  const isOpen = (): boolean =>
+    store.progress.max > 0 && MeControl.getInstance().voRole.maxScore >= FROM_SCORE
 
   AreaButtonsControl.getIntance().add(EntranceId.adBox, {
     open: openPanel,
     // A host may have no further video for who has just earned the box.
-    wanted: () => isOffered() || store.getRedPointState(),
+    wanted: () => (isOpen() && videos.isOffered) || store.getRedPointState(),
     redPoint: () => store.getRedPointState(),
     progress: () => store.progress,
     changes: [
       [store, 'adbox_change'],
-      [VideoAdControl.getInstance(), 'VIDEO_CHANGE'],
+      [videos, 'VIDEO_CHANGE'],
     ],
   })
 
@@ -38,7 +37,7 @@ export function plugIn(): void {
       const before = store.voADBoxData
       store.adBoxData = totalwatchadbox
       const { value, max } = store.progress
-      if (before.watchADIndex && value > before.watchADNum && isOffered())
+      if (before.watchADIndex && value > before.watchADNum && isOpen() && videos.isReady)
         announce({
           icon: '__dynamics/entrance_adBox.png',
           title: word('entrance_adBox'),

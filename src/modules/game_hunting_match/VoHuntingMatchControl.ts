@@ -44,7 +44,7 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
     const { itemNum, adNum } = rowOf(activityID)!
     return {
       byItems: itemResetNum < itemNum,
-      byVideo: adResetNum < adNum && VideoAdControl.getInstance().isReachable,
+      byVideo: adResetNum < adNum && VideoAdControl.getInstance().isOffered,
     }
   }
 
@@ -52,7 +52,7 @@ export class VoHuntingMatchControl extends ModeStore<PTCL_T_Activity_HuntingMatc
   huntsToCome({ m_atyID: id, daysToCome }: VOActivityInfo): number {
     const { matchNum, itemResetNum, adResetNum } = this.getData(id)
     const row = rowOf(id)!
-    const adNum = VideoAdControl.getInstance().isReachable ? row.adNum : 0
+    const adNum = VideoAdControl.getInstance().isOffered ? row.adNum : 0
     const today = matchNum + row.itemNum - itemResetNum + Math.max(0, adNum - adResetNum)
     return today + daysToCome * (row.matchNum + row.itemNum + adNum)
   }

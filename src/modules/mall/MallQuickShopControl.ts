@@ -24,7 +24,7 @@ export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
   }
 
   protected override draw(): void {
-    const free = VideoAdControl.getInstance().isReachable ? videoWares(FREE_DIAMONDS) : []
+    const free = VideoAdControl.getInstance().isOffered ? videoWares(FREE_DIAMONDS) : []
     const products = productWares(MallClientTableData.getData(DIAMOND_ROW)?.rechargeTableDataIDs ?? [])
     const wares = [...free.filter(({ closed }) => !closed), ...products]
     this.view.m_list_diamond.fill(wares, (cell, ware) => showWare(cell, ware, this))

@@ -47,6 +47,6 @@ export class VoBraveTreasureControl extends Dispatcher<'TREASURE_CHANGE' | 'NOTI
   }
 
   hasFreeDraw(activity: VOActivityInfo): boolean {
-    return this.freeLeft(activity) > 0 && VideoAdControl.getInstance().canReward
+    return this.freeLeft(activity) > 0 && VideoAdControl.getInstance().isReady
   }
 }

@@ -22,6 +22,6 @@ export class VoActivityLuckRallfeControl extends Dispatcher<'RAFFLE_CHANGE'> {
   }
 
   get hasFreeDraw(): boolean {
-    return !!this.role.record?.freeLeft && VideoAdControl.getInstance().canReward
+    return !!this.role.record?.freeLeft && VideoAdControl.getInstance().isReady
   }
 }

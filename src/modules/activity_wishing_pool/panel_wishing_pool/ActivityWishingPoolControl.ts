@@ -100,7 +100,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
       return void this.choose()
     }
     // Their button is on this page. Where no video can be had for them, the packs are offered.
-    if (!store.canWish(activityID) && store.freeGear?.leftNum && VideoAdControl.getInstance().canReward)
+    if (!store.canWish(activityID) && store.freeGear?.leftNum && VideoAdControl.getInstance().isReady)
       return void tellOfWaiting(round.row.costItem[0])
     DrawCourse.getInstance().start(this, {
       message: wishingpool.Activity_ActivityWishingPoolInput,

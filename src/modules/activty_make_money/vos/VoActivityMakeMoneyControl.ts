@@ -56,8 +56,7 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
   hasVideoPack(activityID: number): boolean {
     const packs = this.getServerData(activityID).filter(({ isSaleOut, islock }) => !isSaleOut && !islock)
     return (
-      packs.some(({ cfgData }) => cfgData.type === PositionType.video) &&
-      VideoAdControl.getInstance().canReward
+      packs.some(({ cfgData }) => cfgData.type === PositionType.video) && VideoAdControl.getInstance().isReady
     )
   }
 }

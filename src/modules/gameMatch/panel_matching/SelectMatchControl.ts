@@ -3,7 +3,7 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
-import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { openChampionship } from '@/modules/championship/panel/championshipItem'
@@ -27,7 +27,7 @@ import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { ENCOURAGE_ADVERT } from '../versusCodes'
 import { showBattleSpeed } from './battleSpeed'
-import { canEncourage } from './encourage'
+import { isEncouragementLeft } from './encourage'
 import { MatchingControl } from './MatchingControl'
 import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
 
@@ -95,7 +95,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const rewarded = Math.max(0, setting('daily_battle_reward_times') - today().dailyBattleTimes)
     const hasRoom = VOTimeLockBoxControl.getInstance().freeSlots > 0
     view.m_txt_rewards.text = word(hasRoom ? 'versus_rewards_left' : 'versus_rewards_without_chest', rewarded)
-    view.c_encourage.page = today().encourageNum ? 'in force' : canEncourage() ? 'offered' : 'nothing'
+    const isOffered = isEncouragementLeft() && VideoAdControl.getInstance().isOffered
+    view.c_encourage.page = today().encourageNum ? 'in force' : isOffered ? 'offered' : 'nothing'
     showBattleSpeed(view.m_item_battleSpeed)
     view.m_img_speed.visible = view.m_item_battleSpeed.c_is_has_battleSpeed.page === 'shown'
   }

@@ -32,7 +32,7 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
 
   /** Whether this player can still get some today. */
   get hasStock(): boolean {
-    return !this.whyNoneSold || (this.freeLeft > 0 && VideoAdControl.getInstance().isReachable)
+    return !this.whyNoneSold || (this.freeLeft > 0 && VideoAdControl.getInstance().isOffered)
   }
 
   private get paidLeft(): number {

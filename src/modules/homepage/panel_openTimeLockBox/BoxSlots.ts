@@ -56,7 +56,7 @@ export class BoxSlots {
     slot.c_box_state.selectedIndex = state
     const isPointedAt = box === store().quickBox
     slot.c_guide.pageIf('hand', isPointedAt)
-    const canSkip = !lifeTimeCard && store().hasFreeSkip(box) && VideoAdControl.getInstance().canReward
+    const canSkip = !lifeTimeCard && store().hasFreeSkip(box) && VideoAdControl.getInstance().isReady
     // The hand stands where its sign is.
     slot.c_video.pageIf('video', !isPointedAt && canSkip)
     slot.m_loader_icon.url = ItemTableData.getData(box.boxID)?.icon ?? ''

@@ -39,7 +39,7 @@ export function showRevival(
   const cost = revivalCost(costs, paid)
   showCost(view.m_btn_cost, cost[0])
   view.m_btn_cost.setClick(view, () => canPay(cost) && revive(Revival.paid))
-  view.m_btn_ad.visible = !byAdvert && VideoAdControl.getInstance().isReachable
+  view.m_btn_ad.visible = !byAdvert && VideoAdControl.getInstance().isOffered
   view.m_btn_ad.setClick(view, () => watchAd(REVIVAL_ADVERT, () => revive(Revival.paid)))
   const hasPass = () => !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
   view.m_btn_vip.visible = !free && (hasPass() || game.mayRecharge())

@@ -20,7 +20,7 @@ const leftToday = (): number =>
   (bonus()?.dayNum ?? 0) - (MeControl.getInstance().getFightData(FightType.ladder)?.additionalDayNum ?? 0)
 
 export const hasVideoBonus = (): boolean =>
-  VideoAdControl.getInstance().canReward &&
+  VideoAdControl.getInstance().isReady &&
   leftToday() > 0 &&
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FUNCTION_ID)
 
