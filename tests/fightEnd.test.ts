@@ -363,10 +363,9 @@ describe('offers', () => {
   })
 
   test('the button of a piggy bank goes once a tap finds that its activity is over', async () => {
-    startEvent(game.onServer.role, 10124)
     await reachRewards()
     await tap('ViewImpactGoldPig > btn_close')
-    endEvent(game.onServer.role, 10124)
+    endEvent(game.onServer.role)
     await tap('btn_pig')
     await game.seeNo('btn_pig')
     await leave()
