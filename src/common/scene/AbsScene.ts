@@ -13,6 +13,7 @@ import { type Tween, tweens } from '@/engine/Tweens'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { HintControl } from '@/modules/hint/HintControl'
 import { Component } from '@/uikit/Component'
+import { riseIn } from '@/uikit/riseIn'
 import { root } from '@/uikit/root'
 import { Relation, type UIObject } from '@/uikit/UIObject'
 import { DebugTool } from '@/utils/DebugTool'
@@ -186,7 +187,8 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     tweens.finish(this.m_closeTween)
     this.m_isComingBack = false
     this.onShow()
-    if (!this.m_isOpened) {
+    const isNew = !this.m_isOpened
+    if (isNew) {
       this.m_isOpened = true
       // One that an animation put on after the closing.
       this.layerMask = false
@@ -197,6 +199,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     if (this.m_isOpened) this.tellBase('onShown')
     // The control had nothing to show.
     if (!this.m_isOpened) return
+    if (isNew && this.isPage) riseIn(this.m_viewRender)
     if (this.m_isPop) this.placePopView()
     this.onOpenAnimation()
   }
@@ -268,6 +271,12 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     const place = popViewPlace(anchor ? this.m_position : 0, { x, y, width, height }, size, root)
     view.setXY(place[0] + offset.x, place[1] + offset.y)
     corner.recover()
+  }
+
+  /** One that takes the place of what was there. */
+  private get isPage(): boolean {
+    const { layer, hideold } = this.row
+    return !!hideold || layer === SceneLayer.home || layer === SceneLayer.activity
   }
 
   private onOpenAnimation(): void {
