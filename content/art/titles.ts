@@ -24,15 +24,20 @@ export function title(text: string, size = 40, face?: Face, fill: 'gold' | 'whit
   return picture(`title-${text}-${size}-${fill}`, width, Math.ceil(size * 1.3), body)
 }
 
-/** The game's name in both languages, in the middle of `x`; the Chinese line has its foot at `y`. */
-export function gameName(x: number, y: number): string {
-  const name = letters('英雄塔防', x, y, 132, { middle: true })
-  const below = letters('HERO TOWERS', x, y + 52, 40, { face: 'latin', middle: true })
+/** The game's name in the middle of `x`, with its foot at `y`: large for whoever reads it, and below in the other language. */
+export function gameName(x: number, y: number, face: Face = 'chinese'): string {
+  const isChinese = face === 'chinese'
+  const chinese = letters('英雄塔防', x, isChinese ? y : y + 54, isChinese ? 132 : 42, { middle: true })
+  const latin = letters('HERO TOWERS', x, isChinese ? y + 52 : y, isChinese ? 40 : 88, {
+    face: 'latin',
+    middle: true,
+  })
+  const [name, below] = isChinese ? [chinese, latin] : [latin, chinese]
   return gold + outlined(name, 11, 'url(#gold)') + outlined(below, 7, '#fff')
 }
 
-export const logo = (): Picture =>
-  picture('logo', 420, 160, `<g transform="scale(.78)">${gameName(269, 122)}</g>`)
+export const logo = (face: Face = 'chinese'): Picture =>
+  picture(`logo-${face}`, 440, 160, `<g transform="scale(.76)">${gameName(290, 124, face)}</g>`)
 
 /** A title under its address in "__wordDynamics/", and in the English folder beside it. */
 export const wordPictures = (address: string, { ch, en }: { ch: string; en: string }, fill?: 'white') =>

@@ -1,6 +1,7 @@
 import type { Picture } from '#views'
 import { castlePoles, castle as homeCastle, pennant } from '../art/homeland'
 import { place } from '../art/icons'
+import type { Face } from '../art/letters'
 import { beamPath, gradient, picture } from '../art/svg'
 import { gameName } from '../art/titles'
 import type { HeroName } from '../heroes'
@@ -17,9 +18,9 @@ const HEIGHT = 1386
  * What the player sees first, and on the title screen: heroes before their castle. They leave room for that
  * screen's buttons.
  */
-export function opening(): Picture {
-  const body = [scenery(), heroes(), gameName(320, 300), shade()]
-  return picture('opening', WIDTH, HEIGHT, body.join(''))
+export function opening(face: Face = 'chinese'): Picture {
+  const body = [scenery(), heroes(), gameName(320, 300, face), shade()]
+  return picture(`opening-${face}`, WIDTH, HEIGHT, body.join(''))
 }
 
 /** The castle on its meadow. */

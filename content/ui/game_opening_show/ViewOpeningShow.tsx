@@ -1,18 +1,21 @@
 import { component } from '#views'
+import { theme } from '../../theme'
 import { fadeIn } from '../theme/motion'
-import { Backdrop } from '../theme/Page'
 import { Caption } from '../theme/texts'
-import { panelNames } from './art'
-import { ItemOpeningPage } from './ItemOpeningPage'
+import { ItemStory1_1 } from './ItemStory1_1'
+import { ItemStory1_2 } from './ItemStory1_2'
+import { ItemStory1_3 } from './ItemStory1_3'
+import { ItemStory2_1 } from './ItemStory2_1'
+import { ItemStory2_2 } from './ItemStory2_2'
+import { ItemStory2_3 } from './ItemStory2_3'
+import { ItemStory3_1 } from './ItemStory3_1'
+import { ItemStory3_2 } from './ItemStory3_2'
 
-const pages = ['first page', 'second page', 'third page']
-
-/** The opening story: three pages of pictures. A tap anywhere goes on. */
+/** The opening story: each picture covers the one before. A tap anywhere goes on. */
 export const ViewOpeningShow = component(
   {
-    width: 640,
-    height: 1136,
-    controllers: { state_page: pages },
+    ...theme.stage,
+    controllers: { state_page: ['first page', 'second page', 'third page'] },
     transitions: {
       show_skip: [
         { child: 'txt_skip', property: 'visible', ms: 0, to: [1] },
@@ -21,16 +24,15 @@ export const ViewOpeningShow = component(
     },
   },
   <>
-    <Backdrop name="deep" />
-    {pages.map((page, at) => (
-      <column center width={600} height={1040} padding={[0, 0, 40, 0]} gap={18} justify="center">
-        {panelNames
-          .filter(name => name.startsWith(`${at + 1}`))
-          .map(name => (
-            <ItemOpeningPage name={`page${name}`} pages={{ panel: name }} show={{ state_page: page }} />
-          ))}
-      </column>
-    ))}
+    <graph fill color={theme.colours.nightDeep} />
+    <ItemStory1_1 name="page1_1" fill />
+    <ItemStory1_2 name="page1_2" fill />
+    <ItemStory1_3 name="page1_3" fill />
+    <ItemStory2_1 name="page2_1" fill />
+    <ItemStory2_2 name="page2_2" fill />
+    <ItemStory2_3 name="page2_3" fill />
+    <ItemStory3_1 name="page3_1" fill />
+    <ItemStory3_2 name="page3_2" fill />
     <graph name="mask" fill color="#000000" opacity={0} />
     <Caption
       name="txt_skip"

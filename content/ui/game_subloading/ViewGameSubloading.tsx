@@ -25,6 +25,7 @@ export const ViewGameSubloading = component(
       showHeroInfo: ['hidden', 'shown'],
       showPlayerInfo: ['hidden', 'shown'],
       state_channel: ['standard look', 'look of special channels'],
+      language: ['Chinese', 'English'],
     },
     transitions: {
       fadeout: leave(),
@@ -53,7 +54,13 @@ export const ViewGameSubloading = component(
       mode="fill"
       sample={pictures['__dynamics/kesvo_loading.jpg']()}
     />
-    <image center="x" top={40} src={logo()} show={{ state_channel: 'standard look' }} />
+    <image
+      center="x"
+      top={40}
+      src={logo()}
+      show={{ state_channel: 'standard look' }}
+      on={{ language: { English: { src: logo('latin') } } }}
+    />
     <ItemSubloadingHeroInfo name="heroInfo" center margin={[30, 0, 0, 0]} show={{ showHeroInfo: 'shown' }} />
     <ItemSubloadingPlayerInfo
       name="playerInfo"

@@ -21,7 +21,9 @@ export function openingPictures() {
   const isToutiao = PageGlobals.get__isToutiao()
   const { onAlipayMiniGame, isConchApp } = browser
   const pictures = {
-    scene: isToutiao ? 'load/h5-31111333-toutiao.jpg' : 'load/h5-31111333.jpg',
+    scene: isToutiao
+      ? 'load/h5-31111333-toutiao.jpg'
+      : say(['load/h5-31111333.jpg', 'load/h5-31111333_en.jpg']),
     groove: onAlipayMiniGame ? 'load/aocao.png' : 'load/经验凹槽.png',
     bar: onAlipayMiniGame ? 'load/tiao.png' : 'load/经验条.png',
     hintMark: 'load/tishi.png',

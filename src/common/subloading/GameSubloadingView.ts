@@ -1,5 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { LayerControl } from '@/common/layers/LayerControl'
 import { browser } from '@/engine/browser'
 import { timer } from '@/engine/Timer'
@@ -45,6 +46,7 @@ export class GameSubloadingView {
   constructor() {
     const { view } = this
     view.relate(root, Relation.size)
+    view.c_language.selectedIndex = LanguageContorl.getInstance().LanguageType
     view.c_state_channel.selectedIndex = GameConfig.getSubloadingIndex()
     view.m_progress_loading.max = 100
     view.m_txt_waitInfo.text = word('pve_fight_loading_wait')

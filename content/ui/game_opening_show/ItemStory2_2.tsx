@@ -1,0 +1,3 @@
+import { story } from '../theme/story'
+
+export const ItemStory2_2 = story('2_2')

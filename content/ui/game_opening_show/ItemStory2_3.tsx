@@ -1,0 +1,3 @@
+import { story } from '../theme/story'
+
+export const ItemStory2_3 = story('2_3')

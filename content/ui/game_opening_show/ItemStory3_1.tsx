@@ -1,0 +1,3 @@
+import { story } from '../theme/story'
+
+export const ItemStory3_1 = story('3_1')
