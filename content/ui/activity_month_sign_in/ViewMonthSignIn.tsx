@@ -12,15 +12,15 @@ const CELL_HEIGHT = 146
 const GAP = 8
 
 /** In the room that the few days of a role's first month leave free. */
-const NextMonth = ({ rows }: { rows: 1 | 2 }) => (
+const NextMonth = ({ rows, above }: { rows: string; above: number }) => (
   <column
     fill
-    padding={[rows * (CELL_HEIGHT + GAP), 0, 0, 0]}
+    padding={[above * (CELL_HEIGHT + GAP), 0, 0, 0]}
     justify="center"
     align="center"
     gap={10}
     touchable={false}
-    show={{ rows: String(rows) }}
+    show={{ rows }}
   >
     <image src={icon('spiral-calendar', 130)} />
     <Title
@@ -41,23 +41,15 @@ export const ViewMonthSignIn = eventPage(
     time: false,
     head: <TimeLeft name="txt_days" picture="check-mark-button" sample={['累计26天', '26 days']} />,
     alone: true,
-    controllers: { btn_sign_state: ['open', 'signed'], rows: ['many', '1', '2'] },
+    controllers: { btn_sign_state: ['open', 'signed'], rows: ['many', '1', '2', 'a few large days'] },
   },
   <>
     <MilestoneTrack name="sum_item" />
     <stack grow={1}>
-      <list
-        name="sign_item"
-        fill
-        of={ItemSignInDrop}
-        layout="grid"
-        align="center"
-        gap={GAP}
-        selection="none"
-        sample={15}
-      />
-      <NextMonth rows={1} />
-      <NextMonth rows={2} />
+      <list name="sign_item" fill of={ItemSignInDrop} layout="grid" gap={GAP} selection="none" sample={15} />
+      <NextMonth rows="a few large days" above={1.7} />
+      <NextMonth rows="1" above={1} />
+      <NextMonth rows="2" above={2} />
     </stack>
     <Foot live>
       <ButtonMakeUp name="btn_repair" width={280} />

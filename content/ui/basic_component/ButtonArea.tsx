@@ -73,8 +73,8 @@ export const ButtonArea = button(
       align="center"
       left={-8}
       right={-8}
-      top={42}
-      height={24}
+      top={81}
+      height={22}
       show={{ show_type: 'picture with countdown' }}
     />
     <ProgressCommon

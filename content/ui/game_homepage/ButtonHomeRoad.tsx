@@ -1,14 +1,18 @@
 import { button } from '#views'
 import { icon } from '../../art/icons'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { HomePlate, PLATE } from '../theme/homePlates'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { COUNTER, HomeCounter } from '../theme/homeCounters'
 import { Caption } from '../theme/texts'
 
 /** The trophy road: how far its next step is. */
 export const ButtonHomeRoad = button(
-  PLATE,
-  <HomePlate colour="blue" picture={<image src={icon('trophy', 54)} />}>
-    <Caption text="trophy_road" size={20} height={30} />
-    <ProgressCommon name="progress" width={126} pages={{ tint: 'gold' }} />
-  </HomePlate>,
+  COUNTER,
+  <>
+    <HomeCounter picture={<image src={icon('trophy', 46)} />}>
+      <Caption text="trophy_road" size={20} height={26} />
+      <ProgressCommon name="progress" width={132} height={30} pages={{ tint: 'gold' }} />
+    </HomeCounter>
+    <ViewTipRedPoint name="redpoint" left={30} top={-8} />
+  </>,
 )

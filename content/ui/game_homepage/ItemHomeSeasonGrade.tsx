@@ -1,18 +1,15 @@
 import { component } from '#views'
-import { cell } from '../../art/frames'
 import { theme } from '../../theme'
-import { ItemBoneBase } from '../basic_component/ItemBoneBase'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { Count } from '../theme/texts'
 import { ButtonSeasonReward } from './ButtonSeasonReward'
 import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
 
 /** The player's statue and grade, the way to the next one, and the season's time. */
 export const ItemHomeSeasonGrade = component(
-  { width: 284, height: 60, controllers: { time: ['usual', 'running out'] } },
+  { width: 284, height: 56, controllers: { time: ['usual', 'running out'] } },
   <>
-    <image fill src={cell('orange')} />
-    <ItemBoneBase name="item_wave" data="16001015" left={-16} top={-26} />
-    <loader name="loader_statue" left={4} top={-6} width={60} height={60} />
+    <loader name="loader_statue" left={2} top={-2} width={58} height={58} />
     <loader name="loader_name" left={60} top={3} width={64} height={26} />
     <Count name="txt_next" sample="3000" size={18} left={180} top={27} width={48} height={24} />
     <list
@@ -39,5 +36,6 @@ export const ItemHomeSeasonGrade = component(
     />
     <graph name="btn_season" fill />
     <ButtonSeasonReward name="btn_reward" right={0} top={0} />
+    <ViewTipRedPoint name="redpoint" left={36} top={-8} />
   </>,
 )

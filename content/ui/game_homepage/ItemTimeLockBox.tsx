@@ -122,7 +122,14 @@ export const ItemTimeLockBox = button(
       sample={0}
       show={inState('line')}
     />
-    <Caption text="time_lock_line" {...head} show={{ box_state: 'line' }} />
+    <Caption text="time_lock_line" {...head} show={inState('line')} />
+    <Caption
+      text="time_lock_line"
+      {...foot}
+      size={18}
+      alpha={0.8}
+      show={{ have_box: ['empty', 'no line'], box_state: 'line' }}
+    />
     <Caption name="txt_wait_total" sample="3/10" {...foot} show={inState('line')} />
     <stack right={-4} top={50} width={42} height={34} show={{ ...box, video: 'video' }}>
       <image fill src={plate('purple')} />

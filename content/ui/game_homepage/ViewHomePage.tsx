@@ -5,6 +5,7 @@ import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { homeBars } from '../theme/home'
 import { ItemHomeModes } from './ItemHomeModes'
 import { ItemHomeScene } from './ItemHomeScene'
+import { ItemHomeStrip } from './ItemHomeStrip'
 import { ViewAreaButton } from './ViewAreaButton'
 
 /** Features put their views here. Empty, it takes no room. */
@@ -20,9 +21,7 @@ export const ViewHomePage = component(
   <>
     <column live left={0} right={0} top={92} bottom={homeBars.bottom + 22} justify="end" gap={10}>
       <ItemHomeScene name="item_scene" />
-      <graph grow={0.25} width={1} />
-      <Place name="leagues" />
-      <Place name="prizes" />
+      <ItemHomeStrip name="place_counters" width={640} height={0} hidden />
       <stack height={92}>
         <list
           name="list_hero_cultivate_main"

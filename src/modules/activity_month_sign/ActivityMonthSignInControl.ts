@@ -22,6 +22,10 @@ import { VoMonthSignControl } from './vos/VoMonthSignControl'
 const ALL_MISSED = 0
 const WITH_WAY_TO_CARD = 1
 const DAYS_IN_A_ROW = 5
+const FEW_DAYS = 2
+const LARGE = 1.7
+/** With the gap beside it. */
+const DAY_WIDTH = 122
 
 /** The month's calendar. It also greets the player at home. */
 export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
@@ -48,8 +52,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     view.m_btn_repair.visible = missed.length > 0
     view.m_btn_repair.m_txt_name.text = word('sign_in_make_up_all')
     if (missed.length) showCost(view.m_btn_repair, month.repairCost(missed.length))
-    const rows = Math.ceil(month.m_daySignData.length / DAYS_IN_A_ROW)
-    view.c_rows.page = rows === 1 || rows === 2 ? `${rows}` : 'many'
+    this.makeRoom(month.m_daySignData.length)
     showMilestones(
       view.m_sum_item,
       month.m_signSumPrizeData,
@@ -71,6 +74,16 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
       })
     })
     view.m_sign_item.turnTo(month.m_daySignData.findIndex(({ day }) => day === month.today))
+  }
+
+  /** Whoever begins at a month's end sees few days, and those large. */
+  private makeRoom(days: number): void {
+    const { c_rows: rows, m_sign_item: list } = this.view
+    const rowCount = Math.ceil(days / DAYS_IN_A_ROW)
+    const areFew = days <= FEW_DAYS
+    rows.page = areFew ? 'a few large days' : rowCount === 1 || rowCount === 2 ? `${rowCount}` : 'many'
+    list.scale(areFew ? LARGE : 1)
+    list.shift(areFew ? (list.width - LARGE * days * DAY_WIDTH) / 2 : 0, 0)
   }
 
   override updateOnHide(): void {

@@ -54,7 +54,7 @@ function plugIntoHome(): void {
   go.mythicPlus = () => {
     if (store().checkCanEnter(true)) store().open()
   }
-  page.addPart('leagues', {
+  page.addPart('counters', {
     view: UI_ButtonHomeMythic,
     order: 2,
     wanted: () => store().checkCanEnter(),

@@ -32,7 +32,7 @@ function showEntrance(button: UI_ButtonHomeGoldLeague): void {
 
 function addEntrance(): void {
   const page = HomePageControl.getInstance()
-  page.addPart('leagues', {
+  page.addPart('counters', {
     view: UI_ButtonHomeGoldLeague,
     order: 1,
     wanted: () => store().checkEnterBtnOpen(),

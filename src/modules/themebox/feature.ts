@@ -14,7 +14,7 @@ export function plugIn(): void {
   const store = VoThemeBoxControl.getInstance()
   const me = MeControl.getInstance()
 
-  HomePageControl.getInstance().addPart('prizes', themeBoxButton())
+  HomePageControl.getInstance().addPart('counters', themeBoxButton())
   // Nobody plays on for medals that lead nowhere.
   me.countThemeMedals = () => (store.leadsOn ? store.medals.count : 0)
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0

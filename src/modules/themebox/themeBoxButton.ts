@@ -44,6 +44,7 @@ function showMedals(view: UI_ButtonHomeThemeBox): void {
 
 export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
   view: UI_ButtonHomeThemeBox,
+  order: 3,
   wanted: () => !!store().m_dataThemebox,
   changes: [[store(), 'THEME_BOX_CHANGE']],
   init(view) {

@@ -24,9 +24,9 @@ const cardsHeld = (): number =>
   VOItemControl.getInstance().getCountByStaticId(exchange().commonCost[0].dropID)
 
 export function plugIn(): void {
-  HomePageControl.getInstance().addPart('prizes', {
+  HomePageControl.getInstance().addPart('counters', {
     view: UI_ItemHomeChest,
-    order: 2,
+    order: 5,
     wanted: () => !!exchange(),
     init(view) {
       const counter = { target: view.m_img_card, landed: () => updateCooperationBoxData(view) }

@@ -11,8 +11,8 @@ import { RandomUtils } from '@/utils/RandomUtils'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './HomePageControl'
 
-/** Side by side between the entrances, at the heroes' feet: where the left upper corner of each button may be. */
-const AREA = { left: 176, top: 348, step: 106, width: 8, height: 14 }
+/** Side by side at the heroes' feet: where the left upper corner of each button may be, from the scene's top. */
+const AREA = { left: 176, top: 468, step: 106, width: 8, height: 10 }
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
@@ -36,7 +36,7 @@ export function addDriftingButton(button: DriftingButton): void {
 
   const anywhere = () => ({
     x: AREA.left + button.area * AREA.step + RandomUtils.randomMinMaxInt(0, AREA.width),
-    y: AREA.top + RandomUtils.randomMinMaxInt(0, AREA.height),
+    y: page.view.m_item_scene.y + AREA.top + RandomUtils.randomMinMaxInt(0, AREA.height),
   })
 
   function drift(): void {

@@ -4,12 +4,15 @@ import type { Changes } from '@/modules/home/changes'
 import type { Component } from '@/uikit/Component'
 
 const GAP = 12
+const LINE_GAP = 4
+const LINE_WIDTH = 624
 
 /**
- * The rows of the home page into which features put views, from the top: `leagues` and `prizes` above the line-up,
- * `modes` beside the versus button, then `boxes` and `chat`. What is put into `developer` is never made in a release.
+ * The rows of the home page into which features put views, from the top: `counters`, a strip that tells how far the player
+ * is, above the line-up; `modes` beside the versus button, then `boxes` and `chat`. What is put into `developer` is never
+ * made in a release.
  */
-export type HomePlace = 'developer' | 'leagues' | 'prizes' | 'modes' | 'boxes' | 'chat'
+export type HomePlace = 'developer' | 'counters' | 'modes' | 'boxes' | 'chat'
 
 /** A feature's view on the home page. Its package must be among those that load with home. */
 export interface HomePart<View extends Component = Component> {
@@ -25,7 +28,7 @@ export interface HomePart<View extends Component = Component> {
   readonly changes?: Changes
 }
 
-/** The parts of one place, side by side. The place is as high as they are, and gone without any. */
+/** The parts of one place, side by side in as many lines as they need. The place is as high as they are, and gone without any. */
 export class PartRow {
   private readonly parts: HomePart[] = []
   private readonly views = new Map<HomePart, Component>()
@@ -38,14 +41,20 @@ export class PartRow {
   update(place: Component): void {
     for (const part of this.parts) guarded(part.view.name, this.updatePart, this, [part, place])
     const shown = this.parts.flatMap(part => this.views.get(part) ?? []).filter(view => view.visible)
-    const width = shown.reduce((sum, view) => sum + GAP + view.width, -GAP)
+    const lines = inLines(shown)
+    const height = lines.reduce((sum, line) => sum + LINE_GAP + heightOf(line), -LINE_GAP)
     const [, , leastWidth, leastHeight] = place.entry!.place
-    place.setSize(Math.max(width, leastWidth), Math.max(leastHeight, ...shown.map(view => view.height)))
+    place.setSize(Math.max(leastWidth, ...lines.map(widthOf)), Math.max(leastHeight, height))
     place.visible = shown.length > 0
-    let x = (place.width - width) / 2
-    for (const view of shown) {
-      view.setXY(x, place.height - view.height)
-      x += view.width + GAP
+    let bottom = place.height - height
+    for (const line of lines) {
+      bottom += heightOf(line)
+      let x = (place.width - widthOf(line)) / 2
+      for (const view of line) {
+        view.setXY(x, bottom - view.height)
+        x += view.width + GAP
+      }
+      bottom += LINE_GAP
     }
   }
 
@@ -60,4 +69,18 @@ export class PartRow {
     if (view) view.visible = isWanted
     if (view && isWanted) part.update?.(view)
   }
+}
+
+const widthOf = (line: readonly Component[]): number =>
+  line.reduce((sum, view) => sum + GAP + view.width, -GAP)
+const heightOf = (line: readonly Component[]): number => Math.max(...line.map(view => view.height))
+
+function inLines(views: readonly Component[]): Component[][] {
+  const lines: Component[][] = []
+  for (const view of views) {
+    const line = lines.at(-1)
+    if (line && widthOf([...line, view]) <= LINE_WIDTH) line.push(view)
+    else lines.push([view])
+  }
+  return lines
 }

@@ -55,7 +55,7 @@ export function plugIn(): void {
 
 function addToHome(): void {
   let strip: HomePageSeasonGradeControl
-  HomePageControl.getInstance().addPart('leagues', {
+  HomePageControl.getInstance().addPart('counters', {
     view: UI_ItemHomeSeasonGrade,
     changes: [
       [store(), 'SEASON_CHANGE'],

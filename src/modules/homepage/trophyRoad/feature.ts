@@ -21,9 +21,9 @@ const store = VOItemAchievementControl.getInstance
 const open = panelOnDemand(() => import('./TrophyRoadControl'), 'TrophyRoadControl')
 
 export function plugIn(): void {
-  HomePageControl.getInstance().addPart('prizes', {
+  HomePageControl.getInstance().addPart('counters', {
     view: UI_ButtonHomeRoad,
-    order: 1,
+    order: 4,
     changes: [[store(), 'ACHIEVEMENT_CHANGE']],
     init: view => view.onClick(view, open),
     update: showButton,
