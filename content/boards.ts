@@ -15,7 +15,7 @@ interface Board {
     | { readonly product: number; readonly money: number }
     | { readonly tag: string; readonly word: WordKey }
   readonly look: Look
-  /** The first is also the item's picture. */
+  /** The first also stands on the item's picture. */
   readonly things: readonly [string, string, string, string, string]
 }
 

@@ -5,6 +5,9 @@ import type { Text } from './roster/terms'
 export const ClosetGood = { thread: 625_800, button: 625_799 } as const
 export const TOP_LEVEL = 5
 
+/** Shoes that are drawn as they fall, by the degrees that put them on the ground. */
+export const falling: Readonly<Record<string, number>> = { 'running-shoe': -38, 'thong-sandal': -38 }
+
 /** In the order of their ids, from 1. */
 export const positions = [
   { drawing: 'billed-cap', called: ['帽子', 'Hat'] },

@@ -1,15 +1,15 @@
 import { button } from '#views'
 import { card } from '../../art/frames'
 import { done } from '../../art/marks'
-import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { Heading } from '../theme/texts'
+import { ItemClosetWindow } from './ItemClosetWindow'
 
 /** A suit or a piece on a small figure. */
 export const ItemClosetSuit = button(
   { width: 196, height: 250, mode: 'radio', controllers: { full: ['some missing', 'all owned'] } },
   <>
     <image fill src={card()} on={{ button: { on: { src: card('lit') } } }} />
-    <ItemRoleFigure name="item_role" center="x" top={14} scale={0.9} touchable={false} />
+    <ItemClosetWindow name="item_window" center="x" top={12} touchable={false} />
     <Heading
       name="txt_name"
       sample="Great Magician"

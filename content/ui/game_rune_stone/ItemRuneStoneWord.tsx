@@ -9,15 +9,16 @@ export const ItemRuneStoneWord = component(
   { width: 532, height: 136 },
   <Card row fill padding={[8, 14, 14, 14]} gap={10}>
     <loader name="loader_icon" width={56} height={56} sample={icon('fire')} />
-    <Heading name="txt_name" sample="Trainer attack" size={22} width={140} height={64} />
-    <Body
-      name="txt_info"
-      sample="+1% ~ +6%"
-      size={21}
-      color={theme.tints.green[2]}
-      align="right"
-      grow={1}
-      height={108}
-    />
+    <column grow={1}>
+      <Heading name="txt_name" sample="Trainer attack" size={22} height={32} />
+      <Body
+        name="txt_info"
+        sample="+1% ~ +6%"
+        size={20}
+        color={theme.tints.green[2]}
+        valign={undefined}
+        height={78}
+      />
+    </column>
   </Card>,
 )

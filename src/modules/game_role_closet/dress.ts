@@ -18,6 +18,8 @@ export function dress(figure: UI_ItemRoleFigure, outfit?: Outfit): void {
   for (const position of POSITIONS)
     figure[`m_loader_${position}`].url = ItemTableData.getData(outfit?.worn.get(position) ?? 0)?.icon ?? ''
   figure.m_loader_4_other.url = figure.m_loader_4.url
+  // One picture serves both feet.
+  figure.m_loader_4.pivot(0.5).scaleX = -1
 }
 
 /** Another player's outfit, as their record tells it. */

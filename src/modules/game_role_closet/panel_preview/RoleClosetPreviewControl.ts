@@ -1,6 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
-import { UI_ViewRoleClosetPreview } from '@/guicode/viewuicode/game_role_closet'
+import { type UI_ItemClosetWindow, UI_ViewRoleClosetPreview } from '@/guicode/viewuicode/game_role_closet'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -13,6 +13,25 @@ import { dress } from '../dress'
 import { RoleEquipmentInfoControl } from '../panel_roleCloset/RoleEquipmentInfoControl'
 import { closetScenes } from '../scenes'
 import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
+
+/** The middle of a figure, and of each piece that it wears. */
+const WHOLE = [70, 94] as const
+const PLACES: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  1: [70, 40],
+  2: [70, 70],
+  3: [70, 116],
+  4: [70, 150],
+  5: [96, 112],
+  6: [40, 132],
+}
+
+function lookAt(frame: UI_ItemClosetWindow, [x, y]: readonly [x: number, y: number], scale: number): void {
+  const { m_item_role: figure, width, height } = frame
+  figure
+    .pivot(0)
+    .scale(scale)
+    .setXY(width / 2 - scale * x, height / 2 - scale * y)
+}
 
 /** A suit, or a single piece. */
 interface Look {
@@ -87,7 +106,10 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
         look.pieces.every(({ isMe }) => isMe),
       )
       const pieceAt = (position: number) => look.pieces.find(piece => positionOf(piece) === position)
-      dress(card.m_item_role, VORoleClosetControl.getInstance().dressedIn(pieceAt))
+      const { m_item_window: frame } = card
+      dress(frame.m_item_role, VORoleClosetControl.getInstance().dressedIn(pieceAt))
+      if (this.tabs.current === 'suits') lookAt(frame, WHOLE, 0.94)
+      else lookAt(frame, PLACES[positionOf(look.pieces[0])], 1.9)
       card.setClick(card, () => this.show(this.m_type_idx, looks.indexOf(look)))
     })
     view.m_list_suit.selectedIndex = this.m_list_idx
