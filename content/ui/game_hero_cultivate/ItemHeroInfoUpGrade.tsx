@@ -20,10 +20,12 @@ export const ItemHeroInfoUpGrade = component(
       height={84}
       sample={4}
     />
-    <ItemHeroCardProgress name="item_cost" />
-    <row live gap={16} justify="center" height={76}>
-      <ButtonSecond name="btn_use" title="UI_describe_137" width={220} />
-      <ButtonMain name="btn_upgrade" sample={{ title: 'hero_level_up' }} width={280} />
-    </row>
+    <column gap={8}>
+      <ItemHeroCardProgress name="item_cost" />
+      <row live gap={16} justify="center" height={76}>
+        <ButtonSecond name="btn_use" title="UI_describe_137" width={220} />
+        <ButtonMain name="btn_upgrade" sample={{ title: 'hero_level_up' }} width={280} />
+      </row>
+    </column>
   </column>,
 )

@@ -3,28 +3,38 @@ import { card } from '../../art/frames'
 import { theme } from '../../theme'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
+import { ItemHeroGain } from './ItemHeroGain'
 
-/** One level of a hero or of a skill, or one step of an awakening. */
+/** One level of a hero or of a skill, or one step of an awakening; as high as what it brings. */
 export const ItemHeroUpgradeLevel = component(
-  { width: 532, height: 164, controllers: { current: ['reached', 'own level', 'not reached'] } },
+  { width: 532, height: 72, controllers: { current: ['reached', 'own level', 'not reached'] } },
   <Card
+    row
     fill
-    gap={2}
-    padding={[10, 18, 14, 18]}
+    gap={8}
+    padding={[8, 14, 12, 16]}
     looks={{ current: { 'own level': { src: card('gold') }, 'not reached': { src: card('dull') } } }}
   >
-    <row gap={12} height={38}>
-      <Heading name="txt_level" sample="Lv.12" width={110} height={38} />
+    <Heading name="txt_level" sample="Lv.12" size={26} width={92} height={40} />
+    <column live grow={1} justify="center" gap={0}>
       <Body
         name="txt_title"
         sample="Super awakening II"
-        size={22}
+        size={20}
         color={theme.tints.purple[1]}
-        align="right"
-        grow={1}
-        height={34}
+        height={28}
       />
-    </row>
-    <Body name="txt_info" sample="hero_team_idea_2" size={22} fit="height" most={96} height={96} />
+      <Body name="txt_info" sample="hero_team_idea_2" size={22} fit="height" most={170} />
+      <list
+        name="list_gain"
+        of={ItemHeroGain}
+        layout="grid"
+        gap={0}
+        scroll={false}
+        selection="none"
+        height={36}
+        sample={3}
+      />
+    </column>
   </Card>,
 )

@@ -27,9 +27,6 @@ import {
   type VOSuperSkillData,
 } from './vos/VOSuperSkillData'
 
-/** Of a level's attributes. */
-const ON_FIRST_LINE = 3
-
 /** What each level brings a hero; or its super skills, to be put on and levelled. */
 export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultivateUpgrade> {
   static readonly getInstance = single(
@@ -70,14 +67,13 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const { level: reached } = hero.serverData
     // The pages of legends and myths tell of their element by themselves.
     const withElement = hero.baseData.quality < HeroQuality.legend
-    const rungs = ItemHeroLevelTableDataUtils.getVecHeroInfoAttr(hero.id).map(({ m_heroLv: level }) => ({
-      level,
-      title: stepTitle(hero, level),
-      text: linesOf(hero, attributesAt(hero, level), undefined, withElement)
-        .filter(({ value }) => Number.parseFloat(value))
-        .map(({ name, value }, at) => `${at === ON_FIRST_LINE ? '\n' : ''}${name} ${value}`)
-        .join('   '),
-    }))
+    const levels = ItemHeroLevelTableDataUtils.getVecHeroInfoAttr(hero.id).map(({ m_heroLv }) => m_heroLv)
+    const rungs = levels.map((level, at) => {
+      const before = attributesAt(hero, levels[at - 1] ?? level)
+      const lines = linesOf(hero, before, attributesAt(hero, level), withElement)
+      const gains = lines.filter(({ value, next }) => next || (!at && Number.parseFloat(value)))
+      return { level, title: stepTitle(hero, level), gains }
+    })
     view.m_txt_title.text = word('hero_level_table')
     showLadder(view.m_list_info, { rungs, reached, inView: reached })
   }

@@ -17,6 +17,8 @@ import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/V
 
 // A level of a hero and a level of a skill are paid alike: with cards, piths for missing ones, and goods.
 
+const COST_WIDTH = 140
+
 const choices = () => VOHeroCultivateControl.getInstance().role
 
 /** The cards that piths stand in for, if the player wants that, and the piths that this takes. */
@@ -36,6 +38,8 @@ function offeredFor(pith: RealItem, price: Price): string {
 }
 
 function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
+  // No wider than it must be: the line stands in the middle.
+  m_cost_list.width = COST_WIDTH * costs.length
   m_cost_list.fill(costs, (cell, drop) => {
     const item = VODropItemControl.getInstance().getVoItemByDropItem(drop)
     cell.m_icon.url = item?.getIcon(true) ?? ''
@@ -47,7 +51,7 @@ function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Dro
 
 /** The piths that may stand in for missing cards, if there are any. */
 function showPith(view: UI_ItemHeroCardProgress, pith: RealItem | undefined): void {
-  view.m_checkbox.visible = !!pith
+  view.m_pith_offer.visible = !!pith
   view.m_loader_pith.url = pith?.getIcon(true) ?? ''
   view.m_txt_pith.text = pith ? VOItemControl.getInstance().getCountByStaticId(pith.id) : ''
 }
