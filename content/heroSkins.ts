@@ -1,3 +1,4 @@
+import { heads } from './skeletons/heads'
 import { type HeroLook, heroes } from './skeletons/heroes'
 
 // Skins of heroes, each in a line. Items, rows, figures and pictures follow. Their word is `item_name_<id>`.
@@ -6,7 +7,7 @@ const lines = [
   { hero: 'wizard', quality: 3, ornament: 'snowflake', colour: '#e9f6ff', cape: '#39b8f0' },
   { hero: 'wizard', quality: 4, ornament: 'glowing-star', colour: '#3b2a78', cape: '#ffc93e' },
   { hero: 'ninja', quality: 3, ornament: 'cherry-blossom', colour: '#ff8fb8', cape: '#ffffff' },
-  { hero: 'elf', quality: 2, ornament: 'maple-leaf', colour: '#f08a24', cape: '#b8401e' },
+  { hero: 'elf', quality: 2, ornament: 'maple-leaf', colour: '#b8401e', cape: '#f08a24' },
   { hero: 'vampire', quality: 3, ornament: 'rose', colour: '#f4f0ff', cape: '#2a1c44' },
   { hero: 'genie', quality: 4, ornament: 'crescent-moon', colour: '#27307a', cape: '#b8c6ff' },
   { hero: 'tiger', quality: 2, ornament: 'red-envelope', colour: '#e2304c', cape: '#ffc93e' },
@@ -15,11 +16,21 @@ const lines = [
   { hero: 'penguin', quality: 2, ornament: 'christmas-tree', colour: '#d8344a', cape: '#2f8a45' },
 ] as const
 
+/** What a head wears takes the colour of the dress, and only bare heads get a crown. */
+const headdress = ({ head }: HeroLook, colour: string): Partial<HeroLook> =>
+  'cloth' in heads[head] ? { dye: colour } : { crown: true }
+
 /** A skin's id is also that of its group, its figure and its exchange. `trial` is the same skin for a week. */
 export const skins = lines.map(({ hero, colour, cape, ...line }, at) => {
   const own: HeroLook = heroes[hero]
   const id = 618101 + at
-  return { ...line, id, trial: id + 100, heroID: own.id, look: { ...own, id, colour, cape, crown: true } }
+  return {
+    ...line,
+    id,
+    trial: id + 100,
+    heroID: own.id,
+    look: { ...own, id, colour, cape, ...headdress(own, colour) },
+  }
 })
 
 /** What a skin stands before on the hero's page; without an id, the hero's own look. */

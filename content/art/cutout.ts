@@ -1,4 +1,9 @@
+import { dyer } from './dye'
 import { offThePixel, strokesOf } from './icons'
+import { apart } from './svg'
+
+/** Counted from the back. */
+export type Strokes = readonly (readonly [from: number, to: number])[]
 
 export interface Cutout {
   icon: string
@@ -6,8 +11,10 @@ export interface Cutout {
   joint: readonly [x: number, y: number]
   /** Points that the whole icon would be wide. */
   size: number
-  /** Strokes to keep, counted from the back: a head without its shoulders. None: all. */
-  strokes?: readonly (readonly [from: number, to: number])[]
+  /** Those to keep: a head without its shoulders. None: all. */
+  strokes?: Strokes
+  /** Those that take another colour: the cloth of a hat. */
+  dye?: { strokes: Strokes; colour: string }
   /** Degrees, clockwise, around the joint. */
   turn?: number
   /** Left and right changed, before it is turned. */
@@ -17,15 +24,29 @@ export interface Cutout {
 const DEFS = /<defs>.*?<\/defs>/gs
 
 /** An icon, or a part of it, around one of its points: limbs and tools of a figure. */
-export function cutout({ icon, joint: [x, y], size, strokes, turn = 0, flip }: Cutout): string {
+export function cutout({ icon, joint: [x, y], size, strokes, dye, turn = 0, flip }: Cutout): string {
   const drawing = strokesOf(icon, `${icon}-${x}-${y}-${size}-`)
-  const defs = (drawing.match(DEFS) ?? []).join('')
-  const all = topLevel(drawing.replace(DEFS, '').replace(/^<g fill="none">(.*)<\/g>$/s, '$1'))
-  const kept = strokes ? all.filter((_, i) => strokes.some(([from, to]) => i >= from && i <= to)) : all
+  let defs = (drawing.match(DEFS) ?? []).join('')
+  let all = topLevel(drawing.replace(DEFS, '').replace(/^<g fill="none">(.*)<\/g>$/s, '$1'))
+  if (dye) {
+    const cloth = all.filter((_, i) => isOf(dye.strokes, i)).join('')
+    const shades = topLevel(defs.replace(/<\/?defs>/g, '')).filter(one => cloth.includes(idOf(one)))
+    const inColour = dyer(cloth + shades.join(''), dye.colour)
+    const dyed = (strokes: string) => apart(inColour(strokes), 'dyed')
+    all = all.map((stroke, i) => (isOf(dye.strokes, i) ? dyed(stroke) : stroke))
+    defs += `<defs>${shades.map(dyed).join('')}</defs>`
+  }
+  const kept = strokes ? all.filter((_, i) => isOf(strokes, i)) : all
   const scale = size / 32
   const place = `rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(${-x} ${-y})`
   return `<g fill="none" transform="${place}">${kept.join('')}${offThePixel(defs, scale)}</g>`
 }
+
+const isOf = (strokes: Strokes, stroke: number): boolean =>
+  strokes.some(([from, to]) => stroke >= from && stroke <= to)
+
+/** As strokes refer to it. */
+const idOf = (shade: string): string => `#${/id="([^"]*)"/.exec(shade)?.[1]})`
 
 /** The elements of a drawing that lie in no other one. */
 function topLevel(body: string): string[] {

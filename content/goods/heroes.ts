@@ -1,22 +1,18 @@
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { place } from '../art/icons'
-import { picture } from '../art/svg'
 import { PITH } from '../heroGrowth'
 import { skins } from '../heroSkins'
 import { type Goods, lasting, stacking } from '../items'
 import { item } from '../rows'
 import { settings } from '../settings'
-import { heads } from '../skeletons/heads'
+import { portrait } from '../skeletons/portrait'
+
+/** Of what a skin is about: at its bearer's shoulder. */
+const sign = (ornament: string): string => place(ornament, -2, 2, 50)
 
 /** Further copies of a skin lie on its stack until they are broken down. */
 const skinGoods = skins.flatMap(({ id, trial, quality, ornament, look }) => {
-  const drawing = () =>
-    picture(
-      `skin-${id}`,
-      128,
-      128,
-      place(heads[look.head].icon, 6, 16, 112) + place('crown', 34, -6, 52) + place(ornament, 76, 74, 52),
-    )
+  const drawing = () => portrait(look, { behind: sign(ornament) })
   const skin = { type: ItemType.heroSkin, bag: BagKind.looks, quality, drawing }
   return [
     { id, ...skin, canStacking: true, source_word: 'hero_skin_source' as const },

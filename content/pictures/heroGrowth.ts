@@ -1,6 +1,5 @@
 import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
-import { picture } from '../art/svg'
 import {
   attributeIcon,
   awakenedIcon,
@@ -9,22 +8,19 @@ import {
   superSkillIcon,
   superSkills,
 } from '../heroGrowth'
-import { heads } from '../skeletons/heads'
 import { heroes } from '../skeletons/heroes'
+import { glow } from '../skeletons/limbs'
+import { portrait } from '../skeletons/portrait'
 
 const SIGNS = ['crossed-swords', 'stopwatch', 'flexed-biceps', 'bullseye', 'collision']
 
-const awakened = (head: string) =>
-  picture(
-    `awakened-${head}`,
-    128,
-    128,
-    place('glowing-star', 0, 0, 128) + place(head, 10, 16, 108) + place('sparkles', 82, 0, 46),
-  )
+/** A hero's strength, all about it. */
+const light = (): string =>
+  `<g transform="translate(64 60)">${glow('#ffc93e')}</g>${place('sparkles', 0, 0, 44)}`
 
 export default Object.fromEntries([
   ...SHOWN_ATTRIBUTES.map((type, at) => [attributeIcon(type), () => icon(SIGNS[at], 48)]),
   ...elements.map(({ id, drawing }) => [attributeIcon(id), () => icon(drawing, 48)]),
   ...superSkills.map(({ name, drawing }) => [superSkillIcon(name), () => icon(drawing, 96)]),
-  ...Object.values(heroes).map(({ id, head }) => [awakenedIcon(id), () => awakened(heads[head].icon)]),
+  ...Object.values(heroes).map(look => [awakenedIcon(look.id), () => portrait(look, { behind: light() })]),
 ]) satisfies Pictures

@@ -5,8 +5,8 @@ import { icon } from '../art/icons'
 import { wordPictures } from '../art/titles'
 import { headFrames, itemIcon, virtualGoods, virtualIcon } from '../items'
 import { settings } from '../settings'
-import { heads } from '../skeletons/heads'
 import { heroes } from '../skeletons/heroes'
+import { portrait } from '../skeletons/portrait'
 import { allQualities } from '../ui/theme/pages'
 import { words } from '../words'
 
@@ -33,7 +33,7 @@ export default Object.fromEntries([
     typeof drawing === 'string' ? () => icon(drawing, SIZE) : drawing,
   ]),
   ...virtualGoods.map(({ id, drawing }) => [virtualIcon(id), () => icon(drawing, SIZE)]),
-  ...Object.values(heroes).map(({ id, head }) => [itemIcon(id), () => icon(heads[head].icon, SIZE)]),
+  ...Object.values(heroes).map(look => [itemIcon(look.id), () => portrait(look)]),
   ...headFrames.map(({ id, drawing, quality = 0 }) => [
     itemIcon(id),
     () => headFrame(allQualities[quality], drawing),

@@ -1,4 +1,11 @@
-import type { Cutout } from '../art/cutout'
+import type { Cutout, Strokes } from '../art/cutout'
+
+export interface HeadSource extends Cutout {
+  /** What it wears, and can be dyed. */
+  cloth?: Strokes
+  /** Bare heads: how high above the neck a crown sits. */
+  bare?: number
+}
 
 /** Heads, each held where its neck is. Nearly all look at the player; who looks aside looks to the right. */
 export const heads = {
@@ -11,8 +18,15 @@ export const heads = {
       [33, 49],
       [57, 64],
     ],
+    cloth: [[10, 24]],
   },
-  ninja: { icon: 'ninja', joint: [17.2, 17.6], size: 108, strokes: [[44, 64]] },
+  ninja: {
+    icon: 'ninja',
+    joint: [17.2, 17.6],
+    size: 108,
+    strokes: [[44, 64]],
+    cloth: [[60, 62]],
+  },
   elf: {
     icon: 'woman-elf',
     joint: [16, 16],
@@ -21,8 +35,12 @@ export const heads = {
       [26, 33],
       [36, 71],
     ],
+    cloth: [
+      [26, 27],
+      [38, 44],
+    ],
   },
-  vampire: { icon: 'woman-vampire', joint: [16, 16], size: 104, strokes: [[28, 66]] },
+  vampire: { icon: 'woman-vampire', joint: [16, 16], size: 104, strokes: [[28, 66]], bare: 36 },
   genie: {
     icon: 'man-genie',
     joint: [16, 18.6],
@@ -31,6 +49,7 @@ export const heads = {
       [17, 23],
       [31, 90],
     ],
+    cloth: [[62, 69]],
   },
   king: { icon: 'prince', joint: [16, 20.4], size: 92, strokes: [[55, 111]] },
   princess: {
@@ -53,16 +72,16 @@ export const heads = {
       [49, 57],
     ],
   },
-  tiger: { icon: 'tiger-face', joint: [16, 28], size: 60 },
+  tiger: { icon: 'tiger-face', joint: [16, 28], size: 60, bare: 33 },
   fox: { icon: 'fox', joint: [16, 28.5], size: 62 },
-  panda: { icon: 'panda', joint: [16, 28], size: 60 },
+  panda: { icon: 'panda', joint: [16, 28], size: 60, bare: 36 },
   lion: { icon: 'lion', joint: [16, 28], size: 66 },
   frog: { icon: 'frog', joint: [16, 29], size: 58 },
   rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62 },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
-  dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true },
+  dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true, bare: 36 },
   /** The whole bird: it hides the body that it is put on. */
-  penguin: { icon: 'penguin', joint: [16, 18], size: 100, strokes: [[6, 27]] },
+  penguin: { icon: 'penguin', joint: [16, 18], size: 100, strokes: [[6, 27]], bare: 29 },
   skull: { icon: 'skull', joint: [16, 29], size: 58 },
   broodQueen: { icon: 'bat', joint: [16, 28], size: 62 },
   ghostCaptain: { icon: 'ghost', joint: [16, 28], size: 62 },
@@ -129,6 +148,6 @@ export const heads = {
   rich: { icon: 'money-mouth-face', joint: [16, 28], size: 58 },
   mouse: { icon: 'mouse-face', joint: [16, 27], size: 64 },
   octopus: { icon: 'octopus', joint: [16, 24], size: 72 },
-} satisfies Record<string, Cutout>
+} satisfies Record<string, HeadSource>
 
 export type Head = keyof typeof heads

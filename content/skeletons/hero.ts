@@ -1,7 +1,7 @@
 import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
 import { faded, jagged } from '../art/strokes'
-import { heads } from './heads'
+import { type HeadSource, heads } from './heads'
 import type { HeroLook } from './heroes'
 import { attacks, born, hit, idle, skill } from './heroMoves'
 import { arrow, boot, cape, glow, hand, shadow, tail, torso } from './limbs'
@@ -12,6 +12,7 @@ export function hero(look: HeroLook): SkeletonSource {
   const { style, svg, tip } = weapons[look.weapon]
   const isFist = style === 'punch'
   const palm = isFist ? svg() : hand(look.skin)
+  const { bare = 46 }: HeadSource = heads[look.head]
   const flame = { icon: 'fire', joint: [16, 30], size: 44, turn: 90 } as const
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(60) },
@@ -30,8 +31,8 @@ export function hero(look: HeroLook): SkeletonSource {
       y: 2,
       svg: look.shield ? cutout({ icon: 'shield', joint: [16, 16], size: 38 }) : undefined,
     },
-    head: { on: 'body', y: -27, svg: cutout(heads[look.head]) },
-    crown: { on: 'head', y: -46, svg: look.crown ? cutout(crown) : look.hat && hat(look.hat) },
+    head: { on: 'body', y: -27, svg: head(look) },
+    crown: { on: 'head', y: -bare, svg: look.crown ? cutout(crown) : look.hat && hat(look.hat) },
     flame: { on: 'head', x: 30, y: -24, svg: style === 'breathe' ? cutout(flame) : undefined, alpha: 0 },
     arrow: { on: 'handBack', svg: style === 'draw' ? arrow() : undefined, alpha: 0 },
     hand: { on: 'body', x: 25, y: -12 },
@@ -49,6 +50,11 @@ export function hero(look: HeroLook): SkeletonSource {
       tower_hit: hit,
     },
   }
+}
+
+function head({ head, dye }: HeroLook): string {
+  const source: HeadSource = heads[head]
+  return cutout({ ...source, dye: dye && source.cloth ? { strokes: source.cloth, colour: dye } : undefined })
 }
 
 const hat = (icon: string): string =>

@@ -16,6 +16,8 @@ export interface HeroLook {
   shield?: boolean
   tail?: string
   crown?: boolean
+  /** Of what the head itself wears: hat, hood, turban. */
+  dye?: string
   /** An icon on its head. */
   hat?: string
   /** The colour of a light behind it. */

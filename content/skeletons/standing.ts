@@ -10,12 +10,14 @@ import { monsters } from './monsters'
 export const standing = (name: HeroName): string => figureOf(heroes[name], name)
 
 /** The same of any look, a skin's too. `key` tells its drawing from others in one picture. */
-export const figureOf = (look: HeroLook, key: string): string => atRest(hero(look), key)
+export const figureOf = (look: HeroLook, key: string): string => atRest(hero(look).parts, key)
 
 /** A monster's figure: about 60 high. */
-export const standingMonster = (name: keyof typeof monsters): string => atRest(monster(monsters[name]), name)
+export const standingMonster = (name: keyof typeof monsters): string =>
+  atRest(monster(monsters[name]).parts, name)
 
-function atRest({ parts }: SkeletonSource, key: string): string {
+/** The parts of a figure as they are put together, before anything moves. */
+export function atRest(parts: SkeletonSource['parts'], key: string): string {
   const placeOf = (part?: string): [x: number, y: number] => {
     if (!part) return [0, 0]
     const { on, x = 0, y = 0 } = parts[part]

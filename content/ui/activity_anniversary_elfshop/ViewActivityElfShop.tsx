@@ -1,12 +1,11 @@
 import { component } from '#views'
 import { sky } from '../../art/backgrounds'
-import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { homeBars } from '../theme/home'
 import { TimeLeft } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
-import { face } from './face'
+import { keeper } from './face'
 import { ItemElfShelves } from './ItemElfShelves'
 
 /** The elf shop between home's bars. */
@@ -15,7 +14,7 @@ export const ViewActivityElfShop = component(
   <column fill padding={[homeBars.top + 8, 16, homeBars.bottom + 24, 16]} gap={4}>
     <image fill src={sky('night')} />
     <row gap={12} height={150}>
-      <image src={icon(face.picture, 124)} />
+      <image src={keeper} width={130} height={130} />
       <column grow={1} align="start">
         <Title text="event_10712" align={undefined} width={300} height={60} />
         <Caption text={['欢迎光临！', 'Welcome to my shop!']} align={undefined} width={300} height={36} />

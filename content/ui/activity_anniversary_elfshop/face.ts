@@ -1,7 +1,12 @@
+import { heroes } from '../../skeletons/heroes'
+import { portrait } from '../../skeletons/portrait'
 import type { Face } from '../theme/events'
+
+/** The elf who sells here. */
+export const keeper = portrait(heroes.elf, { size: 190 })
 
 export const face: Face = {
   colour: '#2fae7a',
-  picture: 'woman-elf-light',
+  picture: keeper,
   motif: ['four-leaf-clover', 'mushroom'],
 }

@@ -1,3 +1,5 @@
+import { heroes } from '../../skeletons/heroes'
+import { portrait } from '../../skeletons/portrait'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage, facesBy } from '../theme/events'
 import { Tag } from '../theme/people'
@@ -10,8 +12,16 @@ export const ViewGroupFund = eventPage(
       'fund',
       {
         10010: { colour: '#2fa85a', picture: 'chart-increasing', motif: ['gem-stone', 'trophy'] },
-        10030: { colour: '#e2483f', picture: 'person-superhero', motif: ['rainbow', 'trophy'] },
-        10032: { colour: '#7a4fd6', picture: 'person-mage', motif: ['gem-stone', 'sparkles'] },
+        10030: {
+          colour: '#e2483f',
+          picture: portrait(heroes.king, { size: 190 }),
+          motif: ['rainbow', 'trophy'],
+        },
+        10032: {
+          colour: '#7a4fd6',
+          picture: portrait(heroes.wizard, { size: 190 }),
+          motif: ['gem-stone', 'sparkles'],
+        },
       },
       { btn_state: ['on sale', 'bought'] },
     ),

@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import { done, mark } from '../../art/marks'
 import { darker } from '../../art/svg'
 import { theme } from '../../theme'
-import { CellPicture, QualityFrame } from '../theme/cells'
+import { HeroPicture, QualityFrame } from '../theme/cells'
 import { qualities } from '../theme/pages'
 import { Count } from '../theme/texts'
 import { ItemHeroEquipStrip } from './ItemHeroEquipStrip'
@@ -48,7 +48,7 @@ export const ItemHeroIcon = component(
     <image fill src={emptyCell()} show={{ state: 'empty place' }} />
     <image center src={mark('plus', 48)} show={{ state: 'empty place' }} />
     <QualityFrame pages={qualities} show={hero} />
-    <CellPicture
+    <HeroPicture
       name="loader_hero"
       sample={icon('ninja', 96)}
       show={hero}

@@ -5,7 +5,7 @@ import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ItemHeroEquipStrip } from '../basic_component/ItemHeroEquipStrip'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { CellPicture, QualityFrame } from '../theme/cells'
+import { HeroPicture, QualityFrame } from '../theme/cells'
 import { qualities } from '../theme/pages'
 import { Caption, Count } from '../theme/texts'
 
@@ -28,10 +28,9 @@ export const ItemHeroCultivateListHero = button(
   <column fill gap={2}>
     <stack grow={1}>
       <QualityFrame pages={qualities} />
-      <CellPicture
+      <HeroPicture
         name="loader_hero"
         sample={icon('ninja', 128)}
-        bottom={20}
         on={{ is_have: { 'not owned': { grayed: true }, locked: { grayed: true, alpha: 0.5 } } }}
       />
       <loader name="loader_professional" right={6} top={6} width={28} height={28} />

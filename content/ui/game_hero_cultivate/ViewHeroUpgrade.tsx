@@ -1,8 +1,8 @@
 import { component } from '#views'
 import { rays } from '../../art/backgrounds'
-import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemAttr } from '../basic_component/ItemAttr'
+import { ItemLiveHero } from '../basic_component/ItemLiveHero'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
@@ -14,14 +14,14 @@ export const ViewHeroUpgrade = component(
   {
     width: 640,
     height: 1136,
-    transitions: { animation_1: popIn({ child: 'loader_hero', at: 100, ms: 400 }) },
+    transitions: { animation_1: popIn({ child: 'item_hero', at: 100, ms: 400 }) },
   },
   <column live fill justify="center" align="center" gap={14}>
     <Backdrop name="deep" />
     <Title text="hero_level_up_done" size={56} color={theme.tints.gold[0]} />
-    <stack width={240} height={240}>
+    <stack width={270} height={270}>
       <image center src={rays(theme.tints.gold[0])} />
-      <loader name="loader_hero" width={200} height={200} sample={icon('ninja', 200)} />
+      <ItemLiveHero name="item_hero" />
     </stack>
     <Title name="txt__hero_lv" sample="Lv.12" width={500} height={54} />
     <ProgressCommon name="bar" width={320} sample={{ title: '0/20' }} />

@@ -5,6 +5,7 @@ import { picture } from '../../art/svg'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { ItemLiveHero } from '../basic_component/ItemLiveHero'
 import { CellCount, QualityFrame } from '../theme/cells'
 import { fadeIn, fadeOut, popIn, wiggle } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
@@ -57,8 +58,8 @@ export const ViewSkinDrawAnimation = component(
       showHeroAni_1: [
         draw('curtain_left', -CURTAIN),
         draw('curtain_right', CURTAIN),
-        ...fadeIn({ child: 'loader_icon', ms: 300 }),
-        ...wiggle({ child: 'loader_icon', at: 800, ms: 600 }),
+        ...fadeIn({ child: 'item_hero', ms: 300 }),
+        ...wiggle({ child: 'item_hero', at: 800, ms: 600 }),
         { child: 'item_gather_light', property: 'alpha', ms: 0, to: [0] },
         ...fadeIn({ child: 'item_gather_light', at: 800, ms: 200 }),
         {
@@ -81,7 +82,7 @@ export const ViewSkinDrawAnimation = component(
           ease: 'cubicOut',
         },
         ...fadeOut({ child: 'itemLight', at: 100, ms: 500 }),
-        ...popIn({ child: 'loader_icon', ms: 420 }),
+        ...popIn({ child: 'item_hero', ms: 420 }),
         ...popIn({ child: 'txt_name', at: 300 }),
         ...popIn({ child: 'stars', at: 500 }),
       ],
@@ -122,7 +123,7 @@ export const ViewSkinDrawAnimation = component(
       />
       <CellCount size={24} />
     </group>
-    <loader name="loader_icon" center width={380} height={380} sample={icon('ninja', 256)} show={onStage} />
+    <ItemLiveHero name="item_hero" center pages={{ size: 'large' }} show={onStage} />
     <image name="item_gather_light" center src={glow()} width={420} height={420} show={{ stage: 'hero' }} />
     <image name="itemLight" center src={glow('#ffffff')} width={420} height={420} show={{ stage: 'skin' }} />
     <image

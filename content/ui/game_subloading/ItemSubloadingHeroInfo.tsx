@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { glow, groundShadow } from '../../art/backgrounds'
+import { glow } from '../../art/backgrounds'
 import { cell, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
@@ -14,7 +14,6 @@ export const ItemSubloadingHeroInfo = component(
   <Sheet fill gap={12} padding={[30, 24, 30, 24]}>
     <stack grow={1} alignSelf="stretch">
       <image src={glow(theme.tints.blue[0])} width={300} height={300} />
-      <image src={groundShadow(190)} margin={[190, 0, 0, 0]} />
       <loader name="loader_hero" width={220} height={220} sample={icon('man-mage', 220)} />
     </stack>
     <row live justify="center" gap={10} height={52}>

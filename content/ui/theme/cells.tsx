@@ -52,6 +52,11 @@ export const CellPicture = (props: LoaderProps) => (
   <loader left={8} right={8} top={6} bottom={12} {...props} />
 )
 
+/** A hero on a card: as large as its frame allows. */
+export const HeroPicture = (props: LoaderProps) => (
+  <CellPicture left={4} right={4} top={5} bottom={12} {...props} />
+)
+
 /** How many: at the lower right corner of a cell. */
 export const CellCount = ({
   name = 'txt_num',

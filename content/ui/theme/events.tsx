@@ -18,8 +18,8 @@ const HEAD = 290
 export interface Face {
   /** The ground, from light at the top to dark at the foot. */
   readonly colour: string
-  /** The large drawing in the head. Empty: code fills "loader_face". */
-  readonly picture: string
+  /** The large drawing in the head. Empty: code fills "loader_face". People stand there as `portrait` draws them. */
+  readonly picture: string | Picture
   /** Small drawings that float around it. */
   readonly motif: readonly [string, string]
 }
@@ -40,6 +40,8 @@ const SPOTS = [
   [104, 12, 32, 20],
 ] as const
 
+const drawn = (thing: string | Picture): Picture => (typeof thing === 'string' ? icon(thing, 190) : thing)
+
 /** The ground and the head's pictures. A page with several faces shows one for each page of a controller. */
 export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) => (
   <stack fill show={show}>
@@ -47,7 +49,7 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
     <image right={-110} top={-100} src={rays('#ffffff', 240)} width={500} height={500} />
     <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
     {face.picture ? (
-      <image right={44} top={58} src={icon(face.picture, 190)} />
+      <image right={44} top={58} width={190} height={190} src={drawn(face.picture)} />
     ) : (
       <loader name="loader_face" right={44} top={58} width={190} height={190} />
     )}

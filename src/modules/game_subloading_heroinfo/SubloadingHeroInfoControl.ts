@@ -1,6 +1,7 @@
 import type { LoadingCard } from '@/common/subloading/GameSubloadingView'
 import { word } from '@/globals/word'
 import type { UI_ItemSubloadingHeroInfo } from '@/guicode/viewuicode/game_subloading'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SubloadingHeroTableDataUtils } from '@/modules/utils/heroes'
 import { single } from '@/utils/single'
 
@@ -16,7 +17,8 @@ export class SubloadingHeroInfoControl implements LoadingCard<UI_ItemSubloadingH
 
   updateOnShow(): void {
     const { m_viewRender: view } = this
-    const hero = SubloadingHeroTableDataUtils.getRandomHeroTableData()
+    const bag = VOItemControl.getInstance()
+    const hero = SubloadingHeroTableDataUtils.getRandomHeroTableData(id => !!bag.getItemByStaticId(id))
     if (!hero) return
     view.m_loader_hero.url = hero.icon
     view.m_loader_skill.url = hero.skillIcon

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewSkinDrawAnimation } from '@/guicode/viewuicode/game_mall'
+import { showHero } from '@/modules/bone/showHero'
 import { Circle, canFlaunt, REWARD_SHARE } from '@/modules/gameItems/flaunt'
 import { withRewardPopUp } from '@/modules/gameItems/showRewards'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -9,9 +10,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
-import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemTableDataUtils } from '@/modules/utils/items'
-import { ItemTableData } from '@/staticdata/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { isPerpetualSkin } from './isPerpetualSkin'
@@ -113,7 +112,7 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
     const heroID = ItemHeroSkinTableData.getData(skin.id)?.heroID ?? 0
     this.view.c_stage.page = 'hero'
     this.view.c_quality.selectedIndex = skin.baseData?.quality ?? 0
-    this.view.m_loader_icon.url = ItemTableData.getData(heroID)?.icon ?? ''
+    showHero(this.view.m_item_hero.m_bone, heroID)
     this.view.t_showHeroAni_1.play()
     timer.once(HERO_MS, this, this.wearSkin, [skin, heroID])
   }
@@ -121,9 +120,8 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
   private wearSkin(skin: VOItemBase, heroID: number): void {
     const { view } = this
     view.c_stage.page = 'skin'
-    view.m_loader_icon.url =
-      HeroSkinGroupTableDataUtils.getHeroSkinGroupDataIncludeSkinID(heroID, skin.id)?.heroSkinImg ||
-      skin.getIcon()
+    const { heroSkinGroupID } = ItemHeroSkinTableData.getData(skin.id)!
+    showHero(view.m_item_hero.m_bone, heroID, heroSkinGroupID, 'animationIdSkill')
     view.m_txt_name.text = skin.getName()
     view.m_txt_kept.text = word(this.isSpare ? 'mall_skin_again' : 'mall_skin_kept')
     view.t_showHeroAni_2.play()

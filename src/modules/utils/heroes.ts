@@ -61,9 +61,10 @@ export class ItemHeroSkillTableDataUtils {
 const loadingHeroes = rowsOf(SubloadingHeroTableData)
 
 export class SubloadingHeroTableDataUtils {
-  /** A hero to show while something loads. */
-  static getRandomHeroTableData(): SubloadingHeroTableData | undefined {
-    const heroes = loadingHeroes()
+  /** A hero to show while something loads: rather one whom the player doesn't know yet. */
+  static getRandomHeroTableData(isKnown: (heroId: number) => boolean): SubloadingHeroTableData | undefined {
+    const unknown = loadingHeroes().filter(({ heroId }) => !isKnown(heroId))
+    const heroes = unknown.length ? unknown : loadingHeroes()
     return heroes.length ? heroes[RandomUtils.randomMinMaxInt(0, heroes.length - 1)] : undefined
   }
 }

@@ -3,6 +3,7 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewHeroUpgrade } from '@/guicode/viewuicode/game_hero_cultivate'
+import { showHero } from '@/modules/bone/showHero'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -55,6 +56,8 @@ export class HeroCultivateLvUpControl extends PanelControl<UI_ViewHeroUpgrade> {
     this.m_disable = true
     timer.once(lockMs, this, this.resetState)
     this.view.t_animation_1.play()
+    const { id, m_heroSkinGroupId } = this.m_voItemHero
+    showHero(this.view.m_item_hero.m_bone, id, m_heroSkinGroupId, 'animationIdSkill')
     this.bar.drain(this.before.needCount, this.m_voItemHero.levelData)
   }
 
@@ -69,7 +72,6 @@ export class HeroCultivateLvUpControl extends PanelControl<UI_ViewHeroUpgrade> {
     const { level } = hero.serverData
     const step = stepAt(hero, level)?.step
     const lines = linesOf(hero, attributesOf(hero, level - 1), attributesOf(hero)).filter(({ next }) => next)
-    view.m_loader_hero.url = hero.getHeroIcon()
     view.m_txt__hero_lv.text = `${hero.getName()} ${word('common_level', level)}`
     view.m_list_attr.height = ATTRIBUTE_HEIGHT * lines.length
     view.m_list_attr.fill(lines, showAttribute)

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvpRewardHero } from '@/guicode/viewuicode/game_pve'
+import { showHero } from '@/modules/bone/showHero'
 import { guideScenes } from '@/modules/homeGuide/scenes'
 import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl'
 import type { VOItemGuideLevel } from '@/modules/homeGuide/vos/VOItemGuideLevel'
@@ -38,12 +39,13 @@ export class PvpRewarHeroControl extends PanelControl<UI_ViewPvpRewardHero> {
     const hero = ItemTableData.getData(level?.rewardList[0] ?? 0)
     if (!level || !hero) return
     SoundControl.getInstance().playSoundById(SOUND)
-    view.m_loader_hero.url = view.m_loader_icon.url = hero.icon
+    showHero(view.m_item_hero.m_bone, hero.id, 0, 'animationIdSkill')
+    view.m_loader_icon.url = hero.icon
     view.c_quality.selectedIndex = hero.quality
     view.m_text_name.text = word(hero.name_word)
     view.m_text_desc.text = word(hero.info_word)
     PveLiveItemControl.getInstance().removeLiveItemByType(heroLiveItemType)
-    const { m_loader_hero: figure } = view
+    const { m_item_hero: figure } = view
     const start = view.getChild(level.rewardHeroItemName) ?? figure
     view.t_show.setLabel('startPos', start.x - figure.x, start.y - figure.y)
     view.t_show.play()

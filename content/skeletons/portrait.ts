@@ -1,0 +1,43 @@
+import type { Picture } from '#views'
+import { apart, inside, picture } from '../art/svg'
+import type { HeroName } from '../heroes'
+import { hero } from './hero'
+import { type HeroLook, heroes } from './heroes'
+import { atRest } from './standing'
+
+/** By its head one knows a hero at a glance: here it is so much larger than on the board. */
+const HEAD = 1.15
+/** Of the figure's own points: how many a portrait is high, without and with a hat. */
+const HEIGHT = 111
+const WITH_HAT = 122
+/** Below its feet. */
+const GROUND = 8
+/** Weapons are on its left hand, which is on the right. */
+const ASIDE = 5
+
+/**
+ * A hero for cards, shelves and prizes: the whole figure, dressed and armed as in battle. It stands on its feet, so that it
+ * needs no frame. `behind` is drawn in a square of 128.
+ */
+export function portrait(look: HeroLook, { size = 128, behind = '' } = {}): Picture {
+  const { parts } = hero(look)
+  const { head, crown } = parts
+  Object.assign(head, { svg: grown(head.svg) })
+  Object.assign(crown, { svg: grown(crown.svg), y: crown.y! * HEAD })
+  const height = crown.svg ? WITH_HAT : HEIGHT
+  const figure = atRest(parts, 'figure')
+  const place = `scale(${128 / height}) translate(${height / 2 - ASIDE} ${height - GROUND})`
+  const drawing = `${apart(behind, 'behind')}<g transform="${place}">${figure}</g>`
+  return picture(
+    `portrait-${look.id}-${size}${behind && '-more'}`,
+    size,
+    size,
+    `<g transform="scale(${size / 128})">${drawing}</g>`,
+  )
+}
+
+/** The same inside a larger picture, in place of a drawing that `place` would put there. */
+export const heroAt = (name: HeroName, x: number, y: number, size: number): string =>
+  inside(portrait(heroes[name]), x, y, size / 128)
+
+const grown = (svg?: string): string | undefined => svg && `<g transform="scale(${HEAD})">${svg}</g>`
