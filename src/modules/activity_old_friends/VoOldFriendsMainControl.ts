@@ -139,13 +139,4 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
   get activeGitIsShowRedPoint(): boolean {
     return hasGiftToTake(this.returnGifts) || hasFinishedReturnTask(ReturnTasks.gifts)
   }
-
-  checkRedPoint(): boolean {
-    const type = this.role.data?.type
-    if (type === Side.active) return hasGiftToTake([...this.inviteGifts, ...this.activityGifts])
-    return (
-      type === Side.returning &&
-      (!!this.m_signDay || this.activeGitIsShowRedPoint || hasFinishedReturnTask(ReturnTasks.cards))
-    )
-  }
 }

@@ -1,13 +1,12 @@
 import { eventNews, refreshEvents } from '@/modules/activitys/events'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
 import { openOldFriends } from './openOldFriends'
 import { VoReturnPlayerControl } from './panel_return_player/VoReturnPlayerControl'
-import { FRIEND_IS_FULL } from './sides'
-import { VoOldFriendsMainControl } from './VoOldFriendsMainControl'
+import { FRIEND_IS_FULL, ReturnTasks } from './sides'
+import { hasFinishedReturnTask, VoOldFriendsMainControl } from './VoOldFriendsMainControl'
 
 export function plugIn(): void {
   const store = VoOldFriendsMainControl.getInstance()
@@ -15,10 +14,10 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.oldFriends, {
     open: openOldFriends,
     wanted: () => store.isOpen,
-    redPoint: () => store.checkRedPoint(),
+    prizes: () => store.duePrizes,
+    redPoint: () => hasFinishedReturnTask(ReturnTasks.cards),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
-  prizePlaces.push({ prizes: () => (store.isOpen ? store.duePrizes : []), open: openOldFriends })
 
   RecieveRole.handle({
     __sc__p_role_syncoldfrienddata: data => store.responesRoleSyncOldFriendData(data),

@@ -3,9 +3,7 @@ import { rankHooks } from '@/modules/game_setting/panel_rank/rankHooks'
 import { hint } from '@/modules/hint/hint'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { RecieveGroupMatch } from '@/modules/protocol/groupmatch'
-import { TaskState } from '@/modules/task/taskKinds'
 import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { SEEN_GROUP, SortType } from './competitionRules'
@@ -25,14 +23,12 @@ const ENTRANCES = [
 export function plugIn(): void {
   const store = VoGroupMatchControl.getInstance()
   rankHooks.isCompetitionOpen = () => !!store.cfgData
-  prizePlaces.push({ prizes: () => duePrizesIn(store.tasks), open: openPage })
   for (const [sortType, entrance] of ENTRANCES)
     AreaButtonsControl.getIntance().add(entrance, {
       open: openPage,
       wanted: () => store.cfgData?.sortType === sortType,
-      redPoint: () =>
-        game.clientData(SEEN_GROUP) !== store.currentGroupID ||
-        store.tasks.some(({ state }) => state === TaskState.finished),
+      prizes: () => duePrizesIn(store.tasks),
+      redPoint: () => game.clientData(SEEN_GROUP) !== store.currentGroupID,
       changes: [
         [store, 'GROUP_MATCH_CHANGE'],
         [game.taskEvents, 'TASK_CHANGE'],

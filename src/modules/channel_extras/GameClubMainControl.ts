@@ -8,10 +8,10 @@ import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shownTask } from '@/modules/task/shownTask'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
-import { clubTasks, clubTypes, count, hasClubPrize, markSeenToday, Seen, taskOf } from './channelState'
+import { clubTasks, clubTypes, count, markSeenToday, Seen, taskOf } from './channelState'
 import { channelScenes } from './scenes'
 
 /** The host's game club and its tasks. The host lays a button of its own over the game's, and tells of a visit. */
@@ -24,8 +24,8 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
     this.tabs = new Tabs(
       this,
       {
-        gift: { title: 'gameclub_tab_gift', redPoint: () => hasClubPrize('gift') },
-        task: { title: 'gameclub_tab_task', redPoint: () => hasClubPrize('task') },
+        gift: { title: 'gameclub_tab_gift', prizes: () => duePrizesIn(clubTasks().gift) },
+        task: { title: 'gameclub_tab_task', prizes: () => duePrizesIn(clubTasks().task) },
       },
       { list: this.view.m_list_tab, fillsWidth: true },
     )

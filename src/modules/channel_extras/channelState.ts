@@ -30,9 +30,6 @@ export function clubTasks(): Readonly<Record<'gift' | 'task', VOTask[]>> {
   return { gift: ofTypes(exclusive), task: ofTypes(daily, general) }
 }
 
-export const hasClubPrize = (tab: keyof ReturnType<typeof clubTasks>): boolean =>
-  clubTasks()[tab].some(({ state }) => state === TaskState.finished)
-
 const today = (): number => ServerTimeControl.getInstance().getDay()
 export const wasSeenToday = (slot: ClientSlot): boolean => game.clientData(slot) === today()
 export const markSeenToday = (slot: ClientSlot): void => game.setClientData(slot, today())

@@ -10,9 +10,9 @@ import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageContr
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
-import { count, hasClubPrize, hasShortcuts, markSeenToday, Seen, taskOf, wasSeenToday } from './channelState'
+import { clubTasks, count, hasShortcuts, markSeenToday, Seen, taskOf, wasSeenToday } from './channelState'
 import { ChannelTask } from './channelTasks'
 import { channelScenes } from './scenes'
 
@@ -31,13 +31,15 @@ export function plugIn(): void {
   offerRating()
 }
 
+const duePrizesOf = (showType: number) => VOTaskControl.getInstance().duePrizesOf(showType)
 const taskChanges = () => [[VOTaskControl.getInstance(), 'TASK_CHANGE']] as const
 
 function offerClub(): void {
   AreaButtonsControl.getIntance().add(EntranceId.gameClub, {
     open: openClub,
     wanted: () => PageGlobals.isWxGame() || browser.onAlipayMiniGame,
-    redPoint: () => !wasSeenToday(Seen.club) || hasClubPrize('gift') || hasClubPrize('task'),
+    prizes: () => duePrizesIn(Object.values(clubTasks()).flat()),
+    redPoint: () => !wasSeenToday(Seen.club),
     changes: taskChanges(),
   })
 }
@@ -72,7 +74,7 @@ function offerDesktop(): void {
   AreaButtonsControl.getIntance().add(EntranceId.addToDesktop, {
     open,
     wanted: () => state() === TaskState.open || state() === TaskState.finished,
-    redPoint: () => state() === TaskState.finished,
+    prizes: () => duePrizesOf(ChannelTask.desktop),
     changes: taskChanges(),
   })
   PopSceneControl.getInstance().add(PopType.addToDesktop, {
@@ -93,7 +95,7 @@ function offerRating(): void {
     open: openRating,
     wanted: () =>
       browser.isConchApp && PageGlobals.isOnIOS() && (!game.clientData(Seen.rating) || isEarned()),
-    redPoint: isEarned,
+    prizes: () => duePrizesOf(ChannelTask.rating),
     changes: taskChanges(),
   })
 }

@@ -9,27 +9,28 @@ import { go } from '@/modules/utils/go'
 import { LogUtils } from '@/utils/LogUtils'
 import { mayInvite, openDailyInvite, openInviteBox } from './deedFriendWays'
 import { InviteTasks } from './deedKinds'
-import { hasFinishedTask, VODeedFriendControl } from './vos/VODeedFriendControl'
+import { VODeedFriendControl } from './vos/VODeedFriendControl'
 
 export function plugIn(): void {
   const store = VODeedFriendControl.getInstance()
+  const tasks = VOTaskControl.getInstance()
   const entrances = AreaButtonsControl.getIntance()
   const changes: Changes = [
     [store, 'DEED_FRIEND_CHANGE'],
-    [VOTaskControl.getInstance(), 'TASK_CHANGE'],
+    [tasks, 'TASK_CHANGE'],
   ]
 
   // The daily invitation takes the place of the boxes when they are all taken.
   entrances.add(EntranceId.deedFriend, {
     open: openInviteBox,
     wanted: () => !!store.getCurrentTask(),
-    redPoint: () => hasFinishedTask(InviteTasks.box),
+    prizes: () => tasks.duePrizesOf(InviteTasks.box),
     changes,
   })
   entrances.add(EntranceId.invitation, {
     open: openDailyInvite,
     wanted: () => !store.getCurrentTask() && !!store.dailyTask && mayInvite(),
-    redPoint: () => hasFinishedTask(InviteTasks.daily),
+    prizes: () => tasks.duePrizesOf(InviteTasks.daily),
     changes,
   })
 

@@ -7,6 +7,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveADBox } from '@/modules/protocol/adbox'
+import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { VoADBoxControl } from './vo/VoADBoxControl'
 
 const openPanel = panelOnDemand(() => import('./main/ADBoxControl'), 'ADBoxControl')
@@ -24,7 +25,10 @@ export function plugIn(): void {
     open: openPanel,
     // A host may have no further video for who has just earned the box.
     wanted: () => (isOpen() && videos.isOffered) || store.getRedPointState(),
-    redPoint: () => store.getRedPointState(),
+    prizes() {
+      const today = store.getADBoxReward().filter(({ day }) => day === store.voADBoxData.watchADDay)
+      return store.getRedPointState() ? prizesOf(today) : []
+    },
     progress: () => store.progress,
     changes: [
       [store, 'adbox_change'],

@@ -5,7 +5,7 @@ import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsContro
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { TaskState } from '@/modules/task/taskKinds'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { getAlipayHomeTask, queryAlipayHomeTaskStage } from './homeTask'
 
 const openPanel = panelOnDemand(() => import('./AlipayHomeTaskControl'), 'AlipayHomeTaskControl')
@@ -17,7 +17,7 @@ export function plugIn(): void {
     open: openPanel,
     wanted: () =>
       browser.onAlipayMiniGame && PageGlobals.isAlipayHomeVersion() && state() !== TaskState.taken,
-    redPoint: () => state() === TaskState.finished,
+    prizes: () => duePrizesIn([getAlipayHomeTask() ?? []].flat()),
     changes: [[tasks, 'TASK_CHANGE']],
   })
   // The phone may have closed the game meanwhile: then the red point leads back to the prize.

@@ -23,7 +23,7 @@ export function plugIn(): void {
       !!store.last &&
       (mayInvite() || store.last.isGetReward) &&
       GameCDControl.getInstance().getLeftSecond(countdown()) > 0,
-    redPoint: () => !!store.last?.isGetReward && !store.last.bReceive,
+    prizes: () => (store.last?.isGetReward && !store.last.bReceive ? store.last.row.prize : []),
     countdown: { key: countdown },
     changes: [[store, 'COND_SHARE_DATE']],
   })

@@ -4,7 +4,8 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveHeroWayMsg } from '@/modules/protocol/herowaymsg'
 import { taskHooks } from '@/modules/task/taskHooks'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { prizesOf, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { HERO_WAY_TASKS } from './heroWay'
 import { VOHeroWayControl } from './VOHeroWayControl'
 
 const openPanel = panelOnDemand(() => import('./HeroWayControl'), 'HeroWayControl')
@@ -15,7 +16,10 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.heroWay, {
     open: openPanel,
     wanted: () => store.isRunning || store.hasStarReward,
-    redPoint: () => store.hasStarReward || store.days.some(({ day }) => store.hasPrizeOn(day)),
+    prizes: () => [
+      ...VOTaskControl.getInstance().duePrizesOf(HERO_WAY_TASKS),
+      ...prizesOf(store.dueStarRewards.map(({ dropid }) => ({ prizeID: dropid }))),
+    ],
     changes: [
       [store, 'HERO_WAY_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],

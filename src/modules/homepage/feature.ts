@@ -4,6 +4,7 @@ import { UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { AreaButtonsControl } from './areabtn/AreaButtonsControl'
@@ -48,7 +49,8 @@ function addEntrances(): void {
   areas.add(EntranceId.sideBar, {
     open: openSideBar,
     wanted: () => sideBar.showTTGame(),
-    redPoint: () => sideBar.redPoint,
+    prizes: () =>
+      duePrizesIn([VOTaskControl.getInstance().getVOTaskById(sideBar.m_taskID)].flatMap(task => task ?? [])),
     changes: [[game.taskEvents, 'TASK_CHANGE']],
   })
 }

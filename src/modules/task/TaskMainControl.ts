@@ -42,12 +42,12 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
         daily: {
           title: 'UI_describe_112',
           part: new TaskDailyControl(view.m_task_daily, leaveFor, () => this.lineToShow),
-          redPoint: () => store.everyDayTaskBtnRedPointVisible(),
+          prizes: () => store.duePrizesOfDay,
         },
         achievements: {
           title: 'UI_describe_113',
           part: new TaskAchievementControl(view.m_task_achievement, leaveFor),
-          redPoint: () => store.achievementRedPointVisble(),
+          prizes: () => store.dueAchievementPrizes,
         },
       },
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_btn },

@@ -5,7 +5,6 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { confirmed } from '@/modules/panels/replies'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -36,14 +35,10 @@ export function plugIn(): void {
     TaskUpdateUtils.updateVOTaskByShowType(TaskShow.achievement)
     TaskUpdateUtils.openPopUpWindows()
   })
-  prizePlaces.push(
-    { prizes: () => store.duePrizesOfDay, open: () => openTasks(0) },
-    { prizes: () => store.dueAchievementPrizes, open: () => openTasks(1) },
-  )
   AreaButtonsControl.getIntance().add(EntranceId.tasks, {
     open: () => openTasks(),
     wanted: () => true,
-    redPoint: () => store.everyDayTaskBtnRedPointVisible() || store.achievementRedPointVisble(),
+    prizes: () => [...store.duePrizesOfDay, ...store.dueAchievementPrizes],
     changes: [[store, 'TASK_CHANGE']],
   })
   HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, fetchTasks)

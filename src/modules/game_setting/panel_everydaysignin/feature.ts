@@ -3,6 +3,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveEveryDaySignIn } from '@/modules/protocol/everydaysignin'
 import { RecieveLogin } from '@/modules/protocol/login'
+import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { openSignIn } from './openSignIn'
 import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
 
@@ -11,7 +12,10 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.dailySignIn, {
     open: openSignIn,
     wanted: () => store.isOpen,
-    redPoint: () => store.isEveryDaySignInRedPoint(),
+    prizes() {
+      const { signinDay, m_vecTableDataByIndex: week } = store.voTotalSignInData ?? {}
+      return store.isEveryDaySignInRedPoint() ? prizesOf(week!.filter(({ day }) => day === signinDay)) : []
+    },
     changes: [[store, 'SIGN_IN_CHANGE']],
   })
   RecieveLogin.handle({

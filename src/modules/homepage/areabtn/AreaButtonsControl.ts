@@ -7,6 +7,7 @@ import type { UI_ItemAreaButton, UI_ViewAreaButton } from '@/guicode/viewuicode/
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { onChanges } from '@/modules/home/changes'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { settingText } from '@/modules/utils/setting'
@@ -64,7 +65,13 @@ export class AreaButtonsControl extends Dispatcher {
 
   /** `id` is one of `EntranceId`. */
   add(id: number, entrance: Entrance): void {
+    const { prizes, wanted } = entrance
     this.entrances.set(id, entrance)
+    if (prizes)
+      prizePlaces.push({
+        prizes: () => (wanted?.() === false ? [] : prizes()),
+        open: () => entrance.open(this.getVOButtonArea(id)),
+      })
     onChanges(entrance.changes, () => this.updateEntrance(id))
   }
 
@@ -182,7 +189,8 @@ export class AreaButtonsControl extends Dispatcher {
     const entrance = this.entrances.get(record.m_id)!
     const ask = (): void => {
       // A locked one doesn't lead to its news.
-      record.m_isShowRedPoint = !entrance.isLocked?.() && !!entrance.redPoint?.(record)
+      record.m_isShowRedPoint =
+        !entrance.isLocked?.() && !!(entrance.redPoint?.(record) || entrance.prizes?.().length)
       record.m_isShowEffect = !!entrance.effect?.(record)
       drawButton(record, entrance)
     }

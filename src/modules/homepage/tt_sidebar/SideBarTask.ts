@@ -23,10 +23,6 @@ export class SideBarTask {
     return game.task(this.m_taskID)?.serverData.taskState
   }
 
-  get redPoint(): boolean {
-    return this.state === SideBarState.finished
-  }
-
   /** The host tells from where the player has come. */
   setOnShowLaunchAndLocationData(scene: string): void {
     if (!SIDE_BAR_SCENES.includes(scene)) return

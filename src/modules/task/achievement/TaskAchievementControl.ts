@@ -27,7 +27,6 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
     const { view } = this
     const tab = (kind: Kind): Tab => ({
       title: `Task_Button_${kind}`,
-      redPoint: () => this.store.achievementRedPointVisble(Achievement[kind]),
       prizes: () => duePrizesIn(this.store.getTaskListByClientType(Achievement[kind])),
       opened: () => view.m_list_achievement.scrollPane?.scrollToTop(),
     })

@@ -234,21 +234,6 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     return duePrizesIn(ACHIEVEMENTS.flatMap(each => this.role.index.getDataByClientType(each) ?? []))
   }
 
-  everyDayTaskBtnRedPointVisible(): boolean {
-    return (
-      this.getTaskListByShowType(TaskShow.daily).some(isFinished) ||
-      this.getEveryDayADTaskList().some(isFinished) ||
-      this.getBoxes(TaskGroup.daily).some(box => this.getBoxState(box) === TaskState.finished)
-    )
-  }
-
-  /** Of one kind of achievements, or of any. */
-  achievementRedPointVisble(clientType?: number): boolean {
-    return (clientType ? [clientType] : ACHIEVEMENTS).some(each =>
-      this.role.index.getDataByClientType(each)?.some(isFinished),
-    )
-  }
-
   /** Whether there are as many runes as a task asks for, of its kind and level. */
   getRuneNumberByType(
     runes: readonly { readonly holeType: number; readonly level: number }[],
