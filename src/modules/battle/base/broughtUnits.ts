@@ -6,7 +6,6 @@ import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStr
 import { BuffType } from './buff/buffTypes'
 import { CAMPS } from './kinds'
 import { PveMythicPlusSkillControl } from './mythicPlusSkill/PveMythicPlusSkillControl'
-import { effectRecordHooks } from './net/effectRecordHooks'
 import { PveRoleUtils } from './PveRoleUtils'
 import { PveRollerControl, PveTrapControl } from './pathunit/controls'
 import { PvePlayerSkillDuelControl } from './playerSkillDuel/PvePlayerSkillDuelControl'
@@ -97,9 +96,3 @@ extras.addBuffsToNewTower = tower => {
 extras.setStrongAttributes = tower => attributes().setExtAttribute(tower)
 extras.setStrongSkills = tower => strongSkills().setExtSkill(tower)
 extras.addStrongSkillEffects = tower => strongEffects().addSkillEffectToRole(tower)
-
-effectRecordHooks.sendRoller = (source, rollerId) => void rollers().send(source, rollerId)
-effectRecordHooks.releasePlayerSkill = (camp, cooldown) => playerSkills().releaseSkill(camp, cooldown)
-effectRecordHooks.chargePlayerSkill = (camp, spAttack, buffId) =>
-  playerSkills().charge(camp, spAttack, buffId)
-effectRecordHooks.addPlayerSkillUses = (camp, added) => void playerSkills().addUses(camp, added)

@@ -6,6 +6,8 @@ import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { Camp, SpReason } from '../kinds'
 import { MonsterType } from '../monster/monsterKinds'
+import { PveRollerControl } from '../pathunit/controls'
+import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { showOnBadge } from '../showOnBadge'
 import { type EffectNumbers, EffectRecord } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -26,6 +28,7 @@ import { effectRecordHooks as hooks } from './effectRecordHooks'
 type Told = PTCL_T_Notice_Other_Effect_Struct
 type Name = keyof typeof EffectRecord
 
+const playerSkills = () => PvePlayerSkillControl.getInstance()
 const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
 
 function towerAt(square: number, side: number): BOTower | undefined {
@@ -83,13 +86,13 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
       playerOf(camp).ingotNum = ingots
       const towers = PveTowerControl.getInstance().getTowerArrayByIDAndCamp(camp, heroId)
       const [lowest] = towers.toSorted((a, b) => a.voRole.mixData.level - b.voRole.mixData.level)
-      if (lowest) hooks.sendRoller(lowest.voRole, rollerId)
+      if (lowest) PveRollerControl.getInstance().send(lowest.voRole, rollerId)
     }),
-  playerSkill: (side, cooldown) => withCamp(side, camp => hooks.releasePlayerSkill(camp, cooldown)),
+  playerSkill: (side, cooldown) => withCamp(side, camp => playerSkills().releaseSkill(camp, cooldown)),
   // The sender's own energy arrives in a message of its own.
   playerSkillEnergy: (_kind, _amount, buffId, spAttack) =>
-    hooks.chargePlayerSkill(Camp.other, spAttack, buffId),
-  playerSkillUses: (side, added) => withCamp(side, camp => hooks.addPlayerSkillUses(camp, added)),
+    playerSkills().charge(Camp.other, spAttack, buffId),
+  playerSkillUses: (side, added) => withCamp(side, camp => playerSkills().addUses(camp, added)),
   stolenEnergy(amount) {
     // Partners don't rob each other.
     if (!VOPveControl.getInstance().isBattleMod()) return

@@ -1,5 +1,5 @@
 import { actsFor } from '../actions/acting'
-import { effectRecordHooks } from '../net/effectRecordHooks'
+import { PveRollerControl } from '../pathunit/controls'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
@@ -17,7 +17,7 @@ export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
     if (tower.heroID !== row.p2 && partner.heroID !== row.p2) return
     const player = playerOfCamp(camp)
     showOnBadge(camp, tower.heroID, ++player.ingotNum)
-    if (row.p1) effectRecordHooks.sendRoller(tower, row.p1)
+    if (row.p1) PveRollerControl.getInstance().send(tower, row.p1)
     if (actsFor(camp)) changeEnergy(camp, this.strength, EnergyReason.granted, FROM_MERGE)
   }
 }
