@@ -157,6 +157,29 @@ it.each([
 })
 
 it.each([
+  ['feeds a dumpling to the hero of whom there is most', heroes.dumpling.id, 1, [1, 4]],
+  ['lets a joker become the hero of whom there is most', heroes.joker.id, 1, [1, 4]],
+  ['merges dumplings that can feed nobody', heroes.dumpling.id, 2, [1, 5]],
+])('%s', (_, helper, level, pair) => {
+  const deck = [...USUAL_DECK.slice(0, 4), helper]
+  against(BEGINNER, { players: [playerOf('1', deck), playerOf('2', deck, BEGINNER)] })
+  build(2, helper, 1, level)
+  build(2, 101, 2, 1)
+  build(2, 102, 3, 3)
+  build(2, 102, 4, 1)
+  build(2, helper, 5, level)
+  expect(pairToMix(player(2))).toEqual(pair)
+})
+
+it('spares the heroes that it has levelled, if it is careful', () => {
+  against(THRIFTY)
+  for (const [i, hero] of [101, 101, 102, 102].entries()) build(2, hero, i + 1)
+  player(2).setSP(1e6)
+  PveActionControl.getInstance().levelupTower(2, 101, 2)
+  expect(pairToMix(player(2))).toEqual([3, 4])
+})
+
+it.each([
   ['summons while that is cheap', KEEN, 10, 1000, undefined],
   ['levels the hero of whom it has most', KEEN, 300, 1000, 102],
   ['takes what it can pay', KEEN, 300, 1, undefined],
