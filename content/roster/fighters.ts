@@ -414,7 +414,7 @@ export const fighters = {
       const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(700), mark: Mark.stun })
       k.attack({ ...thrown, isRotation: false, ...earth })
       const boulder = k.shot({ ...atOnce, ...earth, ...dealing(0.4) })
-      const quake = k.volley(7000, {
+      const quake = k.volley(11_000, {
         ...unfailing,
         ...around(55, 3),
         cdTimeInit: fixed(3000),
@@ -590,7 +590,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 47,
+    attack: 67,
     interval: 1,
     look: {
       head: 'dragon',
@@ -644,7 +644,7 @@ export const fighters = {
     quality: 2,
     job: Job.support,
     gender: Gender.female,
-    attack: 52,
+    attack: 38,
     interval: 0.9,
     look: { head: 'penguin', weapon: 'frost', colour: '#4f7fd8', skin: '#5b3fa0', boots: '#ff8a2a' },
     shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
@@ -746,7 +746,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 131,
+    attack: 92,
     interval: 1.2,
     look: {
       head: 'moon',
@@ -797,7 +797,7 @@ export const fighters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 102,
+    attack: 75,
     interval: 1.1,
     look: { head: 'pumpkin', weapon: 'lollipop', colour: '#6a3fa0', skin: '#58b947', boots: '#33294a' },
     shot: shown(Thing.candy, Burst.flames, SoundId.sizzle),

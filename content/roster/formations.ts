@@ -424,7 +424,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 57,
+    attack: 44,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
@@ -518,7 +518,7 @@ export const formations = {
         const shower = k.shot({
           ...atOnce,
           ...around(90, 6),
-          ...dealing(7),
+          ...dealing(1.2),
           ...earth,
           ...shown(0, Burst.pears, SoundId.rumble),
         })

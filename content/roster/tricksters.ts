@@ -237,7 +237,7 @@ export const tricksters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 63,
+    attack: 78,
     interval: 1,
     look: { head: 'pixel', weapon: 'joystick', colour: '#3ecf94', skin: '#8a5cf0', boots: '#33294a' },
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),

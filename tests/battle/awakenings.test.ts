@@ -107,7 +107,7 @@ test('the doctor naps, and wakes with a shower', () => {
   pass(1500)
   expect(monster.voRole.hp).toBe(hp)
   until(() => !sleeps(), 5000)
-  expect(hp - monster.voRole.hp).toBeGreaterThan(5 * pieceAt(1).voRole.getCurrentAttributeByType(1))
+  expect(hp - monster.voRole.hp).toBeGreaterThan(pieceAt(1).voRole.getCurrentAttributeByType(1))
 })
 
 test("the riddler's neighbours are lucky, and he is not", () => {

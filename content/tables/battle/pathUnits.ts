@@ -30,12 +30,12 @@ const leaving = (id: number) => ({ buffsInitHurt: [{ id, receiverType: 2, auraTy
 
 export const skills = rows(CSVSkillTableData, [
   strike(Trap.thorns, 0.8, 500, Hit.claws),
-  strike(Trap.mine, 4, 0, Burst.blast, {
+  strike(Trap.mine, 2.5, 0, Burst.blast, {
     damageRange: fixed(70),
     maxDamageCount: 5,
     hitSoundId: SoundId.boom,
   }),
-  strike(Trap.frost, 0.4, 600, Hit.frost, leaving(Trap.frost)),
+  strike(Trap.frost, 0.4, 2400, Hit.frost, leaving(Trap.frost)),
   strike(Trap.web, 1, 0, Hit.rings, leaving(Trap.web)),
   strike(Roller.boulder, 3, 0, Hit.chips, { hitSoundId: SoundId.thud }),
   strike(Roller.ingot, 2, 0, Hit.glitter, { hitSoundId: SoundId.clang }),
@@ -54,7 +54,7 @@ const harm = (id: number, type: number) => ({
 })
 
 export const buffs = rows(CSVPveBuffData, [
-  { ...harm(Trap.frost, BuffType.monsterSpeed), propertySourceTower: fixed(-40), propertySourceFix: true },
+  { ...harm(Trap.frost, BuffType.monsterSpeed), propertySourceTower: fixed(-25), propertySourceFix: true },
   harm(Trap.web, BuffType.stun),
 ])
 
@@ -65,6 +65,8 @@ export const buffGroups = rows(CSVPveBuffGroup, [
 
 const FIRST_TRAP_AVATAR = 1001
 const USED_UP: readonly number[] = [Trap.mine, Trap.web]
+/** How long the others lie. Frost comes with every monster that the lich fells. */
+const LASTING: Readonly<Record<number, number>> = { [Trap.thorns]: 10_000, [Trap.frost]: 3000 }
 
 export const traps = rows(
   CSVTrapData,
@@ -74,7 +76,7 @@ export const traps = rows(
     radius: 28,
     skillIdVec: [id],
     disappear: USED_UP.includes(id),
-    lifeTime: USED_UP.includes(id) ? 20_000 : 10_000,
+    lifeTime: LASTING[id] ?? 20_000,
     forbiddenStart: 80,
     forbiddenEnd: 250,
     interval: 40,
