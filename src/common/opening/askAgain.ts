@@ -1,3 +1,4 @@
+import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
@@ -8,12 +9,31 @@ const WIDTH = 500
 const HEIGHT = 150
 const GAP = 20
 
+/** The server has another build by now. Its files are not this page's, which has to load anew. */
+let isOutdated = false
+
 /**
  * Says why the game can't go on, mostly because files did not come; a tap tries again. It stands above everything
- * and needs no package and no table, which may be just what is missing.
+ * and needs no package and no table, which may be just what is missing. Files that are gone since an update never come: then the
+ * tap gets the new version.
  */
-export const askAgain = (again: Handler, reason = say(labels.failed)): Sprite =>
-  tapAway('btn_again', reason, say(labels.again), again)
+export function askAgain(again: Handler, reason = say(labels.failed)): Sprite {
+  const box = tapAway('btn_again', reason, say(labels.again), () => (isOutdated ? browser.reload() : again()))
+  const tell = (): void => {
+    if (!isOutdated) return
+    for (const [name, label] of [
+      ['txt_failed', labels.newVersion],
+      ['txt_again', labels.update],
+    ] as const)
+      (box.getChildByName(name) as TextSprite).text = say(label)
+  }
+  tell()
+  void browser.isOutdated().then(answer => {
+    isOutdated ||= answer
+    if (!box.destroyed) tell()
+  })
+  return box
+}
 
 /** Such a box for any sentence. A tap takes it away. */
 export function tapAway(name: string, reason: string, answer: string, then?: Handler): Sprite {

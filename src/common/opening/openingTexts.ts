@@ -6,6 +6,8 @@ export type Label = readonly [chinese: string, english: string]
 export const labels = {
   failed: ['游戏文件没有加载完，请检查网络', 'Some of the game could not be loaded. Is the network on?'],
   again: ['点这里再试一次', 'Tap to try again'],
+  newVersion: ['游戏有新版本了', 'There is a new version of the game'],
+  update: ['点这里更新', 'Tap to get it'],
   ageMark: ['12+\n适龄提示', '12+\nAge'],
   age: [
     '本游戏适合12岁及以上玩家，未成年人请在家长监护下游戏',

@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
+import { labels, say } from '@/common/opening/openingTexts'
 import { browser } from '@/engine/browser'
 import { WHEN_IDLE } from '@/engine/Loader'
 import { TestTime } from '@/engine/node/TestTime'
+import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
+import type { TextSprite } from '@/engine/TextSprite'
 import { onDemand, scriptsUnderWay } from './onDemand'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
@@ -57,4 +60,17 @@ test('a script that does not come is tried again, and the player hears of it unt
   time.pass(3000)
   await vi.waitFor(() => expect(use).toHaveBeenCalledOnce())
   expect(stage.getChildByName('btn_again')).toBeUndefined()
+})
+
+test('a script that is gone since an update has the player get the new version', async () => {
+  vi.spyOn(browser, 'isOutdated').mockResolvedValue(true)
+  const reload = vi.spyOn(browser, 'reload').mockReturnValue()
+  onDemand(() => Promise.reject(new Error('gone')))(() => {})
+  await arrival()
+  const box = stage.getChildByName('btn_again') as Sprite
+  const text = () => (box.getChildByName('txt_failed') as TextSprite).text
+  await vi.waitFor(() => expect(text()).toBe(say(labels.newVersion)))
+  expect(reload).not.toHaveBeenCalled()
+  box.event('click')
+  expect(reload).toHaveBeenCalledOnce()
 })

@@ -50,8 +50,6 @@ export function onDemand<Script>(
   let isAsked = false
 
   let failures = 0
-  /** After an update, this build's scripts are gone. */
-  let isOutdated = false
   let box: Sprite | undefined
 
   async function fetchScript(): Promise<void> {
@@ -71,14 +69,11 @@ export function onDemand<Script>(
     PanelSubloadingControl.getInstance().begin(load)
     timer.once(PAUSE_MS, load, fetchScript)
     box = askAgain(() => {
-      if (isOutdated || failures > MOST_TRIES) return browser.reload()
+      if (failures > MOST_TRIES) return browser.reload()
       timer.clear(load, fetchScript)
       void fetchScript()
     })
     box.centerY = BELOW_SIGN
-    void browser.isOutdated().then(answer => {
-      isOutdated = answer
-    })
   }
 
   const withScript: OnDemand<Script> = use => {
