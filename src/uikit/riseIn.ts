@@ -2,6 +2,7 @@ import type { Sprite } from '@/engine/Sprite'
 import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import { Component } from './Component'
+import type { UIObject } from './UIObject'
 
 const HEIGHT = 24
 const FAINTEST = 0.5
@@ -31,13 +32,14 @@ class Rise {
   }
 }
 
-const rising = new Set<Component>()
-
-/** Pictures as wide as the page are its ground and its bars. */
 const contentOf = (page: Component): Sprite[] =>
   Array.from({ length: page.numChildren }, (_, at) => page.getChildAt(at)!)
-    .filter(child => child instanceof Component || child.width < page.width)
+    .filter((child, at) => !isGround(child, at, page))
     .map(({ displayObject }) => displayObject)
+
+/** As wide as the page are its lowest thing, bars and other pictures, and the place of another page. These stay. */
+const isGround = (child: UIObject, at: number, page: Component): boolean =>
+  child.width >= page.width && (!at || !(child instanceof Component) || child.height >= page.height)
 
 /**
  * What stands on a page rises into its place, while its ground stays. Only its drawing moves: taps, and whoever asks
@@ -45,10 +47,7 @@ const contentOf = (page: Component): Sprite[] =>
  */
 export function riseIn(page: Component): void {
   if (!page.displayObject.node) return
-  for (let around: Component | undefined = page; around; around = around.parent)
-    if (rising.has(around)) return
   const rise = new Rise(contentOf(page))
   rise.left = 1
-  rising.add(page)
-  tweens.to(rise, { left: 0 }, MS, 'cubicOut', () => rising.delete(page))
+  tweens.to(rise, { left: 0 }, MS, 'cubicOut')
 }
