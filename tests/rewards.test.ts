@@ -170,6 +170,20 @@ test('trophies have a line of their own and fly on closing; runes have a cell ea
   )
 })
 
+test('gold waits until the player has seen it, and flies from its cell to the counter', async () => {
+  const fly = vi.spyOn(me(), 'startFlyItem').mockClear()
+  const before = Number(await game.see('item_gold'))
+  guard()
+  await receive([item(gold, 500)])
+  await game.wait(6000)
+  expect(await game.see('item_gold')).toBe(String(before))
+  const [x, y] = await game.placeOf('list_reward > loader_icon')
+  await game.tap('btn_confirm')
+  expect(fly).toHaveBeenCalledOnce()
+  expect(fly.mock.calls[0][0]).toMatchObject({ x: expect.closeTo(x, 0), y: expect.closeTo(y, 0) })
+  await game.see('item_gold', String(before + 500))
+})
+
 test('with nothing to show, nothing keeps waiting', async () => {
   const then = vi.fn()
   guard()

@@ -188,6 +188,8 @@ export const sounds = rows(SoundConfig, [
   { id: 75, url: 'sound/chest_card.mp3' },
   { id: 78, url: 'sound/chest_legend.mp3' },
   { id: COINS, url: 'sound/coins.mp3' },
+  { id: 13002, url: 'sound/landing.mp3' },
+  { id: 13003, url: 'sound/new_hero.mp3' },
 ])
 
 /** By the kinds of `FlyKind`: the more of a thing, the more copies fly. */

@@ -7,24 +7,22 @@ const FRAME_MS = 50
 const REPLY_MS = 800
 
 /**
- * Keeps pictures of a movement at so many milliseconds after its start. Meanwhile the page's clock is moved by hand, so
- * that they come out the same on a slow machine.
+ * Keeps pictures of a movement at so many milliseconds after its start: a tap on a thing, or whatever else sets it off.
+ * Meanwhile the page's clock is moved by hand, so that they come out the same on a slow machine.
  */
 export async function film(
   game: PageGame,
   station: Station,
   name: string,
-  start: string,
+  start: string | (() => Promise<unknown>),
   moments: readonly number[],
 ): Promise<void> {
-  await game.see(start)
-  await game.standsStill(start)
-  const place = await game.placeOf(start)
+  const begin = typeof start === 'string' ? await aim(game, start) : start
   await game.page.evaluate(() => {
     const stopped = performance.now()
     performance.now = () => stopped
   })
-  await game.tap(place)
+  await begin()
   await game.wait(REPLY_MS)
   for (const [at, moment] of moments.entries()) {
     await game.page.evaluate(
@@ -44,4 +42,12 @@ export async function film(
     const behind = real() - performance.now()
     performance.now = () => real() - behind
   })
+}
+
+/** The tap on a thing, once that has come to rest. */
+async function aim(game: PageGame, thing: string): Promise<() => Promise<unknown>> {
+  await game.see(thing)
+  await game.standsStill(thing)
+  const place = await game.placeOf(thing)
+  return () => game.tap(place)
 }

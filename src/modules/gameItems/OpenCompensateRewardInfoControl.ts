@@ -1,6 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
 import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
+import type { Point } from '@/engine/Point'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
@@ -8,7 +10,8 @@ import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
-import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
+import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -30,6 +33,7 @@ import { single } from '@/utils/single'
 import { congratulationsId } from './congratulations'
 import { endsAwayFromHome } from './endsAwayFromHome'
 import { canFlaunt, flauntOf, isWorthFlaunting, REWARD_SHARE } from './flaunt'
+import { counterOf } from './flyItem/counters'
 import { FlyKind } from './flyItem/FlyItemControl'
 import { RewardCells } from './RewardCells'
 import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents } from './rewardEvents'
@@ -56,6 +60,7 @@ const SKIN_STYLE = 2
 const UNNAMED_AMOUNT = 50
 /** A tap that comes so soon was meant for what lay here before. */
 const UNREAD_MS = 350
+const FANFARE = 48
 /** Two lines of compensation; more are scrolled. */
 const MOST_COMPENSATION_HEIGHT = 140
 
@@ -90,6 +95,8 @@ class Showing {
   /** What a skin draw says in place of the bag's compensations. */
   skinLine: { readonly line: VoCompensateShowItem; readonly isShown: boolean } | undefined
   _shareObj: readonly Drop[] = []
+  /** Gold and diamonds, with where their cells stood when the player closed it. */
+  money: readonly [item: VOItemBase, place: Point][] = []
 }
 
 /**
@@ -266,7 +273,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     if (!this.isOnStage) return
     const { view, showing } = this
     this.openedAt = clock.now()
-    if (!this.m_gongXiHuoDeBone) view.t_appear.play()
+    if (!this.m_gongXiHuoDeBone) {
+      view.t_appear.play()
+      SoundControl.getInstance().playSoundById(FANFARE)
+    }
+    HomeTopBarControl.getInstance().holdAmounts(true)
     this.congratulate()
     view.c_show_score.selectedIndex = Number(showing.m_scoreNum > 0)
     view.m_txt_scoreNum.text = showing.m_scoreNum
@@ -281,6 +292,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   override updateOnHide(): void {
     this.cells.clear()
+    HomeTopBarControl.getInstance().holdAmounts(false)
     BoneBase.removeBone(this.m_gongXiHuoDeBone)
     this.m_gongXiHuoDeBone = undefined
     // A battle was found meanwhile, or a friend has come into the player's room.
@@ -457,6 +469,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private __open_generalReward_btn_close_clickHandler(): void {
     const hasCalledNext = this.showing.m_isQQNewYear_activity
+    this.showing.money = this.cells.placesOf(ItemId.gold, ItemId.diamond)
     this.hideScene()
     // A handler has brought further rewards: all else waits for these.
     if (this.showing.m_vecVOItemBase.length) return
@@ -480,7 +493,9 @@ function openNextBox(): boolean {
   return true
 }
 
-function flyGains({ m_scoreNum: score, m_addExp: exp }: Showing): void {
+function flyGains({ m_scoreNum: score, m_addExp: exp, money }: Showing): void {
+  for (const [item, place] of money)
+    if (counterOf(item)) MeControl.getInstance().startFlyItem(place, item, FlyKind.reward)
   const fly = (type: number, amount: number, kind: number): void => {
     if (amount > 0)
       MeControl.getInstance().startFlyItem(

@@ -1,4 +1,7 @@
+import { SoundControl } from '@/common/sound/SoundControl'
 import { clock } from '@/engine/clock'
+import type { Point } from '@/engine/Point'
+import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import type { UI_ItemReward } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
@@ -10,6 +13,7 @@ import { tapCell } from '@/modules/items/cellTap'
 import { countText } from '@/modules/items/ItemGoods'
 import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { middleOf } from './flyItem/counters'
 
 const SHINE = 16001005
 const SHINE_SCALE = 1.15
@@ -26,12 +30,16 @@ const ENTRANCES = {
   show: { scale: 1.4, ms: 200, ease: 'elasticInOut', wait: 0 },
 } as const
 const USUAL_STEP_MS = 60
+const TICK = 1030
+const TICK_RISE = 0.04
+const MOST_TICKS = 24
 /** After a show that went on beyond the first rows, the list comes back to them. */
 const BACK_MS = 400
 
 /** The list of rewards: its cells, their shine, and how they come in one after the other. */
 export class RewardCells {
   private readonly shines = new Map<UI_ItemReward, BoneBase>()
+  private readonly itemOf = new Map<UI_ItemReward, VOItemBase>()
   /** The bag remembers arrivals until the next purchase; each is new in one showing only. */
   private readonly greeted = new WeakSet<VOItemBase>()
   private items: readonly VOItemBase[] = []
@@ -39,6 +47,8 @@ export class RewardCells {
   private began = 0
   private step = 0
   private shownRows = 0
+  /** Cells that have been heard. */
+  private heard = 0
 
   constructor(private readonly list: UIList) {
     list.m_listItemRender = (index: number, row: UI_ItemReward, item: VOItemBase) => {
@@ -63,6 +73,8 @@ export class RewardCells {
     this.fit()
     pane.scrollToTop()
     list.dataSource = items
+    this.heard = 0
+    timer.once(ENTRANCES[this.entrance].wait, this, this.hearCells)
     if (!ended) return
     const end = Math.max(0, pane.contentHeight - pane.viewHeight)
     const back = (): void => void tweens.to(pane, { scrollY: 0 }, BACK_MS, 'cubicInOut', ended)
@@ -78,6 +90,13 @@ export class RewardCells {
     this.shownRows = rows > room ? Math.max(1, Math.floor(room - PEEK)) + PEEK : Math.max(1, rows)
     list.height = this.shownRows * rowHeight - list.lineGap + RIM
     list.touchable = rows > room || takesTouches(items)
+  }
+
+  /** Items of these ids, with the places of the stage at which the player sees them. */
+  placesOf(...ids: number[]): [item: VOItemBase, place: Point][] {
+    return [...this.itemOf].flatMap(([row, item]) =>
+      ids.includes(item.id) && !item.isVirtualItem && row.parent ? [[item, middleOf(row.m_loader_icon)]] : [],
+    )
   }
 
   /** The showing is over. */
@@ -96,13 +115,16 @@ export class RewardCells {
     for (let i = 0; i < this.list.numChildren; i++) tweens.clearAll(this.list.getChildAt(i))
     for (const shine of this.shines.values()) BoneBase.removeBone(shine)
     this.shines.clear()
+    this.itemOf.clear()
     this.list.clear()
+    timer.clear(this, this.hearCells)
   }
 
   private fill(row: UI_ItemReward, item: VOItemBase): void {
     const { type = 0, quality = 0 } = item.baseData ?? {}
     const arrival = arrivalOf(item)
     const isEmote = type === ItemType.expression
+    this.itemOf.set(row, item)
     row.c_type.selectedIndex = type
     row.c_quality.selectedIndex = type === ItemType.headFrame ? 0 : quality
     row.c_new.selectedIndex = Number(!!arrival && !this.greeted.has(arrival))
@@ -119,6 +141,14 @@ export class RewardCells {
     const shine = BoneBase.pool.getObj().reset(SHINE, null, PlayMode.endless)
     row.m_item_bone.setDisplay(shine.scale(SHINE_SCALE, SHINE_SCALE))
     this.shines.set(row, shine)
+  }
+
+  /** A tick for each cell that comes in, higher from one to the next. */
+  private hearCells(): void {
+    const inTurn = this.entrance === 'show' ? this.items.length : this.shownRows * this.list.columnCount
+    if (this.heard >= Math.min(this.items.length, inTurn, MOST_TICKS)) return
+    SoundControl.getInstance().playSoundById(TICK, true, { rate: 1 + this.heard++ * TICK_RISE })
+    timer.once(this.step, this, this.hearCells)
   }
 
   /** Rows are made as they scroll into view: each keeps to its own moment, and is simply there once that has passed. */

@@ -22,8 +22,8 @@ export function showRewards(rewards: readonly Drop[], then?: () => void): void {
   withRewardPopUp(popUp => {
     if (then) popUp.whenSeen(then)
     // Patrol chests stay shut, and fly to where they are kept.
-    if (rewards.some(({ dropID }) => PatrolShowBoxTableData.getData(dropID)))
-      popUp.whenSeen(() => flyRewards(others))
+    const patrolChests = rewards.filter(({ dropID }) => PatrolShowBoxTableData.getData(dropID))
+    if (patrolChests.length) popUp.whenSeen(() => flyRewards(patrolChests))
     // Beside other rewards, experience has a line of its own.
     if (others.length) for (const drop of rewards) if (!others.includes(drop)) popUp.addExp = drop.dropNum
     popUp.openCompensateRewardForT_Reward(others.length ? others : rewards)

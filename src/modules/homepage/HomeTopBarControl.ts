@@ -46,6 +46,7 @@ export class HomeTopBarControl {
     /** By the engine's clock: when the last flying reward lands, and since when the amounts wait. */
     landing: 0,
     waitingSince: undefined as number | undefined,
+    isHeld: false,
   }))
 
   initOnceWhenOnShow(view: UI_ViewGameHome): void {
@@ -88,12 +89,18 @@ export class HomeTopBarControl {
     this.role.landing = Math.max(this.role.landing, clock.now() + ms)
   }
 
+  /** While the player looks at what they have got, its way to the bar is still to come. */
+  holdAmounts(isHeld: boolean): void {
+    this.role.isHeld = isHeld
+  }
+
   private updateAmounts(): void {
     const { role } = this
     const me = MeControl.getInstance()
     const isComing =
       me.DelayRefreshData || me.voRole.updateRewardList.length > 0 || clock.now() < role.landing
     role.waitingSince = isComing && role.growth ? (role.waitingSince ?? clock.now()) : undefined
+    if (role.waitingSince !== undefined && role.isHeld) role.waitingSince = clock.now()
     if (role.waitingSince !== undefined && clock.now() < role.waitingSince + MOST_WAIT_MS) {
       timer.once(LOOK_AGAIN_MS, this, this.updateAmounts)
       return

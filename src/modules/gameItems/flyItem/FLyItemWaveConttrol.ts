@@ -1,5 +1,4 @@
 import { XMLControl } from '@/common/configs/XMLControl'
-import { SoundControl } from '@/common/sound/SoundControl'
 import { Point } from '@/engine/Point'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { FlyItemXmlTableDataUtils } from '@/modules/utils/drops'
@@ -15,12 +14,16 @@ export class FLyItemWaveConttrol implements ITween {
   private m_timePassed = 0
   private m_startPoint = new Point()
 
-  constructor(private readonly addCopy: (from: Point, round: number) => void) {}
+  constructor(
+    private readonly addCopy: (from: Point, round: number) => void,
+    private readonly ring: (soundId: number) => void,
+  ) {}
 
-  startWave(from: Point, item: VOItemBase, kind: number): void {
+  startWave(from: Point, item: VOItemBase, kind: number, delayMs = 0): void {
     const row = FlyItemXmlTableDataUtils.getFlyItemXmlData(kind, item.count)
     if (!row) return
-    if (row.soundID) SoundControl.getInstance().playSoundById(row.soundID)
+    if (row.soundID) this.ring(row.soundID)
+    this.m_timePassed = -delayMs
     this.m_startPoint = from
     this.m_timelines = Object.values<Step>(XMLControl.getInstance().getResXMLObj(row.xmlName) ?? {})
     TweenControl.getInstance().addTween(this)

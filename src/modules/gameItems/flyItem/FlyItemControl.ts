@@ -1,4 +1,6 @@
 import { LayerControl } from '@/common/layers/LayerControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { clock } from '@/engine/clock'
 import type { Point } from '@/engine/Point'
 import { tweens } from '@/engine/Tweens'
 import { UI_ItemFlyGoods } from '@/guicode/viewuicode/game_items'
@@ -8,6 +10,7 @@ import { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import { counterOf, middleOf, placeAround } from './counters'
 import { FLyItemWaveConttrol } from './FLyItemWaveConttrol'
+import { greetLanding } from './greetLanding'
 
 /** Kinds of flights, each with its rows in the fly table. */
 export const FlyKind = { plain: 0, bought: 2, item: 4, reward: 5, patrol: 6 } as const
@@ -16,6 +19,9 @@ const SPRING_MS = 260
 const FLIGHT_MS = 520
 /** How far a reward without a counter rises before it is gone. */
 const RISE = 160
+/** Rewards of several kinds set out one after the other, so that each is seen. Their coins ring once. */
+const KIND_GAP_MS = 180
+const RING_GAP_MS = 800
 
 /** Flies rewards to their counters, which count up as they land. */
 export class FlyItemControl {
@@ -23,6 +29,9 @@ export class FlyItemControl {
 
   private readonly spare: UI_ItemFlyGoods[] = []
   private readonly sky = new Component()
+  /** By the engine's clock: when the next kind may set out, and when coins may ring again. */
+  private nextStart = 0
+  private nextRing = 0
 
   constructor() {
     this.sky.displayObject.passThrough = true
@@ -30,8 +39,20 @@ export class FlyItemControl {
 
   /** From a point of the stage. */
   startFlyItem(from: Point, item: VOItemBase, kind: number = FlyKind.plain): void {
-    HomeTopBarControl.getInstance().awaitLanding(SPRING_MS + FLIGHT_MS)
-    new FLyItemWaveConttrol((point, round) => this.addFlyItem(point, item, round)).startWave(from, item, kind)
+    const now = clock.now()
+    const wait = Math.max(0, this.nextStart - now)
+    this.nextStart = now + wait + KIND_GAP_MS
+    HomeTopBarControl.getInstance().awaitLanding(wait + SPRING_MS + FLIGHT_MS)
+    new FLyItemWaveConttrol(
+      (point, round) => this.addFlyItem(point, item, round),
+      soundId => this.ring(soundId),
+    ).startWave(from, item, kind, wait)
+  }
+
+  private ring(soundId: number): void {
+    if (clock.now() < this.nextRing) return
+    this.nextRing = clock.now() + RING_GAP_MS
+    SoundControl.getInstance().playSoundById(soundId)
   }
 
   /** One copy. It swings aside by `round` points on its way. */
@@ -62,6 +83,7 @@ export class FlyItemControl {
       copy.removeFromParent()
       this.spare.push(copy)
       counter?.landed()
+      if (counter?.target) greetLanding(counter.target)
     }
     tweens.to(copy, { uniformScale: 1 }, SPRING_MS, 'backOut', () =>
       tweens.to(flight, { share: 1 }, FLIGHT_MS, 'quadIn', land),

@@ -3,6 +3,7 @@ import { VOPatrolControl } from '@/modules/game_patrol/vos/VOPatrolControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { endGains } from '@/modules/item_datas/gains'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused } from '@/modules/panels/replies'
 import { type PTCL_S_Role_OpenBox, type PTCL_S_Role_OpenChooseBox, SendRole } from '@/modules/protocol/role'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
@@ -29,6 +30,7 @@ export class ServiceOpenBoxControl {
 
   sendOpenBox(itemUUID: Int64, num = 1, isPatrol = false): void {
     Object.assign(this.role, { m_sending: true, m_anim: isPatrol })
+    MeControl.getInstance().starDelayRefreshData()
     SendRole.__cs__p_role_openbox({ itemUUID, num })
   }
 
@@ -42,6 +44,7 @@ export class ServiceOpenBoxControl {
   giveUp(): void {
     if (!this.sending) return
     this.role.m_sending = false
+    endGains()
     WaitingBoxes.getInstance().goOn()
   }
 
