@@ -19,7 +19,7 @@ export const ViewOpenBoxShow = component(
       ],
       legend: [
         { child: 'flash', property: 'alpha', ms: 500, from: [0.9], to: [0] },
-        { child: 'itemBox', property: 'shake', ms: 500, to: [12] },
+        ...['itemBox', 'itemCard'].map(child => ({ child, property: 'shake' as const, ms: 500, to: [12] })),
       ],
     },
   },

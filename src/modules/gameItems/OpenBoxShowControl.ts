@@ -1,9 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewOpenBoxShow } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { perRole } from '@/modules/gamestate/perRole'
+import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -18,7 +20,9 @@ import { chestScenes } from './scenes'
 import { showChestRewards } from './vos/chestRewards'
 import { DIAMOND_SHOP_CHEST, WaitingBoxes } from './vos/WaitingBoxes'
 
-const Sound = { opens: 74, card: 75, legend: 78 } as const
+const Sound = { opens: 74, card: 75, legend: 78, firstTime: 13003 } as const
+/** Until the card of a hero who is new to the player has turned round. */
+const TURNED_MS = 560
 const EPIC = 3
 const WITHOUT_SHOW = 1
 /** What shines behind cards that come out of no chest. */
@@ -78,6 +82,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
 
   override updateOnShow(): void {
     const { view, row } = this
+    HomeTopBarControl.getInstance().holdAmounts(true)
     const specials = settingText('special_box_id_list')
     const isSpecial = specials.split(',').includes(String(row?.id))
     view.m_itemCard.visible = view.m_itemHero.visible = false
@@ -96,6 +101,8 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
   }
 
   override updateOnHide(): void {
+    HomeTopBarControl.getInstance().holdAmounts(false)
+    timer.clear(this, this.reveal)
     for (const bone of [this.m_boxBone, this.m_heroLegendBone]) bone.offAll('stopped').paused()
     if (this.view.m_nomore_checkbox.selected) WaitingBoxes.getInstance().role.isHideOpenBoxAnim = true
     this.refreshWhenClose()
@@ -137,6 +144,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
   }
 
   private jumpShowItemHero(): void {
+    timer.clear(this, this.reveal)
     const { view, row } = this
     const heroes = this.role.m_rewardHeroList
     const hero = heroes.shift()
@@ -144,20 +152,36 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
       this.hideScene()
       return
     }
-    const { quality } = hero.baseData
+    const { m_itemCard: card } = view
+    showHeroOnCard(card, hero)
+    const isFirst = card.c_new.page === 'new'
+    for (const bone of [this.m_boxBone, this.m_heroLegendBone]) bone.offAll('stopped')
+    if (row) this.m_boxBone.reset(row.jumpBoneID, null, PlayMode.once)
+    card.visible = true
+    view.m_itemHero.visible = false
+    view.m_txt_left.text = heroes.length ? word('chest_cards_left', heroes.length) : ''
+    SoundControl.getInstance().playSoundById(Sound.card)
+    for (const movement of [card.t_show, card.t_firstTime]) movement.stop()
+    if (isFirst) {
+      card.t_firstTime.play()
+      timer.once(TURNED_MS, this, this.reveal, [hero, true])
+    } else {
+      card.t_show.play()
+      this.reveal(hero)
+    }
+  }
+
+  /** The card's front comes into view. */
+  private reveal({ baseData: { quality } }: VOItemHero, isFirst = false): void {
+    const { view, row } = this
     const isLegend = quality >= HeroQuality.legend
+    view.m_itemHero.visible = true
     this.play(
       this.m_heroLegendBone,
       (row ?? REVEALS)[`showHeroBoneID${isLegend ? 3 : quality === EPIC ? 2 : 1}`],
     )
-    if (row) this.m_boxBone.reset(row.jumpBoneID, null, PlayMode.once)
-    showHeroOnCard(view.m_itemCard, hero)
-    view.m_itemCard.visible = view.m_itemHero.visible = true
-    view.m_itemCard.t_show.play()
-    view.m_txt_left.text = heroes.length ? word('chest_cards_left', heroes.length) : ''
-    SoundControl.getInstance().playSoundById(Sound.card)
-    if (!isLegend) return
-    SoundControl.getInstance().playSoundById(Sound.legend)
-    view.t_legend.play()
+    if (isLegend) SoundControl.getInstance().playSoundById(Sound.legend)
+    else if (isFirst) SoundControl.getInstance().playSoundById(Sound.firstTime)
+    if (isLegend || isFirst) view.t_legend.play()
   }
 }
