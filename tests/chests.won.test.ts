@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { clock } from '@/engine/clock'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { allHeroes } from '../content/heroes'
@@ -32,4 +33,16 @@ test('a victory brings a chest, which is unlocked and opened; its cards are in t
   await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
   await game.see('slot_1 > txt_empty')
   expect(cards()).toBeGreaterThanOrEqual(before + 6)
+})
+
+test('the last blow is seen before the result, and a tap goes on', async () => {
+  await duelist.findBattle()
+  PveActionControl.getInstance().playerBloodChange(1, 3)
+  await game.see('lastBlow')
+  expect(await game.sees('ViewPvpEnd')).toBe(false)
+  const before = clock.now()
+  await game.tap('lastBlow')
+  await game.see('ViewPvpEnd')
+  expect(clock.now() - before).toBeLessThan(300)
+  await duelist.goHome()
 })

@@ -62,7 +62,7 @@ export const bones = rows(CSVBoneTableData, [
   ...figures(monsters, 'monster', monsterMoves),
   ...figures({ ...bosses, ...bossForms }, 'monster', monsterMoves),
   ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
-    ['rest', 'hit', 'cast'].map((move, action) => ({
+    ['rest', 'hit', 'cast', 'fall'].map((move, action) => ({
       id: 10110 + 10 * i + action,
       skUrl: `bone/${name}.json#${move}`,
     })),

@@ -50,6 +50,11 @@ export abstract class HintItems<Item extends ShownItem<Shown>, Shown> {
     if (this.top !== undefined) renderSelf.y = this.top
   }
 
+  /** What they tell has been overtaken. */
+  clearAll(): void {
+    for (const item of [...this.hintItemVector]) this.clearItem(item)
+  }
+
   /** Takes an item away. One that is gone already stays as it is. */
   clearItem(item: Item | undefined): void {
     const at = item ? this.hintItemVector.lastIndexOf(item) : -1

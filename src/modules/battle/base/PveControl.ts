@@ -114,12 +114,12 @@ export class PveControl {
     PveTweenControl.getInstance().resume()
   }
 
-  /** Opens the end screen that has put itself down for the fight type. */
+  /** Opens the end screen that has put itself down for the fight type, as soon as the last blow has been seen. */
   showPveEnd(result: PTCL_S_Role_FightBalance): void {
     const refreshStop = FIGHT_RULES[result.type]?.refreshStop
     hud.closeForEnd()
     if (refreshStop === 'always' || (refreshStop === 'onLoss' && !result.bWin)) outside.stopDelayRefreshData()
-    endScreens[result.type]?.(result)
+    hud.showLastBlow(result, () => endScreens[result.type]?.(result))
   }
 
   destroy(): void {

@@ -1,3 +1,4 @@
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { CSVDuelMatchFigthPlayer } from '@/staticdata/matches'
 import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
 import type { BOTower } from '../tower/BOTower'
@@ -53,6 +54,8 @@ export const hud = {
   hideHelper: (): void => {},
   /** Hero card, chat and music make way for the end screen. */
   closeForEnd: (): void => {},
+  /** The field is still to be looked at for a moment; `then` opens the end screen. */
+  showLastBlow: (_result: PTCL_S_Role_FightBalance, then: () => void): void => then(),
   /** `isNew`: the boss has just come, so its bar fills. */
   setBossHp: (_boss: VOMonster, _isNew = false): void => {},
   /** Not killed: it has arrived. */

@@ -4,7 +4,7 @@ import { CAMPS, Camp } from '../../kinds'
 import { BattleScreen } from '../../render/BattleScreen'
 import { PveMapControl } from '../PveMapControl'
 
-export const AvatarAction = { rest: 0, hit: 1, cast: 2 } as const
+export const AvatarAction = { rest: 0, hit: 1, cast: 2, fall: 3 } as const
 
 /** The view is made for a figure of a player's size; those of the map are smaller. */
 const SHADOW_SCALE = 0.5
@@ -40,10 +40,10 @@ export class PlayerAvatars {
     }
   }
 
-  /** Any action but rest plays once, and the figure rests again. */
+  /** Any action but rest plays once, and the figure rests again. One that has fallen stays so. */
   static play(camp: number, action: number, done?: () => void): void {
     const rest = (): void => {
-      PlayerAvatars.play(camp, AvatarAction.rest)
+      if (action !== AvatarAction.fall) PlayerAvatars.play(camp, AvatarAction.rest)
       done?.()
     }
     const figure = views.get(camp)?.m_bonebase as ItemBoneBase | undefined

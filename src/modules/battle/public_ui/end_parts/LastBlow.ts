@@ -1,0 +1,69 @@
+import { timer } from '@/engine/Timer'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
+import { HintControl } from '@/modules/hint/HintControl'
+import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import { Component } from '@/uikit/Component'
+import { root } from '@/uikit/root'
+import { Relation } from '@/uikit/UIObject'
+import { single } from '@/utils/single'
+import { CAMPS, Camp } from '../../base/kinds'
+import { AvatarAction, PlayerAvatars } from '../../base/map/render/PlayerAvatars'
+import { BattleScreen } from '../../base/render/BattleScreen'
+import { BattleSounds } from '../../base/render/feedback/BattleSounds'
+import { VOPveControl } from '../../base/vos/VOPveControl'
+
+/** The tower has fallen by then. */
+const HOLD_MS = 700
+
+/** Before the end screen covers the field, the player sees whose tower falls. A tap goes on at once. */
+export class LastBlow {
+  static readonly getInstance = single(() => new LastBlow())
+
+  private readonly touchArea = new Component()
+  private next: (() => void) | undefined
+
+  constructor() {
+    this.touchArea.name = 'lastBlow'
+    this.touchArea.relate(root, Relation.size)
+    this.touchArea.onClick(this, this.goOn)
+  }
+
+  show(result: PTCL_S_Role_FightBalance, then: () => void): void {
+    const fallen = fallenCamps(result)
+    this.next = then
+    if (!fallen.length) {
+      this.goOn()
+      return
+    }
+    // Advice for a battle that is over.
+    HintControl.getInstance().clearAll()
+    for (const camp of fallen) PlayerAvatars.play(camp, AvatarAction.fall)
+    BattleScreen.getInstance().addUIToPve(this.touchArea)
+    timer.once(HOLD_MS, this, this.goOn)
+  }
+
+  /** The battle is left meanwhile. At the next login the server tells its end once more. */
+  forget(): void {
+    this.next = undefined
+    this.goOn()
+  }
+
+  private goOn(): void {
+    const { next } = this
+    // Home's music waits for the end of the verdict's fanfare, which begins only now.
+    if (next && this.touchArea.parent) BattleSounds.getInstance().end()
+    this.next = undefined
+    timer.clear(this, this.goOn)
+    this.touchArea.removeFromParent()
+    next?.()
+  }
+}
+
+/** None after giving up, and in a match of several rounds, whose own panel has shown the end. */
+function fallenCamps({ bWin }: PTCL_S_Role_FightBalance): readonly number[] {
+  const battle = VOPveControl.getInstance()
+  if (battle.isUnionBoss() || VOGameMatchControl.getInstance().isMoreBattleArray()) return []
+  const loser = bWin ? Camp.other : Camp.own
+  const losers = battle.isCooperationMod() ? CAMPS : [loser]
+  return losers.filter(camp => battle.getPlayerInfoByCamp(camp).hp <= 0)
+}
