@@ -74,18 +74,19 @@ test('every hero is known by its shot, or without one by its impact', () => {
   for (const skill of attacks) expect(!!skill.animationIdFly).toBe(skill.flyDuration > 0 && !skill.hitCount)
 })
 
-test('quick hits add up in one number for each style, which rises and goes back to its pool', async () => {
+test('quick hits on a monster add up in one number, which rises and goes back to its pool', async () => {
   await emptyField()
   const { voRole } = target()
   for (const damage of [0, -5, 30, 12]) show.addHurtNumber(voRole, damage, HitStyle.plain)
+  expect(numbers()).toEqual(['42'])
   show.addHurtNumber(voRole, 123_456, HitStyle.critical)
   const [first] = floats.floating
   const { y } = first
-  await game.wait(300)
+  await game.wait(450)
   show.addHurtNumber(voRole, 7, HitStyle.plain)
-  expect([numbers(), floats.m_totalHurtNumber]).toEqual([['42', '123K', '7'], 123_505])
+  expect([numbers(), floats.m_totalHurtNumber]).toEqual([['123K', '7'], 123_505])
   expect(first.y).toBeLessThan(y)
-  await game.see('42')
+  await game.see('123K')
   await game.wait(1000)
   expect([numbers(), overField.numbers.numChildren]).toEqual([[], 0])
   expect(Floater.pool.classList).toContain(first)

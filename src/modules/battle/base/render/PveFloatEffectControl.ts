@@ -15,20 +15,21 @@ import { BoneEffect, isLeftOut } from './BoneEffect'
 import { Floater, type FloatStyle } from './feedback/Floater'
 import { overField } from './feedback/overField'
 import { RoleBase } from './RoleBase'
+import { RoleMonster } from './RoleMonster'
 
 const DAMAGE_STYLES: Readonly<Record<number, FloatStyle>> = {
-  [HitStyle.plain]: { ink: 'plain', size: 0.78, lasts: 640 },
-  [HitStyle.critical]: { ink: 'critical', size: 1, lasts: 850 },
-  [HitStyle.overTime]: { ink: 'overTime', size: 0.66, lasts: 560 },
-  [HitStyle.special]: { ink: 'special', size: 0.86, lasts: 700 },
-  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.1, lasts: 850 },
+  [HitStyle.plain]: { ink: 'plain', size: 0.56, lasts: 780 },
+  [HitStyle.critical]: { ink: 'critical', size: 1, lasts: 900 },
+  [HitStyle.overTime]: { ink: 'overTime', size: 0.52, lasts: 700 },
+  [HitStyle.special]: { ink: 'special', size: 0.66, lasts: 780 },
+  [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.1, lasts: 900 },
 }
 const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100 }
 const HEALING: FloatStyle = { ...ENERGY, ink: 'healing' }
 const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700 }
 
-/** Hits of one style on one monster add up in one number while that is younger than this. */
-const JOIN_MS = 260
+/** Hits on one monster add up in one number while that is younger than this. */
+const JOIN_MS = 400
 /** No further damage number begins while so many things float. What the player cares for most comes last. */
 const MOST = { other: 12, own: 20, ownCritical: 30 }
 /** The rival's numbers are smaller. */
@@ -42,8 +43,8 @@ const SPOTS = [
   { x: 58, y: -18 },
   { x: -58, y: -18 },
 ]
-/** Around a boss they lie so much further out. */
-const BOSS_SIZE = 1.95
+/** Above the bar of a boss, or under it where that touches the upper edge. */
+const BOSS_GAP = 24
 /** Battle milliseconds between two words of a kind. */
 const WORD_GAP = { critical: 1200, job: 5000 }
 /** Above the feet of a piece or a boss. */
@@ -70,16 +71,21 @@ export class PveFloatEffectControl implements Moving {
     if (damage <= 0 || !render || VOPveControl.getInstance().damageTypeShow === 1) return
     this.m_totalHurtNumber += damage
     const style = DAMAGE_STYLES[hitStyle]
-    const young = this.youngNumber(monster.gid, style)
+    const young = this.youngNumber(monster.gid)
     const number = young ?? this.newNumber(monster, style)
     if (!number) return
+    // The most striking hit gives the sum its look.
+    if (style.size > number.style.size) this.callOut(number.dress(style), monster)
     number.damage += damage
     number.say(
       VOPveControl.getInstance().isBattleMod() ? monster.getShowHp(number.damage) : `${number.damage}`,
     )
     const offset = monster.csvMonsterAvataTableData.beAttackPointOffset
-    if (young) young.x = withinField(young, young.x)
-    else this.placeApart(number, render.x + offset.x, render.y + offset.y, sizeOf(monster))
+    if (render instanceof RoleMonster && isBoss(monster)) {
+      placeOverBoss(number, render)
+      if (!young) this.clearPlace(number)
+    } else if (young) young.x = withinField(young, young.x)
+    else this.placeApart(number, render.x + offset.x, render.y + offset.y)
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */
@@ -175,10 +181,10 @@ export class PveFloatEffectControl implements Moving {
     this.untilWord.critical = this.untilWord.job = 0
   }
 
-  private youngNumber(gid: number, style: FloatStyle): Floater | undefined {
+  private youngNumber(gid: number): Floater | undefined {
     const { floating } = this
     for (let i = floating.length - 1; i >= 0 && floating[i].age < JOIN_MS; i--)
-      if (floating[i].gid === gid && floating[i].style === style) return floating[i]
+      if (floating[i].gid === gid) return floating[i]
   }
 
   private newNumber(monster: VOMonster, style: FloatStyle): Floater | undefined {
@@ -187,23 +193,28 @@ export class PveFloatEffectControl implements Moving {
       return
     const number = this.float(style, isOwn ? 1 : OTHER_SCALE)
     number.gid = monster.gid
-    if (isOwn && style.ink === 'critical' && this.untilWord.critical <= 0) {
-      this.untilWord.critical = WORD_GAP.critical
-      number.word = 'critical'
-    }
+    this.callOut(number, monster)
     return number
   }
 
+  /** Now and then the word for an own critical hit comes before its number. */
+  private callOut(number: Floater, monster: VOMonster): void {
+    const isWorthIt = number.style.ink === 'critical' && monster.isEqualCamp(Camp.own)
+    if (!isWorthIt || this.untilWord.critical > 0) return
+    this.untilWord.critical = WORD_GAP.critical
+    number.word = 'critical'
+  }
+
   /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. */
-  private placeApart(floater: Floater, feetX: number, feetY: number, size = 1): void {
+  private placeApart(floater: Floater, feetX: number, feetY: number): void {
     overField.numbers.addChild(floater)
     for (let i = 0; i < SPOTS.length; i++) {
-      const x = withinField(floater, feetX + SPOTS[i].x * size)
-      const y = Math.max(feetY + SPOTS[i].y * size, highest())
+      const x = withinField(floater, feetX + SPOTS[i].x)
+      const y = Math.max(feetY + SPOTS[i].y, highest())
       if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
     }
     if (!isStriking(floater.style)) return void Floater.pool.putObj(this.floating.pop())
-    place(floater, feetX, feetY + SPOTS[0].y * size)
+    place(floater, feetX, feetY + SPOTS[0].y)
     this.clearPlace(floater)
   }
 
@@ -261,8 +272,8 @@ export class PveFloatEffectControl implements Moving {
 
 const isStriking = (style: FloatStyle): boolean => style.size >= 1
 
-const sizeOf = ({ csvMonsterData }: VOMonster): number =>
-  PveMonsterControl.getInstance().isBossType(csvMonsterData.type) ? BOSS_SIZE : 1
+const isBoss = ({ csvMonsterData }: VOMonster): boolean =>
+  PveMonsterControl.getInstance().isBossType(csvMonsterData.type)
 
 const highest = (): number => overField.ceiling + 8
 
@@ -270,6 +281,12 @@ const signed = (amount: number): string => `${amount < 0 ? '' : '+'}${Math.round
 
 const withinField = ({ widestReach: reach }: Floater, x: number): number =>
   Math.min(Math.max(x, reach + 4), overField.width - reach - 4)
+
+/** It goes along while hits add to it, and rises after the last one. */
+function placeOverBoss(number: Floater, { bar }: RoleMonster): void {
+  const hasRoom = bar.y - BOSS_GAP >= highest()
+  place(number, bar.x, bar.y + (hasRoom ? -BOSS_GAP : BOSS_GAP))
+}
 
 function place(floater: Floater, x: number, y: number): void {
   overField.numbers.addChild(floater).from(withinField(floater, x), y, highest())

@@ -31,6 +31,8 @@ const FLINCH = { way: 5, squash: 0.16, boss: 0.4 }
 /** From so high a boss drops onto its path. */
 const BOSS_DROP = 320
 const BOSS_SHAKES = { landing: 4, fall: 3 }
+/** Half of what a boss covers from left to right. */
+const BOSS_REACH = 64
 const FASTEST_GAIT = 2
 
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
@@ -85,6 +87,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   override move(elapsedMs: number): void {
     super.move(elapsedMs)
+    // Its path runs closer to the edges of the screen than it is wide.
+    if (this.isBoss) this.x = Math.min(Math.max(this.x, BOSS_REACH), overField.width - BOSS_REACH)
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
       this.inState += elapsedMs
       this.sinceHit += elapsedMs

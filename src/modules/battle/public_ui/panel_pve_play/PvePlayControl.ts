@@ -1,3 +1,4 @@
+import { LayerControl } from '@/common/layers/LayerControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { sceneHooks } from '@/common/scene/sceneHooks'
 import { Point } from '@/engine/Point'
@@ -83,12 +84,15 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     this.updateRecoverState(0)
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
     this.voiceButtons?.enter()
+    // Above the buttons of chat and the mode's panel.
+    LayerControl.getInstance().addToTopUILayer(view.m_towerLevelUp_tip_container)
     this.updateData()
   }
 
   override updateOnHide(): void {
     const { view } = this
     this.voiceButtons?.exit()
+    view.m_towerLevelUp_tip_container.removeFromParent()
     DisplayUtils.removeAllChildren(view.m_bottomLayer_container.displayObject)
   }
 

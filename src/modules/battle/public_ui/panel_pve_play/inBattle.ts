@@ -106,6 +106,7 @@ export function plugIn(): void {
     GameBattleSceneBuffControl.getInstance().hideScene()
     PveCooperationDescribeControl.getInstance().hideScene()
     hud.stopGameTimer()
+    if (play.isOnStage) play.view.m_towerLevelUp_tip_container.removeFromParent()
     BattleSounds.getInstance().end()
   }
 

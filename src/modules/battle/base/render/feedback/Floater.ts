@@ -16,6 +16,8 @@ export interface FloatStyle {
 const RISE = 0.045
 const HALF_HEIGHT = 13
 const POP_MS = 130
+/** Nothing is written smaller than this. */
+const LEAST_SCALE = 0.52
 /** How much larger it begins. */
 const POP = 0.4
 /** The share of its life in which it fades. */
@@ -33,6 +35,8 @@ export class Floater extends GlyphLine implements IPoolObject {
   word = ''
 
   private fullScale = 1
+  /** The rival's are smaller. */
+  private share = 1
   private ceiling = 0
   private sincePop = 0
 
@@ -61,10 +65,15 @@ export class Floater extends GlyphLine implements IPoolObject {
   }
 
   begin(style: FloatStyle, scale = 1): this {
-    this.style = style
-    this.fullScale = style.size * scale
+    this.share = scale
     this.age = 0
     this.touchable = false
+    return this.dress(style)
+  }
+
+  dress(style: FloatStyle): this {
+    this.style = style
+    this.fullScale = Math.max(style.size * this.share, LEAST_SCALE)
     return this
   }
 
