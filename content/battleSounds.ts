@@ -22,6 +22,7 @@ export const SoundId = {
   stoneSkin: 1027,
   chirp: 1028,
   count: 1030,
+  promoted: 1031,
   // The usual impacts, of which one is drawn.
   thud: 2001,
   knock: 2002,

@@ -100,6 +100,12 @@ const sounds: Record<SoundName, Sound> = {
   warCry: sound(1.4, 0.55, slide(growl, 'D2', 'D3'), slide(growl, 'Eb2', 'A2', 0.7), noise(0.08, 0.15, 0.5)),
   stoneSkin: sound(0.9, 0.5, tune(drum(0.05), 0.07, 'A2 C3 E3'), tune(bell, 0.07, '. . . A3+E4', 0.6)),
   chirp: sound(0.35, 0.25, slide(pure(0.03), 'A6', 'E7'), slide(pure(0.035), 'A6', 'G7', 1, 0.11)),
+  promoted: sound(
+    1.8,
+    0.6,
+    tune(horn, 0.1, 'C4+G4 . C4+G4 E4+C5 . G4+E5+C5'),
+    tune(bell, 0.06, '. . . . . . . . . C6 E6 G6 C7', 0.6),
+  ),
   count: sound(0.1, 0.15, tune(wood, 0, 'E6')),
   thud: impact('E4', 'A2'),
   knock: impact('A4', 'D3'),

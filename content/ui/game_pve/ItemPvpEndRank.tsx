@@ -1,15 +1,18 @@
 import { component } from '#views'
+import { glow, rays } from '../../art/backgrounds'
 import { gradeBadge } from '../../art/badges'
 import { capsule, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { popIn, wiggle } from '../theme/motion'
+import { fadeIn, fadeOut, popIn, wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
 const { tints } = theme
 const streak = { streak: 'streak' }
 const risen = { step: 'risen' }
+const GROWS_MS = 600
+const SHRINKS_AT = 1500
 
 /** The player's trophies as they change, the streak, and the way to the ladder's next step. */
 export const ItemPvpEndRank = component(
@@ -27,15 +30,37 @@ export const ItemPvpEndRank = component(
         auto: 1,
         page: ['step', 'risen'],
         steps: [
+          ...['badge_light', 'badge_rays'].flatMap(child => [
+            {
+              child,
+              property: 'scale' as const,
+              ms: GROWS_MS,
+              from: [0.2, 0.2],
+              to: [1, 1],
+              ease: 'cubicOut' as const,
+            },
+            ...fadeIn({ child, ms: 200 }),
+            ...fadeOut({ child, at: SHRINKS_AT }),
+          ]),
+          { child: 'badge_rays', property: 'rotation', ms: SHRINKS_AT + 240, from: [0], to: [60] },
           {
             child: 'loader_badge',
             property: 'scale',
-            ms: 450,
-            from: [1.8, 1.8],
-            to: [1, 1],
+            ms: GROWS_MS,
+            from: [1, 1],
+            to: [2, 2],
             ease: 'backOut',
           },
-          ...wiggle({ child: 'loader_badge', at: 450 }),
+          ...wiggle({ child: 'loader_badge', at: GROWS_MS }),
+          {
+            child: 'loader_badge',
+            property: 'scale',
+            at: SHRINKS_AT,
+            ms: 260,
+            from: [2, 2],
+            to: [1, 1],
+            ease: 'cubicInOut',
+          },
           ...['img_risen', 'txt_risen'].flatMap(child => popIn({ child, at: 200 })),
         ],
       },
@@ -62,6 +87,26 @@ export const ItemPvpEndRank = component(
     </row>
     <row width={504} height={78}>
       <ProgressCommon name="progress_step" left={64} right={0} bottom={6} pages={{ tint: 'gold' }} />
+      <image
+        name="badge_light"
+        src={glow(tints.gold[0])}
+        left={-81}
+        top={-81}
+        width={240}
+        height={240}
+        alpha={0}
+        touchable={false}
+      />
+      <image
+        name="badge_rays"
+        src={rays(tints.gold[0], 260)}
+        left={-91}
+        top={-91}
+        width={260}
+        height={260}
+        alpha={0}
+        touchable={false}
+      />
       <loader name="loader_badge" width={78} height={78} sample={gradeBadge('#c9814a', 'dagger', 2)} />
       <Caption
         name="txt_grade"

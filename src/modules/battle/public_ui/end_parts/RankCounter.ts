@@ -5,8 +5,8 @@ import type { UI_ItemPvpEndRank } from '@/guicode/viewuicode/game_pve'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { EndSound } from './endScreen'
 
-/** The banner has had its moment by then. */
-const BEGINS_MS = 900
+/** The banner has had its moment by then; before a rise the fanfare, too. */
+const BEGINS_MS = { usual: 900, rise: 1600 }
 const COUNTS_MS = 1100
 const TICKS = 10
 const LEAST_STREAK = 2
@@ -32,7 +32,8 @@ export class RankCounter {
     view.m_txt_streak.text = word('pvpend_streak', streak)
     view.c_step.page = 'as before'
     this.show(from)
-    tweens.to(this, { share: 1 }, COUNTS_MS, 'quadOut', null, BEGINS_MS)
+    const isRise = to > from && stepOf(to) !== stepOf(from)
+    tweens.to(this, { share: 1 }, COUNTS_MS, 'quadOut', null, BEGINS_MS[isRise ? 'rise' : 'usual'])
   }
 
   stop(): void {

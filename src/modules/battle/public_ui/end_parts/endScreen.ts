@@ -23,7 +23,7 @@ export const EndSound = {
   lost: 1006,
   rewards: 48,
   count: 1030,
-  rankUp: 1003,
+  rankUp: 1031,
 } as const
 
 const RECORDS_ON_MS = 1200
