@@ -19,12 +19,19 @@ const HEIGHT = 1386
  * screen's buttons.
  */
 export function opening(face: Face = 'chinese'): Picture {
-  const body = [scenery(), heroes(), gameName(320, 300, face), shade()]
+  const body = [sky(), land(), heroes(), gameName(320, 300, face), shade()]
   return picture(`opening-${face}`, WIDTH, HEIGHT, body.join(''))
 }
 
+/** The title screen lets them drift over the picture, which is without them. */
+export const driftingClouds = [
+  { left: -36, top: 372, size: 170, way: -44 },
+  { left: 496, top: 330, size: 190, way: 56 },
+]
+
 /** The castle on its meadow. */
-export const scenery = (): string => sky() + land()
+export const scenery = (): string =>
+  sky() + driftingClouds.map(({ left, top, size }) => place('cloud', left, top, size)).join('') + land()
 
 /** The same without a sky. */
 export const land = (): string => castle() + ground()
@@ -34,8 +41,6 @@ function sky(): string {
     `<defs>${gradient('sky', '#2f5fd0', '#5b9bff', '#a8d8ff', '#fff1cf')}`,
     `<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="320" cy="560" r="700"><stop offset="0" stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
     `<rect width="640" height="900" fill="url(#sky)"/><path d="${beamPath(320, 560, 700, 18)}" fill="url(#beam)"/>`,
-    place('cloud', -36, 372, 170),
-    place('cloud', 496, 330, 190),
     place('cloud', 20, 30, 130),
     place('cloud', 470, 60, 110),
   ].join('')

@@ -1,23 +1,63 @@
-import { component } from '#views'
+import { component, type Step } from '#views'
 import { icon } from '../../art/icons'
-import { opening } from '../../load/opening'
+import { driftingClouds, opening } from '../../load/opening'
 import { theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonStart } from '../basic_component/ButtonStart'
+import { fadeIn } from '../theme/motion'
 import { Scenery } from '../theme/Scenery'
 import { STATES, StateLamp } from '../theme/StateLamp'
 import { Caption, Count, Quiet } from '../theme/texts'
 import { ButtonServe } from './ButtonServe'
+
+const BREATH_MS = 1200
+const DRIFT_MS = 22_000
+
+/** There and back again, without a jolt. */
+const toAndFro = (
+  step: Pick<Step, 'child' | 'property'>,
+  ms: number,
+  from: number[],
+  to: number[],
+): Step[] => [
+  { ...step, ms: ms / 2, from, to, ease: 'smooth' },
+  { ...step, at: ms / 2, ms: ms / 2, from: to, to: from, ease: 'smooth' },
+]
 
 /** The title screen: the chosen zone, the way to the others, and the way in. */
 export const ViewGameServeChoose = component(
   {
     ...theme.stage,
     controllers: { serve_state: STATES },
+    transitions: {
+      breathe: {
+        auto: -1,
+        steps: toAndFro({ child: 'btn_begin', property: 'scale' }, BREATH_MS, [1, 1], [1.03, 1.03]),
+      },
+      drift: {
+        auto: -1,
+        steps: driftingClouds.flatMap(({ way }, i) =>
+          toAndFro({ child: `cloud_${i}`, property: 'move' }, DRIFT_MS, [0, 0], [way, 0]),
+        ),
+      },
+      clouds: { auto: 1, steps: driftingClouds.flatMap((_, i) => fadeIn({ child: `cloud_${i}`, ms: 700 })) },
+    },
     sample: { pages: { serve_state: 'smooth' }, btn_begin: { title: 'servechoose_btn_begin' } },
   },
   <>
     <Scenery sample={opening()} />
+    <stack center width={theme.stage.width} height={1386} touchable={false}>
+      {driftingClouds.map(({ left, top, size }, i) => (
+        <image
+          name={`cloud_${i}`}
+          left={left}
+          top={top}
+          width={size}
+          height={size}
+          src={icon('cloud', size)}
+        />
+      ))}
+    </stack>
     <Count name="txt_version" align={undefined} left={14} top={10} width={200} sample="3.1.1" />
     <ButtonIcon
       name="btn_annoucement"
