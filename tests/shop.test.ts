@@ -457,7 +457,7 @@ describe('for money', () => {
     const wins = Array.from({ length: 6 }, () => monthCardWinPrize(role).length)
     expect(wins).toEqual([1, 1, 1, 1, 1, 0])
     await stayAway(10)
-    expect([cards.daysLeft(1), cards.hasPrizeToTake]).toEqual([50, true])
+    expect([cards.daysLeft(1), cards.duePrizes.length > 0]).toEqual([50, true])
     await stayAway(49)
     expect(cards.daysLeft(1)).toBe(1)
     await game.passDays()

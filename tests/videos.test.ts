@@ -129,7 +129,7 @@ test('a host that has no video after all offers a ticket at once, and calls nobo
   watchAd(0, prize)
   await game.taps('btn_useTicket')
   await game.until('the prize', () => prize.mock.calls.length)
-  expect([gold(), videos.isReady]).toEqual([before - 60, false])
+  expect([gold(), videos.isOffered, videos.isReady]).toEqual([before - 60, true, false])
   tellPage({ openVideoAD })
   callPage('loadVideoADOver')
   expect(videos.isReady).toBe(true)

@@ -65,7 +65,7 @@ const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: (
     [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
     [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
     [2, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(2)],
-    [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().hasPrizeToTake],
+    [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().duePrizes.length > 0],
   ],
   [MallTab.diamond]: [[13, () => mallHooks.isRebateDue()]],
 }

@@ -9,7 +9,6 @@ import { SendMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardp
 import { DropTableData } from '@/staticdata/items'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
-import { TaskState } from '../taskKinds'
 import { VOTaskControl } from '../vo/VOTaskControl'
 import { BOTH_CARDS_TASK, CardState, CardType } from './cards'
 
@@ -93,16 +92,7 @@ export class VoNewMonthCardControl {
   /** A card is held, or something waits to be taken. */
   get isOfUse(): boolean {
     const held = [role().lifeTimeCard, this.checkMonthCardState(), this.checkLuxuryMonthCardState()]
-    return held.some(Boolean) || this.hasPrizeToTake
-  }
-
-  get hasPrizeToTake(): boolean {
-    return (
-      [this.checkMonthCardState(), this.checkLuxuryMonthCardState()].includes(CardState.toClaim) ||
-      VOTaskControl.getInstance()
-        .getTaskListByShowType(BOTH_CARDS_TASK)
-        .some(({ state }) => state === TaskState.finished)
-    )
+    return held.some(Boolean) || this.duePrizes.length > 0
   }
 
   /** What today's cards still hold, and the prize for having had both. */
