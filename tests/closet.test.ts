@@ -56,7 +56,7 @@ test('levels take thread and bring charm, up to the last one', async () => {
 test('the shop sells a fashion once, and only to who has the charm for it', async () => {
   const [goggles, dove] = [piece(2, 2), piece(3, 6)]
   const before = store().charm
-  await tap('filter_6', 'btn_shop', 'tab_fashions', `offer_${offerOf(dove)}`)
+  await tap('filter_6', 'btn_shop', 'tab_fashions', `good_${offerOf(dove)} > btn_cost`)
   expect(lastHint()).toBe('closet_needs_charm')
   // The finest that can be had stands first.
   await visit.game.see('list_equipment > txt_name#0', word(`item_name_${piece(2, 6)}`))
@@ -64,7 +64,7 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
   await visit.game.wait(500)
   expect(countOf(role(), dove)).toBe(0)
 
-  await tap(`offer_${offerOf(goggles)}`, 'btn_type')
+  await tap(`good_${offerOf(goggles)} > btn_cost`, 'btn_type')
   await takeRewards()
   expect([countOf(role(), goggles), countOf(role(), ClosetGood.button), store().charm - before]).toEqual([
     1, 110, 15,
@@ -74,7 +74,7 @@ test('the shop sells a fashion once, and only to who has the charm for it', asyn
 test('who buys for a slot that is still closed reads so, and what the fashion gives all the same', async () => {
   const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, 199)
-  await tap(`offer_${offerOf(piece(2, 4))}`)
+  await tap(`good_${offerOf(piece(2, 4))} > btn_cost`)
   for (const text of [word('common_score_open', 200), word('closet_charm', 15)])
     await visit.game.see('ViewMallBuy > txt_info', text)
   setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, best)
@@ -84,17 +84,17 @@ test('who buys for a slot that is still closed reads so, and what the fashion gi
 test('the shop tells who comes along in place of a partner, and sells one more until it can rise no further', async () => {
   const [lesser, best] = finders
   give(role(), [item(best.id)])
-  await tap('tab_weekly', 'offer_843011')
+  await tap('tab_weekly', 'good_843011 > btn_cost')
   await visit.game.see('ViewMallBuy > txt_info', word(`item_name_${best.id}`))
-  await tap('ViewMallBuy > btn_close', 'offer_843012')
+  await tap('ViewMallBuy > btn_close', 'good_843012 > btn_cost')
   await visit.game.see('ViewMallBuy > txt_info', word('partner_carry_gold', 2 * best.finds))
   await tap('ViewMallBuy > btn_close')
   give(role(), [item(lesser.id, 3)])
-  await visit.game.see('offer_843011 > txt_state', word('closet_owned'))
+  await visit.game.see('good_843011 > text_sellout', word('closet_owned'))
   give(role(), [item(ClosetGood.button, 500)])
   buyExchange(843_012)
   await takeRewards()
-  await visit.game.see('offer_843012 > txt_state', word('closet_owned'))
+  await visit.game.see('good_843012 > text_sellout', word('closet_owned'))
 })
 
 test('the closet lists what was just bought, also if another position was sought before', async () => {

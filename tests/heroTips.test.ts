@@ -57,7 +57,7 @@ test("a mode's team gets its gem and reaches its runes from the picker", async (
 })
 
 test('the boutique sells a partner, whom the hero page then shows', async () => {
-  await tap('btn_heros', 'btn_closet', 'btn_shop', 'offer_843011', 'btn_type')
+  await tap('btn_heros', 'btn_closet', 'btn_shop', 'good_843011 > btn_cost', 'btn_type')
   await takeRewards()
   expect(countOf(role(), finders[0].id)).toBe(1)
   await tap(

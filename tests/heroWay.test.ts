@@ -31,7 +31,7 @@ test('a task pays its prize and then its extra prize; later days wait', async ()
 })
 
 test('a star reward is paid once, and not before its stars are there', async () => {
-  await tap('star_1')
+  await tap('milestone_4')
   await takeRewards()
   for (const [starID, why] of [
     [1, 'refusal_taken'],

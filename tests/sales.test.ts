@@ -363,9 +363,9 @@ test('the arrows of the hub bring the next icon to the edge, and call to those b
   strip.scrollTo(1e6, 0)
   expect(await calls()).toEqual([true, false])
   for (const [from, arrow, to] of [
-    [100, 'btn_right', 188],
-    [100, 'btn_left', 94],
-    [188, 'btn_left', 94],
+    [108, 'btn_right', 204],
+    [108, 'btn_left', 102],
+    [204, 'btn_left', 102],
   ] as const) {
     strip.scrollTo(from, 0)
     await tap(game, `ViewActivity > ${arrow}`)
@@ -379,7 +379,7 @@ test('the arrows of the hub bring the next icon to the edge, and call to those b
     await game.wait(150)
   }
   await game.wait(1000)
-  expect(strip.scrollX).toBe(3 * 94)
+  expect(strip.scrollX).toBe(3 * 102)
 })
 
 test('the chosen event stays in sight when others begin before it', async () => {
@@ -390,7 +390,7 @@ test('the chosen event stays in sight when others begin before it', async () => 
   eventNews.event('EVENT_NEWS')
   await game.wait(500)
   const { scrollPane: strip, width } = ActivityHubPanel.getInstance().view.m_list_activitys
-  expect(strip!.scrollX + width).toBeGreaterThan(94 * others.length)
+  expect(strip!.scrollX + width).toBeGreaterThan(102 * others.length)
 })
 
 test('the ranking hides the amounts ahead of the player, and mails the prize that their total allows', async () => {

@@ -127,7 +127,7 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
 test('a pack sells out for the season; top-up tasks begin again once all are taken', async () => {
   async function buyPack(id: number): Promise<void> {
     await game.wait(3000)
-    await game.taps('tab_gifts', `gift_${id} > btn_buy`, 'ViewAlert > btn_ensure')
+    await game.taps('tab_gifts', `gear_${id} > btn_buy`, 'ViewAlert > btn_ensure')
     await game.wait(3000)
     for (const name of ['btn_confirm', 'btn_skip', 'btn_confirm'])
       if (await game.sees(name)) {
@@ -136,7 +136,7 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
       }
   }
   await buyPack(823_403)
-  await game.see('gift_823403', '0/1')
+  await game.see('gear_823403 > img_gone')
   await game.taps('tab_recharge')
   async function takeAllAndReset(): Promise<void> {
     for (const _ of [1, 2, 3]) {
@@ -183,7 +183,7 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   expect([store.getCurSeasonID(), store.getLastSeasonID(), stopAt(210).scoreReward]).toEqual([2, 1, 2])
   expect(countOf(role, Honour.coin)).toBe(0)
   await game.taps('btn_challenge', 'tab_gifts')
-  await game.see('gift_823403', '1/1')
+  await game.see('gear_823403 > btn_buy')
   await game.taps('tab_exchange')
   await game.see('good_823503', '3/3')
   await game.taps('btn_close', 'btn_close')

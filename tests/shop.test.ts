@@ -114,7 +114,7 @@ function hints(): () => unknown[] {
 describe('for what is in the bag', () => {
   test("the day's free goods are had once, and again after midnight", async () => {
     await game.tap('item_gold')
-    await game.see('gift_814303')
+    await game.see('gear_814303')
     await game.taps('ware_place_101')
     await game.see('ware_place_101', word('mall_claimed'))
     await game.passDays()
@@ -284,8 +284,8 @@ describe('for what is in the bag', () => {
   test("where nothing is sold, the week's gift and the free runes stay", async () => {
     tellPage({ __isToutiao: true })
     await goTo(Row.weekly)
-    expect(await game.see('gift_814601 > btn_buy')).toBe(word('mall_free'))
-    expect(await game.sees('gift_814602')).toBe(false)
+    expect(await game.see('gear_814601 > btn_free')).toBe(word('event_free'))
+    expect(await game.sees('gear_814602')).toBe(false)
     await goTo(Row.oldRunes)
     await game.see('draw_runes > btn_free')
     tellPage({ __isToutiao: false })
@@ -295,7 +295,7 @@ describe('for what is in the bag', () => {
     await goTo(Row.daily)
     await game.taps('ware_place_101')
     openMall()
-    await game.taps('gift_814601 > btn_buy')
+    await game.taps('gear_814601 > btn_free')
     await closeRewards('20')
     // Its chest opens by itself.
     await game.taps('btn_skip')

@@ -102,7 +102,7 @@ test("a returner's gift finishes the task of its day", async () => {
   expect(await game.sees('day_2 > btn_get')).toBe(false)
   await paidFor('day_1 > btn_get')
   await tap(game, 'tab_task')
-  await game.see('list_task', '1/1')
+  await game.see('list_task > btn_receive')
   const thirdDay = 851_453
   ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, thirdDay)
   await game.wait(500)

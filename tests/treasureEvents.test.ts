@@ -84,9 +84,9 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   for (let cell = 1; cell < 5; cell++) await win('btn_draw')
   await tap(game, 'btn_draw')
   await game.see(POP_UP)
-  expect(await game.sees('item_91 > img_due')).toBe(false)
+  expect(await game.sees('item_91 > img_point')).toBe(false)
   await takeRewards(game)
-  await game.see('item_91 > img_due')
+  await game.see('item_91 > img_point')
   await game.wait(1000)
 
   const gold = held(ItemId.gold)

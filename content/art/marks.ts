@@ -56,7 +56,7 @@ export function redPoint(size = 30): Picture {
     `<circle cx="16" cy="14.8" r="10.4" fill="${colours.redPoint}"/>`,
     `<ellipse cx="16" cy="9.8" rx="5.8" ry="2.9" fill="#fff" fill-opacity=".45"/>`,
   ]
-  return scaled(`red-point-${size}`, size, body.join(''))
+  return { ...scaled(`red-point-${size}`, size, body.join('')), isMark: true }
 }
 
 function disc(tint: Tint): string {

@@ -12,7 +12,7 @@ import { MailTableData } from '../../src/staticdata/player'
 import { allActivities } from '../allEvents'
 import { cardPicture, EVENT_MAIL, eventIcon, HUB_GROUND } from '../gameEvent'
 import { rows, type TableClass } from '../rows'
-import { NEW, pictureOfPack } from '../saleIcons'
+import { NEW } from '../saleIcons'
 import { activityExchanges, products } from '../shop'
 import { tasks } from '../tasks'
 
@@ -75,7 +75,6 @@ export const gearRows = rows(
     ...columnsOf(ActivityRechargeGearTableData, gear),
     id: gear.id,
     txt_recharge_name: gear.name,
-    icon_type_bg: pictureOfPack(gear.money),
     icon_title: NEW,
     clientType: times > 1 ? GearKind.counted : GearKind.once,
     rechargeNum: times,
@@ -92,7 +91,6 @@ export const gearRecharges = products(
           prize,
           money,
           original_cost: formerMoney,
-          icon_type_bg: pictureOfPack(money),
           ...recharge,
         }
       : [],

@@ -166,6 +166,11 @@ export class Sprite extends Dispatcher {
     this.dressNode()
   }
 
+  /** What the box cuts off fades out over so many points at its upper and its lower edge. */
+  fadeOut(above: number, below: number): void {
+    this.node?.fadeOut(above, below)
+  }
+
   /** "bitmap": all in it is drawn as one picture. */
   get cacheMode(): 'none' | 'bitmap' {
     return this._cacheMode

@@ -130,13 +130,13 @@ test.each([false, true])(
   },
 )
 
-test('stretched rows follow the width of the list, in a grid too', () => {
+test('stretched rows follow the width of the list, in a grid too, where a short last line stands in the middle', () => {
   const list = makeList({ stretch: true, layout: 'grid', gap: [0, 10], place: [0, 0, 230, 100] })
   list.dataSource = numbers(3)
   expect(children(list).map(row => [row.x, row.y, row.width])).toEqual([
     [0, 0, 110],
     [120, 0, 110],
-    [0, 20, 110],
+    [60, 20, 110],
   ])
   expect(list.columnCount).toBe(2)
   list.width = 110

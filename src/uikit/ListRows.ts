@@ -47,9 +47,10 @@ export class ListRows extends Component {
     const { rules } = this
     rules.layout = layout
     ;[rules.lineGap, rules.columnGap] = gap
-    rules.align = align ?? 'start'
-    rules.padding = padding ?? rules.padding
     rules.linesDown = scroll === 'horizontal'
+    // A grid's short last line stands in the middle.
+    rules.align = align ?? (layout === 'grid' && !rules.linesDown ? 'center' : 'start')
+    rules.padding = padding ?? rules.padding
     this.stretch = !!stretch
     this._defaultItem = of ?? ''
     this.displayObject.passThrough = !!passThrough

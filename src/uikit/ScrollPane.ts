@@ -9,6 +9,9 @@ import { hidesMore, MoreMark } from './MoreMark'
 import { ScrollAxis } from './ScrollAxis'
 import { scrollTouch } from './scrollTouch'
 
+/** Over so many points a content fades out where it goes on above or below. */
+const FADE = 24
+
 /** Lets a component's children be scrolled inside its box, by finger, by wheel and by code. */
 export class ScrollPane {
   /** Holds the children. Its place is 0 at the start of the content, negative further on. */
@@ -386,8 +389,16 @@ export class ScrollPane {
     const changed = x !== this.toldX || y !== this.toldY
     this.toldX = x
     this.toldY = y
+    this.fadeOut()
     if (changed && this.more) this.markMore()
     return changed
+  }
+
+  /** Pages and rows without end are whole wherever they come to rest. */
+  private fadeOut(): void {
+    if (!this.vertical || this.paged || this.endless) return
+    const { clamped, max } = this.vertical
+    this.owner.displayObject.fadeOut(Math.min(FADE, clamped), Math.min(FADE, max - clamped))
   }
 
   /** Brings the content to the position and tells of it, if it is another one. */

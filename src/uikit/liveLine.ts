@@ -27,6 +27,23 @@ export function roomBeside(
   return others.reduce((left, one) => left - one[sizeAlong(line)] - line.gap, roomOf(line, grown))
 }
 
+/** Fits the box of a line to its length. Gives where the line begins. */
+function embrace(
+  { box, grounds, sides, isPlaced }: NonNullable<LineEntry['hug']>,
+  children: readonly UIObject[],
+  at: number,
+  length: number,
+): number {
+  const holder = children[box]
+  holder.width = sides[0] + length + sides[1]
+  if (!isPlaced) holder.x = at - sides[0]
+  for (const index of grounds) {
+    children[index].x = holder.x
+    children[index].width = holder.width
+  }
+  return holder.x + sides[0]
+}
+
 /**
  * Places the children of a line side by side as wide (or high) as they are now. In a row that is longer than
  * its room the texts shrink. `grown` is how much the component has grown along the line since its design.
@@ -45,7 +62,9 @@ export function layLine(line: LineEntry, children: readonly UIObject[], grown: n
     if (along === 'x' && isText(child)) texts += child.width
   }
   const scale = texts && length > room ? Math.max(LEAST_SCALE, 1 - (length - room) / texts) : 1
-  let at = start + (room - length + texts * (1 - scale)) * SHARE_BEFORE[line.align]
+  length -= texts * (1 - scale)
+  let at = start + (room - length) * SHARE_BEFORE[line.align]
+  if (line.hug) at = embrace(line.hug, children, at, length)
   for (const index of line.children) {
     const child = children[index]
     if (!takesRoom(child)) continue

@@ -10,7 +10,7 @@ import { tap } from './eventLife'
 import type { NodeGame } from './startGame'
 import { reachablePoint, type Target, targetsIn } from './targets'
 
-const RED_POINTS = ['img_point', 'img_due']
+const RED_POINT = 'img_point'
 /** What stands on a button that gives something and asks for nothing. */
 const OFFERS =
   /^(一键|全部|免费)?(领取|收获|签到|开启|打开|拆开)(奖励|宝箱)?( ?[×x]\d+)?$|^免费(?!赠礼|礼包)/m
@@ -60,7 +60,7 @@ const pagesOf = (sprite: Sprite): string[] =>
     .flatMap(({ owner }) => (owner as { controllers?: Controller[] } | undefined)?.controllers ?? [])
     .map(({ selectedPage }) => selectedPage)
 const isLit = ({ sprite }: Target): boolean =>
-  partsOf(sprite).some(({ name }) => RED_POINTS.includes(name)) || pagesOf(sprite).includes('new badge')
+  partsOf(sprite).some(({ name }) => name === RED_POINT) || pagesOf(sprite).includes('new badge')
 function shines({ sprite, path }: Target): boolean {
   // A hero is "ready" who has the cards for a level; their tab is lit only for new ones.
   const pages = path.includes('ViewHeroCultivateMain') ? /^new$/ : SHINING

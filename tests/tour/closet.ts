@@ -21,7 +21,7 @@ export default (async (game, station) => {
   await station('weekly', 'ViewFarmShop')
   await tap('tab_fashions')
   await station('fashions', 'ViewFarmShop')
-  await tap('tab_weekly', 'offer_843011')
+  await tap('tab_weekly', 'good_843011 > btn_cost')
   await station('companion', 'ViewMallBuy')
   await tap('ViewMallBuy > btn_close', 'ViewFarmShop > btn_close', 'ViewRoleCloset > btn_close', 'btn_team')
   await station('patrol', 'item_avatar')

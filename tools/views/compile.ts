@@ -85,7 +85,7 @@ export class Compiler {
     }
     const group = isGroup(item) ? this.push(item, placed) : -1
     const indexes = item.children.map(child => this.add(child))
-    if (item.props.live) this.addLine(item, placed, indexes)
+    if (item.props.live) this.addLine(item, placed, indexes, group)
     const members = indexes.flat()
     if (group < 0) return members
     ;(this.children[group] as GroupEntry).members = members
@@ -99,7 +99,7 @@ export class Compiler {
     return this.children.push(childEntry(item, placed, this)) - 1
   }
 
-  private addLine(item: Item, { place, follow }: Placed, indexes: number[][]): void {
+  private addLine(item: Item, { place, follow }: Placed, indexes: number[][], box: number): void {
     const { gap = 0, justify = 'start', padding = 0 } = item.props
     if (item.box === 'stack' || justify === 'between' || justify === 'around')
       this.findings.error('a live line is a row or column that keeps its children together', item)
@@ -113,6 +113,14 @@ export class Compiler {
       align: justify,
       span: [place[axis] + before, place[axis + 2] - before - after],
       ...((follow?.[axis] || follow?.[axis + 2]) && { follow: [follow[axis], follow[axis + 2]] }),
+      ...(item.props.hugs && {
+        hug: {
+          box,
+          grounds: indexes.filter((_, i) => item.children[i].props.fill).flat(),
+          sides: [before, after],
+          isPlaced: item.liveIn === 'row',
+        },
+      }),
     })
   }
 
@@ -240,7 +248,12 @@ const OWN_LOOKS = ['name', 'hidden', 'forMoney', 'show', 'on', 'alpha', 'grayed'
 
 /** Boxes leave no trace in the package, unless they are known or seen as a whole. */
 function isGroup(item: Item): boolean {
-  return item.type === 'group' || !!item.liveIn || OWN_LOOKS.some(look => item.props[look] !== undefined)
+  return (
+    item.type === 'group' ||
+    !!item.liveIn ||
+    !!item.props.hugs ||
+    OWN_LOOKS.some(look => item.props[look] !== undefined)
+  )
 }
 
 /** The element of that name, however deep in boxes. */

@@ -106,6 +106,8 @@ export interface BoxProps extends CommonProps {
   wrap?: boolean
   /** The line closes up around what is visible and as wide as it is at run time: an icon and its amount. */
   live?: boolean
+  /** Of a live row: what fills it is as wide as the line, and so is the row itself. */
+  hugs?: boolean
   children?: Children
 }
 

@@ -1,5 +1,5 @@
 import { button } from '#views'
-import { card } from '../../art/frames'
+import { card, button as face } from '../../art/frames'
 import { done } from '../../art/marks'
 import { ItemSlot } from '../theme/cells'
 import { Card } from '../theme/Panel'
@@ -14,15 +14,16 @@ export const ItemElfShopGoods = button(
   <Card
     fill
     align="center"
-    gap={8}
-    padding={[16, 8, 16, 8]}
+    gap={4}
+    padding={[10, 8, 14, 8]}
     looks={{ state: { bought: { src: card('dull') } } }}
   >
     <stack>
       <ItemSlot on={{ state: { bought: { alpha: 0.5 } } }} />
       <image src={done()} show={bought} />
     </stack>
-    <stack>
+    <stack width={180} height={60}>
+      <image fill src={face('blue')} show={{ state: 'on offer' }} />
       <list
         name="list_cost"
         of={ItemExchageCurrency}
@@ -30,8 +31,9 @@ export const ItemElfShopGoods = button(
         align="center"
         scroll={false}
         selection="none"
-        width={176}
+        width={172}
         height={44}
+        margin={[0, 0, 6, 0]}
         sample={2}
         show={{ state: 'on offer' }}
       />

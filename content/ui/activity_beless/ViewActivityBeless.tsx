@@ -14,7 +14,7 @@ export const ViewActivityBeless = eventPage(
     line: 'benediction_word_tips_2',
     lineName: 'txt_source',
     help: true,
-    head: (
+    purse: (
       <Amount
         held
         width={220}

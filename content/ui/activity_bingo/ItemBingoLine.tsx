@@ -1,11 +1,7 @@
 import { component } from '#views'
-import { cellHighlight } from '../../art/frames'
-import { redPoint } from '../../art/marks'
 import { theme } from '../../theme'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { PrizeSlot, trackStates } from '../theme/cells'
 import { turnUp } from './ItemBingoCell'
-
-const due = { show: { state: 'can be claimed' }, touchable: false }
 
 /** The prize of a line, or of so many draws. */
 export const ItemBingoLine = component(
@@ -20,11 +16,7 @@ export const ItemBingoLine = component(
     sample: trackStates.map(state => ({ pages: { state } })),
   },
   <>
-    <ClaimGlow />
-    <ItemSlot on={paleWhenClaimed} />
-    <image fill src={cellHighlight()} {...due} />
-    <image name="img_due" right={-6} top={-6} src={redPoint()} {...due} />
-    <ClaimedMark />
+    <PrizeSlot />
     <graph name="click" fill />
   </>,
 )

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { PrizeSlot, trackStates } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Body } from '../theme/texts'
 
@@ -7,12 +7,9 @@ import { Body } from '../theme/texts'
 export const ItemBingoTotalReward = component(
   { width: 168, height: 170, controllers: { state: trackStates } },
   <Card fill align="center" gap={4} padding={[14, 8, 16, 8]}>
-    <stack>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <ClaimedMark />
+    <PrizeSlot>
       <graph name="click" fill />
-    </stack>
+    </PrizeSlot>
     <Body
       name="txt_times"
       sample={['累计150次', '150 draws']}

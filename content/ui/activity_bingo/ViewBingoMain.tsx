@@ -22,7 +22,7 @@ export const ViewBingoMain = eventPage(
     lineName: 'txt_line',
     help: true,
     alone: true,
-    head: <Purse picture={icon('pool-8-ball', 36)} />,
+    purse: <Purse picture={icon('pool-8-ball', 36)} />,
     controllers: { type: ['game', 'exchange', 'shop'], typeActivityClient: Object.keys(faces) },
   },
   <>

@@ -22,7 +22,7 @@ export const ViewActivityBlindBox = eventPage(
     line: ['每层都藏着一个手办，快来拆盒！', 'A figure hides on every floor. Open the boxes!'],
     help: true,
     alone: true,
-    head: <CoinPurse coin="scroll" priced />,
+    purse: <CoinPurse coin="scroll" priced />,
     controllers: { ...enoughPages, activityNum: ['one', 'several'], elf_shop_show: ['closed', 'open'] },
     sample: { pages: { activityNum: 'several', elf_shop_show: 'open' } },
   },

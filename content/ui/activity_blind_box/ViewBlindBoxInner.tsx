@@ -15,7 +15,7 @@ export const ViewBlindBoxInner = eventPage(
     title: 'event_10140',
     line: ['每层都藏着一个手办，快来拆盒！', 'A figure hides on every floor. Open the boxes!'],
     help: true,
-    head: <CoinPurse coin="scroll" priced />,
+    purse: <CoinPurse coin="scroll" priced />,
     controllers: { ...enoughPages, shown: ['boxes', 'packs'] },
   },
   <stack grow={1}>

@@ -20,7 +20,7 @@ export const ViewCaptainTreasure = eventPage(
     lineName: 'txt_line',
     line: ['投入钻石，赢回更多！', 'Put diamonds in,\nand get more of them back!'],
     help: true,
-    head: <Purse picture={icon('gem-stone', 36)} show={waiting} />,
+    purse: <Purse picture={icon('gem-stone', 36)} show={waiting} />,
     controllers: { state: ['unlocked', 'locked', 'all opened'] },
     transitions: {
       open: [

@@ -2,8 +2,9 @@ import { component } from '#views'
 import { card, cellHighlight, plate } from '../../art/frames'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ItemSlot } from '../theme/cells'
+import { GoodsName } from '../theme/goods'
 import { Card } from '../theme/Panel'
-import { Body, Caption, Note } from '../theme/texts'
+import { Caption } from '../theme/texts'
 
 const soldOut = { state: 'sold out' }
 
@@ -11,39 +12,23 @@ const soldOut = { state: 'sold out' }
 export const ItemListConvert = component(
   {
     width: 196,
-    height: 276,
+    height: 264,
     controllers: {
       state: ['on sale', 'sold out'],
-      buy_condition: ['no limit', 'limited'],
       special: ['usual', 'highlighted'],
     },
-    sample: [{ pages: { buy_condition: 'limited' } }, { pages: soldOut }],
+    sample: [{}, { pages: soldOut }],
   },
   <Card
     fill
     align="center"
-    gap={2}
-    padding={[12, 12, 18, 12]}
+    gap={6}
+    padding={[8, 12, 18, 12]}
     looks={{ state: { 'sold out': { src: card('dull') } } }}
   >
-    <Body
-      name="txt_name"
-      sample={['进化石', 'Evolve Stone']}
-      size={22}
-      align="center"
-      width={172}
-      height={36}
-    />
+    <GoodsName stock="txt_sale" />
     <image left={0} right={0} top={0} bottom={6} src={cellHighlight()} show={{ special: 'highlighted' }} />
     <ItemSlot on={{ state: { 'sold out': { alpha: 0.5 } } }} />
-    <Note
-      name="txt_sale"
-      sample={['剩余 2/3', '2/3 left']}
-      align="center"
-      width={172}
-      height={36}
-      show={{ buy_condition: 'limited' }}
-    />
     <stack width={168} height={76}>
       <ButtonCost name="btn_cost" width={168} show={{ state: 'on sale' }} />
       <image src={plate('grey')} width={160} height={52} show={soldOut} />

@@ -19,7 +19,7 @@ export const ViewCommonConvert = eventPage(
     lineName: 'text_info',
     time: 'text_time',
     help: true,
-    head: (
+    purse: (
       <Amount
         held
         width={220}

@@ -1,4 +1,4 @@
-import { LIGHT, MilestoneTrack } from '../theme/drawing'
+import { MilestoneTrack } from '../theme/drawing'
 import { eventPage, facesBy } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
@@ -19,10 +19,10 @@ export const ViewActivityGrowUp = eventPage(
     line: ['礼包带来成长值，成长值能换好礼！', 'Packs bring growth points, and these bring gifts!'],
     lineName: 'txt_line',
     help: true,
-    head: <TimeLeft name="txt_points" picture="seedling" sample={['成长值 240', 'Growth 240']} />,
+    purse: <TimeLeft name="txt_points" picture="seedling" sample={['成长值 240', 'Growth 240']} />,
   },
   <>
-    <MilestoneTrack name="list_milestone" margin={[-LIGHT, -16, -8, -16]} sample={5} />
+    <MilestoneTrack name="list_milestone" margin={[0, -16, -8, -16]} sample={5} />
     <GearShelf of={ItemGrowPack} />
   </>,
 )

@@ -1,8 +1,8 @@
 import { component } from '#views'
 import { groove } from '../../art/frames'
 import { star } from '../../art/marks'
-import { ItemMilestone } from '../basic_component/ItemMilestone'
 import { ItemTask } from '../basic_component/ItemTask'
+import { MilestoneTrack } from '../theme/drawing'
 import { TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { Caption, Title } from '../theme/texts'
@@ -27,16 +27,7 @@ export const ViewHeroWay = component(
         <image src={star('blue', 72)} />
         <Title name="start_num" sample="56" width={80} height={50} />
       </column>
-      <list
-        name="star_num_reward"
-        of={ItemMilestone}
-        layout="row"
-        scroll={false}
-        selection="none"
-        grow={1}
-        height={168}
-        sample={4}
-      />
+      <MilestoneTrack name="star_num_reward" grow={1} />
     </row>
     <list
       name="day_list"

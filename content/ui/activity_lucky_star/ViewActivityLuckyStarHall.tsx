@@ -17,7 +17,7 @@ export const ViewActivityLuckyStarHall = eventPage(
     titleSample: 'event_10052',
     line: ['翻开星星，找到大奖，登上更高一层！', 'Flip the stars, find the grand prizes, climb higher!'],
     help: true,
-    head: <CoinPurse coin="fortune-cookie" priced />,
+    purse: <CoinPurse coin="fortune-cookie" priced />,
     controllers: { ...enoughPages, btn_type: ['not started', 'started'] },
   },
   <column grow={1} justify="between" gap={6}>

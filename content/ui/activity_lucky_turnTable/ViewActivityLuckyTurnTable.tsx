@@ -16,7 +16,7 @@ export const ViewActivityLuckyTurnTable = eventPage(
     title: 'event_10903',
     line: ['指针停在哪里，就赢得什么！', 'Where the pointer stops, you win!'],
     help: true,
-    head: <CoinPurse coin="dvd" />,
+    purse: <CoinPurse coin="dvd" />,
   },
   <column grow={1} justify="between">
     <stack>

@@ -46,7 +46,7 @@ export const ViewOceanAdventureMain = eventPage(
     title: 'event_10905',
     line: ['抽中箭头就能上一层，心愿在顶端等你！', 'Hit the arrow to rise. Your wish waits at the top!'],
     help: true,
-    head: <CoinPurse coin="spiral-shell" />,
+    purse: <CoinPurse coin="spiral-shell" />,
     controllers: { layer: layers, wished: ['none', 'chosen'] },
   },
   <column grow={1} justify="between">

@@ -1,25 +1,15 @@
 import { component } from '#views'
 import { rays } from '../../art/backgrounds'
-import { card } from '../../art/frames'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { claimLooks, PrizeSlot, trackStates } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 
 /** One day's present. */
 export const ItemReturnSignInReward = component(
   { width: 190, height: 184, controllers: { state: trackStates, day: ['earlier', 'last'] } },
-  <Card
-    fill
-    align="center"
-    gap={8}
-    looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
-  >
+  <Card fill align="center" gap={8} looks={claimLooks}>
     <image center src={rays('#ffb62e', 170)} show={{ day: 'last' }} />
     <Heading name="txt_day" sample={['第1天', 'Day 1']} align="center" width={150} height={38} />
-    <stack>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <ClaimedMark />
-    </stack>
+    <PrizeSlot />
   </Card>,
 )

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ItemMilestone } from '../basic_component/ItemMilestone'
+import { MilestoneTrack } from '../theme/drawing'
 import { TaskList } from '../theme/shelves'
 import { Title } from '../theme/texts'
 import { TAB } from './sizes'
@@ -16,15 +16,7 @@ export const ViewCelebrationGift = component(
         <image src={icon('heart-with-ribbon', 72)} />
         <Title name="txt_total" sample="140" size={34} width={80} height={50} />
       </column>
-      <list
-        name="list_total"
-        of={ItemMilestone}
-        layout="row"
-        selection="none"
-        grow={1}
-        height={168}
-        sample={4}
-      />
+      <MilestoneTrack name="list_total" grow={1} />
     </row>
     <TaskList />
   </column>,

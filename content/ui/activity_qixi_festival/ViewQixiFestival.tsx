@@ -15,7 +15,7 @@ export const ViewQixiFestival = eventPage(
     help: true,
     alone: true,
     controllers: { tab: ['bridge', 'shop', 'gifts'] },
-    head: (
+    purse: (
       <Amount
         held
         width={220}

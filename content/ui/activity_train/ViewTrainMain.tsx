@@ -16,7 +16,7 @@ export const ViewTrainMain = eventPage(
     line: ['点击货箱开炮，大奖就在车上！', 'Tap a crate to fire.\nThe grand prize is aboard!'],
     help: true,
     alone: true,
-    head: <CoinPurse coin="firecracker" priced />,
+    purse: <CoinPurse coin="firecracker" priced />,
     controllers: enoughPages,
     transitions: {
       fire: [

@@ -1,9 +1,6 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
-import { done } from '../../art/marks'
 import { theme } from '../../theme'
-import { ButtonMain } from '../basic_component/ButtonMain'
-import { trackStates } from '../theme/cells'
+import { ClaimButton, claimLooks, trackStates } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Count, Heading } from '../theme/texts'
@@ -28,12 +25,7 @@ export const ItemTreasureHuntTotalPrize = component(
         show={{ is_first: 'later' }}
       />
     ))}
-    <Card
-      row
-      fill
-      padding={[6, 16, 14, 18]}
-      looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
-    >
+    <Card row fill padding={[6, 16, 14, 18]} looks={claimLooks}>
       <Heading name="txt_round" sample={['第12层', 'Floor 12']} width={130} height={44} />
       <stack width={200}>
         <DropList width={200} />
@@ -49,13 +41,7 @@ export const ItemTreasureHuntTotalPrize = component(
         />
       </stack>
       <stack grow={1}>
-        <ButtonMain
-          name="btn_receive"
-          title={['领取', 'Claim']}
-          width={140}
-          show={{ state: 'can be claimed' }}
-        />
-        <image src={done(56)} show={{ state: 'claimed' }} />
+        <ClaimButton width={140} />
       </stack>
     </Card>
   </stack>,

@@ -13,7 +13,7 @@ export const ViewTreasureHuntMain = eventPage(
     lineName: 'txt_line',
     help: true,
     alone: true,
-    head: <CoinPurse coin="world-map" />,
+    purse: <CoinPurse coin="world-map" />,
     controllers: { type: ['draw', 'tasks', 'shop'] },
   },
   <column grow={1} gap={0}>

@@ -31,7 +31,7 @@ export const ViewActivityWishingPoolHall = eventPage(
     titleSample: 'event_10028',
     line: ['集齐九份礼物，心愿就会成真！', 'Win all nine gifts,\nand your wish comes true!'],
     help: true,
-    head: <Purse picture={icon('full-moon', 36)} />,
+    purse: <Purse picture={icon('full-moon', 36)} />,
     controllers: { pool: Object.keys(faces) },
     transitions: {
       wish: [

@@ -1,35 +1,25 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { theme } from '../../theme'
-import { CellCount, ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
-import { Caption, Count } from '../theme/texts'
+import { PrizeSlot, trackStates } from '../theme/cells'
+import { Caption } from '../theme/texts'
 import { ItemPartnerDrop } from './ItemPartnerDrop'
 import { ProgressCommon } from './ProgressCommon'
 
-/** Reward of a progress track: what it needs, the bar up to it, and its state. */
+/** A prize on a track. It stands with what it needs at the end of its bar, which `showMilestones` begins at the prize before. */
 export const ItemMilestone = component(
   {
     width: 128,
     height: 168,
-    controllers: {
-      state: trackStates,
-      current: ['other step', 'current step'],
-      end: ['inner step', 'first step', 'last step'],
-      rank: ['plain', 'high'],
-    },
+    controllers: { state: trackStates, rank: ['plain', 'high'] },
     sample: [
-      { pages: { state: 'claimed', end: 'first step' }, pro_value: { title: '' } },
-      { pages: { state: 'can be claimed', current: 'current step' }, pro_value: { title: '' } },
-      { pages: { end: 'last step', rank: 'high' }, pro_value: { title: '' } },
+      { pages: { state: 'claimed' }, pro_value: { title: '' } },
+      { pages: { state: 'can be claimed' }, pro_value: { title: '' } },
+      { pages: { rank: 'high' }, pro_value: { title: '' } },
     ],
   },
   <>
-    <ProgressCommon name="pro_value" left={0} right={0} bottom={32} height={26} />
-    <stack center="x" top={4} width={theme.cell.size} height={theme.cell.size}>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <CellCount />
-      <ClaimedMark />
+    <ProgressCommon name="pro_value" left={0} right={64} bottom={36} height={24} />
+    <PrizeSlot center="x" top={12}>
       <image
         src={icon('crown', 44)}
         left={-10}
@@ -38,20 +28,9 @@ export const ItemMilestone = component(
         touchable={false}
         show={{ rank: 'high' }}
       />
-    </stack>
-    <Count
-      name="txt_value"
-      sample="620"
-      size={18}
-      align="center"
-      left={4}
-      right={4}
-      bottom={32}
-      height={26}
-      show={{ current: 'current step' }}
-    />
-    <Caption name="txt_need" sample="800" size={20} left={4} right={4} bottom={0} height={30} />
-    <ItemPartnerDrop name="itemPartnerDrop" right={-4} top={-8} hidden />
+    </PrizeSlot>
+    <Caption name="txt_need" sample="800" size={20} left={4} right={4} bottom={4} height={30} />
+    <ItemPartnerDrop name="itemPartnerDrop" right={-4} top={0} hidden />
     <graph name="click" fill />
   </>,
 )

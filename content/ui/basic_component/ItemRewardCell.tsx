@@ -2,7 +2,7 @@ import { type Children, component } from '#views'
 import { cellHighlight } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { CellCount, ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, rewardStates } from '../theme/cells'
+import { CellCount, PrizeSlot, rewardStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Note } from '../theme/texts'
 
@@ -21,9 +21,7 @@ export const rewardCell = (more?: Children) =>
       ],
     },
     <column>
-      <stack height={theme.cell.size}>
-        <ClaimGlow />
-        <ItemSlot on={paleWhenClaimed} />
+      <PrizeSlot>
         <image fill src={cellHighlight()} show={{ special: 'highlighted' }} />
         <CellCount />
         <image
@@ -33,8 +31,7 @@ export const rewardCell = (more?: Children) =>
           touchable={false}
           show={{ special: 'for taking part' }}
         />
-        <ClaimedMark />
-      </stack>
+      </PrizeSlot>
       <Note name="txt_info" sample="5%" size={18} align="center" height={26} />
       <graph name="click" fill />
       {more}

@@ -5,8 +5,7 @@ import { theme } from '../../theme'
 import {
   CellCount,
   CellPicture,
-  ClaimedMark,
-  ClaimGlow,
+  ClaimMarks,
   paleWhenClaimed,
   QualityFrame,
   rewardStates,
@@ -44,7 +43,6 @@ export const ItemRewardIcon = component(
     ],
   },
   <>
-    <ClaimGlow />
     <QualityFrame on={{ type: { hero: { src: undefined } } }} />
     <CellPicture name="loader_icon" sample={icon('gem-stone')} on={paleWhenClaimed} />
     <loader name="loader_frame" left={2} right={2} top={2} bottom={6} show={{ type: heads }} />
@@ -62,7 +60,7 @@ export const ItemRewardIcon = component(
       height={24}
       show={{ expriy: 'timed' }}
     />
-    <ClaimedMark />
+    <ClaimMarks />
     <ButtonHelp name="btn_info" right={-18} top={-18} show={{ info: 'info button' }} />
   </>,
 )

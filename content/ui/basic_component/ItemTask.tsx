@@ -1,11 +1,9 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { done } from '../../art/marks'
+import { ClaimButton, claimLooks } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
-import { ButtonMain } from './ButtonMain'
 import { ButtonSecond } from './ButtonSecond'
 import { ProgressCommon } from './ProgressCommon'
 
@@ -30,12 +28,7 @@ export const ItemTask = component(
       { pages: { state: 'claimed' } },
     ],
   },
-  <Card
-    fill
-    gap={6}
-    padding={[12, 16, 18, 16]}
-    looks={{ state: { 'can be claimed': { src: card('lit') }, claimed: { src: card('dull') } } }}
-  >
+  <Card fill gap={6} padding={[12, 16, 18, 16]} looks={claimLooks}>
     <row gap={12} height={38}>
       <Heading
         name="txt_title"
@@ -49,7 +42,7 @@ export const ItemTask = component(
         width={150}
         height={30}
         sample={{ title: '2/3' }}
-        show={{ way: ['none', 'leads somewhere', 'too late'] }}
+        show={{ state: 'open', way: ['none', 'leads somewhere', 'too late'] }}
       />
     </row>
     <row gap={12} grow={1}>
@@ -62,15 +55,8 @@ export const ItemTask = component(
           show={{ state: 'open', way: 'leads somewhere' }}
         />
         <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
-        <Note text={['进行中', 'In progress']} align="center" show={{ state: 'open', way: 'none' }} />
         <Note text={['已结束', 'Too late']} align="center" show={{ state: 'open', way: 'too late' }} />
-        <ButtonMain
-          name="btn_receive"
-          title={['领取', 'Claim']}
-          width={150}
-          show={{ state: 'can be claimed' }}
-        />
-        <image src={done(60)} show={{ state: 'claimed' }} />
+        <ClaimButton width={150} />
       </stack>
     </row>
   </Card>,

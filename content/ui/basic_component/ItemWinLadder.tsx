@@ -1,7 +1,6 @@
 import { component } from '#views'
-import { glow } from '../../art/backgrounds'
 import { theme } from '../../theme'
-import { ClaimedMark, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { PrizeSlot, trackStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Count } from '../theme/texts'
 import { ItemWinCell } from './ItemWinCell'
@@ -22,15 +21,6 @@ export const ItemWinLadder = component(
     sample: [{ pages: { state: 'claimed' } }, { pages: { state: 'can be claimed' } }, {}],
   },
   <>
-    <image
-      name="img_light"
-      src={glow()}
-      right={-29}
-      top={-29}
-      width={150}
-      height={150}
-      show={{ state: 'can be claimed', ...reward }}
-    />
     <row left={0} right={0} top={0} gap={4} align="center" height={theme.cell.size}>
       <list
         name="list_progress"
@@ -44,10 +34,7 @@ export const ItemWinLadder = component(
         sample={[{ pages: { state: 'won' } }, {}]}
         passThrough
       />
-      <stack width={theme.cell.size} height={theme.cell.size}>
-        <ItemSlot on={paleWhenClaimed} show={reward} />
-        <ClaimedMark />
-      </stack>
+      <PrizeSlot show={reward} />
     </row>
     <Count
       name="txt_win"

@@ -5,11 +5,12 @@ import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { Caption, Count } from '../theme/texts'
 
+export const TILE = { width: 98, height: 128 }
+
 /** One event in the hub's strip. */
 export const ButtonActivity = button(
   {
-    width: 90,
-    height: 128,
+    ...TILE,
     mode: 'radio',
     controllers: { button: ['not chosen', 'chosen'], state_new: ['no badge', 'new badge'] },
     sample: [{ pages: { button: 'chosen' } }, { pages: { state_new: 'new badge' } }],

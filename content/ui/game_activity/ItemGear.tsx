@@ -2,7 +2,6 @@ import { type Children, component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
-import { packBox } from '../../art/packBox'
 import { newTag } from '../../art/priceTag'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
@@ -10,6 +9,7 @@ import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
+import { ClaimPoint } from '../theme/cells'
 import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
@@ -49,8 +49,8 @@ export const gearCard = (before?: Children) =>
       {before}
       <column grow={1} gap={2}>
         <row live gap={8} height={52} margin={[0, TITLE_MARGIN, 0, 0]}>
-          <loader name="loader_pack" width={46} height={46} sample={packBox('purple')} />
           <Heading name="txt_title" sample={['超值礼包', 'Great value pack']} />
+          <loader name="loader_new" width={58} height={32} sample={newTag()} />
           <Note name="txt_num" sample={['剩余 2/3', '2/3 left']} color={theme.colours.ink} />
           <ButtonHelp name="btn_info" />
         </row>
@@ -75,12 +75,12 @@ export const gearCard = (before?: Children) =>
             show={{ state: 'for a video' }}
             on={greyed}
           />
+          <ClaimPoint show={{ state: 'free' }} />
           <image name="img_locked" src={icon('locked', 44)} left={-16} top={-12} show={{ lock: 'locked' }} />
           <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
         </stack>
       </column>
       <BargainTag right={6} top={-8} />
-      <loader name="loader_new" left={-6} top={-10} width={62} height={34} sample={newTag()} />
     </Card>,
   )
 

@@ -7,9 +7,11 @@ import { ButtonLeft } from '../basic_component/ButtonLeft'
 import { ButtonRight } from '../basic_component/ButtonRight'
 import { ItemContainer } from '../basic_component/ItemContainer'
 import { HUB_STRIP } from '../theme/events'
-import { ButtonActivity } from './ButtonActivity'
+import { ButtonActivity, TILE } from './ButtonActivity'
 
-/** The hub of the events: the page of the chosen one, and under the thumb the icons of all. */
+const GAP = 4
+
+/** The hub of the events: the page of the chosen one, and under the thumb the icons of all, of which five are in sight. */
 export const ViewActivity = component(
   theme.stage,
   <>
@@ -23,11 +25,11 @@ export const ViewActivity = component(
         of={ButtonActivity}
         layout="row"
         align="center"
-        gap={4}
-        padding={[10, 4, 0, 0]}
-        grow={1}
+        gap={GAP}
+        padding={[10, 0, 0, 0]}
+        width={5 * TILE.width + 4 * GAP}
         height={142}
-        sample={[{ pages: { button: 'chosen' } }, {}, {}]}
+        sample={[{ pages: { button: 'chosen' } }, {}, {}, {}, {}]}
       />
       <ButtonRight name="btn_right" />
     </row>

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, rewardStates } from '../theme/cells'
+import { PrizeSlot, rewardStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Note } from '../theme/texts'
 
@@ -14,11 +14,7 @@ export const ItemRoguelikeReward = component(
     },
   },
   <column align="center">
-    <stack width={92} height={92}>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <ClaimedMark />
-    </stack>
+    <PrizeSlot />
     <Note
       name="txt_info"
       sample={['生存2分钟', 'Survive 2 min']}

@@ -21,7 +21,7 @@ export const ViewCoopActivityMain = modePage(
   coopEvent,
   {
     line: 'coop_event_rule_teams',
-    head: <Amount held width={220} picture={icon('red-paper-lantern', 36)} text="txt_tokens" sample="120" />,
+    purse: <Amount held width={220} picture={icon('red-paper-lantern', 36)} text="txt_tokens" sample="120" />,
     controllers: { state: ['battles left', 'none left', 'day over', 'last day over'] },
   },
   <>

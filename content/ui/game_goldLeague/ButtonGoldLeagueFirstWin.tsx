@@ -1,6 +1,6 @@
 import { button } from '#views'
 import { icon } from '../../art/icons'
-import { ClaimedMark, ClaimGlow, paleWhenClaimed, trackStates } from '../theme/cells'
+import { ClaimedMark, ClaimPoint, paleWhenClaimed, trackStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
@@ -15,8 +15,8 @@ export const ButtonGoldLeagueFirstWin = button(
     },
   },
   <>
-    <ClaimGlow />
     <image name="gift" center="x" top={0} src={icon('wrapped-gift', 76)} on={paleWhenClaimed} />
+    <ClaimPoint right={0} top={-4} />
     <ClaimedMark />
     <Caption text={['每日首胜', 'First win']} size={22} left={-6} right={-6} bottom={0} height={32} />
   </>,

@@ -18,7 +18,7 @@ export const ViewLiveTvActivity = eventPage(
     help: true,
     alone: true,
     controllers: { page: ['tasks', 'packs', 'gift', 'club'] },
-    head: (
+    purse: (
       <Amount
         held
         width={220}

@@ -12,17 +12,17 @@ export const ItemMallGift = component(
     width: 604,
     height: 236,
     controllers: {
-      look: ['plain', 'precious', 'done'],
+      look: ['plain', 'to take', 'done'],
       former: ['none', 'former price'],
       second: ['none', 'button'],
     },
-    sample: [{ pages: { look: 'precious', former: 'former price' } }, { pages: { second: 'button' } }],
+    sample: [{ pages: { look: 'to take', former: 'former price' } }, { pages: { second: 'button' } }],
   },
   <row fill padding={[14, 18, 22, 14]} gap={12}>
     <image
       fill
       src={card()}
-      on={{ look: { precious: { src: card('gold') }, done: { src: card('dull') } } }}
+      on={{ look: { 'to take': { src: card('gold') }, done: { src: card('dull') } } }}
     />
     <loader name="loader_icon" width={104} height={104} sample={icon('wrapped-gift', 104)} />
     <column grow={1} gap={4} height={200}>

@@ -3,10 +3,11 @@ import { glow } from '../../art/backgrounds'
 import { card, cell, button as face, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
+import { GoodsName } from '../theme/goods'
 import { allQualities, byQuality } from '../theme/pages'
-import { Body, Caption, Count, Lacking } from '../theme/texts'
+import { Caption, Count, Lacking } from '../theme/texts'
 
-export const WARE = { width: 194, height: 262 }
+export const WARE = { width: 194, height: 276 }
 
 const prices = ['items', 'lacking', 'money', 'free', 'video', 'closed'] as const
 const faces = { money: 'gold', free: 'green', video: 'purple', closed: 'grey' } as const
@@ -28,8 +29,8 @@ export const ItemMallWare = button(
   },
   <>
     <image fill src={card()} on={{ price: { closed: { src: card('dull') } } }} />
-    <column fill padding={[8, 10, 14, 10]} gap={4}>
-      <Body name="txt_name" sample={['黄金宝箱', 'Golden chest']} size={22} align="center" height={32} />
+    <column fill padding={[6, 10, 14, 10]} gap={4}>
+      <GoodsName stock="txt_limit" width={174} />
       <stack grow={1}>
         <image fill src={cell('blue')} on={byQuality(allQualities)} />
         <image center src={glow('#ffffff', 140)} alpha={0.6} />
@@ -40,16 +41,6 @@ export const ItemMallWare = button(
           height={104}
           sample={icon('gem-stone', 104)}
           on={{ price: { closed: { alpha: 0.55 } } }}
-        />
-        <Count
-          name="txt_limit"
-          sample="2/3"
-          size={19}
-          align={undefined}
-          left={14}
-          right={8}
-          top={6}
-          height={26}
         />
         <Count name="txt_amount" sample="x300" size={25} left={8} right={10} bottom={10} height={32} />
       </stack>
@@ -82,7 +73,7 @@ export const ItemMallWare = button(
         </row>
       </stack>
     </column>
-    <stack right={2} top={38} width={126} height={34} show={{ tag: 'tag' }}>
+    <stack right={2} top={60} width={126} height={34} show={{ tag: 'tag' }}>
       <image fill src={plate('red')} />
       <Caption
         name="txt_tag"

@@ -8,6 +8,7 @@ export const ItemMallWares = component(
     name="list_wares"
     of={ItemMallWare}
     layout="row"
+    align="center"
     scroll={false}
     selection="none"
     gap={12}

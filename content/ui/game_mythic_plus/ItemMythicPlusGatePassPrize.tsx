@@ -1,14 +1,12 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, rewardStates } from '../theme/cells'
+import { PrizeSlot, rewardStates } from '../theme/cells'
 
 /** A prize of the pass; a tap takes it. */
 export const ItemMythicPlusGatePassPrize = component(
   { width: 92, height: 92, controllers: { state: rewardStates, isrecharge: ['not bought', 'bought'] } },
   <>
-    <ClaimGlow />
-    <ItemSlot fill on={paleWhenClaimed} />
-    <ClaimedMark />
+    <PrizeSlot />
     <image
       src={icon('locked', 34)}
       left={-8}

@@ -1,9 +1,7 @@
 import { label } from '#views'
-import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ClaimedMark, paleWhenClaimed } from '../theme/cells'
+import { ClaimButton, claimLooks, paleWhenClaimed } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -18,7 +16,7 @@ export const ItemMythicPlusPrize = label(
     controllers: { state: ['none', 'locked', 'can be claimed', 'claimed'] },
     sample: { pages: waiting },
   },
-  <Card fill gap={4} padding={[8, 16, 18, 16]} looks={{ state: { 'can be claimed': { src: card('lit') } } }}>
+  <Card fill gap={4} padding={[8, 16, 18, 16]} looks={claimLooks}>
     <row height={60}>
       <Heading name="title" size={26} grow={1} height={40} />
       <stack width={250} height={58} show={waiting}>
@@ -28,9 +26,8 @@ export const ItemMythicPlusPrize = label(
     <row gap={12} grow={1}>
       <DropList grow={1} on={paleWhenClaimed} />
       <stack width={160}>
-        <ButtonMain name="btn_receive" title={['领取', 'Claim']} width={160} show={waiting} />
+        <ClaimButton width={160} />
         <image src={icon('locked', 56)} show={{ state: 'locked' }} />
-        <ClaimedMark />
       </stack>
     </row>
     <Note

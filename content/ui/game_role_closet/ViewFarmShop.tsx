@@ -2,8 +2,8 @@ import { component } from '#views'
 import { ItemMoney } from '../basic_component/ItemMoney'
 import { TabList, TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
+import { GoodsShelf } from '../theme/shelves'
 import { Quiet } from '../theme/texts'
-import { ItemShopConvert } from './ItemShopConvert'
 
 /** The closet's shop. */
 export const ViewFarmShop = component(
@@ -21,14 +21,6 @@ export const ViewFarmShop = component(
         show={{ shop_type: 'fashions' }}
       />
     </stack>
-    <list
-      name="list_equipment"
-      of={ItemShopConvert}
-      layout="grid"
-      gap={10}
-      selection="none"
-      grow={1}
-      sample={6}
-    />
+    <GoodsShelf name="list_equipment" />
   </Page>,
 )

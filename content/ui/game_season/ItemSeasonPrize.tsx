@@ -1,8 +1,7 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ItemTrackPrize } from '../game_items/ItemTrackPrize'
-import { trackStates } from '../theme/cells'
+import { claimLooks, trackStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -28,15 +27,7 @@ export const ItemSeasonPrize = component(
   },
   <>
     <ItemSeasonStop name="item_stop" left={0} top={0} bottom={0} />
-    <Card
-      row
-      left={150}
-      right={0}
-      top={4}
-      bottom={4}
-      padding={[4, 16, 10, 14]}
-      looks={{ state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } } }}
-    >
+    <Card row left={150} right={0} top={4} bottom={4} padding={[4, 16, 10, 14]} looks={claimLooks}>
       <ItemTrackPrize name="item_prize" />
       <column live grow={1} height={90} justify="center" gap={4}>
         <Heading name="txt_name" sample={['黄金宝箱', 'Golden chest']} width={290} height={40} />

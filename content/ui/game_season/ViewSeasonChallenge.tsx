@@ -3,12 +3,11 @@ import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ItemGiftPack } from '../basic_component/ItemGiftPack'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
 import { TabList, TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
-import { GoodsShelf, TaskList } from '../theme/shelves'
+import { GearShelf, GoodsShelf, TaskList } from '../theme/shelves'
 import { Quiet } from '../theme/texts'
 
 /** The season's side track: tasks, packs and a shop for its coins. */
@@ -54,15 +53,7 @@ export const ViewSeasonChallenge = component(
           height={28}
         />
         <stack grow={1}>
-          <list
-            name="list_gift"
-            of={ItemGiftPack}
-            fill
-            stretch
-            gap={10}
-            selection="none"
-            show={{ tab: 'gifts' }}
-          />
+          <GearShelf name="list_gift" fill show={{ tab: 'gifts' }} />
           <GoodsShelf fill show={{ tab: 'exchange' }} />
         </stack>
       </column>

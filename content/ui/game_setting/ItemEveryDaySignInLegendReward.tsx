@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { PrizeSlot, trackStates } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
@@ -13,10 +13,6 @@ export const ItemEveryDaySignInLegendReward = component(
       <Heading name="txt_day" sample={['第7天', 'Day 7']} size={34} height={46} />
       <Body text={['本周大奖', 'Prize of the week']} size={24} />
     </column>
-    <stack width={92} height={92}>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <ClaimedMark />
-    </stack>
+    <PrizeSlot />
   </Card>,
 )

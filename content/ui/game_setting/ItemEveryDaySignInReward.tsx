@@ -1,6 +1,5 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
-import { ClaimedMark, ClaimGlow, ItemSlot, paleWhenClaimed, trackStates } from '../theme/cells'
+import { claimLooks, PrizeSlot, trackStates } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 
@@ -12,18 +11,8 @@ export const ItemEveryDaySignInReward = component(
     controllers: { state: trackStates },
     sample: trackStates.map(state => ({ pages: { state } })),
   },
-  <Card
-    fill
-    align="center"
-    gap={4}
-    padding={[10, 8, 20, 8]}
-    looks={{ state: { 'can be claimed': { src: card('lit') }, claimed: { src: card('dull') } } }}
-  >
+  <Card fill align="center" gap={4} padding={[10, 8, 20, 8]} looks={claimLooks}>
     <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={140} height={34} />
-    <stack width={92} height={92}>
-      <ClaimGlow />
-      <ItemSlot on={paleWhenClaimed} />
-      <ClaimedMark />
-    </stack>
+    <PrizeSlot />
   </Card>,
 )

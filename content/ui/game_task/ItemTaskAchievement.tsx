@@ -1,11 +1,8 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { done } from '../../art/marks'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { ItemSlot, paleWhenClaimed } from '../theme/cells'
+import { ClaimButton, claimLooks, ItemSlot, paleWhenClaimed } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 import { ButtonTaskSwap } from './ButtonTaskSwap'
@@ -27,13 +24,7 @@ export const ItemTaskAchievement = component(
       { pages: { unlock: 'locked' } },
     ],
   },
-  <Card
-    row
-    fill
-    gap={12}
-    padding={[10, 14, 16, 14]}
-    looks={{ state: { 'can be claimed': { src: card('lit') }, claimed: { src: card('dull') } } }}
-  >
+  <Card row fill gap={12} padding={[10, 14, 16, 14]} looks={claimLooks}>
     <ItemSlot on={paleWhenClaimed} />
     <column grow={1} gap={2}>
       <row gap={6} height={34}>
@@ -71,8 +62,7 @@ export const ItemTaskAchievement = component(
           show={{ state: 'open', way: 'leads somewhere', unlock: 'unlocked' }}
         />
         <image src={icon('locked', 56)} show={{ state: 'open', unlock: 'locked' }} />
-        <ButtonMain name="btn_get" title={['领取', 'Claim']} width={136} show={{ state: 'can be claimed' }} />
-        <image src={done(60)} show={{ state: 'claimed' }} />
+        <ClaimButton name="btn_get" width={136} />
       </stack>
     </column>
   </Card>,

@@ -1,6 +1,6 @@
 import { button } from '#views'
 import { chestPicture } from '../../art/chests'
-import { ClaimedMark, ClaimGlow, paleWhenClaimed, trackStates } from '../theme/cells'
+import { ClaimedMark, ClaimPoint, paleWhenClaimed, trackStates } from '../theme/cells'
 import { wiggle } from '../theme/motion'
 
 /** A chest that shakes while it waits to be taken. */
@@ -15,7 +15,6 @@ export const ItemUnionChest = button(
     },
   },
   <>
-    <ClaimGlow />
     <image
       name="chest"
       left={6}
@@ -25,6 +24,7 @@ export const ItemUnionChest = button(
       src={chestPicture('golden')}
       on={paleWhenClaimed}
     />
+    <ClaimPoint right={0} top={0} />
     <ClaimedMark />
   </>,
 )

@@ -11,7 +11,7 @@ interface AmountProps extends CommonProps {
   sample?: SampleText
   size?: number
   color?: string
-  /** On a dark holder. */
+  /** On a dark holder, as wide as both. */
   held?: boolean
   /** How the text looks on the pages of a controller. */
   looks?: CommonProps['on']
@@ -29,15 +29,21 @@ export const Amount = ({
   looks,
   ...box
 }: AmountProps) => (
-  <row height={held ? 48 : size * 1.5} {...box}>
+  <row
+    live
+    hugs={held}
+    height={held ? 44 : size * 1.5}
+    gap={6}
+    justify="center"
+    padding={held ? [0, 16, 0, 8] : 0}
+    {...box}
+  >
     {held && <image fill src={capsule()} />}
-    <row live grow={1} gap={6} justify="center" padding={held ? [0, 16, 0, 8] : 0}>
-      {icon ? (
-        <loader name={icon} width={size * 1.4} height={size * 1.4} src={picture} sample={picture} />
-      ) : (
-        picture && <image src={picture} width={size * 1.4} height={size * 1.4} />
-      )}
-      <Caption name={text} sample={sample} size={size} color={color} on={looks} />
-    </row>
+    {icon ? (
+      <loader name={icon} width={size * 1.4} height={size * 1.4} src={picture} sample={picture} />
+    ) : (
+      picture && <image src={picture} width={size * 1.4} height={size * 1.4} />
+    )}
+    <Caption name={text} sample={sample} size={size} color={color} on={looks} />
   </row>
 )

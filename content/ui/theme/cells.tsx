@@ -1,8 +1,8 @@
-import type { CommonProps, LayoutProps, LoaderProps, Picture } from '#views'
-import { glow } from '../../art/backgrounds'
-import { cell, itemCell, plate } from '../../art/frames'
-import { done } from '../../art/marks'
+import type { BoxProps, CommonProps, InstanceProps, LayoutProps, LoaderProps, Picture } from '#views'
+import { card, cell, cellHighlight, itemCell, plate } from '../../art/frames'
+import { done, redPoint } from '../../art/marks'
 import { type Quality, theme } from '../../theme'
+import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemGridRender } from '../game_items/ItemGridRender'
 import { byQuality } from './pages'
 import { Count } from './texts'
@@ -11,16 +11,11 @@ import { Count } from './texts'
 export const rewardStates = ['plain', 'can be claimed', 'claimed'] as const
 export const trackStates = ['not reached', 'can be claimed', 'claimed'] as const
 
-/** Light behind a reward that waits, shown while it can be claimed. */
-export const ClaimGlow = (props: LayoutProps & Pick<CommonProps, 'show'>) => (
-  <image
-    center
-    src={glow(theme.tints.gold[1])}
-    width={150}
-    height={150}
-    show={{ state: 'can be claimed' }}
-    {...props}
-  />
+const waiting = { state: 'can be claimed' }
+
+/** At the corner of what is the player's to take. */
+export const ClaimPoint = (props: LayoutProps & Pick<CommonProps, 'show'>) => (
+  <image name="img_point" right={-8} top={-8} src={redPoint()} show={waiting} {...props} />
 )
 
 /** A tick over a reward that was taken. */
@@ -30,6 +25,38 @@ export const ClaimedMark = (props: LayoutProps) => (
 
 /** For what turns pale once its reward is taken. */
 export const paleWhenClaimed: CommonProps['on'] = { state: { claimed: { alpha: 0.5 } } }
+
+/** For a `Card` with something to take: golden while it waits. */
+export const claimLooks: CommonProps['on'] = {
+  state: { 'can be claimed': { src: card('gold') }, claimed: { src: card('dull') } },
+}
+
+/** Over a cell: a gold frame and a red point while it can be claimed, then a tick. */
+export const ClaimMarks = () => (
+  <>
+    <image fill src={cellHighlight()} show={waiting} />
+    <ClaimPoint />
+    <ClaimedMark />
+  </>
+)
+
+/** The square of an item that is the player's to take, at some time. */
+export const PrizeSlot = ({ children, ...box }: BoxProps) => (
+  <stack width={theme.cell.size} height={theme.cell.size} {...box}>
+    <ItemSlot on={paleWhenClaimed} />
+    <ClaimMarks />
+    {children}
+  </stack>
+)
+
+/** Takes what a row holds. Then a tick stands in its place. */
+export const ClaimButton = (props: InstanceProps) => (
+  <>
+    <ButtonMain name="btn_receive" title={['领取', 'Claim']} show={waiting} {...props} />
+    <ClaimPoint />
+    <image src={done(60)} show={{ state: 'claimed' }} />
+  </>
+)
 
 /** The square in which code shows an item. */
 export const ItemSlot = ({

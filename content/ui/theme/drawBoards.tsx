@@ -17,7 +17,7 @@ export const enoughPages = { is_enough: ['enough', 'lacking'] } as const
 
 /** The coins of a board, and the way to more. `priced`: the page has `enoughPages`. */
 export const CoinPurse = ({ coin, priced }: { coin: string; priced?: boolean }) => (
-  <row gap={2} height={58}>
+  <row live hugs gap={2} width={230} height={58}>
     <Amount
       held
       width={170}

@@ -5,22 +5,9 @@ import { Amount } from './Amount'
 
 // What the pages of draws have in common.
 
-/** How far the light behind a prize reaches above it. */
-export const LIGHT = 26
-
-/** For `showMilestones`. A long track scrolls, and leaves room for the light behind its prizes. */
+/** For `showMilestones`. A long track scrolls. */
 export const MilestoneTrack = (list: ListProps) => (
-  <list
-    of={ItemMilestone}
-    layout="row"
-    align="center"
-    selection="none"
-    height={168 + LIGHT}
-    margin={[-LIGHT, 0, 0, 0]}
-    padding={[LIGHT, 0, 0, 0]}
-    sample={4}
-    {...list}
-  />
+  <list of={ItemMilestone} layout="row" align="center" selection="none" height={168} sample={4} {...list} />
 )
 
 /** On: a draw shows its prize at once. */

@@ -92,7 +92,9 @@ interface EventFrame extends Omit<ComponentOptions, 'width' | 'height'> {
   time?: string | false
   /** It has rules to tell. */
   help?: boolean
-  /** Under the time: a purse, another clock. */
+  /** Beside the time: an amount. */
+  purse?: Children
+  /** Under the time: another clock, a button. */
   head?: Children
   /** It stands by itself, with its own close button, and not in the hub. */
   alone?: boolean
@@ -102,7 +104,19 @@ const isFace = (face: Face | Children): face is Face => !!face && typeof face ==
 
 /** The page of an event: its head, and under it what it offers, 608 wide. */
 export const eventPage = (
-  { face, title, titleSample, line, lineName, time = 'txt_time', help, head, alone, ...options }: EventFrame,
+  {
+    face,
+    title,
+    titleSample,
+    line,
+    lineName,
+    time = 'txt_time',
+    help,
+    purse,
+    head,
+    alone,
+    ...options
+  }: EventFrame,
   children: Children,
 ) =>
   component(
@@ -115,10 +129,11 @@ export const eventPage = (
           <Caption name={lineName} text={line} size={22} align={undefined} valign={undefined} height={66} />
         )}
         <column live gap={6} height={108} align="start">
-          {time && (
-            <group name="time_left">
-              <TimeLeft name={time} />
-            </group>
+          {(time || purse) && (
+            <row live gap={8} width={350} height={purse ? 58 : 44}>
+              {time && <TimeLeft name={time} holder="time_left" />}
+              {purse}
+            </row>
           )}
           {head}
         </column>

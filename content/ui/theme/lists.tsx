@@ -1,4 +1,4 @@
-import type { BoxProps, CommonProps, Label, ListProps, SampleText, TextProps } from '#views'
+import type { BoxProps, Label, ListProps, SampleText, TextProps } from '#views'
 import { capsule, itemCell } from '../../art/frames'
 import { icon, rankMedal } from '../../art/icons'
 import { theme } from '../../theme'
@@ -50,21 +50,37 @@ export const TabList = ({
   </TabBar>
 )
 
-/** A clock and the time that is left, on a dark holder: for `countdown`. */
+interface TimeProps extends BoxProps, Pick<TextProps, 'sample'> {
+  /** Name of the whole. */
+  holder?: string
+  picture?: string
+  label?: Label
+}
+
+/** A clock and the time that is left, on a dark holder as wide as both: for `countdown`. */
 export const TimeLeft = ({
   name = 'txt_time',
+  holder,
   picture = 'alarm-clock',
   sample = ['6天23小时', '6d 23h'],
   label,
   ...box
-}: CommonProps & Pick<TextProps, 'sample'> & { picture?: string; label?: Label }) => (
-  <row width={label ? 270 : 220} height={44} {...box}>
+}: TimeProps) => (
+  <row
+    live
+    hugs
+    name={holder}
+    width={label ? 270 : 220}
+    height={44}
+    gap={6}
+    justify="center"
+    padding={[0, 14, 0, 8]}
+    {...box}
+  >
     <image fill src={capsule()} />
-    <row live grow={1} gap={6} justify="center" padding={[0, 12, 0, 8]}>
-      <image src={icon(picture, 30)} />
-      {label && <Caption text={label} size={20} color={theme.tints.gold[0]} />}
-      <Caption name={name} sample={sample} size={22} />
-    </row>
+    <image src={icon(picture, 30)} />
+    {label && <Caption text={label} size={20} color={theme.tints.gold[0]} />}
+    <Caption name={name} sample={sample} size={22} />
   </row>
 )
 

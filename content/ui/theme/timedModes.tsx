@@ -18,6 +18,7 @@ import { Caption, Heading } from './texts'
 interface ModeFrame extends Pick<ComponentOptions, 'controllers' | 'transitions' | 'sample'> {
   line: Label
   lineName?: string
+  purse?: Children
   head?: Children
 }
 

@@ -5,7 +5,7 @@ import type { ChipTexture } from './ChipTexture'
 import { ChipTextures } from './ChipTextures'
 import { Easel } from './Easel'
 import type { Canvas, Layer, Painter } from './Painter'
-import { type Batch, QUAD, VERTEX } from './Quads'
+import { type Batch, type Fading, QUAD, VERTEX } from './Quads'
 import { forgetSheets, sendSheets } from './Sheet'
 import { makeProgram, VERTEX_FIELDS } from './shader'
 
@@ -14,6 +14,8 @@ const TRIANGLES = [0, 1, 2, 0, 2, 3]
 const BYTES = { FLOAT: 4, UNSIGNED_SHORT: 2, UNSIGNED_BYTE: 1 }
 /** Whatever has WebGL 2 can do as many. More would only make the shader longer. */
 const MOST_PICTURES = 16
+/** Nothing fades. */
+const OPAQUE: Fading = [1, 0, 1, 0]
 /** So many frames, in which the page is seen, a new context may take. */
 const PATIENCE_FRAMES = 300
 /** What was drawn stays, since nothing is drawn while nothing changes. */
@@ -28,7 +30,7 @@ export class Chip implements Canvas {
   private readonly gl: WebGLRenderingContext
   private readonly easel: Easel
   private readonly blendings: Record<NonNullable<Batch['blending']>, readonly [number, number]>
-  private uniforms!: Record<'pixels' | 'resolution' | 'up', WebGLUniformLocation | null>
+  private uniforms!: Record<'pixels' | 'resolution' | 'up' | 'fading', WebGLUniformLocation | null>
   /** How many quads have their corners numbered. */
   private numbered = 0
 
@@ -76,7 +78,12 @@ export class Chip implements Canvas {
       uniform('pictures'),
       Array.from({ length: mostPictures }, (_, unit) => unit),
     )
-    this.uniforms = { pixels: uniform('pixels'), resolution: uniform('resolution'), up: uniform('up') }
+    this.uniforms = {
+      pixels: uniform('pixels'),
+      resolution: uniform('resolution'),
+      up: uniform('up'),
+      fading: uniform('fading'),
+    }
     gl.bindBuffer(gl.ARRAY_BUFFER, gl.createBuffer())
     gl.bindBuffer(gl.ELEMENT_ARRAY_BUFFER, gl.createBuffer())
     this.numbered = 0
@@ -139,6 +146,8 @@ export class Chip implements Canvas {
     gl.uniform1f(uniforms.resolution, resolution)
     gl.uniform1f(uniforms.up, layer ? 1 : -1)
     gl.clear(gl.COLOR_BUFFER_BIT)
+    let shown = OPAQUE
+    gl.uniform4fv(uniforms.fading, shown)
     for (let at = 0; at < batches.length; at++) {
       const { blending, clip, units, count, first } = batches[at]
       if (clip) {
@@ -147,6 +156,9 @@ export class Chip implements Canvas {
         const from = layer ? top : canvas.height - bottom
         gl.scissor(left, from, Math.max(0, right - left), Math.max(0, bottom - top))
       } else gl.disable(gl.SCISSOR_TEST)
+      const fading = clip?.fading ?? OPAQUE
+      if (fading !== shown) gl.uniform4fv(uniforms.fading, fading)
+      shown = fading
       const [ofNew, ofOld] = this.blendings[blending!]
       gl.blendFunc(ofNew, ofOld)
       for (let unit = 0; unit < units.length; unit++)

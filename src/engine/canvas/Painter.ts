@@ -131,7 +131,7 @@ export class Painter {
     this.levels[level + MOVE_Y] = moveY
     const { blending, clip } = quads
     if (node.blending) quads.blending = node.blending
-    if (node.clip) quads.clip = this.boxOf(node.clip.width, node.clip.height, level)
+    if (node.clip) quads.clip = this.boxOf(node, node.clip, level)
     if (node.apart) this.visitApart(node, level, isNew)
     else this.visitAll(node, level, isNew)
     quads.blending = blending
@@ -229,7 +229,7 @@ export class Painter {
   }
 
   /** Turned nodes are cut off at the upright box around theirs. Inner boxes never reach beyond outer ones. */
-  private boxOf(width: number, height: number, level: number): Box {
+  private boxOf(node: PlainNode, { width, height }: { width: number; height: number }, level: number): Box {
     const { levels } = this
     const { resolution } = this.canvas
     const { clip } = this.quads
@@ -243,8 +243,11 @@ export class Painter {
     const right = Math.round((x + Math.max(0, xByWidth) + Math.max(0, xByHeight)) * resolution)
     const top = Math.round((y + Math.min(0, yByWidth) + Math.min(0, yByHeight)) * resolution)
     const bottom = Math.round((y + Math.max(0, yByWidth) + Math.max(0, yByHeight)) * resolution)
-    if (!clip) return { left, top, right, bottom }
+    const scale = Math.hypot(levels[level + 2], levels[level + 3]) * resolution
+    const fading = node.fadingBetween(top, bottom, scale) ?? clip?.fading
+    if (!clip) return { left, top, right, bottom, fading }
     return {
+      fading,
       left: Math.max(left, clip.left),
       top: Math.max(top, clip.top),
       right: Math.min(right, clip.right),

@@ -1,7 +1,7 @@
 import { drawing } from '../drawing'
 import { colorOf, WHITE } from './colors'
 import type { Painter } from './Painter'
-import type { Units } from './Quads'
+import type { Fading, Units } from './Quads'
 
 /** How a node's pixels join those below them; none: like its parent's. */
 export type Blending = 'normal' | 'add' | 'erase' | undefined
@@ -63,6 +63,8 @@ export class PlainNode {
   blending: Blending
   /** Cuts off what lies outside this box, which begins at the node's origin. */
   clip: { width: number; height: number } | undefined
+  private fadesAbove = 0
+  private fadesBelow = 0
   grayed = false
   /** On: all in it is drawn as one picture. */
   apart = false
@@ -209,6 +211,23 @@ export class PlainNode {
     this.children.splice(place, 1)
     child.parent = undefined
     if (child.isShown) this.changedWithin()
+  }
+
+  /** Has what is cut off fade out over so many points at its upper and its lower edge. */
+  fadeOut(above: number, below: number): void {
+    if (above === this.fadesAbove && below === this.fadesBelow) return
+    this.fadesAbove = above
+    this.fadesBelow = below
+    this.changed(NEWS_WITHIN)
+  }
+
+  /** The same between two rows of the screen's pixels; nothing if nothing fades. `scale`: pixels for each point. */
+  fadingBetween(top: number, bottom: number, scale: number): Fading | undefined {
+    const above = this.fadesAbove * scale
+    const below = this.fadesBelow * scale
+    if (!above && !below) return undefined
+    const [fromTop, down] = above ? [-top / above, 1 / above] : [1, 0]
+    return below ? [fromTop, down, bottom / below, -1 / below] : [fromTop, down, 1, 0]
   }
 
   /** Puts its children, from an index on, into the given order. */

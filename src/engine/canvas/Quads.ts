@@ -11,7 +11,15 @@ export interface Box {
   readonly top: number
   readonly right: number
   readonly bottom: number
+  /** Where what is cut off fades out. */
+  readonly fading?: Fading
 }
+
+/**
+ * How opaque a pixel is: so much at the screen's top, and so much more with each pixel further down; 1 and more: wholly. First for
+ * the upper edge of what is cut off, then for the lower one.
+ */
+export type Fading = readonly [top: number, down: number, top: number, down: number]
 
 /** The pictures of a batch: each is in the unit of its index. */
 export type Units = ChipTexture[]

@@ -15,9 +15,11 @@ export interface Milestone {
 export function milestonesOf(
   total: number,
   steps: readonly { need: number; prize: readonly Drop[]; isTaken: unknown; isHigh?: boolean }[],
+  /** Where the first of them sets out. */
+  start = 0,
 ): Milestone[] {
   return steps.map(({ need, prize, isTaken, isHigh = false }, at) => {
-    const from = steps[at - 1]?.need ?? 0
+    const from = steps[at - 1]?.need ?? start
     const state = isTaken ? 'claimed' : total >= need ? 'can be claimed' : 'not reached'
     const value = Math.max(0, Math.min(total, need) - from)
     return { need, prize, state, value, max: need - from, isHigh }

@@ -2,15 +2,17 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import { UI_ViewHeroWay } from '@/guicode/viewuicode/activity_hero_ways'
+import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
+import { milestonesOf } from '@/modules/activitys/milestones'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { itemsOf, showItem } from '@/modules/panels/drops'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
 import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HERO_WAY_STAR } from './heroWay'
@@ -79,20 +81,15 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
     const stars = VOItemControl.getInstance().getCountByStaticId(HERO_WAY_STAR)
     const { rewards, from } = store.getStarListDataGroup()
     view.m_start_num.text = stars
-    view.m_star_num_reward.fill(rewards, (cell, row) => {
-      const state = store.starStateOf(row)
-      const before = rewards[rewards.indexOf(row) - 1]?.NeedNum ?? from
-      cell.name = `star_${row.id}`
-      cell.c_state.page = state
-      cell.m_txt_need.text = row.NeedNum
-      cell.m_txt_num.text = ''
-      cell.m_pro_value.max = row.NeedNum - before
-      cell.m_pro_value.value = Math.max(0, Math.min(stars, row.NeedNum) - before)
-      cell.m_pro_value.title = ''
-      showItem(cell, itemsOf(row.dropid)[0], state !== 'can be claimed')
-      cell.m_click.setClick(cell, () =>
-        SendHeroWayMsg.__cs__p_role_take_heroland_starreward({ starID: row.id }),
-      )
-    })
+    const steps = rewards.map(row => ({
+      need: row.NeedNum,
+      prize: DropTableData.getData(row.dropid)?.showDropItemList ?? [],
+      isTaken: store.starStateOf(row) === 'claimed',
+    }))
+    showMilestones(view.m_star_num_reward, milestonesOf(stars, steps, from), need =>
+      SendHeroWayMsg.__cs__p_role_take_heroland_starreward({
+        starID: rewards.find(({ NeedNum }) => NeedNum === need)?.id,
+      }),
+    )
   }
 }

@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemTaskAchievement, UI_ItemTaskStep } from '@/guicode/viewuicode/game_task'
@@ -76,7 +75,6 @@ export function showStep(
   cell.c_state.selectedIndex = state
   cell.m_txt_need.text = String(need)
   showItem(cell, itemsOf(prizeID)[0], false)
-  showRedPoint(cell, state === TaskState.finished)
   cell.setClick(cell, () => {
     if (state === TaskState.finished) take()
     else if (state === TaskState.open) hint(tooEarly)

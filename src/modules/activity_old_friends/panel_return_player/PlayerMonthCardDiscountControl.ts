@@ -42,7 +42,6 @@ function cardLines(card: MonthlyCard): Line[] {
       title: word(row.name),
       info: isOnOffer ? offerText(card, row) : isHeld ? heldText(card) : '',
       prize: cards.dailyPrizeOf(card),
-      isPrecious: isOnOffer,
       formerMoney: usual?.money,
       money: isOnOffer ? row.money : 0,
       button: word('old_friends_card_bought'),

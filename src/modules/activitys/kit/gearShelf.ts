@@ -11,7 +11,7 @@ import { go } from '@/modules/utils/go'
 import { ItemTableData } from '@/staticdata/items'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { advertOf, type Gear, isNew, renewsTomorrow } from '../gears'
-import { showPack, stockText } from './packRow'
+import { type Pack, showPack, stockText } from './packRow'
 
 /** In what one shelf differs from the next. */
 export interface Shelf {
@@ -30,24 +30,26 @@ export function showGears(list: UIList<UI_ItemGear>, gears: readonly Gear[], she
   list.fill(inOrder, (row, gear) => showGear(row, gear, shelf))
 }
 
-export function showGear(row: UI_ItemGear, gear: Gear, shelf: Shelf = {}): void {
+export const showGear = (row: UI_ItemGear, gear: Gear, shelf?: Shelf): void =>
+  showPack(row, packOf(gear, shelf))
+
+export function packOf(gear: Gear, shelf: Shelf = {}): Pack {
   const { product, leftNum, maxNum, m_tabledata: table } = gear
   const free = advertOf(gear) ? 'for a video' : 'free'
   // Of a daily pack that can be bought, the player first wants to know how many are left.
   const tellsReturn = (!leftNum || advertOf(gear)) && renewsTomorrow(gear)
-  showPack(row, {
+  return {
     id: gear.m_gearID,
     title: word(product?.name ?? table.txt_recharge_name),
     note: tellsReturn ? word('wish_pool_ad_refresh_time_tips') : stockText(leftNum, maxNum),
     state: !leftNum ? 'gone' : product ? 'for money' : gear.isFree ? free : 'for items',
     prize: gear.prize,
-    picture: product?.icon_type_bg || table.icon_type_bg,
     label: isNew(gear) && leftNum ? table.icon_title : '',
     product,
     cost: table.cost.at(0),
     info: chestInfo(gear) ?? shelf.info?.(gear),
     take: () => buyGear(gear, shelf),
-  })
+  }
 }
 
 /** A paid pack tells of its chest. */

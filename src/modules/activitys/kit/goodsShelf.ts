@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { buyActivityExchange, mayExchange } from '@/modules/mall/purchases'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
@@ -16,24 +17,56 @@ export function showGoods(list: UIList<UI_ItemListConvert>, goods: readonly VoAc
   list.openAt(inOrder.findIndex(isInReach))
 }
 
+/** Anything that stands in a shop. */
+export interface GoodCard {
+  /** Names its card. */
+  readonly key: number
+  readonly goods: Drop
+  /** How many are left, or what the player lacks for it. */
+  readonly note?: string
+  readonly price?: Drop
+  /** A tap only tells why it can't be had yet: its price is grey. */
+  readonly isEarly?: boolean
+  /** Why it can't be had any more: stands in place of the price. */
+  readonly gone?: string
+  /** The label of a bargain. */
+  readonly label?: string
+  tap(): void
+}
+
+export function showGoodCard(row: UI_ItemListConvert, card: GoodCard): void {
+  const { key, goods, note = '', price, isEarly, gone = '', label = '' } = card
+  row.name = `good_${key}`
+  row.m_txt_name.text = showItem(row, goods)?.data.database.getName() ?? ''
+  row.m_txt_sale.text = note
+  row.m_discount_icon.url = label
+  row.c_state.pageIf('sold out', gone)
+  row.m_text_sellout.text = gone
+  row.m_btn_cost.grayed = !!isEarly
+  showCost(row.m_btn_cost, price)
+  for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => card.tap())
+}
+
 export function showGood(row: UI_ItemListConvert, good: VoActivityExchange): void {
   const { exchangeID, exchangeItem, commonCost, icon, conditionLevel, conditionDayNum, conditionWeekNum } =
     good.exchangeData
-  const isTooEarly = game.level() < conditionLevel
   const limit = good.getMaxExchagneNum()
   const limited = conditionDayNum ? 'mall_limit_day' : conditionWeekNum ? 'mall_limit_week' : 'live_tv_text2'
   const lefts = [good.getDayLeftExchangeNum(), good.getWeekLeftExchangeNum(), good.getTotleLeftExchangeNum()]
-  row.name = `good_${exchangeID}`
-  row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
-  row.m_txt_sale.text = isTooEarly
-    ? word('event_good_level', conditionLevel)
-    : word(limited, Math.min(limit, ...lefts.filter(left => left >= 0)), limit)
-  row.m_discount_icon.url = icon
-  row.c_buy_condition.pageIf('limited', !good.isOwned && (limit || isTooEarly))
-  row.c_state.pageIf('sold out', isGone(good))
-  row.m_text_sellout.text = word(good.isOwned ? 'mall_owned' : 'UI_describe_53')
-  showCost(row.m_btn_cost, commonCost.at(0))
-  for (const button of [row.m_btn_cost, row.m_sellout]) button.setClick(row, () => confirmExchange(good))
+  const stock = limit ? word(limited, Math.min(limit, ...lefts.filter(left => left >= 0)), limit) : ''
+  showGoodCard(row, {
+    key: exchangeID,
+    goods: exchangeItem[0],
+    note: good.isOwned
+      ? ''
+      : game.level() < conditionLevel
+        ? word('event_good_level', conditionLevel)
+        : stock,
+    price: commonCost.at(0),
+    gone: isGone(good) ? word(good.isOwned ? 'mall_owned' : 'UI_describe_53') : undefined,
+    label: icon,
+    tap: () => confirmExchange(good),
+  })
 }
 
 /** Shows the good with its price, and trades if the player agrees. The limit is tested again then. */

@@ -13,10 +13,14 @@ export function showMilestones(
   label: (need: number) => string = String,
 ): void {
   const width = Math.floor(list.width / milestones.length)
-  list.fill(milestones, (row, milestone) => {
+  list.fill(milestones, (row, milestone, at) => {
     // A little narrower, if then none is cut off.
     row.width = width < row.designWidth && width >= LEAST_WIDTH ? width : row.designWidth
     showMilestone(row, milestone, claim, label)
+    // The bar goes from the middle of the prize before to that of this one.
+    const middle = row.width / 2
+    row.m_pro_value.x = at ? -middle : 0
+    row.m_pro_value.width = at ? row.width : middle
   })
   list.turnTo(milestones.findIndex(({ state }) => state !== 'claimed'))
 }

@@ -17,8 +17,6 @@ export interface Pack {
   /** Why it can't be had yet, though it shows what it will cost. */
   readonly lock?: string
   readonly prize: readonly Drop[]
-  /** Its box; without one, that of its product. */
-  readonly picture?: string
   /** The label of a new one. */
   readonly label?: string
   /** What it costs: money, or items. */
@@ -41,9 +39,6 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   row.c_state.page = state
   row.c_lock.pageIf('locked', lock)
   row.c_money.pageIf('former price', isForSale && product?.original_cost)
-  const picture = pack.picture || product?.icon_type_bg || ''
-  row.m_loader_pack.url = picture
-  row.m_loader_pack.visible = !!picture
   row.m_loader_new.url = pack.label ?? ''
   row.m_txt_title.text = pack.title
   row.m_txt_num.text = pack.note ?? ''

@@ -15,7 +15,7 @@ import { activityScenes } from '../scenes'
 import { VOActivityControl } from '../vos/VOActivityControl'
 import { ActivitysControl } from './ActivitysControl'
 
-const GRID_WIDTH = 94
+const GRID_WIDTH = 102
 const NEARLY = 5
 const NONE = -1
 

@@ -3,11 +3,11 @@ import { word } from '@/globals/word'
 import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
 import { UI_ViewKingLeagueShop } from '@/guicode/viewuicode/game_kingLeague'
 import { eventNews } from '@/modules/activitys/events'
-import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showGoodCard } from '@/modules/activitys/kit/goodsShelf'
+import { showPurse } from '@/modules/activitys/kit/showCost'
 import { HintControl } from '@/modules/hint/HintControl'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
-import { showItem } from '@/modules/panels/drops'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { single } from '@/utils/single'
@@ -35,18 +35,16 @@ function showGood(row: UI_ItemListConvert, good: VOKingLeagueShopData, at: numbe
   const [limit] = limits.toSorted((a, b) => a.left - b.left)
   const lack = lackOf(good)
   const refusal = lack || (isSoldOut && word('refusal_limit'))
-  row.name = `good_${at + 1}`
-  row.m_txt_name.text = showItem(row, exchangeItem)?.data.database.getName() ?? ''
-  row.m_txt_sale.text =
-    lack || (limit ? word(`kings_league_limit_${limit.period}`, limit.left, limit.most) : '')
-  row.c_buy_condition.page = 'limited'
-  row.c_state.pageIf('sold out', isSoldOut)
-  row.m_btn_cost.grayed = !!lack
-  showCost(row.m_btn_cost, needItem)
-  for (const button of [row.m_btn_cost, row.m_sellout])
-    button.setClick(row, () =>
+  showGoodCard(row, {
+    key: at + 1,
+    goods: exchangeItem,
+    note: lack || (limit ? word(`kings_league_limit_${limit.period}`, limit.left, limit.most) : ''),
+    price: needItem,
+    isEarly: !!lack,
+    gone: isSoldOut ? word('UI_describe_53') : undefined,
+    tap: () =>
       refusal ? HintControl.getInstance().hint(refusal) : confirmGoods(exchangeItem, needItem, buy),
-    )
+  })
 }
 
 /** Goods for league coins. */

@@ -1,16 +1,16 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
-import { type UI_ItemShopConvert, UI_ViewFarmShop } from '@/guicode/viewuicode/game_role_closet'
+import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
+import { UI_ViewFarmShop } from '@/guicode/viewuicode/game_role_closet'
+import { showGoodCard } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { showCostButton } from '@/modules/items/showCostButton'
 import { buyExchange, mayExchange } from '@/modules/mall/purchases'
 import { confirmGoods, limitOf } from '@/modules/mall/shelves/wares'
 import type { VOExchange } from '@/modules/mall/vo/VOExchange'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
-import { showItem } from '@/modules/panels/drops'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ExchangeGroupTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
@@ -81,24 +81,23 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
   }
 }
 
-function drawOffer(card: UI_ItemShopConvert, record: VOExchange): void {
+function drawOffer(card: UI_ItemListConvert, record: VOExchange): void {
   const { id, condCharm, exchangeItem } = record.exchangeData
-  const [goods] = record.getExchangeItem()
   const [price] = record.getCostDropItem()
   const state = stateOf(record)
-  card.name = `offer_${id}`
-  card.c_state.pageIf('for sale', state === 'for sale')
-  card.m_txt_name.text = goods.getName()
-  card.m_txt_buy_tips.text = state === 'for sale' ? limitOf(record) : ''
-  card.m_txt_state.text = word(
-    state === 'needs charm' ? 'closet_needs_charm' : state === 'owned' ? 'closet_owned' : 'closet_sold_out',
-    condCharm,
-  )
-  showItem(card.m_item, exchangeItem[0], false)
-  showCostButton(card.m_btn_buy, price)
-  card.setClick(card, () => {
-    if (state === 'needs charm') hint('closet_needs_charm', condCharm)
-    else if (state === 'owned') hint('mall_already_owned')
-    else if (mayExchange(record)) confirmGoods(exchangeItem[0], price, () => buyExchange(id))
+  const isEarly = state === 'needs charm'
+  showGoodCard(card, {
+    key: id,
+    goods: exchangeItem[0],
+    note: isEarly ? word('closet_needs_charm', condCharm) : state === 'for sale' ? limitOf(record) : '',
+    price,
+    isEarly,
+    gone:
+      state === 'owned' ? word('closet_owned') : state === 'sold out' ? word('closet_sold_out') : undefined,
+    tap() {
+      if (isEarly) hint('closet_needs_charm', condCharm)
+      else if (state === 'owned') hint('mall_already_owned')
+      else if (mayExchange(record)) confirmGoods(exchangeItem[0], price, () => buyExchange(id))
+    },
   })
 }

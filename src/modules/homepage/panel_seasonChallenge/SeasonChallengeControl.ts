@@ -1,9 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { UI_ItemListConvert } from '@/guicode/viewuicode/activity_common_convert'
-import type { UI_ItemGiftPack } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewSeasonChallenge } from '@/guicode/viewuicode/game_season'
-import { showCost } from '@/modules/activitys/kit/showCost'
+import { showGoodCard } from '@/modules/activitys/kit/goodsShelf'
+import { type Pack, showPack, stockText } from '@/modules/activitys/kit/packRow'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -12,11 +12,10 @@ import { buyExchange } from '@/modules/mall/purchases'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import type { VOExchange } from '@/modules/mall/vo/VOExchange'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
-import { itemsOf, showDrops, showItem } from '@/modules/panels/drops'
+import { itemsOf } from '@/modules/panels/drops'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendTask } from '@/modules/protocol/task'
-import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -118,7 +117,8 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     if (showType) {
       const tasks = store().getVoSeasonChallengeTaskData(showType)
       view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showTask)
-    } else if (tabs.current === 'gifts') view.m_list_gift.fill(store().getSeasonChallengeGiftData(), showGift)
+    } else if (tabs.current === 'gifts')
+      view.m_list_gift.fill(store().getSeasonChallengeGiftData(), (row, gift) => showPack(row, giftOf(gift)))
     else view.m_list_goods.fill(store().getSeasonChallengeExchangeData(), showExchange)
   }
 
@@ -143,29 +143,33 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
   }
 }
 
-function showGift(row: UI_ItemGiftPack, gift: RechargeTableData): void {
+function giftOf(gift: RechargeTableData): Pack {
   const { dayNum, totalNum } = till().countOf(gift.id)
   // What is limited for the season is judged by that alone.
   const [limit, used] = gift.limitSeasonNum ? [gift.limitSeasonNum, totalNum] : [gift.limitMaxDayNum, dayNum]
   const left = Math.max(0, limit - used)
-  row.name = `gift_${gift.id}`
-  row.m_txt_title.text = word(gift.name)
-  row.m_txt_limit.text = limit ? word('new_hero_acitivity_buyCount', left, limit) : ''
-  row.c_is_get.page = limit && !left ? 'claimed' : 'on sale'
-  row.m_btn_buy.title = priceText(gift.money)
-  row.m_btn_buy.setClick(row, () => till().buy(gift.id))
-  showDrops(row.m_list_item, gift.prize)
+  return {
+    id: gift.id,
+    title: word(gift.name),
+    note: stockText(left, limit),
+    state: limit && !left ? 'gone' : 'for money',
+    prize: gift.prize,
+    product: gift,
+    take: () => till().buy(gift.id),
+  }
 }
 
 function showExchange(row: UI_ItemListConvert, record: VOExchange): void {
   const { id, exchangeItem, commonCost } = record.exchangeData
+  const [goods] = exchangeItem
+  const [price] = commonCost
   const left = record.getTotleLeftExchangeNum()
-  row.name = `good_${id}`
-  row.m_txt_name.text = showItem(row, exchangeItem[0])?.data.database.getName() ?? ''
-  row.m_txt_sale.text = word('new_hero_acitivity_buyCount', left, record.limitInAll)
-  row.c_buy_condition.page = 'limited'
-  row.c_state.pageIf('on sale', left)
-  showCost(row.m_btn_cost, commonCost[0])
-  row.m_btn_cost.setClick(row, () => confirmGoods(exchangeItem[0], commonCost[0], () => void buyExchange(id)))
-  row.m_sellout.setClick(row, () => hint('UI_describe_305'))
+  showGoodCard(row, {
+    key: id,
+    goods,
+    note: word('new_hero_acitivity_buyCount', left, record.limitInAll),
+    price,
+    gone: left ? undefined : word('UI_describe_53'),
+    tap: () => (left ? confirmGoods(goods, price, () => void buyExchange(id)) : hint('UI_describe_305')),
+  })
 }

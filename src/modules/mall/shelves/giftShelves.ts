@@ -1,47 +1,44 @@
 import { word } from '@/globals/word'
-import { type Gear, gearsOf } from '@/modules/activitys/gears'
-import { buyGear } from '@/modules/activitys/kit/gearShelf'
+import { UI_ItemMallPack } from '@/guicode/viewuicode/game_mall'
+import { gearsOf } from '@/modules/activitys/gears'
+import { packOf } from '@/modules/activitys/kit/gearShelf'
+import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
 import { OFFER_REFRESH_CD, offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { RandRechargeGroupTableData } from '@/staticdata/funds'
 import { RechargeTableData } from '@/staticdata/shop'
-import { type drawings, pictureOf } from '../drawings'
+import { pictureOf } from '../drawings'
 import { MALL_GIFTS } from '../redPoints'
 import { runningActivity, runningOfType } from '../runningActivities'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VoFirstRechargeResetControl } from '../vo/VoFirstRechargeResetControl'
 import { VoMallScoreRechargeControl } from '../vo/VoMallScoreRechargeControl'
 import type { Line, Shelf } from './lines'
-import { giftLine, heading } from './lines'
-import { itemOfDrop } from './wares'
+import { giftLine, heading, line } from './lines'
 
 const SPECIAL_OFFER_AD = 12
 
-function packLines(rechargeID: number, left: number, most: number, picture: keyof typeof drawings): Line[] {
-  const row = RechargeTableData.getData(rechargeID)
-  if (!row) return []
-  return [
-    giftLine({
-      key: String(row.id),
-      icon: row.icon || pictureOf(picture),
-      title: word(row.name),
-      info: word('common_limit_buy', left, most),
-      prize: row.prize,
-      isPrecious: left > 0,
-      formerMoney: row.original_cost,
-      money: left && row.money,
-      button: word('UI_describe_53'),
-      tap: left ? () => RechargeControl.getInstance().buy(row.id) : undefined,
-    }),
-  ]
+const packLine = (pack: Pack, isDue = false): Line => ({
+  key: String(pack.id),
+  isDue,
+  ...line(UI_ItemMallPack, view => showPack(view, pack)),
+})
+
+function packLines(rechargeID: number, left: number, most: number): Line[] {
+  const product = RechargeTableData.getData(rechargeID)
+  if (!product) return []
+  const { id, name, prize } = product
+  const take = (): void => void RechargeControl.getInstance().buy(id)
+  const note = word('common_limit_buy', left, most)
+  return [packLine({ id, title: word(name), note, state: left ? 'for money' : 'gone', prize, product, take })]
 }
 
 export const scoreGifts: Shelf = () => {
   const store = VoMallScoreRechargeControl.getInstance()
   return store.vecScoreRechargeGroup.flatMap(({ m_refreshTime, m_vecRechargeID }) => [
     heading({ picture: 'limited', title: 'entrance_timeLimitShop', ends: m_refreshTime }),
-    ...m_vecRechargeID.flatMap(id => packLines(id, store.getScoreRechargeUnit(id) ? 0 : 1, 1, 'gift')),
+    ...m_vecRechargeID.flatMap(id => packLines(id, store.getScoreRechargeUnit(id) ? 0 : 1, 1)),
   ])
 }
 
@@ -83,7 +80,6 @@ export const specialOffers: Shelf = () => {
         rechargeID,
         store.isTimedSpecialsOver(rechargeID, groupID, buyNum) ? 0 : limit - buyNum,
         limit,
-        'offer',
       )
     }),
   ]
@@ -94,28 +90,12 @@ export const activityGifts: Shelf = () =>
   runningOfType(MALL_GIFTS).flatMap(({ row, endTime }) => {
     const gears = gearsOf(MALL_GIFTS).filter(gear => gear.m_activityID === row.id && gear.leftNum)
     return gears.length
-      ? [heading({ picture: 'gift', title: 'mall_row_2', ends: endTime }), ...gears.map(gearLine)]
+      ? [
+          heading({ picture: 'gift', title: 'mall_row_2', ends: endTime }),
+          ...gears.map(gear => packLine(packOf(gear), gear.isFree)),
+        ]
       : []
   })
-
-function gearLine(gear: Gear): Line {
-  const { product, m_tabledata: row } = gear
-  const [cost] = row.cost
-  const price = cost ? `${cost.dropNum} ${itemOfDrop(cost)?.getName()}` : word('mall_free')
-  return giftLine({
-    key: String(row.id),
-    icon: pictureOf('gift'),
-    title: word(product?.name ?? row.txt_recharge_name),
-    info: word('common_limit_buy', gear.leftNum, gear.maxNum),
-    prize: gear.prize,
-    isPrecious: !!product,
-    formerMoney: product?.original_cost,
-    money: product?.money,
-    button: price,
-    isDue: gear.isFree,
-    tap: () => buyGear(gear),
-  })
-}
 
 export const firstBonusReset: Shelf = ({ activityID }) => {
   const store = VoFirstRechargeResetControl.getInstance()

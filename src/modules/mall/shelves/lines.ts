@@ -106,7 +106,6 @@ export interface Gift {
   readonly title: string
   readonly info: string
   readonly prize: Drops
-  readonly isPrecious?: boolean
   readonly formerMoney?: number
   /** Its price in money. Without one, its button says `button`. */
   readonly money?: number
@@ -125,7 +124,6 @@ export const giftLine = ({
   title,
   info,
   prize,
-  isPrecious,
   formerMoney,
   money,
   button = '',
@@ -142,7 +140,7 @@ export const giftLine = ({
     view.m_txt_title.text = title
     view.m_txt_info.text = info
     showDrops(view.m_list_reward, prize)
-    view.c_look.page = isPrecious ? 'precious' : tap ? 'plain' : 'done'
+    view.c_look.page = isDue ? 'to take' : tap ? 'plain' : 'done'
     view.c_former.pageIf('former price', tap && formerMoney)
     view.m_txt_former.text = priceText(formerMoney ?? 0)
     view.m_btn_buy.title = money ? priceText(money) : button

@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import type {
   UI_ItemPartnerDrop,
   UI_ItemRewardCell,
@@ -38,7 +37,6 @@ export function showStep<S extends Step>(
   }
   // Whether it came is decided once the prize is claimed.
   if (partner) showPartnerOfDrop(partner, step.state === 'claimed' ? 0 : step.partnerDrop)
-  showRedPoint(cell, isDue(step))
   if (isDue(step)) cell.t_shake.play(null, -1)
   else cell.t_shake.toStart()
 }

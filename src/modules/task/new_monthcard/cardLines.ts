@@ -56,7 +56,6 @@ function monthlyLines(card: MonthlyCard): Line[] {
       icon: pictureOf(key),
       title: word(usual.name),
       prize: cards.dailyPrizeOf(card),
-      isPrecious: isLuxury,
       ...(cards.stateOf(card) === CardState.notHeld ? offerOf(card, row, usual) : holdingOf(card, row)),
     }),
   ]
