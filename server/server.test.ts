@@ -7,6 +7,7 @@ import { brotliCompressSync, gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
+import { answers } from './answers'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
 
@@ -234,4 +235,20 @@ test('other machines are not served', async () => {
     .flat()
     .find(each => each?.family === 'IPv4' && !each.internal)
   await expect(fetch(`http://${outer?.address ?? '127.0.0.2'}:${port}/`)).rejects.toThrow()
+})
+
+test('whoever asks for much at once is answered in turn with the others', async () => {
+  let answered = 0
+  answers.set('/slow', () => {
+    const ready = performance.now() + 5
+    while (performance.now() < ready);
+    answered++
+  })
+  const crowd = connect(Number(new URL(server.address).port), '127.0.0.1')
+  crowd.write('GET /slow HTTP/1.1\r\nHost: here\r\n\r\n'.repeat(100))
+  await vi.waitFor(() => expect(answered).toBeGreaterThan(0), { interval: 5 })
+  await statusOf('/a.json')
+  expect(answered).toBeLessThan(100)
+  crowd.destroy()
+  answers.delete('/slow')
 })

@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
 import { answers } from './answers'
@@ -44,6 +44,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const path = pathOf(request)
     const answer = answers.get(path)
     if (answer) {
+      await turnOf(request.socket)
+      if (request.socket.destroyed) return
       const query = new URLSearchParams(request.url?.slice(path.length))
       const {
         host = 'localhost',
@@ -81,6 +83,18 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     game: connections.game,
     stop,
   }
+}
+
+/** By connection: when its last request has its turn. */
+const turns = new WeakMap<Socket, Promise<void>>()
+
+/** Many requests may come at once. The others have their turn before each of them. */
+function turnOf(socket: Socket): Promise<void> {
+  const turn = (turns.get(socket) ?? Promise.resolve()).then(
+    () => new Promise<void>(done => setImmediate(done)),
+  )
+  turns.set(socket, turn)
+  return turn
 }
 
 const pathOf = (request: IncomingMessage): string => request.url?.split('?')[0] ?? '/'
