@@ -290,11 +290,24 @@ export function bubble(ground: 'dark' | 'light' = 'dark'): Picture {
   return picture(`bubble-${ground}`, 60, 60, body, [27, 27, 27, 27])
 }
 
+/** Flat, as only what can be pressed is raised. */
+function flatPlate(key: string, colour: string, edge: string): Picture {
+  const box = { x: 0, y: 0, width: 40, height: 30, radius: 11 }
+  return picture(key, 40, 34, rect(box, edge) + rect(inset(box, 2), colour), [15, 16, 17, 16])
+}
+
 /** Coloured plate behind a word: ranks, marks, labels on cards. */
-export function plate(tint: Tint): Picture {
+export const plate = (tint: Tint): Picture => flatPlate(`plate-${tint}`, tints[tint][1], tints[tint][2])
+
+/** Behind the name of a quality. */
+export const qualityPlate = (quality: Quality): Picture =>
+  flatPlate(`quality-plate-${quality}`, theme.quality[quality], darker(theme.quality[quality], 0.3))
+
+/** A button that is too low for `button`. */
+export function lowButton(tint: Tint): Picture {
   const box = { x: 0, y: 0, width: 40, height: 34, radius: 12 }
   const look = { ...raisedTint(tint), lip: 4 }
-  return picture(`plate-${tint}`, 40, 34, raised(box, look), [15, 16, 17, 16])
+  return picture(`low-button-${tint}`, 40, 34, raised(box, look), [15, 16, 17, 16])
 }
 
 export function checkBox(on = false): Picture {

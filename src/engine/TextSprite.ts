@@ -19,7 +19,9 @@ export class TextSprite extends Sprite {
 
   private _text: string | number = ''
   private _style: TextStyle
-  private _layout: TextLayout | undefined
+  private _limit = Number.POSITIVE_INFINITY
+  private ownLayout: TextLayout | undefined
+  private limitedLayout: TextLayout | undefined
   /** What it shows is made of this. */
   private pictures: PaintedText | Figures | LongText | undefined
   private numbers = 0
@@ -65,20 +67,38 @@ export class TextSprite extends Sprite {
     return this.layout.height
   }
 
+  /** The size at which it fits into its box by itself. */
+  get ownSize(): number {
+    this.ownLayout ??= this.layOut(this._style)
+    return this.ownLayout.size
+  }
+
+  /** Beside smaller texts of its kind it is no larger than they are. */
+  set limit(size: number) {
+    if (size === this._limit) return
+    const before = this.layout.size
+    this._limit = size
+    this.limitedLayout = undefined
+    if (this.layout.size !== before) this.changed()
+  }
+
   private get layout(): TextLayout {
-    const { fit } = this._style
-    this._layout ??= layoutText(
-      String(this._text),
-      this._style,
-      fit === 'grow' ? 0 : this.width,
-      fit === 'shrink' ? this.height : 0,
-      this.rich,
-    )
-    return this._layout
+    if (this._limit >= this.ownSize) return this.ownLayout!
+    this.limitedLayout ??= this.layOut({ ...this._style, limit: this._limit })
+    return this.limitedLayout
+  }
+
+  private forgetLayout(): void {
+    this.ownLayout = this.limitedLayout = undefined
+  }
+
+  private layOut(style: TextStyle): TextLayout {
+    const width = style.fit === 'grow' ? 0 : this.width
+    return layoutText(String(this._text), style, width, style.fit === 'shrink' ? this.height : 0, this.rich)
   }
 
   private textChanged(): void {
-    this._layout = undefined
+    this.forgetLayout()
     this.takeTextSize()
     this.changed()
   }
@@ -95,7 +115,7 @@ export class TextSprite extends Sprite {
 
   protected override boxChanged(): void {
     // A growing text has just taken this size from its layout.
-    if (this._style && this._style.fit !== 'grow') this._layout = undefined
+    if (this._style && this._style.fit !== 'grow') this.forgetLayout()
     super.boxChanged()
     if (this._style?.fit === 'height') this.height = this.layout.height
     this.changed()

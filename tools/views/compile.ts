@@ -130,6 +130,8 @@ export class Compiler {
     const { props, type, liveIn } = item
     if (!liveIn && ((width < 1 && props.width !== 0) || (height < 1 && props.height !== 0)))
       this.findings.error(`has no room (${width} x ${height}): give it a size, or let it grow or fill`, item)
+    if (props.size < theme.text.least)
+      this.findings.error(`${props.size} points are too small to read: take ${theme.text.least}`, item)
     if (typeof type !== 'string') {
       this.checkTitle(item, type, [width, height])
       this.checkPrice(item, type)

@@ -7,6 +7,6 @@ export const ItemRole = component(
   <column fill align="center">
     <ItemHead name="item_head" />
     <Body name="txt_name" sample="GoldenDragon" size={19} align="center" width={136} height={28} />
-    <Note name="txt_sociaty" sample="[Star Guild]" size={16} align="center" width={136} height={22} />
+    <Note name="txt_sociaty" sample="[Star Guild]" size={18} align="center" width={136} height={24} />
   </column>,
 )

@@ -11,6 +11,6 @@ export const ButtonIcon = button(
   },
   <>
     <loader name="icon" center="x" top={0} width={76} height={76} sample={icon('trophy', 76)} />
-    <Caption name="title" size={22} left={-6} right={-6} bottom={0} height={32} />
+    <Caption name="title" size={22} left={-2} right={-2} bottom={0} height={32} />
   </>,
 )

@@ -28,8 +28,8 @@ export const TabCommon = button(
         stroke={[4, theme.colours.night]}
         on={{ button: { on: { color: theme.colours.white } } }}
       />
+      <image src={icon('locked', 26)} show={{ lock: 'locked' }} />
+      <ViewTipRedPoint name="redpoint" width={0} margin={[0, 0, 42, 0]} />
     </row>
-    <image right={2} top={0} src={icon('locked', 30)} show={{ lock: 'locked' }} />
-    <ViewTipRedPoint name="redpoint" right={-4} top={-8} />
   </>,
 )

@@ -35,7 +35,7 @@ export const ItemChatInput = component(
     <row fill gap={10}>
       <ItemPhiz name="btn_test_phiz" icon={icon('slightly-smiling-face')} />
       <stack grow={1} height={76} align="stretch">
-        <Field name="text_input" prompt="UI_describe_27" size={26} font="plain" />
+        <Field name="text_input" prompt="UI_describe_27" size={26} />
         <image fill src={bubble()} show={banned} />
         <Caption name="txt_ban" fill size={22} sample={['禁言中：5分', 'Muted for 5m']} show={banned} />
       </stack>

@@ -96,7 +96,7 @@ export const ViewGameFightCooperation = component(
     <Count
       name="text_boss_wave"
       sample={['第30波', 'Wave 30']}
-      size={16}
+      size={18}
       align="center"
       right={70}
       top={52}

@@ -9,6 +9,6 @@ export const ItemFightLogHero = component(
   <>
     <graph fill color={theme.colours.paperEdge} radius={10} />
     <loader name="loader_icon" fill sample={icon('man-mage', 48)} />
-    <Count name="txt_level" sample="12" size={16} right={1} bottom={-2} width={30} height={22} />
+    <Count name="txt_level" sample="12" size={18} right={1} bottom={-2} width={30} height={22} />
   </>,
 )

@@ -60,8 +60,8 @@ export const ItemHeroCultivateListHero = button(
         show={{ progress_state: ['cards missing', 'ready'] }}
       />
       <image
-        left={-8}
-        top={-6}
+        right={4}
+        bottom={46}
         src={mark('up', 34, theme.tints.green[0])}
         show={{ progress_state: 'ready' }}
       />

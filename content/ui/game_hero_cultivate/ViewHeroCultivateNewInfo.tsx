@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { cell, roundButton } from '../../art/frames'
+import { qualityPlate, roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
@@ -37,15 +37,15 @@ export const ViewHeroCultivateNewInfo = component(
           <ItemGender name="item_gender" />
         </row>
         <row gap={12}>
-          <stack width={150} height={50}>
-            <image fill src={cell('blue')} on={byQuality()} />
+          <stack width={140} height={40}>
+            <image fill src={qualityPlate('blue')} on={byQuality(qualities, 'quality', qualityPlate)} />
             <Caption
               name="txt_quality"
               sample="Legend"
               size={22}
               width={130}
               height={30}
-              margin={[0, 0, 6, 0]}
+              margin={[0, 0, 4, 0]}
             />
           </stack>
           <Caption name="txt_level" sample="Lv.12" size={30} align={undefined} grow={1} height={44} />

@@ -1,5 +1,5 @@
 import { button } from '#views'
-import { plate } from '../../art/frames'
+import { lowButton } from '../../art/frames'
 import { Count } from '../theme/texts'
 
 /** Switches the automatic level-up. It is selected, and grey, while that is off. */
@@ -11,8 +11,8 @@ export const ButtonAutoLevelUp = button(
       right={0}
       center="y"
       height={44}
-      src={plate('green')}
-      on={{ button: { on: { src: plate('grey') } } }}
+      src={lowButton('green')}
+      on={{ button: { on: { src: lowButton('grey') } } }}
     />
     <Count text={['自动', 'Auto']} size={18} align="center" left={2} right={2} top={12} height={30} />
   </>,

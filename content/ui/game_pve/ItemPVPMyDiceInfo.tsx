@@ -1,5 +1,5 @@
 import { button } from '#views'
-import { plate } from '../../art/frames'
+import { lowButton } from '../../art/frames'
 import { energy, flash } from '../../art/hud'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
@@ -72,9 +72,9 @@ export const ItemPVPMyDiceInfo = button(
       sample={icon('ninja', 72)}
       on={{ onBoard: { 'not summoned': { alpha: 0.75 } } }}
     />
-    <image {...foot} src={plate('navy')} show={growing} />
-    <image {...foot} src={plate('green')} show={{ ...affordable, onBoard: 'on the board' }} />
-    <image {...foot} src={plate('gold')} show={atTop} />
+    <image {...foot} src={lowButton('navy')} show={growing} />
+    <image {...foot} src={lowButton('green')} show={{ ...affordable, onBoard: 'on the board' }} />
+    <image {...foot} src={lowButton('gold')} show={atTop} />
     <row live {...foot} bottom={2} gap={1} justify="center">
       <image src={energy()} width={22} height={22} show={growing} />
       <Count

@@ -10,6 +10,6 @@ export const ButtonUnionTab = button(
     <image fill src={plate('blue')} show={{ button: 'on' }} />
     <loader name="icon" center="x" top={4} width={46} height={46} />
     <Caption name="title" size={20} left={2} right={2} bottom={6} height={28} />
-    <ViewTipRedPoint name="redpoint" right={0} top={-4} />
+    <ViewTipRedPoint name="redpoint" right={10} top={-2} />
   </>,
 )

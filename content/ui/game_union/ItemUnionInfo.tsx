@@ -23,7 +23,6 @@ export const ItemUnionInfo = component(
     <Body
       name="txt_union_manifesto"
       sample="We hold the wall together."
-      font="plain"
       size={22}
       valign={undefined}
       grow={1}

@@ -38,7 +38,6 @@ export const ViewCreateUnion = component(
       name="input_notice"
       prompt={['公会公告', 'What is your guild about?']}
       several
-      font="plain"
       size={24}
       height={170}
       on={locked}

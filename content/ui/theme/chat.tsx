@@ -38,7 +38,7 @@ export function chatLine(side: 'left' | 'right'): ComponentSource {
       <Quiet
         name="txt_age"
         sample={['3天前', '3d ago']}
-        size={17}
+        size={18}
         align="center"
         {...at(BESIDE_HEAD + BODY, 72)}
         top={8}
@@ -52,7 +52,6 @@ export function chatLine(side: 'left' | 'right'): ComponentSource {
         top={TOP + 14}
         width={BODY - 44}
         fit="height"
-        font="plain"
         size={25}
         color={theme.colours.ink}
         show={text}

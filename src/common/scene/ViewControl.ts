@@ -2,6 +2,7 @@ import type { Handler } from '@/engine/Callback'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
+import { levelTexts } from '@/uikit/levelTexts'
 import { Aging } from '../time/Aging'
 import { type CountdownStyle, Countdowns, type Deadline } from './Countdowns'
 import { showRedPoint } from './showRedPoint'
@@ -98,5 +99,6 @@ export abstract class ViewControl<View extends Component> extends Dispatcher imp
     for (const inner of this.inners) inner.onShown()
     for (const [owner, isLit] of this.redPoints) showRedPoint(owner, isLit())
     this.draw()
+    levelTexts(this.view)
   }
 }

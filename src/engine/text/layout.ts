@@ -20,6 +20,8 @@ export interface TextStyle {
    * height. None: broken at the box's width, the box stays.
    */
   fit?: 'shrink' | 'grow' | 'height'
+  /** With `shrink`: no larger than this, however much room there is. */
+  limit?: number
   /** With `height`: what would be higher is made smaller, down to 18 points. */
   most?: number
 }
@@ -153,6 +155,7 @@ function shrink(
   height: number,
 ): { size: number; lines: Range[] } {
   const gap = style.lineGap ?? 0
+  const largest = Math.min(style.size, style.limit ?? style.size)
   const asWritten = breakLines(glyphs, Number.POSITIVE_INFINITY).lines
   const widest = Math.max(...asWritten.map(line => widthOf(glyphs, line)))
   const fits = (lines: number, size: number): boolean => heightOf(lines, size, gap) <= height + SLACK
@@ -161,10 +164,10 @@ function shrink(
       if (widest * size <= width + SLACK && fits(asWritten.length, size)) return { size, lines: asWritten }
     return undefined
   }
-  const whole = unbroken(style.size, Math.max(LEAST_SIZE, style.size * BREAKS_BELOW))
+  const whole = unbroken(largest, Math.max(LEAST_SIZE, style.size * BREAKS_BELOW))
   if (whole) return whole
   const least = Math.min(style.size, LEAST_SIZE)
-  for (let { size } = style; size >= least; size--) {
+  for (let size = largest; size >= least; size--) {
     const { lines, cut } = breakLines(glyphs, (width + SLACK) / size)
     if (!cut && fits(lines.length, size)) return { size, lines }
   }
