@@ -58,8 +58,8 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   }
 
   /**
-   * Show it: this host has videos, or takes tickets in their place. It may be out of videos for a moment: then a tap asks it again,
-   * or offers a ticket.
+   * Show it: this host has videos, or takes tickets in their place. It may be out of videos for a moment: then a tap
+   * asks it again, or offers a ticket.
    */
   get isOffered(): boolean {
     return this.mayHaveOne || this.isAdFree || this.takesTickets

@@ -6,7 +6,7 @@ import { qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
 
 const arrays = rowsOf(BattleArrayTableData)
 
-/** How far the player is with a task for runes in a team. Any of the ordinary teams will do, since the page fills them all. */
+/** How far the player is with a task for runes in a team. Any ordinary team will do, since the page fills them all. */
 export function inlaidRunes(row: TaskTableData): number {
   const store = VORuneStoneControl.getInstance()
   const teams = arrays()

@@ -1,7 +1,7 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { VOTask } from './vo/VOTask'
 
-/** What tasks ask of several features, and of an event that loads later. Each puts its answers here when it plugs itself in. */
+/** What tasks ask of several features, and of an event that loads later. Each puts its answers here. */
 export const taskHooks = {
   /** Says true of a task whose prize this player can't take, such as that of a fund they haven't bought: it isn't announced. */
   withholds: [] as ((task: VOTask) => boolean)[],
