@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { loader } from './Loader'
+import { TestTime } from './node/TestTime'
 import { Sounds } from './Sounds'
 
 const RATE = 10
+const time = new TestTime()
 let heard: string[]
 let sounds: Sounds
 let arrive: Record<string, () => void>
@@ -66,12 +68,15 @@ test('muting keeps the place, also for music that arrives meanwhile', () => {
   expect(heard).toEqual(['music a 0', 'stop a', 'music a 10'])
 })
 
-test('short sounds are heard only while they are on', () => {
+test('short sounds are heard only while they are on, and not long after their moment', () => {
   sounds.playSound('click')
   arrive.click()
   sounds.playSound('late')
-  sounds.soundMuted = true
+  time.pass(2000)
   arrive.late()
+  sounds.playSound('unwanted')
+  sounds.soundMuted = true
+  arrive.unwanted()
   sounds.playSound('never')
   expect(heard).toEqual(['sound click 0'])
   expect(arrive.never).toBeUndefined()

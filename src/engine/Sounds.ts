@@ -1,3 +1,4 @@
+import { clock } from './clock'
 import { loader, WHEN_IDLE } from './Loader'
 import { webSound } from './web/webSound'
 
@@ -21,6 +22,9 @@ export interface SoundOutput {
   /** Plays a loaded sound from so many seconds on. Undefined: it can't be heard. */
   play(sound: unknown, loops: boolean, from: number, tone?: Tone): Playing | undefined
 }
+
+/** A short sound that comes so many milliseconds after its moment isn't heard any more. */
+const TOO_LATE = 1000
 
 /** One piece of music that loops, and short sounds over it. */
 export class Sounds {
@@ -73,8 +77,10 @@ export class Sounds {
   /** Plays a short sound once. `started` is told as soon as it can be heard. */
   playSound(url: string, tone?: Tone, started?: (playing: Playing) => void): void {
     if (!url || this.soundMuted) return
+    const asked = clock.now()
     loader.load(url, (sound: unknown) => {
-      const playing = sound && !this.soundMuted ? this.output.play(sound, false, 0, tone) : undefined
+      const isWanted = !this.soundMuted && clock.now() - asked < TOO_LATE
+      const playing = sound && isWanted ? this.output.play(sound, false, 0, tone) : undefined
       if (playing) started?.(playing)
     })
   }

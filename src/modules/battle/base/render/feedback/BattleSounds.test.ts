@@ -15,12 +15,12 @@ beforeEach(() => {
   vi.clearAllMocks()
 })
 
-test('monsters that fall in a row climb the five tones, and begin anew after a pause', () => {
-  for (const pause of [200, 200, 200, 200, 700, 200, 0]) {
+test('monsters that fall in a row climb the five tones and come down again, and begin anew after a pause', () => {
+  for (const pause of [200, 200, 200, 200, 200, 200, 700, 200, 0]) {
     sounds.play(FALL, { climbs: true })
     time.pass(pause)
   }
-  expect(semitones()).toEqual([0, 3, 5, 7, 10, 0, 3])
+  expect(semitones()).toEqual([0, 3, 5, 7, 10, 12, 10, 0, 3])
 })
 
 test('an alarm sounds once, though its banner and its phase both call for it', () => {

@@ -27,8 +27,10 @@ const GAP = { sound: 80, alarm: 2000, attack: 190, anyAttack: 70 }
 /** Both the banner and the phase that it announces call for them. */
 const ALARMS: readonly number[] = [BattleSound.bossAlarm, BattleSound.newWave]
 
-/** What falls so soon after another one sounds higher, up to so many tones. */
-const IN_A_ROW = { ms: 600, most: 7 }
+/** What falls so soon after another one sounds a tone higher, and after an octave lower again. */
+const IN_A_ROW_MS = 600
+const OCTAVE = 5
+const upAndDown = (place: number): number => Math.abs(((place + OCTAVE) % (2 * OCTAVE)) - OCTAVE)
 
 /** When the fanfare of the verdict has ended. */
 const HOME_MUSIC_MS = 3000
@@ -45,7 +47,7 @@ export class BattleSounds implements ITick {
 
   /** When each was last heard. */
   private readonly heard = new Map<number, number>()
-  /** How many tones higher each sounded, of those that climb. */
+  /** How many came before it in a row, of those that climb. */
   private readonly rows = new Map<number, number>()
   private lastAttack = Number.NEGATIVE_INFINITY
   private state = 0
@@ -69,9 +71,12 @@ export class BattleSounds implements ITick {
   play(soundId: number, { rate = 1, volume = 1, climbs }: Accent = {}): void {
     const passed = timer.now - (this.heard.get(soundId) ?? Number.NEGATIVE_INFINITY)
     if (!this.takeTurn(soundId, ALARMS.includes(soundId) ? GAP.alarm : GAP.sound)) return
-    const tones = climbs && passed < IN_A_ROW.ms ? Math.min(this.rows.get(soundId)! + 1, IN_A_ROW.most) : 0
-    if (climbs) this.rows.set(soundId, tones)
-    SoundControl.getInstance().playSoundById(soundId, false, { rate: rate * higher(tones), volume })
+    const place = climbs && passed < IN_A_ROW_MS ? (this.rows.get(soundId) ?? 0) + 1 : 0
+    if (climbs) this.rows.set(soundId, place)
+    SoundControl.getInstance().playSoundById(soundId, false, {
+      rate: rate * higher(upAndDown(place)),
+      volume,
+    })
   }
 
   /** A shot or an impact: one of many. */
