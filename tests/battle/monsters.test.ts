@@ -87,6 +87,17 @@ describe('a monster', () => {
     expect([both('hp').map((hp, i) => 3 + hp - before[i]), both('sp')]).toEqual([lives, energy])
   })
 
+  test('that costs a rival a life halts the others for three seconds', () => {
+    start()
+    for (const distance of [5000, 1000, 990]) spawn({ distance })
+    const elsewhere = spawn({ homeaway: Side.away, distance: 100 })
+    pass(2900)
+    expect([both('hp'), elsewhere.voRole.curMoveDistance > 300]).toEqual([[2, 3], true])
+    until(() => player(1).hp === 1, 3000)
+    pass(2900)
+    expect(player(1).hp).toBe(1)
+  })
+
   test('arrives: hunt, path of a partner whom this client does not play', () => {
     start({ fightType: FightType.huntingRace, netMod: NetMod.offline })
     const before = both('hp')

@@ -1,6 +1,8 @@
+import { PveBuffControl } from '../../buff/PveBuffControl'
 import { CAMPS, Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
 import { PveWaveControl } from '../../PveWaveControl'
+import { HALT_BUFF } from '../../rules'
 import { type Accent, higher } from '../../seams/accents'
 import { extras } from '../../seams/extras'
 import { hud } from '../../seams/hud'
@@ -30,10 +32,19 @@ export class StateMonsterPass extends AbsStateMonster {
     if (losers.length)
       PveActionControl.getInstance().playerBloodChange(losers, monster.csvMonsterData.damage, monster.gid)
 
+    if (battle.isBattleMod()) haltOthers(monster.campId)
+
     rewardArrival(monster)
     if (battle.isRoguelikeMod()) PveWaveControl.getInstance().checkRougelikeGameOver()
     else for (const camp of battle.isCooperationMod() ? CAMPS : [monster.campId]) show.playerHit(camp)
   }
+}
+
+/** Who has lost a life has a moment to save the next: a whole pack would take them all within a second. */
+function haltOthers(camp: number): void {
+  const buffs = PveBuffControl.getInstance()
+  for (const other of PveMonsterControl.getInstance().getMonsterNumVector(camp))
+    buffs.addBuff(HALT_BUFF, other, undefined, undefined)
 }
 
 /** The camps that lose lives, in their order, when a monster of this camp arrives. */
