@@ -1,9 +1,9 @@
 import type { Pictures } from '../../tools/pictures'
 import { allActivities } from '../allEvents'
 import { sky } from '../art/backgrounds'
-import { icon } from '../art/icons'
 import { buffDrawings } from '../events/partnerModes'
 import { eventIcon, HUB_GROUND } from '../gameEvent'
+import { whole } from '../skeletons/portrait'
 
 const drawings = [
   ...Object.values(buffDrawings),
@@ -15,5 +15,5 @@ const drawings = [
 
 export default Object.fromEntries([
   [HUB_GROUND, () => sky('night')],
-  ...drawings.map(drawing => [eventIcon(drawing), () => icon(drawing, 64)]),
+  ...drawings.map(drawing => [eventIcon(drawing), () => whole(drawing, 64)]),
 ]) satisfies Pictures

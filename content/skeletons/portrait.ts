@@ -1,4 +1,5 @@
 import type { Picture } from '#views'
+import { icon } from '../art/icons'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
 import { hero } from './hero'
@@ -36,7 +37,22 @@ export function portrait(look: HeroLook, { size = 128, behind = '' } = {}): Pict
   )
 }
 
-/** The same inside a larger picture, in place of a drawing that `place` would put there. */
+/** People of whom `icon` has only the upper half, and the heroes who look like them. */
+const halves: Readonly<Record<string, HeroName>> = {
+  'man-mage': 'wizard',
+  'person-mage': 'wizard',
+  'woman-elf': 'elf',
+  'woman-elf-light': 'elf',
+  'man-superhero': 'ninja',
+  'person-superhero': 'king',
+  ninja: 'ninja',
+}
+
+/** The drawing of that name, where no frame cuts it: people stand there whole. */
+export const whole = (name: string, size: number): Picture =>
+  name in halves ? portrait(heroes[halves[name]], { size }) : icon(name, size)
+
+/** A hero inside a larger picture, in place of a drawing that `place` would put there. */
 export const heroAt = (name: HeroName, x: number, y: number, size: number): string =>
   inside(portrait(heroes[name]), x, y, size / 128)
 

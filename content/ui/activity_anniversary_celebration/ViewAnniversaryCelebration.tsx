@@ -1,4 +1,5 @@
 import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { eventPage } from '../theme/events'
 import { Foot } from '../theme/Page'
@@ -35,7 +36,7 @@ export const ViewAnniversaryCelebration = eventPage(
       ))}
     </row>
     <Foot grow={1}>
-      <ButtonSecond name="btn_elf_shop" title="event_10712" icon={icon('woman-elf-light', 42)} width={320} />
+      <ButtonSecond name="btn_elf_shop" title="event_10712" icon={whole('woman-elf-light', 42)} width={320} />
     </Foot>
     <Quiet
       name="txt_period"

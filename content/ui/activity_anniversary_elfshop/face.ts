@@ -1,9 +1,8 @@
-import { heroes } from '../../skeletons/heroes'
-import { portrait } from '../../skeletons/portrait'
+import { whole } from '../../skeletons/portrait'
 import type { Face } from '../theme/events'
 
 /** The elf who sells here. */
-export const keeper = portrait(heroes.elf, { size: 190 })
+export const keeper = whole('woman-elf', 190)
 
 export const face: Face = {
   colour: '#2fae7a',

@@ -1,5 +1,6 @@
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { Amount } from '../theme/Amount'
@@ -41,7 +42,7 @@ export const ViewActivityBlindBox = eventPage(
       <column grow={1} height={472} align="center" gap={24}>
         <ButtonIcon name="btn_my_gift" title={['我的手办', 'Figures']} icon={icon('teddy-bear', 76)} />
         <column align="center" gap={8} show={{ elf_shop_show: 'open' }}>
-          <ButtonIcon name="btn_elf_shop" title={['精灵商店', 'Elf shop']} icon={icon('woman-elf', 76)} />
+          <ButtonIcon name="btn_elf_shop" title={['精灵商店', 'Elf shop']} icon={whole('woman-elf', 76)} />
           <Purse icon="loader_magic" text="text_magic_num" />
           <Purse icon="loader_apple" text="text_god_apple" />
         </column>

@@ -1,5 +1,4 @@
-import { heroes } from '../../skeletons/heroes'
-import { portrait } from '../../skeletons/portrait'
+import { whole } from '../../skeletons/portrait'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage, facesBy } from '../theme/events'
 import { Tag } from '../theme/people'
@@ -14,12 +13,12 @@ export const ViewGroupFund = eventPage(
         10010: { colour: '#2fa85a', picture: 'chart-increasing', motif: ['gem-stone', 'trophy'] },
         10030: {
           colour: '#e2483f',
-          picture: portrait(heroes.king, { size: 190 }),
+          picture: whole('person-superhero', 190),
           motif: ['rainbow', 'trophy'],
         },
         10032: {
           colour: '#7a4fd6',
-          picture: portrait(heroes.wizard, { size: 190 }),
+          picture: whole('person-mage', 190),
           motif: ['gem-stone', 'sparkles'],
         },
       },

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import { ButtonDropDown } from '../basic_component/ButtonDropDown'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
@@ -19,7 +20,7 @@ import { ButtonRun } from './ButtonRun'
 import { ItemRoguelikeChapter } from './ItemRoguelikeChapter'
 import { ItemRoguelikeReward } from './ItemRoguelikeReward'
 
-const way = (drawing: string) => icon(drawing, 76)
+const way = (drawing: string) => whole(drawing, 76)
 
 /** The brave trials: a chapter, its rewards, the team, and the way into the battle. */
 export const ViewRoguelikeMain = component(

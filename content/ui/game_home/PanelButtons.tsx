@@ -1,6 +1,6 @@
 import { component, type Label } from '#views'
 import { strip } from '../../art/frames'
-import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { homeBars } from '../theme/home'
 import { ButtonHomeTab } from './ButtonHomeTab'
 import { ButtonHomeTabLocked } from './ButtonHomeTabLocked'
@@ -58,7 +58,7 @@ export const PanelButtons = component(
     <image fill src={strip('bottom')} />
     <row live fill justify="center">
       {tabs.map(({ page, name, title, picture, lock }) => {
-        const look = { title, icon: icon(picture, 84) }
+        const look = { title, icon: whole(picture, 84) }
         return (
           <>
             <ButtonHomeTab

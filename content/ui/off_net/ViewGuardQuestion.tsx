@@ -11,7 +11,7 @@ export const ViewGuardQuestion = component(
   { controllers: { state: ['question', 'failed'] } },
   <Panel title={['守卫的提问', 'The guard asks']}>
     <column align="center" gap={16}>
-      <image src={icon('man-guard', 130)} />
+      <image src={icon('castle', 130)} />
       <stack width={500} height={310}>
         <Sentences
           name="txt_question"

@@ -1,8 +1,6 @@
 import { type ComponentSource, component, type Picture, type Step } from '#views'
-import { icon } from '../../art/icons'
 import { gradient, picture } from '../../art/svg'
-import { heroes } from '../../skeletons/heroes'
-import { portrait } from '../../skeletons/portrait'
+import { whole } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import type { WordKey } from '../../words'
 import { fadeIn } from './motion'
@@ -22,14 +20,14 @@ const DAWN: Light = ['#ff9a4d', '#fff0b3', '#62b85e']
 /** By picture: its light, and who is in it, by the middle of their feet. */
 // biome-ignore format: a picture a line
 const STORY = {
-  '1_1': [DAY, ['sun', 520, 260, 150], ['cloud', 130, 250, 170], ['castle', 320, 690, 340], ['wizard', 130, 800, 230], ['elf', 510, 800, 230]],
+  '1_1': [DAY, ['sun', 520, 260, 150], ['cloud', 130, 250, 170], ['castle', 320, 690, 340], ['man-mage', 130, 800, 230], ['woman-elf', 510, 800, 230]],
   '1_2': [EVENING, ['crescent-moon', 520, 230, 110], ['sparkles', 150, 240, 90], ['castle', 320, 640, 300], ['house-with-garden', 130, 790, 210], ['houses', 490, 790, 220]],
   '1_3': [DARK, ['cloud-with-lightning', 320, 360, 300], ['bat', 520, 330, 130], ['bat', 120, 420, 100], ['ghost', 190, 760, 190], ['skull', 460, 790, 170]],
   '2_1': [DARK, ['castle', 500, 620, 220], ['fire', 500, 640, 130], ['bat', 150, 320, 100], ['ogre', 300, 770, 300], ['goblin', 110, 810, 180]],
-  '2_2': [EVENING, ['snow-capped-mountain', 330, 640, 380], ['evergreen-tree', 70, 720, 190], ['ninja', 170, 820, 230], ['elf', 490, 820, 230], ['fire', 330, 820, 130]],
+  '2_2': [EVENING, ['snow-capped-mountain', 330, 640, 380], ['evergreen-tree', 70, 720, 190], ['ninja', 170, 820, 230], ['woman-elf', 490, 820, 230], ['fire', 330, 820, 130]],
   '2_3': [MAGIC, ['glowing-star', 120, 330, 100], ['glowing-star', 530, 400, 80], ['crystal-ball', 320, 760, 320], ['sparkles', 140, 620, 140], ['sparkles', 510, 700, 120]],
   '3_1': [MAGIC, ['glowing-star', 130, 360, 130], ['glowing-star', 510, 430, 100], ['sparkles', 320, 300, 120], ['index-pointing-at-the-viewer', 320, 780, 330]],
-  '3_2': [DAWN, ['dragon', 450, 400, 250], ['crossed-swords', 150, 380, 140], ['wizard', 320, 740, 260], ['ninja', 140, 830, 240], ['elf', 500, 830, 240]],
+  '3_2': [DAWN, ['dragon', 450, 400, 250], ['crossed-swords', 150, 380, 140], ['man-mage', 320, 740, 260], ['ninja', 140, 830, 240], ['woman-elf', 500, 830, 240]],
 } satisfies Record<string, readonly [Light, ...Thing[]]>
 
 type Scene = keyof typeof STORY
@@ -42,9 +40,6 @@ const ground = ([top, horizon, land]: Light): Picture =>
     284,
     `<defs>${gradient('sky', top, horizon)}${gradient('land', land, theme.colours.nightDeep)}</defs><rect width="64" height="180" fill="url(#sky)"/><path d="M0 168Q16 160 32 165T64 163V284H0z" fill="url(#land)"/>`,
   )
-
-const drawn = (name: string, size: number): Picture =>
-  name in heroes ? portrait(heroes[name as keyof typeof heroes], { size }) : icon(name, size)
 
 /** They come one after the other, the nearest last; then each sways in a time of its own. */
 const arrival = (things: readonly Thing[]): Step[] =>
@@ -96,7 +91,7 @@ export function story(name: Scene): ComponentSource {
     <>
       <image fill src={ground(light)} />
       {things.map(([drawing, x, y, size], at) => (
-        <image name={`thing_${at}`} left={x - size / 2} top={y - size} src={drawn(drawing, size)} />
+        <image name={`thing_${at}`} left={x - size / 2} top={y - size} src={whole(drawing, size)} />
       ))}
       <Caption
         name="txt_word"
