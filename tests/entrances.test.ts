@@ -79,6 +79,20 @@ test('an entrance that finds its area full stands in the gift panel, with its re
   expect([await onScreen(), await game.sees('entrance_gifts')]).toEqual([[21, 22], false])
 })
 
+test('many entrances stand in the gift panel by their kind, each kind under its heading', async () => {
+  const ids = Array.from({ length: 14 }, (_, at) => 30 + at)
+  for (const id of ids) entrance(id, { btnArea: 6, trial: id % 2 })
+  show(...ids)
+  await game.tap('entrance_gifts')
+  await game.wait(500)
+  const [crowdedOut, texts] = [ids.slice(2), await game.screen()]
+  const events = crowdedOut.filter(id => id % 2 === 0)
+  expect(await onScreen()).toEqual([30, 31, ...events, ...crowdedOut.filter(id => id % 2)])
+  expect(texts).toMatch(/活动.*entrance_32.*特惠.*entrance_33/s)
+  await game.tap('ViewGiftButton > btn_close')
+  await game.seeNo('ViewGiftButton')
+})
+
 test('area 2 is drawn in reverse; unknown ids change nothing', async () => {
   for (const id of [5, 6, 7]) entrance(id, { btnArea: 2 })
   show(6, 5, 7, 99)
