@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
-import { hasRedPoint, markSeen } from '@/modules/activitys/events'
+import { hasRedPoint, markSeen, shownEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { LIMIT_CHALLENGE } from '@/modules/gameMatch/cooperation/coopTasks'
 import { LiveEvent } from '@/modules/live/liveTasks'
@@ -25,6 +25,7 @@ afterAll(() => game.stop())
 /** The co-op button calls for the first, and the live TV of its host for the other. */
 const CALLED_ELSEWHERE: readonly number[] = [LIMIT_CHALLENGE, LiveEvent.continuous]
 const MONTH_CARDS = 10155
+const LEGEND_JOURNEY = 51005
 /** They want a guild. */
 const GODS_AND_DEMONS = 10700
 
@@ -102,4 +103,6 @@ test('an event in which all is done calls for no look on later days', async () =
   expect(finished.filter(hasRedPoint)).toEqual([])
   // One that has new tasks on every day does.
   expect(hasRedPoint(15402)).toBe(true)
+  // What is only for sale has been seen once and for all.
+  expect([!!shownEvent(LEGEND_JOURNEY), hasRedPoint(LEGEND_JOURNEY)]).toEqual([true, false])
 })

@@ -48,9 +48,10 @@ export class ServerTimeControl implements ITween {
     return this.date.getDate()
   }
 
-  /** The calendar day as one number, 20240229. */
-  getDay(): number {
-    return this.getYear() * 10000 + this.getMonth() * 100 + this.getData()
+  /** The calendar day of a moment in UTC milliseconds, now unless one is given, as one number: 20240229. */
+  getDay(time = this.serverUtcTime): number {
+    const date = dateAt(time)
+    return date.getFullYear() * 10000 + (date.getMonth() + 1) * 100 + date.getDate()
   }
 
   getHours(): number {

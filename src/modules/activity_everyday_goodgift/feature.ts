@@ -20,6 +20,7 @@ export function plugIn(): void {
       SendActivityEveryDayGoodGiftMsg.__cs__p_activity_getdayrechargedata({ activityID }),
     prizes: activity => store.duePrizes(activity),
     isForMoney: !WITHOUT_MONEY.includes(clientType),
+    isNewOnce: !WITHOUT_MONEY.includes(clientType),
   })
   for (const [at, clientType] of IN_THE_HUB.entries())
     addEvent(clientType, {

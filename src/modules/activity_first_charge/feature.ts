@@ -36,6 +36,7 @@ export function plugIn(): void {
       (await import('./panel_first_recharge_Tovrel/FirstRechargeForTovrelControl'))
         .FirstRechargeForTovrelControl,
     firstLook: FirstLook.channel,
+    isNewOnce: true,
     isForMoney: true,
   })
 }
@@ -61,6 +62,7 @@ function offerFirstCharge(): void {
     // Douyin's players are not offered it.
     wanted: activity => !browser.onTTMiniGame && charge.wanted!(activity),
     firstLook: FirstLook.firstCharge,
+    isNewOnce: true,
     entrance: {
       id: EntranceId.firstCharge,
       redPoint: () => hasRedPoint(FirstOffer.firstCharge) || hasRedPoint(FirstOffer.boxes),
@@ -70,6 +72,7 @@ function offerFirstCharge(): void {
     ...charge,
     wanted: activity => !mayStillMakeFirst() && charge.wanted!(activity),
     firstLook: FirstLook.secondCharge,
+    isNewOnce: true,
     entrance: EntranceId.secondCharge,
   })
   addEvent(FirstOffer.boxes, {
@@ -114,6 +117,7 @@ function offerTiers(): void {
     isForMoney: true,
     isBought: ({ m_atyID }) => store.isOffered(m_atyID, store.boughtTiers(m_atyID)),
     firstLook: FirstLook.tiers,
+    isNewOnce: true,
     entrance: EntranceId.chargeTiers,
   })
   greetWith(

@@ -13,6 +13,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivityLegendJourner.__cs__p_activity_newstagereward_getdata({ activityID }),
     firstLook: 5112,
+    isNewOnce: true,
     isForMoney: true,
   })
   RecieveActivityLegendJourner.handle({

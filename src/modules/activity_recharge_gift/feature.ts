@@ -9,6 +9,7 @@ export function plugIn(): void {
   addEvent(RECHARGE_GIFT, {
     page: async () => (await import('./ActivityRechargeGiftControl')).ActivityRechargeGiftControl,
     firstLook: 5303,
+    isNewOnce: true,
     redPoint: () => hasFreeGear(RECHARGE_GIFT),
   })
 }

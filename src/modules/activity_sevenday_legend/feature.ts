@@ -14,6 +14,7 @@ export function plugIn(): void {
     wanted: () => store.serverdata && (game.mayRecharge() || store.isHeroDue),
     prizes: () => store.duePrizes,
     firstLook: 5113,
+    isNewOnce: true,
     isWorthALook: () => store.isCanBuy,
     changes: [[store, 'LEGEND_CHANGE']],
   })

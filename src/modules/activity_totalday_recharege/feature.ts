@@ -18,6 +18,7 @@ export function plugIn(): void {
       ]
     },
     firstLook: 5111,
+    isNewOnce: true,
     isForMoney: true,
   })
   RecieveActivity.handle({

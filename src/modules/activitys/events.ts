@@ -38,6 +38,8 @@ export interface EventPlug {
   redPoint?(activity: VOActivityInfo): unknown
   /** A slot of the client data: its red point is also on until the page was looked at on that day. */
   readonly firstLook?: ClientSlot
+  /** That look counts for as long as the event runs: nobody is called every day to what is only for sale. */
+  readonly isNewOnce?: boolean
   /** Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks are left. */
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */
@@ -123,9 +125,10 @@ function hasNews(activity: VOActivityInfo): boolean {
 
 export function hasRedPoint(clientType: number): boolean {
   const activity = shownEvent(clientType)
-  const { firstLook, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
+  const { firstLook, isNewOnce, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
   if (!activity) return false
-  return !!(firstLook && checkFirstRedPoint(firstLook) && isWorthALook(activity)) || hasNews(activity)
+  const isNew = firstLook && checkFirstRedPoint(firstLook, isNewOnce ? activity.m_beginTime : undefined)
+  return !!(isNew && isWorthALook(activity)) || hasNews(activity)
 }
 
 /** Packs that come again tomorrow are left by then. */

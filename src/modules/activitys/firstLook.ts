@@ -6,8 +6,11 @@ import type { ClientSlot } from '@/modules/utils/clientSlots'
 
 const today = (): number => ServerTimeControl.getInstance().getDay()
 
-export const checkFirstRedPoint = (slot: ClientSlot): boolean =>
-  MeControl.getInstance().getClintDataByType(slot) !== today()
+/** Whether the player has yet to look at it: today, or since a moment in UTC seconds. */
+export function checkFirstRedPoint(slot: ClientSlot, since?: number): boolean {
+  const seen = MeControl.getInstance().getClintDataByType(slot)
+  return since === undefined ? seen !== today() : seen < ServerTimeControl.getInstance().getDay(since * 1000)
+}
 
 export function refreshAgainRedPoint(slot: ClientSlot): void {
   if (checkFirstRedPoint(slot)) MeControl.getInstance().setClintData(slot, today())

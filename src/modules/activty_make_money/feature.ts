@@ -12,6 +12,7 @@ export function plugIn(): void {
       redPoint: ({ m_atyID }) => store.hasVideoPack(m_atyID),
       prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
       firstLook,
+      isNewOnce: true,
       isWorthALook: ({ m_atyID }) => store.getServerData(m_atyID).some(({ isSaleOut }) => !isSaleOut),
       // The stairs also sell for diamonds.
       isForMoney: layout !== 'stairs',
