@@ -173,7 +173,6 @@ test('trophies have a line of their own and fly on closing; runes have a cell ea
 test('gold waits until the player has seen it, and flies from its cell to the counter', async () => {
   const fly = vi.spyOn(me(), 'startFlyItem').mockClear()
   const before = Number(await game.see('item_gold'))
-  guard()
   await receive([item(gold, 500)])
   await game.wait(6000)
   expect(await game.see('item_gold')).toBe(String(before))

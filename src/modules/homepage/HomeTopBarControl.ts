@@ -25,6 +25,8 @@ const EXP_DELAY_MS = 100
 /** The amounts wait for rewards that are asked for or flying, but no longer than this. */
 const MOST_WAIT_MS = 4000
 const LOOK_AGAIN_MS = 100
+/** So soon after an amount has risen, the window opens that shows what has brought it. */
+const PRIZE_WINDOW_MS = 150
 const SETTINGS_GAP = 4
 
 /** Who the player is and what they have, above every page of home. What rises counts up. */
@@ -97,8 +99,12 @@ export class HomeTopBarControl {
   private updateAmounts(): void {
     const { role } = this
     const me = MeControl.getInstance()
+    if (role.waitingSince === undefined && this.hasRisen()) this.awaitLanding(PRIZE_WINDOW_MS)
     const isComing =
-      me.DelayRefreshData || me.voRole.updateRewardList.length > 0 || clock.now() < role.landing
+      role.isHeld ||
+      me.DelayRefreshData ||
+      me.voRole.updateRewardList.length > 0 ||
+      clock.now() < role.landing
     role.waitingSince = isComing && role.growth ? (role.waitingSince ?? clock.now()) : undefined
     if (role.waitingSince !== undefined && role.isHeld) role.waitingSince = clock.now()
     if (role.waitingSince !== undefined && clock.now() < role.waitingSince + MOST_WAIT_MS) {
@@ -110,6 +116,12 @@ export class HomeTopBarControl {
     this.updateScore()
     if (this.role.growth) timer.once(EXP_DELAY_MS, this, this.updateExp)
     else this.updateExp()
+  }
+
+  private hasRisen(): boolean {
+    for (const { id, count } of this.role.amounts.values())
+      if (VOItemControl.getInstance().getCountByStaticId(id) > count) return true
+    return false
   }
 
   updateSettingRedPoint(): void {

@@ -64,6 +64,10 @@ function fallenCamps({ bWin }: PTCL_S_Role_FightBalance): readonly number[] {
   const battle = VOPveControl.getInstance()
   if (battle.isUnionBoss() || VOGameMatchControl.getInstance().isMoreBattleArray()) return []
   const loser = bWin ? Camp.other : Camp.own
-  const losers = battle.isCooperationMod() ? CAMPS : [loser]
-  return losers.filter(camp => battle.getPlayerInfoByCamp(camp).hp <= 0)
+  // Partners fall with the first monster that gets through.
+  const isShared = battle.isCooperationMod() && !battle.isHuntingRace()
+  return (battle.isCooperationMod() ? CAMPS : [loser]).filter(camp => {
+    const { hp, hpMax } = battle.getPlayerInfoByCamp(camp)
+    return isShared ? hp < hpMax : hp <= 0
+  })
 }
