@@ -1,11 +1,8 @@
 import { component } from '#views'
-import { card } from '../../art/frames'
-import { done } from '../../art/marks'
 import { ButtonAd } from '../basic_component/ButtonAd'
-import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { ItemSlot, paleWhenClaimed } from '../theme/cells'
+import { ClaimButton, claimLooks, ItemSlot, paleWhenClaimed } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 
@@ -22,7 +19,7 @@ export const ItemChristmasTask = component(
       { pages: { state: 'can be doubled' } },
     ],
   },
-  <Card row fill padding={[10, 16, 18, 16]} looks={{ state: { claimed: { src: card('dull') } } }}>
+  <Card row fill padding={[10, 16, 18, 16]} looks={claimLooks}>
     <ItemSlot on={paleWhenClaimed} />
     <column grow={1} gap={6}>
       <Heading name="txt_info" sample={['赢得2场对战', 'Win 2 versus battles']} size={24} height={40} />
@@ -30,14 +27,8 @@ export const ItemChristmasTask = component(
     </column>
     <stack width={BUTTON}>
       <ButtonSecond name="btn_goto" width={BUTTON} show={{ state: 'open' }} />
-      <ButtonMain
-        name="btn_receive"
-        title={['领取', 'Claim']}
-        width={BUTTON}
-        show={{ state: 'can be claimed' }}
-      />
+      <ClaimButton width={BUTTON} />
       <ButtonAd name="btn_ad" title={['再领', 'Again']} width={BUTTON} show={{ state: 'can be doubled' }} />
-      <image name="img_done" src={done(60)} show={{ state: 'claimed' }} />
     </stack>
   </Card>,
 )

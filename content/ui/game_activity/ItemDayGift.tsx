@@ -5,6 +5,7 @@ import { done } from '../../art/marks'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
+import { ClaimPoint } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -62,6 +63,7 @@ export const ItemDayGift = component(
       <ButtonPrice name="btn_buy" forMoney width={BUTTON} show={{ state: 'buy' }} sample={{ title: '¥6' }} />
       <ButtonCost name="btn_cost" width={BUTTON} show={{ state: 'pay with items' }} />
       <ButtonMain name="btn_get" width={BUTTON} title="gift_claim" show={{ state: 'claim' }} />
+      <ClaimPoint show={{ state: 'claim' }} />
       <image name="img_claimed" src={done(60)} show={{ state: 'claimed' }} />
       <image src={icon('locked', 56)} show={{ state: 'not open' }} />
       <image src={icon('love-letter', 64)} show={{ state: 'by mail' }} />

@@ -1,5 +1,4 @@
 import { button } from '#views'
-import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { wiggle } from '../theme/motion'
 
@@ -13,16 +12,13 @@ export const ButtonSeasonReward = button(
       shake: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'icon', ms: 1400 }) },
     },
   },
-  <>
-    <image center src={glow()} width={96} height={96} show={{ state: 'can be claimed' }} />
-    <loader
-      name="icon"
-      center="x"
-      top={5}
-      width={44}
-      height={44}
-      sample={icon('gem-stone', 54)}
-      on={{ state: { ahead: { alpha: 0.7 } } }}
-    />
-  </>,
+  <loader
+    name="icon"
+    center="x"
+    top={5}
+    width={44}
+    height={44}
+    sample={icon('gem-stone', 54)}
+    on={{ state: { ahead: { alpha: 0.7 } } }}
+  />,
 )

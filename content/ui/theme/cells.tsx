@@ -54,7 +54,7 @@ export const ClaimButton = (props: InstanceProps) => (
   <>
     <ButtonMain name="btn_receive" title={['领取', 'Claim']} show={waiting} {...props} />
     <ClaimPoint />
-    <image src={done(60)} show={{ state: 'claimed' }} />
+    <image name="img_done" src={done(60)} show={{ state: 'claimed' }} />
   </>
 )
 

@@ -2,9 +2,9 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewAcitivityCommonInfo } from '@/guicode/viewuicode/activity_common_info'
+import { fitToList } from '@/modules/panels/fitToList'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import type { ActivityCommonInfoTableData } from '@/staticdata/activities'
-import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { eventInfoScenes } from './scenes'
@@ -49,7 +49,6 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
     const { view, rules } = this
     view.m_loader_title.url = rules.activityNameUrl
     view.m_txt_title.visible = !rules.activityNameUrl
-    let height = 0
     view.m_list_info.fill(rules.activityInfo, (row, key, at) => {
       const { m_txt_info: text, m_loader_title: title } = row
       row.m_loader_icon.url = rules.activityIconUrl[at] ?? ''
@@ -58,16 +57,7 @@ export class ActivityCommonInfoControl extends PanelControl<UI_ViewAcitivityComm
       text.text = word(key, this.values[at] ?? '')
       text.y = title.y + (title.url ? TITLE_HEIGHT : 0)
       row.height = Math.max(row.designHeight, text.y + text.height + FOOT)
-      height += row.height
     })
-    this.growTo(height)
-  }
-
-  /** As long as the window has room, all of them are in view. */
-  private growTo(height: number): void {
-    const { view } = this
-    const wanted = height + view.height - view.m_list_info.height
-    view.height = Math.max(view.designHeight, Math.min(wanted, MOST_HEIGHT))
-    DisplayUtils.centerGObjectByStage(view)
+    fitToList(view, view.m_list_info, MOST_HEIGHT)
   }
 }

@@ -2,6 +2,7 @@ import { UI_ViewActivityLuckRaffleInfo } from '@/guicode/viewuicode/activity_luc
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { countText } from '@/modules/items/ItemGoods'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
 import { raffleScenes } from './scenes'
@@ -22,5 +23,6 @@ export class ActivityLuckRaffleInfoControl extends EventPage<UI_ViewActivityLuck
       row.m_txt_name.text = `${item?.getName()} ${countText(prize.dropNum)}`
       row.m_txt_rate.text = `${Number(((100 * weight) / all).toFixed(2))}%`
     })
+    fitToList(this.view, this.view.m_list_rate)
   }
 }

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemOddsTxt, UI_ViewCommonOddsPage } from '@/guicode/viewuicode/game_common_tips'
 import { UI_ItemExtractTxt } from '@/guicode/viewuicode/game_mall'
+import { fitToList } from '@/modules/panels/fitToList'
 import { ActivityCommonInfoTableDataUtils } from '@/modules/utils/activities'
 import type { ActivitySkinCommoniInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
@@ -41,6 +42,7 @@ export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
       ? ActivityCommonInfoTableDataUtils.getSkinInfoDataByActivityID(this.m_activityID)
       : undefined
     this.view.m_item_list.dataSource = [...(rows ?? [])].sort((a, b) => b.quality - a.quality)
+    fitToList(this.view, this.view.m_item_list)
   }
 
   private readonly __item_list_itemRenderHandler = (

@@ -3,6 +3,7 @@ import { UI_ViewLuckyStarRewardItem } from '@/guicode/viewuicode/activity_lucky_
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { iconOf } from '@/modules/activitys/kit/showCost'
 import { showItem } from '@/modules/panels/drops'
+import { fitToList } from '@/modules/panels/fitToList'
 import { ActivityLayerPosLuckTableDataUtils } from '@/modules/utils/draws'
 import { single } from '@/utils/single'
 import { luckyStarScenes } from '../scenes'
@@ -39,6 +40,7 @@ export class ActivityLuckyStarRewardControl extends EventPage<UI_ViewLuckyStarRe
       const moreLines = Math.ceil(rewardItemDrop.length / PER_LINE) - 1
       row.height = row.designHeight + moreLines * row.m_item_list.getChildAt(0)!.height
     })
+    fitToList(this.view, list)
     if (own) list.turnTo(floors.indexOf(own))
   }
 }

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewApprenticeHonor } from '@/guicode/viewuicode/game_apprentice'
+import { fitToList } from '@/modules/panels/fitToList'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -31,5 +32,6 @@ export class ApprenticeHonourControl extends PanelControl<UI_ViewApprenticeHonor
       inTaskOrder(this.tasks.getTaskListByShowType(ApprenticeTasks.honour).map(shownTask)),
       showTask,
     )
+    fitToList(this.view, this.view.m_list_task)
   }
 }
