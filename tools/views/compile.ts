@@ -110,7 +110,7 @@ export class Compiler {
       direction: axis ? 'column' : 'row',
       children: indexes.filter((_, i) => !outOfLine(item.children[i])).flat(),
       gap,
-      align: justify,
+      align: item.props.hugs && item.atStart ? 'start' : justify,
       span: [place[axis] + before, place[axis + 2] - before - after],
       ...((follow?.[axis] || follow?.[axis + 2]) && { follow: [follow[axis], follow[axis + 2]] }),
       ...(item.props.hugs && {

@@ -11,6 +11,8 @@ export interface Item {
   children: Item[]
   /** Stands in a live line: that closes up around what is visible. */
   liveIn?: 'row' | 'column'
+  /** What is around it keeps its children at the left. */
+  atStart?: boolean
   /** Its box stands in the middle of what is around it, and so does what it says. */
   centred?: boolean
   /** Stands in a box that taps go through. */
@@ -27,7 +29,10 @@ export function itemsOf(children: Children): Item[] {
   const item: Item = { type, props, at, box, children: box ? itemsOf(props.children) : [] }
   if (props.live && (box === 'row' || box === 'column'))
     for (const child of item.children) if (!outOfLine(child)) child.liveIn = box
-  for (const child of item.children) child.centred = isCentred(child, item)
+  for (const child of item.children) {
+    child.centred = isCentred(child, item)
+    child.atStart = box === 'column' && props.align === 'start'
+  }
   if (props.touchable === false) letTapsThrough(item.children)
   return [item]
 }
