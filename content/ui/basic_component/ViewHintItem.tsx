@@ -4,13 +4,15 @@ import { theme } from '../../theme'
 import { drift } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
-/** Short floating text in the middle of the screen. It rises at once, so that the next one leaves it readable. */
+/**
+ * Short floating text. The view is as high as the screen, and the text stands at its top, under a page's head: there it
+ * covers neither a boss nor what was just tapped. It rises at once, so that the next one leaves it readable.
+ */
 export const ViewHintItem = component(
   {
-    width: theme.stage.width,
-    height: 88,
+    ...theme.stage,
     passThrough: true,
-    transitions: { fade_out: drift() },
+    transitions: { fade_out: ['img_pill', 'txt_content'].flatMap(child => drift({ child })) },
     sample: [
       {},
       {
@@ -22,15 +24,15 @@ export const ViewHintItem = component(
     ],
   },
   <>
-    <image name="img_pill" left={60} right={60} top={10} bottom={10} src={pill()} />
+    <image name="img_pill" left={60} right={60} top={194} height={76} src={pill()} />
     <Caption
       name="txt_content"
       sample={['钻石不足', 'Not enough diamonds']}
       size={28}
       left={90}
       right={90}
-      top={6}
-      bottom={6}
+      top={194}
+      height={76}
     />
   </>,
 )

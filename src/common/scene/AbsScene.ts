@@ -11,6 +11,7 @@ import { guarded } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { type Tween, tweens } from '@/engine/Tweens'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { UI_ButtonClose } from '@/guicode/viewuicode/basic_component'
 import { HintControl } from '@/modules/hint/HintControl'
 import { Component } from '@/uikit/Component'
 import { riseIn } from '@/uikit/riseIn'
@@ -178,6 +179,15 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   set visible(on: boolean) {
     this.m_viewRender.visible = on
+  }
+
+  /** What lies under the mask can't be closed, and doesn't show its cross. */
+  set isUnderMask(on: boolean) {
+    const view: View | undefined = this.m_viewRender
+    for (let at = 0; at < (view?.numChildren ?? 0); at++) {
+      const child = view.getChildAt(at)
+      if (child instanceof UI_ButtonClose) child.alpha = Number(!on)
+    }
   }
 
   /** The scene is on top: shows it. */

@@ -119,6 +119,8 @@ export class SceneManager extends Dispatcher {
     }
     const former = this.m_modalScene
     this.m_modalScene = scenes.findLast(scene => scene.addModal(mask))
+    const masked = this.m_modalScene ? scenes.indexOf(this.m_modalScene) : 0
+    for (const [at, scene] of scenes.entries()) scene.isUnderMask = at < masked
     if (!former !== !this.m_modalScene) this.dim(mask, former)
   }
 

@@ -18,6 +18,8 @@ export interface SceneRow {
   readonly queue?: 0 | 1
   /** What lies under it is dimmed and takes no taps. */
   readonly mask?: 0 | 1
+  /** Shows what the player has just gained: other news wait until it has closed. */
+  readonly celebrates?: 0 | 1
   /** Which of home's buttons are hidden while it is on top. */
   readonly hideButton?: number
 }

@@ -5,7 +5,6 @@ import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import type { UI_ItemReward } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { HintControl } from '@/modules/hint/HintControl'
 import { HeroQuality, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -65,7 +64,6 @@ export class RewardCells {
     const columns = list.columnCount
     const rows = Math.ceil(items.length / columns)
     this.stop()
-    HintControl.getInstance().giveWay(true)
     this.items = items
     this.entrance = ended ? 'show' : 'usual'
     this.step = !ended ? USUAL_STEP_MS : rows <= 4 ? 40 : 100
@@ -101,7 +99,6 @@ export class RewardCells {
 
   /** The showing is over. */
   clear(): void {
-    HintControl.getInstance().giveWay(false)
     for (const item of this.items) {
       const arrival = arrivalOf(item)
       if (arrival) this.greeted.add(arrival)

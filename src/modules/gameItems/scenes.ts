@@ -1,12 +1,12 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const rewardScenes = {
-  /** Fills the screen, and darkens what is open by itself. No page that opens meanwhile takes it away. */
-  rewards: { id: 1108, coexist: 1, longtime: 1 },
-} satisfies Scenes
+/** Rewards stand in these or behind them, so no page that opens meanwhile takes them away. */
+const lasting = { coexist: 1, longtime: 1, celebrates: 1 } as const
 
-/** Rewards stand behind these, so no page that opens meanwhile takes them away. */
-const lasting = { coexist: 1, longtime: 1 } as const
+export const rewardScenes = {
+  /** Fills the screen, and darkens what is open by itself. */
+  rewards: { id: 1108, ...lasting },
+} satisfies Scenes
 
 export const chestScenes = {
   show: { id: 13001, ...lasting },

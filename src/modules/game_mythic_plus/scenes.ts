@@ -7,7 +7,7 @@ export const mythicScenes = {
   lockTeam: { id: 58104, ...dialog },
   keyOption: { id: 58105, ...dialog },
   changeKeyTip: { id: 58106, ...dialog },
-  keyChange: { id: 58107, ...panel, hideold: 0 },
+  keyChange: { id: 58107, ...panel, hideold: 0, celebrates: 1 },
   gatePass: { id: 58108, ...panel },
   gatePassBuy: { id: 58109, ...dialog },
   currentAward: { id: 58110, ...dialog },

@@ -3,7 +3,7 @@ import { dialog, homePage, panel, popView, type Scenes } from '@/common/scene/sc
 export const heroScenes = {
   page: { id: 18001, ...homePage },
   info: { id: 18002, ...panel },
-  levelUp: { id: 18003, coexist: 1 },
+  levelUp: { id: 18003, coexist: 1, celebrates: 1 },
   upgrade: { id: 18004, ...dialog },
   steps: { id: 18005, ...dialog },
   teamIdeas: { id: 18006, ...dialog },

@@ -11,7 +11,7 @@ import { HintItems } from './HintItems'
 const MOST = 6
 const CREAM = 0xfff0db
 
-/** Short texts that float in the middle of the screen and fade: something the player should know. */
+/** Short texts that float at the top of the screen and fade: something the player should know. */
 export class HintControl extends HintItems<HintItem, Hint> {
   static readonly getInstance = single(() => new HintControl(HintItem))
 

@@ -1,4 +1,5 @@
 import { UI_ViewHintItem } from '@/guicode/viewuicode/basic_component'
+import { root } from '@/uikit/root'
 import { surround } from '@/utils/surround'
 import { HintControl } from './HintControl'
 import type { ShownItem } from './HintItems'
@@ -24,6 +25,7 @@ export class HintItem implements ShownItem<Hint> {
 
   update({ content }: Hint): void {
     const { m_txt_content: text, m_img_pill: pill } = this.renderSelf
+    this.renderSelf.setSize(root.width, root.height)
     text.text = content
     surround(text, pill, [32, 14])
     this.renderSelf.t_fade_out.play(() => HintControl.getInstance().clearItem(this))

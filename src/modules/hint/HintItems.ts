@@ -12,42 +12,25 @@ export interface ShownItem<Shown> {
   clear(): void
 }
 
-/** They rise from here to the upper edge. */
-const ABOVE_ALL = 110
-
 /** Items that come, are seen for a while and go back to their pool. */
 export abstract class HintItems<Item extends ShownItem<Shown>, Shown> {
   /** The oldest first. */
   protected readonly hintItemVector: Item[] = []
   protected readonly pool: ObjectPoolItemUtils<Item>
 
-  /** Where items float in place of the middle. */
-  private top: number | undefined
-
   constructor(itemClass: new () => Item) {
     this.pool = new ObjectPoolItemUtils(itemClass)
   }
 
-  /** Floats an item in the middle of the screen. Beyond `most` the oldest one goes. */
+  /** Floats an item, centred on the screen. Beyond `most` the oldest one goes. */
   protected float(shown: Shown, most: number): Item {
     if (this.hintItemVector.length >= most) this.clearItem(this.hintItemVector[0])
     const item = this.pool.getObj()
     item.update(shown)
-    this.place(item)
+    DisplayUtils.centerGObjectByStage(item.renderSelf)
     LayerControl.getInstance().addToTopMAXLayer(item.renderSelf)
     this.hintItemVector.push(item)
     return item
-  }
-
-  /** While there is something to look at in the middle of the screen, items float above it, also those that float already. */
-  giveWay(isCovered: boolean): void {
-    this.top = isCovered ? ABOVE_ALL : undefined
-    for (const item of this.hintItemVector) this.place(item)
-  }
-
-  private place({ renderSelf }: Item): void {
-    DisplayUtils.centerGObjectByStage(renderSelf)
-    if (this.top !== undefined) renderSelf.y = this.top
   }
 
   /** What they tell has been overtaken. */
