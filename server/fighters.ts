@@ -70,12 +70,12 @@ export interface Fighter {
 const LEAGUES = [
   { from: 0, aiid: Robot.gentle, quality: 1 },
   { from: 0, aiid: Robot.novice, quality: 1 },
-  { from: 250, aiid: Robot.easy, quality: 3 },
-  { from: 400, aiid: Robot.middle, quality: 3 },
+  { from: 150, aiid: Robot.easy, quality: 3 },
+  { from: 300, aiid: Robot.middle, quality: 3 },
   { from: 1000, aiid: Robot.middle, quality: 4 },
   { from: 1600, aiid: Robot.hard, quality: 4 },
 ]
-/** So many defeats in a row bring a robot of the league below. */
+/** So many defeats in a row bring a robot of the league below, and twice as many one of the league below that. */
 const DEFEATS_FOR_MERCY = 2
 const SCORE_SPREAD = 25
 const DECK_SIZE = 5
@@ -116,7 +116,7 @@ export const averageLevel = (heroes: Fighter['heroes']): number =>
 
 /** The rival of somebody for whom no person is there. */
 export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival.heroes)): Fighter =>
-  robotBeside(rival, heroLevel, rival.tally.seriesLostNum >= DEFEATS_FOR_MERCY ? 1 : 0)
+  robotBeside(rival, heroLevel, Math.min(2, Math.floor(rival.tally.seriesLostNum / DEFEATS_FOR_MERCY)))
 
 /** A partner is no rival: it plays as well as a robot can, no defeat brings a weaker one, and both play on the player's board. */
 export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter => ({
@@ -127,7 +127,7 @@ export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter 
 
 function robotBeside(rival: Fighter, heroLevel: number, leaguesBelow = 0): Fighter {
   const reached = LEAGUES.findLastIndex(({ from }) => from <= rival.score)
-  const { aiid, quality } = LEAGUES[reached - leaguesBelow]
+  const { aiid, quality } = LEAGUES[Math.max(0, reached - leaguesBelow)]
   const score = dice.between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
   const winNum = Math.ceil(score / 20)
   const sex = dice.between(0, 1)

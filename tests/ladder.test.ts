@@ -96,9 +96,10 @@ describe('the server', () => {
 
   test.each([
     [0, 0, Robot.novice],
-    [0, 2, Robot.gentle],
+    [0, 9, Robot.gentle],
     [400, 0, Robot.middle],
     [400, 2, Robot.easy],
+    [400, 4, Robot.novice],
     [5000, 0, Robot.hard],
   ])('at %d trophies, after %d defeats in a row, sends robot %d', (score, seriesLostNum, aiid) => {
     const player = { ...fighterOf(game.onServer.role, { ...ladder().tally, seriesLostNum }), score }

@@ -10,6 +10,8 @@ Robot against robot, without a display:
 
   --balance                 random decks on several cores: each hero's share of victories, by level and gear;
                             --deck and --robot as above, and --cores 3
+  --ladder                  how often a careless and a sensible player win at each trophy count, and how long it takes;
+                            --trophies 300,600 and --players sensible choose
   --roster                  random decks: which effects never act
   --laws                    any decks and gear: which law of battles they break
   --online                  two clients and the fight server: whether they agree; as rivals,
@@ -24,7 +26,12 @@ if (args.includes('--help')) {
 }
 // It ends the process itself.
 if (args.includes('--online')) await import('./online/report')
-const scripts = { '--laws': 'laws/report', '--roster': 'roster', '--balance': 'balance' }
+const scripts = {
+  '--laws': 'laws/report',
+  '--roster': 'roster',
+  '--balance': 'balance',
+  '--ladder': 'ladder',
+}
 const script = Object.entries(scripts).find(([option]) => args.includes(option))?.[1] ?? 'report'
 if (script !== 'report' || args.some(arg => arg.startsWith('--count'))) {
   const { status } = await runBundled(`tools/battle/${script}.ts`, args, 'inherit')

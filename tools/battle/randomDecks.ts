@@ -26,7 +26,7 @@ function diceOf(seed: number): (below: number) => number {
 }
 
 /** What a hero of this level brings, as its owner's server would say it. */
-function grown(hero: (typeof allHeroes)[number], level: number) {
+export function grown(hero: (typeof allHeroes)[number], level: number) {
   const sums = new Map(hero.baseAttr.map(({ type, value }) => [type, value]))
   for (const { type, value } of gainsAt(hero, level)) sums.set(type, (sums.get(type) ?? 0) + value)
   return [...sums].map(([type, value]) => ({ type, value }))

@@ -36,10 +36,10 @@ const waves: readonly (readonly Pack[])[] = [
  * Hit points, as multiples of the monsters' rows. The first wave is weak, so that an unlucky opening is forgiven. From
  * the second on they keep up with a board's growth, so that monsters get well along the path, and in the end outgrow it.
  */
-const STRENGTHS = [0.9, 4.6, 10.5, 14.5, 20, 27]
+const STRENGTHS = [0.9, 4.6, 11, 19, 34, 62]
 /** A boss walks the whole path anyway, and begins lower. */
-const BOSS_STRENGTHS = [0.7, 1.6, 3.7, 7.7, 15, 29]
-const LATE_GROWTH = 1.7
+const BOSS_STRENGTHS = [0.7, 1.6, 3.9, 9, 21, 46]
+const LATE_GROWTH = 2.2
 
 function grown(strengths: readonly number[], wave: number): number {
   return strengths[wave] ?? Math.round(LATE_GROWTH * grown(strengths, wave - 1))

@@ -1,0 +1,77 @@
+import { parseArgs } from 'node:util'
+import { allHeroes } from '../../content/heroes'
+import { Robot } from '../../content/robots'
+import { dice } from '../../server/dice'
+import { type Fighter, robotFor } from '../../server/fighters'
+import { TICK_MS } from '../../src/modules/battle/base/rules'
+import { play } from './play'
+import { grown } from './randomDecks'
+import { ladderBattle, withGear } from './setups'
+import { useContent } from './useContent'
+
+/**
+ * `npm run battle -- --ladder` tells how players get on at each trophy count: how often they win against the robots that
+ * the server picks for them, mercy included, and how long that takes. Both sides have heroes and gear alike.
+ */
+const { values } = parseArgs({
+  options: {
+    ladder: { type: 'boolean' },
+    seed: { type: 'string', default: '1' },
+    count: { type: 'string', default: '60' },
+    trophies: { type: 'string', default: '150,300,450,600,800,1100,1400' },
+    players: { type: 'string', default: 'careless,sensible' },
+  },
+})
+
+/** Robots that play as people do: one taps what lights up, the other thinks for a second. */
+const PLAYERS: Readonly<Record<string, number>> = { careless: Robot.easy, sensible: Robot.plain }
+
+/** What a team's heroes have reached by then. */
+const levelAt = (trophies: number): number => Math.min(10, 2 + Math.floor(trophies / 150))
+
+const setupOf = ({ id, heroes, gear, aiid }: Fighter) =>
+  withGear(
+    {
+      roleID: id,
+      score: 0,
+      aiid,
+      heroes: heroes.map(({ id: heroID, level }) => ({
+        heroID,
+        level,
+        attr: grown(allHeroes.find(hero => hero.id === heroID)!, level),
+      })),
+    },
+    gear!,
+  )
+
+function newcomer(score: number): Fighter {
+  const tally = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
+  const plain = { id: '1', nickName: 'A', level: 1, sex: 0, score, maxScore: score }
+  return { ...plain, headID: 0, headFrameID: 0, mapSkinID: 0, heroes: [], tally }
+}
+
+useContent()
+for (const score of values.trophies.split(',').map(Number))
+  for (const name of values.players.split(',')) {
+    dice.seed(`${values.seed} ${score}`)
+    const seconds: number[] = []
+    let seriesLostNum = 0
+    let won = 0
+    for (let i = 0; i < Number(values.count); i++) {
+      const rival = newcomer(score)
+      const alike = { ...robotFor(rival, levelAt(score)), id: '1', aiid: PLAYERS[name] }
+      const robot = robotFor({ ...rival, tally: { ...rival.tally, seriesLostNum } }, levelAt(score))
+      const { result, ticks } = play(ladderBattle(Number(values.seed) + i, [setupOf(alike), setupOf(robot)]))
+      seriesLostNum = result === 'won' ? 0 : seriesLostNum + 1
+      won += Number(result === 'won')
+      seconds.push((ticks * TICK_MS) / 1000)
+    }
+    const [short, middle, long] = [0.1, 0.5, 0.9].map(
+      at => seconds.toSorted((a, b) => a - b)[Math.floor(at * seconds.length)],
+    )
+    const minutes = (length: number) => (length / 60).toFixed(1)
+    console.log(
+      `${String(score).padStart(5)} trophies, ${name.padEnd(8)}: wins ${((100 * won) / seconds.length).toFixed(0)} %; ` +
+        `${minutes(middle)} minutes, of ten battles one under ${minutes(short)} and one over ${minutes(long)}`,
+    )
+  }
