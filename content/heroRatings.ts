@@ -18,13 +18,10 @@ const together: Standouts = {
   weak: ['egg', 'boxer', 'berserker'],
 }
 
-/**
- * Who wins 55 % of `npm run battle -- --roster`, or only 45 %. Robots don't place their pieces, so who helps those beside
- * him is not called weak; nor do they choose whom to feed, so the dumpling is called strong.
- */
+/** Who wins 55 % of `npm run battle -- --balance`, or only 45 %. Robots place nothing, so who helps those beside him is not called weak. */
 const versus: Standouts = {
-  strong: ['hunter', 'joker', 'sprout', 'pixiu', 'penguin', 'reaper', 'lich', 'professor', 'dumpling'],
-  weak: ['ox', 'tiger', 'twin', 'egg'],
+  strong: ['phantom', 'pixiu', 'professor', 'riddler', 'koala', 'moon', 'panda', 'hexer', 'anubis', 'cupid'],
+  weak: ['boxer', 'joker', 'egg', 'ox', 'frog', 'wizard'],
 }
 
 function rateIn({ strong, weak }: Standouts, name: HeroName): number {

@@ -188,7 +188,7 @@ export const changelings = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 34,
+    attack: 43,
     interval: 0.8,
     badge: Badge.boxer,
     traits: { [Attribute.aura]: KILLS_FOR_BELT },

@@ -82,7 +82,7 @@ export const fighters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 37,
+    attack: 41,
     interval: 0.5,
     traits: { [Attribute.critRate]: 25 },
     gift: level => [Attribute.critRate, 5 * (level - 1)],
@@ -109,7 +109,7 @@ export const fighters = {
     quality: 1,
     job: Job.archer,
     gender: Gender.female,
-    attack: 58,
+    attack: 70,
     interval: 0.8,
     look: { head: 'elf', weapon: 'bow', colour: '#58b947', skin: HUMAN, boots: '#8a5a35', cape: '#2f8a45' },
     shot: shown(Shot.arrow, Hit.leaves, ANY_IMPACT, SoundId.twang),
@@ -453,7 +453,7 @@ export const fighters = {
     quality: 4,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 101,
+    attack: 122,
     interval: 1.2,
     look: { head: 'lion', weapon: 'axe', colour: '#c9a24a', skin: '#f0a040', boots: '#7a4a35', shield: true },
     shot: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
@@ -590,7 +590,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 67,
+    attack: 76,
     interval: 1,
     look: {
       head: 'dragon',
@@ -644,12 +644,12 @@ export const fighters = {
     quality: 2,
     job: Job.support,
     gender: Gender.female,
-    attack: 38,
+    attack: 34,
     interval: 0.9,
     look: { head: 'penguin', weapon: 'frost', colour: '#4f7fd8', skin: '#5b3fa0', boots: '#ff8a2a' },
     shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
     skills(k) {
-      const chill = k.buff({ ...slowing(35, 2500), mark: Mark.chill })
+      const chill = k.buff({ ...slowing(30, 2500), mark: Mark.chill })
       // It is slowed while the icicle flies, so that her awakening counts for the hit itself.
       const slows = { buffsInitFly: onTarget(chill), buffsInitHurt: onTarget(chill) }
       k.attack({ typeFindEnemy: Find.withoutBuff, ...slows, ...ice })

@@ -130,7 +130,7 @@ export const formations = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 79,
+    attack: 87,
     interval: 1.2,
     look: {
       head: 'ox',
@@ -281,7 +281,7 @@ export const formations = {
     quality: 2,
     job: Job.mage,
     gender: Gender.none,
-    attack: 104,
+    attack: 85,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
     shot: shown(Thing.web, Hit.gore, SoundId.squelch),
@@ -424,7 +424,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 44,
+    attack: 54,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
@@ -698,7 +698,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 245,
+    attack: 101,
     interval: 1,
     badge: Badge.meanLevel,
     look: {

@@ -65,7 +65,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 36,
+    attack: 60,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -161,7 +161,7 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.female,
-    attack: 88,
+    attack: 76,
     interval: 1,
     look: {
       head: 'hen',
@@ -338,7 +338,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 33,
+    attack: 44,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
