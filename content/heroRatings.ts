@@ -18,7 +18,10 @@ const together: Standouts = {
   weak: ['egg', 'boxer', 'berserker'],
 }
 
-/** Who wins 55 % of `npm run battle -- --balance`, or only 45 %. Robots place nothing, so who helps those beside him is not called weak. */
+/**
+ * Who wins 55 % of `npm run battle -- --balance`, or only 45 %. Robots hardly place their pieces, so who helps those
+ * beside him is not called weak.
+ */
 const versus: Standouts = {
   strong: ['phantom', 'pixiu', 'professor', 'riddler', 'koala', 'moon', 'panda', 'hexer', 'anubis', 'cupid'],
   weak: ['boxer', 'joker', 'egg', 'ox', 'frog', 'wizard'],
