@@ -14,7 +14,7 @@ import {
 
 /** Pictures of the loading screen by file name. */
 export const pictures: Readonly<Record<string, () => Picture>> = {
-  'h5-31111333.jpg': () => opening(),
+  'h5-31111333.jpg': () => opening('chinese'),
   'h5-31111333_en.jpg': () => opening('latin'),
   '经验凹槽.png': groove,
   '经验条.png': bar,
@@ -25,7 +25,7 @@ export const pictures: Readonly<Record<string, () => Picture>> = {
   'font_qhc_en.png': clearHintEnglish,
   'plate_number_en.png': healthNoticeEnglish,
   // Some hosts have files of their own, in which their publishers may put their marks.
-  'h5-31111333-toutiao.jpg': () => opening(),
+  'h5-31111333-toutiao.jpg': () => opening('chinese'),
   'plate_number_app.png': healthNotice,
   'aocao.png': groove,
   'tiao.png': bar,

@@ -16,11 +16,11 @@ const HEIGHT = 1386
 
 /**
  * What the player sees first, and on the title screen: heroes before their castle. They leave room for that
- * screen's buttons.
+ * screen's buttons. Without a face the game's name is left out.
  */
-export function opening(face: Face = 'chinese'): Picture {
-  const body = [sky(), land(), heroes(), gameName(320, 300, face), shade()]
-  return picture(`opening-${face}`, WIDTH, HEIGHT, body.join(''))
+export function opening(face?: Face): Picture {
+  const name = face ? gameName(320, 300, face) : ''
+  return picture(`opening-${face}`, WIDTH, HEIGHT, sky() + land() + heroes() + name + shade())
 }
 
 /** The title screen lets them drift over the picture, which is without them. */

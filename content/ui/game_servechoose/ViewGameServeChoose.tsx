@@ -45,7 +45,7 @@ export const ViewGameServeChoose = component(
     sample: { pages: { serve_state: 'smooth' }, btn_begin: { title: 'servechoose_btn_begin' } },
   },
   <>
-    <Scenery sample={opening()} />
+    <Scenery sample={opening('chinese')} />
     <stack center width={theme.stage.width} height={1386} touchable={false}>
       {driftingClouds.map(({ left, top, size }, i) => (
         <image
