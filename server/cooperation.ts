@@ -2,12 +2,23 @@ import { CardType } from '@/modules/task/new_monthcard/cards'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { settings } from '../content/settings'
 import { holdsWeekCard, privilegesOf } from './monthCards'
-import { kept, keptDaily, owesNothing, type Role } from './roles'
+import { grownIn } from './ranks'
+import { isResident, kept, keptDaily, keptWeekly, owesNothing, type Role } from './roles'
 import { rowsOf } from './tables'
+import { mondayOf, startOf, weekOf } from './time'
 
 // What a role has of its co-op battles. `modes/cooperation.ts` settles them.
 
 export const bestWave = kept('bestWave', () => ({ wave: 0 }))
+
+export const coopWeek = keptWeekly('coopWeek', () => ({ bestWave: 0 }), owesNothing)
+
+/** The best wave of this week, by which players are ranked. Residents come a bit further each day, up to their best. */
+export function waveOfWeek(role: Role): number {
+  if (!isResident(role)) return coopWeek(role).bestWave
+  const [begin, end] = [0, 1].map(weeks => startOf(mondayOf(weekOf() + weeks)))
+  return Math.ceil(bestWave(role).wave * grownIn({ begin, end }))
+}
 
 /** The privilege of faster battles. */
 export const coopVip = kept('coopVip', () => ({ isRecharge: false, isUse: false }))

@@ -5,6 +5,7 @@ import { TaskTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
 import type { TaskRule } from '../content/tasks'
 import { attribute } from './attributes'
+import { bestWave } from './cooperation'
 import { onItsDay } from './days'
 import { did } from './deeds'
 import { dice } from './dice'
@@ -93,12 +94,16 @@ function periodOf(role: Role, rule: TaskRule): string | undefined {
   return isDaily ? `${round} ${dayOf(time)}` : `${round}`
 }
 
-/** What the role has already, of a task that asks to reach something. Seasons and events want trophies that it still has. */
+/**
+ * What the role has already, of a task that asks to reach something. Seasons and events want trophies that it still has, and
+ * waves that it reaches anew.
+ */
 function headStart(role: Role, { counts, takeConGrowthFundID }: TaskRule, period: string): number {
   const deed = counts === 'client' ? undefined : counts.deed
   if (deed === 'reachedLevel') return attribute(role, Attr.ROLE_ATTR_LEVEL)
-  if (deed !== 'reachedScore') return 0
   const isForLife = period === '1' || takeConGrowthFundID
+  if (deed === 'reachedWave') return isForLife ? bestWave(role).wave : 0
+  if (deed !== 'reachedScore') return 0
   return attribute(role, isForLife ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
 }
 

@@ -130,6 +130,15 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
   expect(annexOf(mails[0]).length).toBeGreaterThan(0)
 })
 
+test('what a pack opens comes by mail if that was paid for when the event was over', () => {
+  const [, role] = newcomer()
+  startEvent(role, 10156)
+  endEvent(role, 10156)
+  did(role, 'recharged', { recharge: Chain.trail + 3, count: 600 })
+  const [mail] = owed(role, 'event_pack_small')
+  expect(annexOf(mail).find(({ dropID }) => dropID === ItemId.diamond)?.dropNum).toBe(30)
+})
+
 test('an extra prize that was not taken comes by mail too', () => {
   const [who, role] = newcomer()
   const task = 825_113

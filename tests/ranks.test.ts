@@ -19,7 +19,7 @@ import { wearGem } from '../server/legendGems'
 import { skipCompetitions } from '../server/messages/competitions'
 import { cardOf } from '../server/people'
 import { profileOf } from '../server/profiles'
-import { ranking, rankPage } from '../server/ranks'
+import { hallOfFame, ranking, rankPage } from '../server/ranks'
 import { worldOf } from '../server/roles'
 import { seasonEnd, trophiesOf } from '../server/seasons'
 import { asAt, now } from '../server/time'
@@ -130,6 +130,14 @@ test("Monday enshrines the week's best, with one medal for equals, and a red poi
   const { m_item_second, m_item_third } = RankMainControl.getInstance().view.m_panel_hall
   expect([m_item_second, m_item_third].map(({ c_rank }) => c_rank.page)).toEqual(['first', 'third'])
   expect(HallOfFameRequestControl.getInstance().checkRedPoint()).toBe(false)
+})
+
+test('an old record wins no place in co-op for a week without a battle', async () => {
+  const hasPlace = () =>
+    JSON.stringify(hallOfFame(role)[List.RANKLIST_TYPE_COOPRATION].playerMap).includes(role.id)
+  expect(hasPlace()).toBe(true)
+  await game.passDays(7)
+  expect([hasPlace(), bestWave(role).wave]).toEqual([false, 78])
 })
 
 test('a new season takes trophies from all alike, and no places', async () => {

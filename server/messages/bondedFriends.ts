@@ -54,6 +54,8 @@ const addBond = (role: Role, { id }: Role) =>
 const friendsOf = (role: Role) =>
   bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
 
+export const invitedBy = (role: Role): Role[] => friendsOf(role).map(({ friend }) => friend)
+
 const placeOf = (role: Role, id: Int64): number =>
   friendsOf(role).findIndex(({ friend }) => id.equal(int64Of(friend.id)))
 

@@ -6,7 +6,7 @@ import {
   ActivityOldRoleBackSharePrizeTableData,
 } from '@/staticdata/activityStages'
 import { DAYS_AWAY } from '../../content/oldFriends'
-import { setAttribute } from '../attributes'
+import { attribute, setAttribute } from '../attributes'
 import { absence } from '../events/calendar'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
@@ -19,7 +19,7 @@ import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
 import { dayOf, startOf } from '../time'
 import { mapOf } from '../wire'
-import { inviterOf } from './bondedFriends'
+import { invitedBy, inviterOf } from './bondedFriends'
 
 // A player who was away for long is welcomed back: with a gift for each day, and with prizes for friends they bring.
 
@@ -64,6 +64,11 @@ function mailFriendPrizes(role: Role, run: Run, reached: number): void {
   }
 }
 
+function countFriend(inviter: Role, friend: Role, score: number): void {
+  for (const run of runsOf(inviter, 'OLD_ROLE_BACK'))
+    if (friend.created >= run.begin) mailFriendPrizes(inviter, run, score)
+}
+
 const messages = answeringIn('OLD_ROLE_BACK', activity, {
   __cs__p_activity_syncactivityoldrolebackdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receiveactivityoldrolebackprize: ({ days }, role, run) =>
@@ -86,10 +91,12 @@ export const feature: Feature = {
     days.lastPlayed = dayOf()
   },
   deed(role, { name, count }) {
-    const inviter = name === 'reachedScore' && inviterOf(role)
-    if (!inviter) return
-    for (const run of runsOf(inviter, 'OLD_ROLE_BACK'))
-      if (role.created >= run.begin) mailFriendPrizes(inviter, run, count)
+    const inviter = inviterOf(role)
+    if (name === 'reachedScore' && inviter) countFriend(inviter, role, count)
+    // Who comes by the link may have played before they accept it.
+    if (name === 'invited')
+      for (const friend of invitedBy(role))
+        countFriend(role, friend, attribute(friend, Attr.ROLE_ATTR_MAX_SCORE))
   },
   veteran(role) {
     absence(role).returned = dayOf()

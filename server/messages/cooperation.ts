@@ -18,6 +18,7 @@ import {
   canDouble,
   coopToday,
   coopVip,
+  coopWeek,
   isDayOver,
   rewardsLeft,
   roundRow,
@@ -129,7 +130,8 @@ export const feature: Feature = {
   deed(role, deed) {
     if (deed.name === 'reachedWave' && deed.fightType === FightType.cooperation) {
       bestWave(role).wave = Math.max(bestWave(role).wave, deed.count)
-      coopToday(role).bestWave = Math.max(coopToday(role).bestWave, deed.count)
+      for (const period of [coopToday(role), coopWeek(role)])
+        period.bestWave = Math.max(period.bestWave, deed.count)
     }
     if (deed.name === 'recharged' && deed.recharge === settings.coop_recharge_config_id.value) {
       Object.assign(coopVip(role), { isRecharge: true, isUse: true })

@@ -1,11 +1,15 @@
 import { PositionType } from '@/modules/activty_make_money/PositionType'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
+import type { WordKey } from '../../content/words'
 import { give, take } from '../bag'
+import { did } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
+import { mailOwed } from '../owed'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -23,6 +27,14 @@ const soldAs = (rechargeID: number) =>
     ({ positionID, type }) => positionID === rechargeID && type === PositionType.money,
   )
 
+const isFree = ({ type, cost }: Position): boolean => type === PositionType.items && !cost.length
+
+/** What a pack opens that costs nothing more. */
+function freeBehind({ nextPositionID }: Position): Drop[] {
+  const next = rowsOf(ActivityCoinRechargeTableData).find(({ positionID }) => positionID === nextPositionID)
+  return next && isFree(next) ? [...next.prize, ...freeBehind(next)] : []
+}
+
 const boughtOf = (role: Role, run: Run, { positionID }: Position): number =>
   counts(role, run)[positionID] ?? 0
 const leftOf = (role: Role, run: Run, row: Position): number => row.canBuyNum - boughtOf(role, run, row)
@@ -39,8 +51,7 @@ function isBehindSale(run: Run, { positionID }: Position): boolean {
 onEvents('ACTIVITYCOIN', {
   reached: (role, run) => ({
     prizes: positionsOf(run)
-      .filter(({ type, cost }) => type === PositionType.items && !cost.length)
-      .filter(row => isBehindSale(run, row) && !isLocked(role, run, row))
+      .filter(row => isFree(row) && isBehindSale(run, row) && !isLocked(role, run, row))
       .map(({ positionID, prize }) => ({ key: positionID, prize })),
     taken: {
       includes: (id: number) =>
@@ -80,6 +91,7 @@ const messages = answeringIn('ACTIVITYCOIN', activity, {
     if (leftOf(role, run, row) < 1) return refused(Refusal.taken)
     if (!take(role, row.cost)) return refused(Refusal.lacking)
     give(role, row.prize)
+    if (row.cost.length) did(role, 'bought', { exchange: 0 })
     count(role, run, row)
     return { positionID, rewards: row.prize }
   },
@@ -96,5 +108,7 @@ export const feature: Feature = {
     const row = deed.name === 'recharged' && soldAs(deed.recharge)
     const run = row && running(role, row.activityID)
     if (run) count(role, run, row)
+    // Paid for when the event was over: there is no page any more on which the packs behind it could be taken.
+    else if (row) mailOwed(role, row.title as WordKey, freeBehind(row))
   },
 }

@@ -2,6 +2,7 @@ import { activityeverydaygoodgiftmsg as goodGifts } from '@/modules/protocol/act
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
 import { give, take } from '../bag'
+import { did } from '../deeds'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import { selling } from '../events/selling'
@@ -60,6 +61,7 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
     if (isTaken(role, run, gift)) return refused(Refusal.taken)
     if (!take(role, gift.cost)) return refused(Refusal.lacking)
     give(role, gift.prize)
+    if (gift.cost.length) did(role, 'bought', { exchange: 0 })
     count(role, run, gift)
     return { dayID, rewards: gift.prize }
   },

@@ -5,6 +5,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'
 import { give, take } from '../bag'
+import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { type Guild, guildOf, keptByGuildDaily, levelRowOf, membersOf } from '../guilds'
@@ -111,6 +112,7 @@ export const feature: Feature = {
         today(role).hasBought = true
         if (own) own.isBuy = true
         give(role, prize)
+        did(role, 'bought', { exchange: 0 })
         return 0
       })
       return {

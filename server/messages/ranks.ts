@@ -1,6 +1,6 @@
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { HallOfFameTableData } from '@/staticdata/matches'
-import { bestWave } from '../cooperation'
+import { waveOfWeek } from '../cooperation'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { enshrine, hallOfFame, ofRoles, placeOf, ranking } from '../ranks'
@@ -10,7 +10,7 @@ import { rowsOf } from '../tables'
 import { asAt, mondayOf, startOf, weekOf } from '../time'
 import type { World } from '../world'
 
-// The two lists of the rank panel: trophies, and the best wave in co-op.
+// The two lists of the rank panel: trophies, and the week's best wave in co-op.
 
 const { RANKLIST_TYPE_BATTLE: BATTLE, RANKLIST_TYPE_COOPRATION: COOPERATION } = Enum_RANKLIST_TYPE
 
@@ -36,7 +36,7 @@ export const feature: Feature = {
   },
   standings(world, { rankType }) {
     if (rankType === BATTLE) return ofRoles(world, trophiesOf)
-    return rankType === COOPERATION ? ofRoles(world, role => bestWave(role).wave) : undefined
+    return rankType === COOPERATION ? ofRoles(world, waveOfWeek) : undefined
   },
 
   worldDay(world) {
@@ -44,8 +44,9 @@ export const feature: Feature = {
     for (const rankType of [BATTLE, COOPERATION]) {
       const before = hallOfFame(world)[rankType]
       if (before?.time === monday) continue
-      // A season that begins on this Monday changes nothing of last week's places.
-      asAt(monday - 1, () => {
+      // What counts is the last week in which anybody played; a season that has begun since then changes none of its places.
+      const end = before ? startOf(mondayOf(weekOf(before.time) + 1)) : monday
+      asAt(end - 1, () => {
         enshrine(world, { rankType }, monday)
         // A zone's first halls stand for no week that was played.
         if (before) payHall(world, rankType)

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRankMain } from '@/guicode/viewuicode/game_setting'
-import { bestRound } from '@/modules/gameMatch/cooperation/coopDay'
+import { bestRoundToday } from '@/modules/gameMatch/cooperation/coopDay'
 import { fillPage } from '@/modules/panels/pages'
 import { Tabs } from '@/modules/panels/Tabs'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -15,10 +15,10 @@ import { RankListRequestControl } from './vos/RankListRequestControl'
 
 const LISTS = {
   battle: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE, ownScore: () => game.score() },
-  cooperation: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION, ownScore: bestRound },
+  cooperation: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION, ownScore: bestRoundToday },
 } as const
 
-/** The lists of trophies and of co-op waves, and the hall of fame, on which it opens. */
+/** The lists of trophies and of the week's co-op waves, and the hall of fame, on which it opens. */
 export class RankMainControl extends PanelControl<UI_ViewRankMain> {
   static readonly getInstance = single(() => new RankMainControl(UI_ViewRankMain, rankScenes.main))
 
