@@ -148,6 +148,7 @@ test('the ring goes on to its next round once the special prizes are won, but no
     await tap(game, 'btn_play')
     await closeRewards()
   }
+  await seeHint(word('activity_battle_pass_word_max'))
   await game.tap('btn_play')
   await seeHint(word('activity_battle_pass_word_receive_all'))
 })

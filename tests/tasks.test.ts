@@ -17,7 +17,7 @@ import { plugIn } from '../server/messages'
 import { drawTask, randomTasks, taskOf, tellTasks } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { Duelist } from './play/Duelist'
-import { rewardsShown, sureIn } from './play/prizes'
+import { rewardsShown } from './play/prizes'
 import { openGame } from './play/startGame'
 import { endBattle } from './play/verdict'
 
@@ -92,7 +92,7 @@ test('a battle finishes a task; all are claimed at once, with the box that their
   SendTask.__cs__p_role_taketaskbox({ boxID: 1, groupType: 2 })
   await game.wait(300)
   expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([
-    gold + shown(ItemId.gold) + sureIn(store.getBoxes(2)[0].prizeID, ItemId.gold),
+    gold + shown(ItemId.gold),
     points + shown(DAILY_POINTS),
   ])
 })

@@ -61,6 +61,8 @@ function takeSharePrizes(store: VOTaskControl): void {
 }
 
 function handleMessages(store: VOTaskControl): void {
+  const showLastPrize = (): void =>
+    showRewards(DropTableData.getData(store.lastPrizeID)?.showDropItemList ?? [])
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleTask }) {
       store.allTasks = roleTask
@@ -73,16 +75,18 @@ function handleMessages(store: VOTaskControl): void {
     __sc__p_role_syntaskextradata({ _data }) {
       store.recieveTaskExtra = _data
     },
-    __sc__p_role_taketask: confirmed(() =>
-      showRewards(DropTableData.getData(store.lastPrizeID)?.showDropItemList ?? []),
-    ),
+    __sc__p_role_taketask: confirmed(showLastPrize),
     __sc__p_role_batchtaskgetprize: confirmed(({ prize }) => {
       const service = ServiceTask.getInstance()
       if (prize.length && !taskHooks.showsPrize.some(shows => shows(prize))) showRewards(prize)
       store.event('TASKS_TAKEN', [service.m_batchTask])
       service.m_batchTask = []
     }),
-    __sc__p_role_taketaskbox: confirmed('Task_getBox_success'),
+    // With the tasks of a batch, which have opened it, it shares one pop-up.
+    __sc__p_role_taketaskbox: confirmed(() => {
+      hint('Task_getBox_success')
+      showLastPrize()
+    }),
     __sc__p_role_replacerandtask: confirmed(() => {
       releaseVideoBox()
       hint('Task_refresh_suceess')

@@ -87,6 +87,10 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
       play: ({ isSkip, prizeID }, done) =>
         isSkip ? done() : this.runLight(Math.max(0, lastPrizeId - 1), prizeID - 1, done),
       stop: () => this.stopShow(),
+      seen: () => {
+        const { receiveAll, raffleRound, maxRound } = this.pass
+        if (receiveAll && raffleRound >= maxRound) hint('activity_battle_pass_word_max')
+      },
     })
   }
 

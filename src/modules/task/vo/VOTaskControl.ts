@@ -85,6 +85,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
 
   set recieveTaskExtra({ taskgroup, randTask, replaceRandTaskNum }: PTCL_T_Role_TaskExtraData) {
     const { role } = this
+    const takenBefore = new Set(role.takenBoxes)
     role.takenBoxes.clear()
     for (const group of taskgroup.keys) {
       const { boxs } = taskgroup.getObj(group)!
@@ -94,6 +95,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
         else if (boxs.getObj(boxID)!.bTake) role.takenBoxes.add(box)
       }
     }
+    for (const box of role.takenBoxes) if (!takenBefore.has(box)) role.lastPrize = box.prizeID
     role.replaced = replaceRandTaskNum
     role.randomTasks = randTask
     for (const task of role.tasks.values()) task.randTaskIndex = randTask.indexOf(task.id)
@@ -183,7 +185,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     return this.getUntaken(showType)?.tableData.prizeID ?? 0
   }
 
-  /** The drop that the server has paid last: the reply to a single take doesn't name it. */
+  /** The drop that the server has paid last: the replies for a single task and for a box don't name it. */
   get lastPrizeID(): number {
     return this.role.lastPrize
   }
