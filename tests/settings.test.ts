@@ -10,6 +10,7 @@ import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { game as features } from '@/modules/utils/game'
+import { go } from '@/modules/utils/go'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
@@ -47,6 +48,22 @@ test('the notice board opens once on a new notice, and its red points go when th
   await game.taps('btn_notice')
   await game.see('list_heros')
   await game.taps('btn_confrim')
+})
+
+test('an announcement calls at each login, until its reader wants no more of it', async () => {
+  const openMenuAgain = async () => {
+    go.login()
+    await game.tap('btn_begin')
+    await game.reachHome()
+    await game.closeGreetings()
+    await game.taps('btn_setting')
+  }
+  await openMenuAgain()
+  await game.see('btn_notice > img_point')
+  await game.taps('btn_notice', 'tab_notice', 'forbid_checkBox', 'btn_confrim')
+  await openMenuAgain()
+  expect(await game.sees('btn_notice > img_point')).toBe(false)
+  await game.taps('btn_notice', 'btn_confrim')
 })
 
 test('advice pays who follows it, and the guide is read page by page', async () => {

@@ -3,6 +3,7 @@ import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { perRole } from '@/modules/gamestate/perRole'
 import { game } from '@/modules/utils/game'
 import { UpdateLogTableDataUtils } from '@/modules/utils/home'
 import { single } from '@/utils/single'
@@ -19,6 +20,7 @@ export class VONoticeControl extends Dispatcher<'NOTICE_CHANGE'> {
   m_version = 0
 
   private readonly request = new HttpRequest()
+  private readonly role = perRole(() => ({ readVersion: 0 }))
 
   constructor() {
     super()
@@ -38,6 +40,21 @@ export class VONoticeControl extends Dispatcher<'NOTICE_CHANGE'> {
 
   checkUpdateLogVersionChange(): boolean {
     return !this.hasMark('log')
+  }
+
+  /** Until the player ticks that it isn't to be shown again, an announcement calls for them once a login. */
+  get isUnread(): boolean {
+    return !!this.m_notice && this.role.readVersion !== this.m_version && !this.hasMark('forbidden')
+  }
+
+  get hasNews(): boolean {
+    return this.isUnread || this.checkUpdateLogVersionChange()
+  }
+
+  read(): void {
+    if (!this.isUnread) return
+    this.role.readVersion = this.m_version
+    this.event('NOTICE_CHANGE')
   }
 
   hasMark(mark: Mark): boolean {

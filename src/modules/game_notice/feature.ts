@@ -12,10 +12,7 @@ export function plugIn(): void {
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
     if (state === GameState.launch) store.updateUrlObject()
   })
-  VORedPointClientControl.getInstance().addSettingNews(
-    () => store.checkUpdateLogVersionChange(),
-    [[store, 'NOTICE_CHANGE']],
-  )
+  VORedPointClientControl.getInstance().addSettingNews(() => store.hasNews, [[store, 'NOTICE_CHANGE']])
   PopSceneControl.getInstance().add(PopType.serverClock, clockNotice)
   RecieveActivity.handle({
     __sc__p_activity_getclientusedata: reply =>

@@ -36,7 +36,11 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
     this.tabs = new Tabs(
       this,
       {
-        notice: { title: 'UI_describe_150' },
+        notice: {
+          title: 'UI_describe_150',
+          redPoint: () => store().isUnread,
+          opened: () => store().read(),
+        },
         log: { title: 'UI_describe_151', ...marked('log') },
         heroes: { title: 'UI_describe_notice_hero', ...marked('heroes') },
         live: { title: 'UI_describe_169', wanted: isLive, opened: () => this.showLive() },

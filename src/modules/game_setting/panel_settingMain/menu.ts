@@ -52,10 +52,7 @@ function openSupport(): void {
 /** In their order. The word `setting_menu_<name>` and a drawing of `content/help.ts` belong to each. */
 export const menu = {
   mail: { open: shows(EmailControl), redPoint: () => VoEmailControl.getInstance().checkHasUnread() },
-  notice: {
-    open: shows(NoticeMainControl),
-    redPoint: () => VONoticeControl.getInstance().checkUpdateLogVersionChange(),
-  },
+  notice: { open: shows(NoticeMainControl), redPoint: () => VONoticeControl.getInstance().hasNews },
   setting: { open: shows(SettingControl) },
   everyday_sign_in: {
     open: openSignIn,
