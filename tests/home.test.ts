@@ -8,6 +8,7 @@ import { report } from '@/engine/report'
 import { tellPage } from '@/globals/PageGlobals'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import { UI_ButtonHomeCooperate, UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
+import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { cooperationButton } from '@/modules/gameMatch/cooperation/cooperationButton'
@@ -21,6 +22,7 @@ import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { PopType } from '@/modules/homepage/PopType'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOPlayAssemble } from '@/modules/playassemble/VOPlayAssemble'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -420,6 +422,17 @@ test('the back button closes what is on top, and leaves the game only from home,
   await game.see('ViewEmail')
   browser.event('back')
   await game.seeNo('ViewEmail')
+  const okHandler = vi.fn()
+  const noHandler = vi.fn()
+  AlertControl.getInstance().alertOnlyText('?', AlertButtons.both, okHandler, noHandler)
+  showRewards([{ dropType: DropType.item, dropID: ItemId.gold, dropNum: 1 }])
+  for (const view of ['ViewAlert', 'ViewOpenCompensateRewardInfo']) {
+    await game.see(view)
+    await game.wait(1000)
+    browser.event('back')
+    await game.seeNo(view)
+  }
+  expect([okHandler, noHandler].map(({ mock }) => mock.calls.length)).toEqual([0, 1])
   expect(released).not.toHaveBeenCalled()
   browser.event('back')
   expect(released).toHaveBeenCalledOnce()

@@ -8,14 +8,27 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
+import { Component } from '@/uikit/Component'
+import type { UIObject } from '@/uikit/UIObject'
 
 /** The pointer's number for such a tap: no finger has it. */
 const BACK = -1
 
+/** What closes a view, declines a question or leaves a notice, the mildest first. Rewards have a row of buttons. */
+const WAYS_OUT = [
+  'btn_close',
+  'btn_cancel',
+  'btn_continue',
+  'btn_ensure',
+  'btn_confirm',
+  'itemConfirmShare.btn_confirm',
+  'btn_skip',
+]
+
 /** Before the game there is nothing to lose. */
 const OUTSIDE: readonly number[] = [0, GameState.launch, GameState.serverChoice, GameState.developerLogin]
 
-/** A phone's back button, or the swipe that stands for it, closes what is on top. Only at home does it leave the game, and says so before. */
+/** A phone's back button, or the swipe for it, closes what is on top. Only at home does it leave the game, after a word. */
 export function hearBackButton(): void {
   browser.on('touch', undefined, () => OUTSIDE.includes(state()) || browser.holdBack())
   browser.on('back', undefined, goBack)
@@ -40,11 +53,22 @@ function goHome(): void {
 /** As a finger would: what is covered or locked now stays as it is. */
 function tapWhatCloses(): boolean {
   const scenes = SceneControl.getInstance()
-  const buttons = scenes.scenes().map(({ m_viewRender: view }) => view?.getChild('btn_close')?.displayObject)
+  const buttons = WAYS_OUT.flatMap(path =>
+    scenes.scenes().flatMap(({ m_viewRender: view }) => (view && childAt(view, path)) ?? []),
+  )
   return (
-    buttons.some(button => button && tap(button, 0.5)) || (!!scenes.mask && tap(scenes.mask.displayObject, 0))
+    buttons.some(({ displayObject }) => tap(displayObject, 0.5)) ||
+    (!!scenes.mask && tap(scenes.mask.displayObject, 0))
   )
 }
+
+const childAt = (view: Component, path: string): UIObject | undefined =>
+  path
+    .split('.')
+    .reduce<UIObject | undefined>(
+      (at, name) => (at instanceof Component ? at.getChild(name) : undefined),
+      view,
+    )
 
 /** Taps a thing, so far from its corner to the opposite one. False: something else lies there. */
 function tap(thing: Sprite, share: number): boolean {
