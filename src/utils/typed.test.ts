@@ -7,6 +7,9 @@ test.each([
   ['می‌خواهم\nКороль', true],
   ['\u200d\u200d', false],
   ['A\u202eda', false],
+  ['\u3164', false],
+  ['\u2800', false],
+  ['A\u115fda', false],
   ['[color=#ff0000]', false],
 ])('%j can be shown to others: %s', (text, can) => {
   expect(isPresentable(text)).toBe(can)

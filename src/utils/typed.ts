@@ -1,8 +1,8 @@
 // What players type and paste.
 
-/** Signs that mark texts up, and unseen ones but for those that join emoji or letters. */
-const FORBIDDEN = /(?!\n|\u200c|\u200d|[\u{e0020}-\u{e007f}])[\p{C}[\]<>]/u
-const SEEN = /[^\s\p{C}\p{M}]/u
+/** Signs that mark texts up, and unseen ones but for those that join or vary emoji and letters. */
+const FORBIDDEN = /(?!\n|\u200c|\u200d|\p{M}|[\u{e0020}-\u{e007f}])[\p{C}\p{DI}\u2800[\]<>]/u
+const SEEN = /[^\s\p{C}\p{M}\p{DI}\u2800]/u
 
 /** Whether a text can be shown to other players. */
 export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORBIDDEN.test(text)
