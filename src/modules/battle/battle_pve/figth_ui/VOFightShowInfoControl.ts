@@ -13,6 +13,9 @@ import { VOPveStrengthLimitControl } from '../strength_limit/VOPveStrengthLimitC
 /** Of the team's fight value, for each level of a piece. */
 const VALUE_PER_LEVEL = 0.15
 
+/** In the words of a piece. */
+const GAIN = /\+(\d+)%/
+
 const textOf = (limitId: number): string => word(CSVStrengthLimitTableData.getData(limitId)!.des)
 
 /** What the panels of a roguelike battle say of the bag. */
@@ -42,10 +45,20 @@ export class VOFightShowInfoControl {
       .map(textOf)
   }
 
-  /** What all its levels so far have added, from the first. */
-  allLinesOf(equip: CSVPveEquipTableData, isAsked = true): string[] {
+  /** What all its levels so far have added, from the first. What several add is told once, as their sum. */
+  allLinesOf(equip: CSVPveEquipTableData): string[] {
+    const sums = new Map<string, number>()
+    for (const line of this.linesUpTo(equip)) {
+      const percent = Number(GAIN.exec(line)?.[1] ?? 0)
+      const gain = percent ? line.replace(GAIN, '+%') : line
+      sums.set(gain, (sums.get(gain) ?? 0) + percent)
+    }
+    return [...sums].map(([line, percent]) => (percent ? line.replace('+%', `+${percent}%`) : line))
+  }
+
+  private linesUpTo(equip: CSVPveEquipTableData, isAsked = true): string[] {
     const base = CSVPveEquipTableData.getData(CSVPveEquipLevelUpTableData.getData(equip.id)?.baseEquipID ?? 0)
-    const before = base && base.level < equip.level ? this.allLinesOf(base, false) : []
+    const before = base && base.level < equip.level ? this.linesUpTo(base, false) : []
     if (!isAsked && !equip.isShowDesDetail) return before
     return [...before, ...new Set([...this.getEquipLimitIDVec(equip).map(textOf), word(equip.desDetail)])]
   }

@@ -13,6 +13,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
+import { root } from '@/uikit/root'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { RandomUtils } from '@/utils/RandomUtils'
@@ -129,6 +130,8 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
     if (this.isOver || !this.isOnStage) return
     PveTweenControl.getInstance().pause()
     parts.drag?.destroy?.()
+    // What was being explained would lie over the panel, and a tap that closes it would choose something there.
+    root.hidePopup()
     panel.scene.showScene()
   }
 
