@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SceneControl } from '@/common/scene/SceneControl'
 import { GameConfig } from '@/globals/GameConfig'
 import { hostPicture, needsPermission } from '@/globals/hostPicture'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -36,7 +37,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     const { view } = this
     for (const one of [view.m_itemHead, view.m_btn_head])
       one.onClick(this, () => RoleHeadControl.getInstance().scene.showScene())
-    view.m_btn_rename.onClick(this, this.rename)
+    view.m_btn_rename.onClick(this, () => RoleRenameControl.getInstance().scene.showScene())
     view.m_btn_copy.onClick(this, () => copyId(this.me.voRole.strId))
     view.m_btn_apprentice.onClick(this, openApprentices)
     view.m_btn_partner.onClick(this, () => openPartners())
@@ -56,7 +57,9 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     this.keepFresh(() => this.store.requestC_Role_GetCountryProvinceRankInfo(this.me.voRole.strId))
     this.view.c_show_gender.page = 'shut'
     this.isLadderPlaced = false
-    this.setWeChat_BTN()
+    const scenes = SceneControl.getInstance()
+    for (const event of [SceneControl.EVENT_SCENE_OPEN, SceneControl.EVENT_SCENE_CLOSE])
+      this.hear(scenes, event, this.setWeChat_BTN)
   }
 
   override updateOnHide(): void {
@@ -85,9 +88,10 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     if (!this.isLadderPlaced) this.updateScrollPanel(steps.findIndex(step => step.isCurrent))
   }
 
-  /** Only the host's own button may ask for the player's picture. It lies over ours, and over all panels. */
+  /** Only the host's own button may ask for the player's picture. It lies over ours, and would lie over panels. */
   private setWeChat_BTN(): void {
     if (!this.isOnStage || !needsPermission()) return
+    if (SceneControl.getInstance().getLastScene() !== this.scene) return void this.removeHostButton()
     const { btnPoint, ...size } = hostButton(this.view.m_btn_wechat_authorization)
     GameConfig.setBtnSize({ point: { btnPoint }, btn: { ...size, btn_type: HostButton.forProfile } })
     GameConfig.setUserInfoBtn(() => {
@@ -100,11 +104,6 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
 
   private removeHostButton(): void {
     if (PageGlobals.isWeChatGame()) GameConfig.setBtn_ShowOrDestroy(HostButton.removed)
-  }
-
-  private rename(): void {
-    this.removeHostButton()
-    RoleRenameControl.getInstance().open(() => this.setWeChat_BTN())
   }
 
   private updateScrollPanel(current: number): void {

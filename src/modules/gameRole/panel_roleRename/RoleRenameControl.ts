@@ -30,12 +30,6 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
   static readonly getInstance = single(() => new RoleRenameControl(UI_ViewRoleRename, roleScenes.rename))
 
   private readonly store = VoHonourPrivilegeControl.getInstance()
-  private closed: (() => void) | undefined
-
-  open(closed: () => void): void {
-    this.closed = closed
-    this.scene.showScene()
-  }
 
   override initOnceWhenOnShow(): void {
     this.view.m_txt_name.on('input', this, this.cut)
@@ -51,10 +45,6 @@ export class RoleRenameControl extends PanelControl<UI_ViewRoleRename> {
   protected override draw(): void {
     showCost(this.view.m_btn_rename, price())
     this.view.m_txt_next.text = nextPriceText()
-  }
-
-  override updateOnHide(): void {
-    this.closed?.()
   }
 
   private cut(): void {
