@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Field } from '../theme/Field'
 import { Foot } from '../theme/Page'
 import { Caption, Quiet } from '../theme/texts'
@@ -7,9 +8,14 @@ import { ButtonAsStudent } from './ButtonAsStudent'
 import { ButtonAsTeacher } from './ButtonAsTeacher'
 import { ItemActiveTime } from './ItemActiveTime'
 
-/** The registration. */
+/** The registration, and the place where it is changed. */
 export const ViewApprenticeApply = component(
-  { width: 608, height: 830 },
+  {
+    width: 608,
+    height: 830,
+    controllers: { state: ['registers', 'edits'] },
+    sample: [{}, { pages: { state: 'edits' } }],
+  },
   <column fill gap={14} justify="around">
     <row justify="between">
       <ButtonAsStudent name="btn_student" />
@@ -22,7 +28,14 @@ export const ViewApprenticeApply = component(
     </column>
     <Field name="txt_input" prompt="apprentice_manifesto_tip" size={26} />
     <Foot>
-      <ButtonMain name="btn_register" title={['登记', 'Register']} width={300} />
+      <ButtonMain
+        name="btn_register"
+        title={['登记', 'Register']}
+        width={300}
+        show={{ state: 'registers' }}
+      />
+      <ButtonSecond name="btn_back" title={['返回', 'Back']} width={200} show={{ state: 'edits' }} />
+      <ButtonMain name="btn_save" title={['保存', 'Save']} width={300} show={{ state: 'edits' }} />
     </Foot>
   </column>,
 )

@@ -18,7 +18,8 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     const { view } = this
     view.m_btn_student.onClick(this, () => this.choose({ identity: Identity.apprentice }))
     view.m_btn_teacher.onClick(this, () => this.choose({ identity: Identity.master }))
-    view.m_btn_register.onClick(this, this.register)
+    for (const button of [view.m_btn_register, view.m_btn_save]) button.onClick(this, this.register)
+    view.m_btn_back.onClick(this, () => this.store.change({ isEditing: false }))
   }
 
   override updateOnShow(): void {
@@ -34,7 +35,8 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     view.m_btn_student.selected = identity === Identity.apprentice
     view.m_btn_teacher.selected = identity === Identity.master
     view.m_txt_need.text = whyUnfit
-    view.m_btn_register.grayed = !!whyUnfit
+    view.c_state.page = this.store.role.isEditing ? 'edits' : 'registers'
+    for (const button of [view.m_btn_register, view.m_btn_save]) button.grayed = !!whyUnfit
     view.m_list_time.fill(ACTIVE_TIMES, (button, pos) => {
       button.title = activeTimeText(pos)
       button.setClick(button, () => this.choose({ pos }))

@@ -88,7 +88,8 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     )
     view.m_btn_create_union.onClick(this, this.create)
     view.m_btn_save.onClick(this, this.save)
-    askBeforeLoss(this, () => this.store.isMember && this.changed.length > 0)
+    // An officer may lose the right while the form is open.
+    askBeforeLoss(this, () => this.store.may('modifySociaty') && this.changed.length > 0)
   }
 
   override updateOnShow(): void {
