@@ -21,6 +21,8 @@ const BAR_MARGIN = 40
 const ABOVE = 125
 const FRAME_MS = 120
 const HINT_MS = 4000
+/** Whoever has waited so long is offered a fresh start. */
+const PATIENCE_MS = 8000
 const OUTLINE = '#330000'
 
 /**
@@ -60,7 +62,7 @@ export class OpeningScreen {
     this.image(this.pictures.strip, 0, 1025)
     this.image(this.pictures.notice, 66.5, 1165)
     // The native app keeps no files that could be stale.
-    if (!browser.isConchApp) this.addClearing()
+    if (!browser.isConchApp) timer.once(PATIENCE_MS, this, this.addClearing)
     if (browser.isConchApp ? PageGlobals.isOnAndroid() : PageGlobals.is4399Game()) this.addAgeMark()
     this.addVersion()
     this.addBar()

@@ -13,6 +13,8 @@ export function expectGains(): void {
 export function endGains(): void {
   const me = MeControl.getInstance()
   VOItemControl.getInstance().setMonitorAddItem(false)
+  // A line that is cut ends them all, also before there is a role whose amounts could be shown.
+  if (!me.DelayRefreshData) return
   me.stopDelayRefreshData()
   me.event(MeControl.RESORCE_CHANGE)
 }

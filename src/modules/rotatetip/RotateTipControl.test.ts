@@ -36,7 +36,13 @@ test('the tip covers the stage while the device lies on its side, not while a ke
   width.mockReturnValue(380)
   time.pass(100)
   expect(stage.numChildren).toBe(1)
-  vi.spyOn(browser, 'isUpright', 'get').mockReturnValue(true)
+  const isUpright = vi.spyOn(browser, 'isUpright', 'get').mockReturnValue(true)
+  time.pass(100)
+  expect(stage.numChildren).toBe(0)
+
+  // In one half of an unfolded phone.
+  isUpright.mockReturnValue(false)
+  width.mockReturnValue(400)
   time.pass(100)
   expect(stage.numChildren).toBe(0)
 })

@@ -35,11 +35,14 @@ export class RotateTipControl {
     this.m_viewRender?.displayObject.removeSelf()
   }
 
-  /** A keyboard, or another app beside the game, makes the page lower than it is wide, but only a turn changes its width. */
+  /**
+   * A keyboard, or another app beside the game, makes the page lower than it is wide, but only a turn changes its width.
+   * How the device is held says less: an unfolded phone is wide, though the half that the game has is upright.
+   */
   private check(): void {
     const { clientWidth: width, clientHeight: height } = browser
     if (width < height) this.uprightWidth = width
-    const isUpright = width < height || (browser.isUpright ?? width === this.uprightWidth)
+    const isUpright = width < height || width === this.uprightWidth || browser.isUpright
     const held = isUpright ? 'vertical' : 'horizontal'
     if (held === stage.screenMode) this.hide()
     else this.show()
