@@ -404,8 +404,8 @@ export const tricksters = {
       const lesson = k.effect(EffectType.lowestLevelUp, { p1: 1, effectID: Sign.lesson })
       k.passive(sum, lesson)
       k.tell(
-        `合成时让${lesson.p1}名低于平均星级的英雄升星。教授合计达到${sum.structIntVec.join('、')}星时，攻击各提高${valueIn(steps[0])}%。`,
-        `His merge gives a star to ${lesson.p1} hero below the mean. +${valueIn(steps[0])}% attack each at ${sum.structIntVec.join(', ')} stars of professors.`,
+        `合成时让${lesson.p1}名低于平均星级的英雄升星。教授合计达到${sum.structIntVec.join('、')}星时，攻击各提高${valueIn(steps[0])}%；不足${sum.structIntVec[0]}星时保留已有的。`,
+        `His merge gives a star to ${lesson.p1} hero below the mean. +${valueIn(steps[0])}% attack each at ${sum.structIntVec.join(', ')} stars of professors; below ${sum.structIntVec[0]} they keep theirs.`,
       )
       awakens(k, kinship, veteran)
     },
