@@ -123,6 +123,11 @@ export const chests = {
 
 export const allChests: readonly Chest[] = Object.values(chests)
 
+/** What a newcomer's first victories bring: at once something to open, and at the day's end one that takes the night. */
+export const firstChests = (
+  ['wooden', 'battle', 'wooden', 'silver', 'golden', 'battle', 'silver', 'battle'] as const
+).map(name => chests[name].id)
+
 export const RandomChest = { legend: 613101, epicChoice: 613102, luckyBag: 613103, training: 613104 } as const
 export const GOLDEN_KEY = 613201
 

@@ -5,6 +5,7 @@ import type { WordKey } from './words'
 export const LEAGUE_COIN = 626_001
 /** The most trophies ever that open the gold league, and admit to its matches. */
 export const GOLD_LEAGUE_TROPHIES = 700
+export const COPY_ARENA_TROPHIES = 750
 /** Points that a run of defeats costs in the gold league. */
 export const DEFEATS_COST = 10
 /** Matches of a king league end so long before its last midnight. */

@@ -42,9 +42,9 @@ export const landPicture = (grade: number): string => `ui/season/land_${grade}.p
 export const landThing = (grade: number): string => `ui/season/thing_${grade}.png`
 /** Keeps what stands on a land readable. */
 export const landShade = (grade: number): string => `ui/season/shade_${grade}.png`
-/** At this grade the rarer heroes are unlocked, and stand below its statue. */
-export const HERO_GRADE = 2
-export const landHeight = (grade: number): number => (grade === HERO_GRADE ? 362 : 218)
+/** Below a statue stand the heroes that its grade unlocks, as far as the road is the same in every season. */
+const HERO_GRADES = [2, 3, 4]
+export const landHeight = (grade: number): number => (HERO_GRADES.includes(grade) ? 362 : 218)
 
 /** Rainbow beans that a chest holds besides, for whoever has the season's hero. */
 export const seasonBonus = { silver: 2, golden: 3, magic: 5, legend: 8 } as const

@@ -2,16 +2,19 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { ItemBoxSeasonTableData, ItemBoxTableData, ItemTableData } from '@/staticdata/items'
 import { countOf, give } from './bag'
 import { did } from './deeds'
+import { dice } from './dice'
 import { roll, summed } from './drops'
+import { isUnlocked } from './legends'
 import type { Role } from './roles'
 import { seasonOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
 
-/** Pays what so many chests of a kind hold, and gives it: the rarest last, as the show turns the cards. */
+/** Pays what so many chests of a kind hold, of heroes only those open to the role, and gives it: the rarest last, as the show turns the cards. */
 export function openChests(role: Role, id: number, count = 1): Drop[] {
   const dropID = dropOf(role, id)
+  const isOpen = (thing: number) => isUnlocked(role, thing)
   const qualityOf = (drop: Drop): number => rowOf(ItemTableData, drop.dropID)?.quality ?? 0
-  const prize = summed(Array.from({ length: count }, () => roll(dropID)).flat())
+  const prize = summed(Array.from({ length: count }, () => roll(dropID, dice, isOpen)).flat())
   prize.sort((a, b) => qualityOf(a) - qualityOf(b))
   give(role, prize)
   did(role, 'openedChest', { item: id, count })

@@ -1,11 +1,27 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropTableData } from '@/staticdata/items'
-import type { DropRule } from '../content/drops'
+import type { Chance, DropRule } from '../content/drops'
 import { type Dice, dice as usual } from './dice'
 import { rowOf, rulesOf } from './tables'
 
+type IsOpen = (id: number) => boolean
+
+/** Things that aren't open yet leave their chances to the others of their pool; where none is open, all are. */
+function openOnly(pool: readonly Chance[], isOpen: IsOpen): Chance[] {
+  const isThing = ({ gives }: Chance) => typeof gives === 'object'
+  const things = pool.filter(isThing)
+  const open = things.filter(({ gives }) => isOpen((gives as Drop).dropID))
+  if (!open.length || open.length === things.length) return [...pool]
+  const weightOf = (chances: readonly Chance[]) => chances.reduce((sum, { weight }) => sum + weight, 0)
+  const share = weightOf(things) / weightOf(open)
+  return [
+    ...open.map(chance => ({ ...chance, weight: chance.weight * share })),
+    ...pool.filter(chance => !isThing(chance)),
+  ]
+}
+
 /** What a drop row brings this time; `give` pays it. A row that is not made by `drops` brings all that it shows. */
-export function roll(dropId: number, dice: Dice = usual): Drop[] {
+export function roll(dropId: number, dice: Dice = usual, isOpen: IsOpen = () => true): Drop[] {
   const rule = rulesOf<DropRule>(DropTableData).find(({ id }) => id === dropId)
   if (!rule) {
     const row = rowOf(DropTableData, dropId)
@@ -13,13 +29,13 @@ export function roll(dropId: number, dice: Dice = usual): Drop[] {
     return [...row.showDropItemList]
   }
   const { sure = [], pool = [], draws = 1, exclusive } = rule
-  const left = [...pool]
+  const left = openOnly(pool, isOpen)
   const drops = [...sure]
   for (let drawn = 0; drawn < draws && left.length; drawn++) {
     const chance = dice.byWeight(left)
     if (exclusive) left.splice(left.indexOf(chance), 1)
     const { gives, upTo } = chance
-    if (typeof gives === 'number') drops.push(...roll(gives, dice))
+    if (typeof gives === 'number') drops.push(...roll(gives, dice, isOpen))
     else if (gives) drops.push({ ...gives, dropNum: dice.between(gives.dropNum, upTo ?? gives.dropNum) })
   }
   return summed(drops)

@@ -296,5 +296,5 @@ test('an announced mode tells how many trophies the player still lacks', async (
   endEvent(role)
   startEvent(role, Mode.duel, { inSeconds: 600 })
   await tap(game, 'btn_activity')
-  await game.see(`mode_${Mode.duel}`, word('random_arena_not_enough_cup', 350))
+  await game.see(`mode_${Mode.duel}`, word('random_arena_not_enough_cup', 200))
 })

@@ -1,5 +1,6 @@
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
+import { COPY_ARENA_TROPHIES } from '../leagues'
 import { diamonds } from '../prizes'
 import { item } from '../rows'
 
@@ -72,7 +73,7 @@ export const copyArena = {
   ...amongModes,
   order: 50,
   card: { colour: '#1fa3c4', picture: 'mirror', motif: ['performing-arts', 'sparkles'] },
-  condMaxScore: 500,
+  condMaxScore: COPY_ARENA_TROPHIES,
   param3: 24,
   rules: [
     ['mirror', 'copy_rule_deck'],

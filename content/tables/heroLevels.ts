@@ -33,8 +33,11 @@ const EXPERIENCE_PER_LEVEL = 5
 /** Percent of critical damage that each level gives to all heroes of its owner. */
 const FOR_ALL = 0.2
 
+/** Later levels cost a multiple, so that gold keeps its worth. */
+const dearness = (level: number): number => (level < 5 ? 1 : Math.min(4, (level - 1) / 2))
+
 const costOf = (level: number, cards: number) => [
-  gold(cards * GOLD_PER_CARD),
+  gold(cards * GOLD_PER_CARD * dearness(level)),
   ...(level >= STONES_FROM ? [item(settings.item_id_evolve_stone.value, level - STONES_FROM + 1)] : []),
 ]
 

@@ -7,10 +7,10 @@ import { allHeroes, Job, jobIcon } from '../heroes'
 import { awakenedIcon, growthColumns, heroSource } from '../heroGrowth'
 import { heroPartners } from '../heroPartners'
 import { ratesOf } from '../heroRatings'
+import { unlockGradeOf } from '../heroUnlocks'
 import { itemIcon } from '../items'
 import { PopWords } from '../popWords'
 import { rows } from '../rows'
-import { HERO_GRADE } from '../seasons'
 import type { WordKey } from '../words'
 
 // Heroes as the player owns them. A hero's item, its row and its figure have the same id.
@@ -56,7 +56,7 @@ export const heroRows = rows(
     startUsing: 1,
     hasEquip: true,
     hasEquipment: relics.some(({ heroId }) => heroId === id),
-    unlockGrade: quality >= 4 ? HERO_GRADE : 1,
+    unlockGrade: unlockGradeOf(name),
     gender,
     baseAttr,
   })),

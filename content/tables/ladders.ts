@@ -48,7 +48,7 @@ export const scoreSteps = rows(
   grades
     .flatMap(({ steps }) => steps)
     .map((score, below) => {
-      const won = [trophies(30), gold(50 + 10 * below + below ** 2), experience(40 + 5 * below)]
+      const won = [trophies(30), gold(250 + 50 * below + 5 * below ** 2), experience(40 + 5 * below)]
       const lost = [trophies(Math.min(30, 3 * below))]
       return {
         id: score,

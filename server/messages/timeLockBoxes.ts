@@ -5,7 +5,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { timelockbox } from '@/modules/protocol/timelockbox'
 import { ItemBoxTableData } from '@/staticdata/items'
-import { allChests, chests, GOLDEN_KEY } from '../../content/chests'
+import { allChests, chests, firstChests, GOLDEN_KEY } from '../../content/chests'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
@@ -104,10 +104,9 @@ const messages = answering(timelockbox, {
   },
 })
 
-/** The first one is quick to open, so that a new player sees what it is good for. */
 function dropChest(role: Role): void {
   const rack = rackOf(role)
-  const boxID = rack.won++ ? dice.byWeight(CHANCES).id : chests.wooden.id
+  const boxID = firstChests[rack.won++] ?? dice.byWeight(CHANCES).id
   const free = rack.slots.indexOf(null)
   const hasLine = attribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME) > 0
   if (free >= 0) rack.slots[free] = { boxID, endTime: 0 }

@@ -78,9 +78,9 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     await duelist.goHome()
     await game.see('txt_cup', '30')
     // The first wins of a day pay their gold twice.
-    await game.see('item_gold', '2100')
+    await game.see('item_gold', '2500')
     await game.see('txtExp > txt_num', '40')
-    expect([countOf(game.onServer.role, ItemId.gold), cards()]).toEqual([2100, before + 2])
+    expect([countOf(game.onServer.role, ItemId.gold), cards()]).toEqual([2500, before + 2])
   })
 
   test('giving up is a defeat, which costs trophies', async () => {
