@@ -27,7 +27,7 @@ export const ViewApprenticeApply = component(
       <list name="list_time" of={ItemActiveTime} layout="row" gap={7} scroll={false} height={62} sample={5} />
     </column>
     <Field name="txt_input" prompt="apprentice_manifesto_tip" size={26} />
-    <Foot>
+    <Foot live>
       <ButtonMain
         name="btn_register"
         title={['登记', 'Register']}
