@@ -4,5 +4,5 @@ import { type Goods, token } from '../items'
 
 export default [
   { id: BINGO_BALL, drawing: 'pool-8-ball', quality: 3, ...token },
-  { id: BINGO_STAMP, drawing: 'white-flower', quality: 2, ...token },
+  { id: BINGO_STAMP, drawing: 'hibiscus', quality: 2, ...token },
 ] satisfies Goods[]

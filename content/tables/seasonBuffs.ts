@@ -4,7 +4,6 @@ import { attributeIcon } from '../heroGrowth'
 import { rows } from '../rows'
 import { seasonBuff, seasons } from '../seasons'
 import { fixed } from '../skills'
-import type { WordKey } from '../words'
 
 const GIVES_ATTRIBUTES = 1
 
@@ -21,10 +20,10 @@ export const buffs = rows(
 
 export const buffInfos = rows(
   SceneBuffInfoTableData,
-  seasons.map(({ id, hero }) => ({
+  seasons.map(({ id }) => ({
     id: seasonBuff(id),
     icon: attributeIcon(Attribute.attack),
-    name_word: `hero_name_${hero}` as WordKey,
+    name_word: 'hero_attribute_1' as const,
     info_word: 'season_buff_hero_info' as const,
   })),
 )

@@ -20,17 +20,19 @@ export const ItemAnnEntry = button(
   >
     <loader
       name="icon"
-      width={120}
-      height={120}
-      sample={icon('teddy-bear', 120)}
+      width={104}
+      height={104}
+      sample={icon('teddy-bear', 104)}
       on={{ state: { closed: { grayed: true } } }}
     />
-    <Heading name="title" sample="entrance_annSignIn" {...line} height={42} />
-    <stack>
-      <Note name="txt_time" sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} {...line} />
-      <Note name="txt_closed" text="refusal_closed" {...line} show={{ state: 'closed' }} />
-    </stack>
-    <Note name="txt_period" sample="" size={18} left={14} top={12} width={76} height={44} />
+    <column live grow={1} justify="center" align="center">
+      <Heading name="title" sample="entrance_annSignIn" {...line} height={36} />
+      <Note name="txt_period" sample={['森林', 'Forest']} {...line} />
+      <stack>
+        <Note name="txt_time" sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} {...line} />
+        <Note name="txt_closed" text="refusal_closed" {...line} show={{ state: 'closed' }} />
+      </stack>
+    </column>
     <ViewTipRedPoint name="redpoint" right={4} top={-2} />
   </Card>,
 )

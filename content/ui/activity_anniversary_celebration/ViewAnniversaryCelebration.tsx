@@ -31,7 +31,7 @@ export const ViewAnniversaryCelebration = eventPage(
           key={name}
           name={`entry_${name}`}
           title={`entrance_${name}`}
-          icon={icon(drawing, 120)}
+          icon={icon(drawing, 104)}
         />
       ))}
     </row>

@@ -8,7 +8,7 @@ import { ViewBingoGame } from './ViewBingoGame'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  10162: { colour: '#2aa876', picture: 'bullseye', motif: ['pool-8-ball', 'white-flower'] },
+  10162: { colour: '#2aa876', picture: 'bullseye', motif: ['pool-8-ball', 'hibiscus'] },
   10262: { colour: '#17a5d8', picture: 'beach-with-umbrella', motif: ['pool-8-ball', 'spiral-shell'] },
 }
 

@@ -6,7 +6,7 @@ import { DropList } from '../theme/lists'
 import { Caption } from '../theme/texts'
 import { freeAlone, trackPages } from '../theme/tracks'
 import { ItemReward } from './ItemReward'
-import { TRACK } from './sizes'
+import { LEVEL_HEIGHT, TRACK } from './sizes'
 
 const rewards = { of: ItemReward, align: 'center', scroll: false, gap: 14, sample: 1 } as const
 
@@ -16,7 +16,7 @@ const alone = freeAlone(175)
 export const ItemListAdvanceAward = component(
   {
     width: 608,
-    height: 124,
+    height: LEVEL_HEIGHT,
     controllers: {
       stateCondition: ['reached', 'next', 'locked', 'milestone'],
       tracks: trackPages,

@@ -1,9 +1,10 @@
 import { component } from '#views'
+import { theme } from '../../theme'
 import { fadeIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
 import { trackPages } from '../theme/tracks'
 import { ItemListAdvanceAward } from './ItemListAdvanceAward'
-import { TAB, TRACK } from './sizes'
+import { LEVEL_HEIGHT, TAB, TRACK } from './sizes'
 
 /** The track of levels. The next milestone stays in sight under it. */
 export const ViewActivityLevelAward = component(
@@ -24,6 +25,7 @@ export const ViewActivityLevelAward = component(
             ease: 'cubicOut',
           },
           ...fadeIn({ child: 'show_next_reward' }),
+          ...fadeIn({ child: 'ground' }),
         ],
       },
     },
@@ -35,6 +37,16 @@ export const ViewActivityLevelAward = component(
       <Caption text={['高级', 'Advanced']} size={22} grow={1} height={32} />
     </row>
     <list name="item_list" of={ItemListAdvanceAward} stretch selection="none" gap={4} grow={1} sample={5} />
+    {/* Levels end at the edge of the one that stays, and don't look out behind its corners. */}
+    <graph
+      name="ground"
+      left={-16}
+      right={-16}
+      bottom={-12}
+      height={LEVEL_HEIGHT + 14}
+      color={theme.colours.night}
+      show={{ show_next_level_reward: 'shown' }}
+    />
     <ItemListAdvanceAward
       name="show_next_reward"
       left={0}

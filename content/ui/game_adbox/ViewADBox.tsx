@@ -10,8 +10,8 @@ import { ItemADBOXSignInReward } from './ItemADBOXSignInReward'
 
 /** A week of boxes for watched videos. */
 export const ViewADBox = component(
-  { width: 600, height: 720, controllers: { is_get: ['not yet', 'claimable', 'claimed'] } },
-  <Panel fill title="entrance_adBox" tint="purple">
+  { width: 600, controllers: { is_get: ['not yet', 'claimable', 'claimed'] } },
+  <Panel width={600} title="entrance_adBox" tint="purple">
     <list
       name="list_ad_reward"
       of={ItemADBOXSignInReward}
@@ -23,12 +23,14 @@ export const ViewADBox = component(
       selection="none"
       sample={7}
     />
-    <Body
-      align="center"
-      text={['今天看够视频，就能领取今天的奖励', "Watch today's videos to take today's reward"]}
-      show={{ is_get: ['not yet', 'claimable'] }}
-    />
-    <Body align="center" text={['明天再来吧！', 'See you tomorrow!']} show={{ is_get: 'claimed' }} />
+    <stack>
+      <Body
+        align="center"
+        text={['今天看够视频，就能领取今天的奖励', "Watch today's videos to take today's reward"]}
+        show={{ is_get: ['not yet', 'claimable'] }}
+      />
+      <Body align="center" text={['明天再来吧！', 'See you tomorrow!']} show={{ is_get: 'claimed' }} />
+    </stack>
     <row gap={10}>
       <image src={icon('clapper-board', 56)} />
       <ProgressCommon name="progress_bar" grow={1} />

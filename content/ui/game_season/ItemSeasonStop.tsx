@@ -18,7 +18,7 @@ export const ItemSeasonStop = component(
     />
     <ProgressRoad name="progress_now" center="x" top={-12} bottom={50} show={{ way: 'goes on' }} />
     <stack left={4} right={4} bottom={8} height={48}>
-      <image fill src={plate('navy')} on={{ state: { passed: { src: plate('gold') } } }} />
+      <image fill src={plate('navy')} on={{ state: { passed: { src: plate('blue') } } }} />
       <row live fill bottom={5} gap={4} justify="center">
         <image src={icon('trophy', 30)} />
         <Caption name="txt_score" sample="2400" size={24} />
