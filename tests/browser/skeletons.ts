@@ -115,6 +115,8 @@ const hero: SkeletonFile = {
   },
 }
 
+const FRAME_MS = 16
+
 /** Milliseconds of script that a frame takes with so many figures on the stage. */
 function crowd(count: number): number {
   stage.removeChildren()
@@ -125,9 +127,14 @@ function crowd(count: number): number {
     player.play('play', true)
   }
   frameLoop.step()
+  // Real frames would follow each other so fast here that nothing had moved on.
+  let now = frameLoop.now
   const rounds = Array.from({ length: 20 }, () => {
     const start = performance.now()
-    for (let frame = 0; frame < 30; frame++) frameLoop.step()
+    for (let frame = 0; frame < 30; frame++) {
+      now += FRAME_MS
+      frameLoop.step(now)
+    }
     return (performance.now() - start) / 30
   })
   return Math.min(...rounds)

@@ -1,3 +1,5 @@
+import { tellMythic, treasures, weekData } from '../../server/mythicPlus'
+import { takeAll } from '../../server/prizes'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
@@ -41,6 +43,10 @@ export default (async (game, station) => {
     'btn_strengthen',
   )
   await station('relics', 'btn_strengthen')
+  // Whoever lacks shards is led to last week's treasures, which hold some, before stones are spent.
+  const { role } = game.onServer
+  takeAll(treasures(weekData(role)))
+  tellMythic(role)
   await tap('btn_hook', 'btn_strengthen')
   await station('chaos stones', 'ViewEquipmentPopTips')
   await tap('btn_sure', 'ViewHeroCultivateNewInfo > btn_close', 'tab_relics')
