@@ -13,6 +13,7 @@ export const ViewActivityBeless = eventPage(
     title: 'event_10122',
     line: 'benediction_word_tips_2',
     lineName: 'txt_source',
+    lineForMoney: true,
     help: true,
     purse: (
       <Amount

@@ -25,6 +25,7 @@ export const ViewGrowUpFundMain = eventPage(
       'Every goal has a free prize. Buy the fund for the golden ones too!',
     ],
     lineName: 'txt_line',
+    lineForMoney: true,
     time: false,
     alone: true,
     head: (

@@ -10,6 +10,7 @@ export const ViewActivityPrivilege = eventPage(
     title: 'event_51012',
     line: 'vip_rule',
     lineName: 'txt_line',
+    lineForMoney: true,
     time: false,
     head: (
       <>

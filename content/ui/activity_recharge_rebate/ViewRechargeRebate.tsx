@@ -11,6 +11,7 @@ export const ViewRechargeRebate = eventPage(
     titleSample: 'event_10015',
     line: 'recharge_rebate_daily',
     lineName: 'txt_line',
+    lineForMoney: true,
   },
   <TaskList />,
 )

@@ -88,6 +88,8 @@ interface EventFrame extends Omit<ComponentOptions, 'width' | 'height'> {
   /** One sentence under the title. */
   line?: Label
   lineName?: string
+  /** The line tells only what money brings. */
+  lineForMoney?: boolean
   /** The name of the text that counts down to its end; false: none. */
   time?: string | false
   /** It has rules to tell. */
@@ -110,6 +112,7 @@ export const eventPage = (
     titleSample,
     line,
     lineName,
+    lineForMoney,
     time = 'txt_time',
     help,
     purse,
@@ -126,7 +129,15 @@ export const eventPage = (
       <column height={HEAD} width={350} alignSelf="start" padding={[30, 0, 0, 10]} gap={6}>
         <Title name="txt_title" text={title} sample={titleSample} size={48} align={undefined} height={68} />
         {line && (
-          <Caption name={lineName} text={line} size={22} align={undefined} valign={undefined} height={66} />
+          <Caption
+            name={lineName}
+            forMoney={lineForMoney}
+            text={line}
+            size={22}
+            align={undefined}
+            valign={undefined}
+            height={66}
+          />
         )}
         <column live gap={6} height={108} align="start">
           {(time || purse) && (

@@ -78,7 +78,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
     const { view } = this
     const record = this.store.belessdata
     // Who has earned the day's tokens would pay for one in vain.
-    view.m_btn_recharge.visible = view.m_txt_source.visible = game.mayRecharge() && this.tokensLeftToday > 0
+    view.m_btn_recharge.visible = view.m_txt_source.visible = this.tokensLeftToday > 0
     view.m_txt_tips.visible = ownedOf(this.cost[0]) > 0
     showPurse(view.m_loader_prop_icon, view.m_txt_prop_num, this.cost[0])
     view.m_txt_award_num.text = record?.totalNum ?? 0

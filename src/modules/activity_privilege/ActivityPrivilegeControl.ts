@@ -5,7 +5,6 @@ import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
-import { game } from '@/modules/utils/game'
 import { VipTableDataUtils } from '@/modules/utils/items'
 import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -31,7 +30,7 @@ export class ActivityPrivilegeControl extends EventPage<UI_ViewActivityPrivilege
     view.m_progress_vip.max = (next?.maxExp ?? vipexp) - start
     view.m_progress_vip.value = vipexp - start
     if (!next) view.m_progress_vip.title = word('UI_describe_115')
-    view.m_txt_line.visible = !!next && game.mayRecharge()
+    view.m_txt_line.visible = !!next
     view.m_list_vip.fill(
       store.listVip.toSorted((a, b) => Number(a.state === 'bought') - Number(b.state === 'bought')),
       (row, level) => showPack(row, packOf(level)),

@@ -32,7 +32,7 @@ export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
     const daily = isOpen ? 'recharge_rebate_daily' : 'wish_pool_ad_refresh_time_tips'
     view.m_txt_line.text = word(isDaily ? daily : 'recharge_rebate_total')
     // Once all goals are reached, only a new day brings something.
-    view.m_txt_line.visible = game.mayRecharge() && (isOpen || renews)
+    view.m_txt_line.visible = isOpen || renews
     view.m_list_task.fill(inTaskOrder(rebates.map(shown)), (row, rebate) => {
       row.name = `goal_${rebate.goal}`
       showTask(row, rebate)

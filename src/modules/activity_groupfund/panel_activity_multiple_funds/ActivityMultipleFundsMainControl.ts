@@ -13,7 +13,6 @@ import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { takesMoney } from '@/modules/recharge/refusals'
 import { ActivityMultipleFundTableDataUtils } from '@/modules/utils/funds'
-import { game } from '@/modules/utils/game'
 import type { NewGrowthFundTableData } from '@/staticdata/funds'
 import { RoguelikeTableData } from '@/staticdata/pve'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -72,7 +71,7 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
     view.c_btn_state.pageIf('bought', fund.m_isRecharge)
     view.m_txt_title.text = word(product.name)
     view.m_btn_buy.title = priceText(product.money)
-    view.m_txt_line.visible = game.mayRecharge() && !fund.m_isRecharge
+    view.m_txt_line.visible = !fund.m_isRecharge
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().requestRecharge(product))
     const tracks = shownTracks(fund.m_isRecharge)
     view.c_tracks.page = tracks
