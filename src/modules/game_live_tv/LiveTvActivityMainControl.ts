@@ -56,7 +56,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
           title: name as WordKey,
           part: tab === 'Club' ? club : undefined,
           wanted: () => store.hasTab(tab),
-          redPoint: () => store.checkRedPointShowOrHideByType(tab),
+          redPoint: () => store.hasNewsOn(tab),
         },
       ]
     })

@@ -3,6 +3,7 @@ import { hasRedPoint } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { taskOf } from '@/modules/channel_extras/channelState'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
 import type { PTCL_S_Role_WeiXinGetAnchorData, PTCL_T_WeiXin_Anchor } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -10,14 +11,21 @@ import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { single } from '@/utils/single'
 import { isFirstDay } from './checkLiveMasterID'
-import { type LiveTvTab, TypeLiveTvTab } from './TypeLiveTvTab'
+import type { LiveTvTab } from './TypeLiveTvTab'
 
 export const liveTasksOf = (showType: number): readonly VOTask[] =>
   VOTaskControl.getInstance().getTaskListByShowType(showType)
-const hasFinished = (showType: number): boolean =>
-  liveTasksOf(showType).some(({ state }) => state === TaskState.finished)
 const running = (clientType: number): VOActivityInfo | undefined =>
   VOActivityControl.getInstance().running(clientType)
+
+/** The tabs that have tasks, with their kind. */
+const TASKS: Partial<Record<LiveTvTab, number>> = {
+  Exchange_Coin: LiveTasks.normal,
+  Higher_Task: LiveTasks.higher,
+  Task_Chain: LiveTasks.continuous,
+  New_Player: LiveTasks.newPlayer,
+  Come_Back: LiveTasks.comeBack,
+}
 
 /** Which tabs the live TV has, which of them have news, and the featured streamers. */
 export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
@@ -55,19 +63,17 @@ export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
     return tab === 'Come_Back' || gift.state === TaskState.finished || isFirstDay()
   }
 
-  checkRedPointShowOrHideByType(tab: LiveTvTab): boolean {
-    const asks: Partial<Record<LiveTvTab, () => boolean>> = {
-      Exchange_Coin: () => hasFinished(LiveTasks.normal),
-      Limit_Activity: () => hasRedPoint(LiveEvent.tv),
-      Higher_Task: () => this.checkFinishAllNormalTask() && hasFinished(LiveTasks.higher),
-      Task_Chain: () => hasFinished(LiveTasks.continuous),
-      New_Player: () => hasFinished(LiveTasks.newPlayer),
-      Come_Back: () => hasFinished(LiveTasks.comeBack),
-    }
-    return this.hasTab(tab) && !!asks[tab]?.()
+  hasNewsOn(tab: LiveTvTab): boolean {
+    if (tab === 'Limit_Activity') return !!this.activityInfo && hasRedPoint(LiveEvent.tv)
+    return this.duePrizesOn(tab).length > 0
   }
 
-  get redPoint(): boolean {
-    return (Object.keys(TypeLiveTvTab) as LiveTvTab[]).some(tab => this.checkRedPointShowOrHideByType(tab))
+  get duePrizes(): Drop[] {
+    return (Object.keys(TASKS) as LiveTvTab[]).flatMap(tab => this.duePrizesOn(tab))
+  }
+
+  private duePrizesOn(tab: LiveTvTab): Drop[] {
+    const tasks = TASKS[tab]
+    return tasks && this.hasTab(tab) ? VOTaskControl.getInstance().duePrizesOf(tasks) : []
   }
 }

@@ -23,7 +23,8 @@ export function plugIn(): void {
   AreaButtonsControl.getIntance().add(EntranceId.liveTV, {
     open: openPage,
     wanted: () => true,
-    redPoint: () => store.redPoint,
+    prizes: () => store.duePrizes,
+    redPoint: () => store.hasNewsOn('Limit_Activity'),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
   addEvent(LiveEvent.tv, {

@@ -86,8 +86,8 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
       JoinRoomControl.getInstance().showScene(TypeMatching.MATCH_TYPE_MYTHIC_PLUS),
     )
     view.m_btn_play.onClick(this, this.play)
-    this.redPoint(view.m_btn_treasure, () => store.hasTreasure)
-    this.redPoint(view.m_btn_privilege, () => store.hasCardPrize)
+    this.redPoint(view.m_btn_treasure, () => this.data.dueTreasures.length)
+    this.redPoint(view.m_btn_privilege, () => this.data.dueCardPrizes.length)
     this.redPoint(view.m_btn_exchange, () => MythicPlusExchangeControl.getInstance().hasRedPoint)
     this.redPoint(view.m_btn_gatepass, () => MythicPlusGatePassControl.getInstance().refreshRedPoint())
   }

@@ -5,7 +5,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { limitOf, wares } from './exchange/wares'
 import { passLevels, passPrizeState, TRACKS } from './gatepass/passPrizes'
-import { TRACK_PRIZES, TreasureState } from './mythicRules'
+import { TRACK_PRIZES } from './mythicRules'
 import { VOMythicPlusControl } from './vos/VOMythicPlusControl'
 import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 
@@ -25,21 +25,6 @@ const openShop = panelOnDemand(
   () => import('./exchange/MythicPlusExchangeControl'),
   'MythicPlusExchangeControl',
 )
-
-function ofCard(data: VOMythicPlusSyncData): Drop[] {
-  const { lifeCardDailyPrize = [], lifeCardWeeklyPrize = [] } = data.seasonTableData ?? {}
-  if (!data.lifeCard) return []
-  return [
-    ...(data.dailyLifeCardReceived ? [] : lifeCardDailyPrize),
-    ...(data.weeklyLifeCardReceived ? [] : lifeCardWeeklyPrize),
-  ]
-}
-
-/** Last week's. */
-const ofTreasures = ({ lastWeekData: week }: VOMythicPlusSyncData): Drop[] => [
-  ...(week.maxReceived === TreasureState.claimable ? week.maxPrize : []),
-  ...(week.minReceived === TreasureState.claimable ? week.minPrize : []),
-]
 
 /** Nobody is led to the pass of a mode that they can't enter. */
 function ofPass(data: VOMythicPlusSyncData): Drop[] {
@@ -71,11 +56,11 @@ function dueBy(prizesOf: (data: VOMythicPlusSyncData) => readonly Drop[]): reado
 export const plugIn = (): void =>
   void prizePlaces.push(
     {
-      prizes: () => dueBy(ofCard),
+      prizes: () => dueBy(data => data.dueCardPrizes),
       open: openCard,
     },
     {
-      prizes: () => dueBy(ofTreasures),
+      prizes: () => dueBy(data => data.dueTreasures),
       open: openTreasures,
     },
     {

@@ -37,7 +37,7 @@ const store = VOMythicPlusControl.getInstance
 const matchKey = () => VOGameMatchControl.getInstance().getMythicPlusKeyData(Camp.own)
 
 function showEntrance(button: UI_ButtonHomeMythic): void {
-  const { currKey, keyLevel } = store().mythicPlusData!
+  const { currKey, keyLevel, dueTreasures, dueCardPrizes } = store().mythicPlusData!
   const power = MeControl.getInstance().voRole.roguelikePower
   button.m_loader_key.url = lookOfKey(currKey, keyLevel).icon
   button.m_txt_level.text = keyLevel
@@ -45,7 +45,7 @@ function showEntrance(button: UI_ButtonHomeMythic): void {
     power > 0 ? `${power}/${store().powerLimit}` : TimeUtils.formater(secondsToNextPower(), 'mm:ss')
   // Where the mode's prizes are hidden, they come by mail.
   const isShielded = PageGlobals.getIOSShieldingRecharge()
-  const hasPrize = store().hasTreasure || store().hasCardPrize || store().hasPassPrize
+  const hasPrize = dueTreasures.length + dueCardPrizes.length > 0 || store().hasPassPrize
   showRedPoint(button, !isShielded && hasPrize)
 }
 

@@ -18,7 +18,7 @@ export function plugIn(): void {
   HomeControl.getInstance().addTab(HomeTab.patrol, {
     scene: patrolScenes.main,
     open: () => withPatrol(({ PatrolMainControl }) => PatrolMainControl.getInstance().scene.showScene()),
-    redPoint: () => store.redpoint || farm.hasHarvest,
+    redPoint: () => store.duePrizes.length > 0 || farm.hasHarvest,
     changes: [
       [store, 'PATROL_CHANGE'],
       [farm, 'FARM_CHANGE'],

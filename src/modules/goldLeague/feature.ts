@@ -23,11 +23,11 @@ const request = (activityID: number): void =>
   void SendActivity.__cs__p_activity_getgoldenleaguedata({ activityID })
 
 function showEntrance(button: UI_ButtonHomeGoldLeague): void {
-  const { isUnlocked, activityInfo, countdownText, hasPrize } = store()
+  const { isUnlocked, activityInfo, countdownText, duePrizes } = store()
   const needed = activityInfo?.m_activityTableData.param1
   button.c_enough_cup.pageIf('open', isUnlocked)
   button.m_txt_info.text = isUnlocked ? countdownText : word('goldLeague_locked', needed)
-  showRedPoint(button, hasPrize)
+  showRedPoint(button, duePrizes.length > 0)
 }
 
 function addEntrance(): void {

@@ -24,7 +24,6 @@ import { setting } from '@/modules/utils/setting'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { firstPassPrize } from '../gatepass/passPrizes'
-import { TreasureState } from '../mythicRules'
 import { VOMythicPlusSyncData } from './VOMythicPlusSyncData'
 
 const MYTHIC_PLUS = 1052
@@ -62,16 +61,6 @@ export class VOMythicPlusControl extends Dispatcher<
 
   get powerLimit(): number {
     return usualPowerLimit() + (this.privileges?.mysticRealmPowerUpLimit ?? 0)
-  }
-
-  get hasTreasure(): boolean {
-    const week = this.role.data?.lastWeekData
-    return [week?.maxReceived, week?.minReceived].includes(TreasureState.claimable)
-  }
-
-  get hasCardPrize(): boolean {
-    const { data } = this.role
-    return !!data?.lifeCard && !(data.dailyLifeCardReceived && data.weeklyLifeCardReceived)
   }
 
   get hasPassPrize(): boolean {

@@ -1,9 +1,10 @@
 import { serverSeconds } from '@/common/time/serverClock'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { PTCL_S_Role_MysticRealmSync } from '@/modules/protocol/role'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { type MysticRealmFightTableData, MysticRealmSeasonTableData } from '@/staticdata/pve'
 import { onDay } from '@/utils/localDay'
-import { KEY_TEAM_SIZE } from '../mythicRules'
+import { KEY_TEAM_SIZE, TreasureState } from '../mythicRules'
 
 /** What the server has told of mythic plus, and what follows from it. */
 export class VOMythicPlusSyncData extends PTCL_S_Role_MysticRealmSync {
@@ -33,6 +34,25 @@ export class VOMythicPlusSyncData extends PTCL_S_Role_MysticRealmSync {
 
   get isResting(): boolean {
     return !this.stage || serverSeconds() >= this.restsAt
+  }
+
+  /** Last week's that wait to be claimed. */
+  get dueTreasures(): Drop[] {
+    const week = this.lastWeekData
+    return [
+      ...(week.maxReceived === TreasureState.claimable ? week.maxPrize : []),
+      ...(week.minReceived === TreasureState.claimable ? week.minPrize : []),
+    ]
+  }
+
+  /** Of the mode's card, for whoever owns it. */
+  get dueCardPrizes(): Drop[] {
+    const { lifeCardDailyPrize = [], lifeCardWeeklyPrize = [] } = this.seasonTableData ?? {}
+    if (!this.lifeCard) return []
+    return [
+      ...(this.dailyLifeCardReceived ? [] : lifeCardDailyPrize),
+      ...(this.weeklyLifeCardReceived ? [] : lifeCardWeeklyPrize),
+    ]
   }
 
   get isRuneChange(): boolean {

@@ -2,6 +2,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PTCL_T_Role_PatrolData } from '@/modules/protocol/role'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
@@ -53,7 +54,11 @@ export class VOPatrolControl extends Dispatcher<'PATROL_CHANGE'> {
     return !!cost && VOItemControl.getInstance().getCountByStaticId(cost.dropID) >= cost.dropNum
   }
 
-  get redpoint(): boolean {
-    return this.patrolData.patrolCommonPrize.length > 0 || this.checkReceiveScorePrize()
+  /** What has been found, and the score prize once it is reached. */
+  get duePrizes(): Drop[] {
+    return [
+      ...this.patrolData.patrolCommonPrize,
+      ...(this.checkReceiveScorePrize() ? this.tabledata!.prizes : []),
+    ]
   }
 }

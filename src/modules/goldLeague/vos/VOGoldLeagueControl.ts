@@ -6,6 +6,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { type LadderStep, ladderOf, StepState } from '@/modules/leagues/winLadder'
@@ -67,9 +68,15 @@ export class VOGoldLeagueControl extends Dispatcher<
     return ladderOf(rows, winNum, wins => prize.getObj(wins)?.isReceive)
   }
 
-  get hasPrize(): boolean {
-    return [this.role.data.dayFirstSuccessState, ...this.rewardsData.map(({ state }) => state)].includes(
-      StepState.earned,
+  /** For the day's first victory, and for so many of them. */
+  get duePrizes(): Drop[] {
+    if (!this.checkEnterBtnOpen()) return []
+    const firstWin = {
+      state: this.role.data.dayFirstSuccessState,
+      prize: this.goldLeagueTableData?.dayPrize ?? [],
+    }
+    return [firstWin, ...this.rewardsData].flatMap(({ state, prize }) =>
+      state === StepState.earned ? prize : [],
     )
   }
 
