@@ -4,6 +4,7 @@ import { timer } from '@/engine/Timer'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
+import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -71,7 +72,7 @@ function share(id: number): void {
 function askToPay({ rmb, buyName }: { rmb: number; buyName: string }): void {
   const question = word('recharge_play_money', priceText(Math.round(rmb * 100)), buyName)
   const decline = () => callPage('paySuccessCallback', false)
-  AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, endPayment, decline)
+  ask(question, 'pay', endPayment, decline)
 }
 
 function endPayment(): void {

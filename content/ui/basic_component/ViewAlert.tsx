@@ -1,9 +1,10 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { Chip, Message, Panel } from '../theme/Panel'
-import { Body, Note, Title } from '../theme/texts'
+import { Chip, Message, Sheet } from '../theme/Panel'
+import { Body, Note } from '../theme/texts'
+import { ButtonAnswer } from './ButtonAnswer'
+import { ButtonClose } from './ButtonClose'
 import { ButtonCost } from './ButtonCost'
-import { ButtonMain } from './ButtonMain'
 import { ButtonSecond } from './ButtonSecond'
 import { ItemHead } from './ItemHead'
 import { ViewAlertCheckbox } from './ViewAlertCheckbox'
@@ -16,7 +17,10 @@ const withCheckbox = [
   'text and checkbox that skips the question next time',
 ]
 
-/** Message box: a text with one or two buttons and, by form, a checkbox, costs, a time line, a title picture or a player card. */
+/**
+ * Message box: a text, which is its own title, with one or two buttons and, by form, a checkbox, costs, a time line, a title picture
+ * or a player card. Code makes it as high as what it says.
+ */
 export const ViewAlert = component(
   {
     width: 580,
@@ -42,9 +46,9 @@ export const ViewAlert = component(
       ],
       cost_type: ['gold', 'silver'],
       loader_type: [
-        'standard title',
-        'title of a give-up question',
-        'no title',
+        'the text is the title',
+        'something is lost for good',
+        'not used',
         'title picture from loader_title',
       ],
     },
@@ -57,29 +61,19 @@ export const ViewAlert = component(
         pages: {
           button_show: 'confirm and cancel',
           type_alert: 'player card',
-          loader_type: 'title of a give-up question',
         },
       },
     ],
   },
-  <Panel
-    fill
-    head={
-      <>
-        <Title
-          text="common_tips_title"
-          on={{ loader_type: { 'title of a give-up question': { text: ['认输', 'Give up?'] } } }}
-          show={{ loader_type: ['standard title', 'title of a give-up question'] }}
-        />
-        <loader name="loader_title" height={68} show={{ loader_type: 'title picture from loader_title' }} />
-      </>
-    }
-  >
+  <Sheet fill padding={[32, 20, 24, 20]} gap={20}>
     <Message
       name="txt_content"
+      size={32}
+      most={270}
       sample={['确定花费 100 钻石刷新任务吗？', 'Refresh this task for 100 gems?']}
       over={
         <>
+          <loader name="loader_title" height={68} show={{ loader_type: 'title picture from loader_title' }} />
           <row show={{ type_alert: 'player card' }} gap={16}>
             <ItemHead name="itemHead" />
             <column gap={4} width={280}>
@@ -118,9 +112,10 @@ export const ViewAlert = component(
       <ViewAlertCheckbox name="view_alert_checkbox" show={{ type_alert: withCheckbox }} />
     </Message>
     <row live justify="center" gap={20} height={76}>
-      <ButtonSecond name="btn_cancel" title="common_cancel" show={cancel} />
-      <ButtonMain name="btn_ensure" title="common_ensure" show={confirm} />
+      <ButtonSecond name="btn_cancel" title="common_cancel" width={240} show={cancel} />
+      <ButtonAnswer name="btn_ensure" title="common_ensure" width={240} show={confirm} />
       <ButtonCost name="btn_cost" width={240} show={{ button_show: 'cost button' }} />
     </row>
-  </Panel>,
+    <ButtonClose name="btn_close" right={-12} top={-14} />
+  </Sheet>,
 )

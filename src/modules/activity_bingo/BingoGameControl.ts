@@ -3,7 +3,7 @@ import type { UI_ViewBingoGame } from '@/guicode/viewuicode/activity_bingo'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { holds } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -112,11 +112,7 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
       all => all.filter(({ state }) => state === 'not reached').length,
     )
     if (!lines) return void this.refresh()
-    AlertControl.getInstance().alertOnlyText(
-      word('bingo_ask_new_card', lines, cells),
-      AlertButtons.both,
-      () => this.refresh(),
-    )
+    ask(word('bingo_ask_new_card', lines, cells), 'newCard', () => this.refresh())
   }
 
   private refresh(): void {

@@ -3,7 +3,7 @@ import { word } from '@/globals/word'
 import { type UI_ItemSelectButton, UI_ViewGodAndDevilMain } from '@/guicode/viewuicode/activity_god_and_devil'
 import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { runesNeedCare } from '@/modules/game_rune_stone/runeStoneWays'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
@@ -151,8 +151,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   private play(): void {
     const search = (): void => searchMatch(TypeMatching.MATCH_TYPE_GOD_VS_DEMON)
     if (!store().checkCanMatch(this.activity)) return
-    if (runesNeedCare(this.arrayID))
-      AlertControl.getInstance().alertOnlyText(word('common_choose_hero_tips'), AlertButtons.both, search)
+    if (runesNeedCare(this.arrayID)) ask(word('common_choose_hero_tips'), 'goOn', search)
     else search()
   }
 }

@@ -148,7 +148,16 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
       this.open(points)
     }
     const { text, notToday } = question
-    AlertControl.getInstance().alertTextAndCheckBox(text, AlertButtons.both, agree, null, false, notToday)
+    AlertControl.getInstance().alertTextAndCheckBox(
+      text,
+      AlertButtons.both,
+      agree,
+      null,
+      false,
+      notToday,
+      false,
+      word('answer_open'),
+    )
   }
 
   private open(positions: number[]): void {

@@ -6,7 +6,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ownedOf, showCost } from '@/modules/activitys/kit/showCost'
 import { showSignDay } from '@/modules/activitys/kit/signDay'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { tellLack } from '@/modules/item_datas/unclaimed'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -133,6 +133,6 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     if (!days.length) hint('SigInSendGift_1')
     else if (store.isLocked(track)) SignInUnlockControl.getInstance().showScene(track)
     else if (isBought) send()
-    else AlertControl.getInstance().alertOnlyText(word('SigInSendGift_3', total), AlertButtons.both, send)
+    else ask(word('SigInSendGift_3', total), 'pay', send)
   }
 }

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewCommonChooseHeroNew } from '@/guicode/viewuicode/game_common_choose_hero'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { runesNeedCare } from '@/modules/game_rune_stone/runeStoneWays'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
@@ -137,8 +137,7 @@ export class CommonChooseHeroNewControl extends PanelControl<UI_ViewCommonChoose
         : 'common_choose_hero_tips'
       : lacksGem && 'common_choose_gem_tips'
     if (this.m_hero_array.includes(0)) hint('hero_picker_incomplete')
-    else if (warning)
-      AlertControl.getInstance().alertOnlyText(word(warning), AlertButtons.both, () => this.handBack())
+    else if (warning) ask(word(warning), 'goOn', () => this.handBack())
     else this.handBack()
   }
 

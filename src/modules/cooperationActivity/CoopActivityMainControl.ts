@@ -6,7 +6,7 @@ import { UI_ViewCoopActivityMain } from '@/guicode/viewuicode/game_cooperationAc
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost } from '@/modules/activitys/kit/showCost'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { mayPlayWithFriends, openRoomMenu } from '@/modules/gameMatch/panel_room/roomWays'
 import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
@@ -188,16 +188,16 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     const { activityID, warning } = this
     const watch = (): void =>
       watchAd(BATTLE_ADVERT, () => SendActivity.__cs__p_activity_addcooperationnum({ activityID }))
-    if (warning) AlertControl.getInstance().alertOnlyText(warning, AlertButtons.both, watch)
+    if (warning) ask(warning, 'watch', watch)
     else watch()
   }
 
   private offerBattle(): void {
     const { activityID, price, warning } = this
     if (!price) return
-    AlertControl.getInstance().alertOnlyText(
+    ask(
       (warning && `${warning}\n`) + word('coor_addText', price[0].dropNum, coopRowOf(activityID).daynum),
-      AlertButtons.both,
+      'buy',
       () => {
         if (canPay(price)) SendActivity.__cs__p_activity_buycooperationnum({ activityID })
       },

@@ -1,7 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { escapeMarkup } from '@/engine/escapeMarkup'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewCheckRoleInfo } from '@/guicode/viewuicode/game_role'
+import { ask } from '@/modules/alert/ask'
 import { lacksTrophiesToChat, openPrivateChat } from '@/modules/chat/chatWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
@@ -16,7 +18,7 @@ import { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { single } from '@/utils/single'
 import { honoursOf, showHonours } from './honours'
 import type { ProfileAction } from './ProfileAction'
-import { askFirst, removeFriend, showActions } from './profileActions'
+import { removeFriend, showActions } from './profileActions'
 import { roleScenes } from './scenes'
 import { copyId, idText, showRecord } from './showRoleCard'
 import { VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
@@ -100,7 +102,9 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
       run: () => this.chat(),
     }
     const block = (): void =>
-      askFirst('friend_add_blacklist_confirm', nickName, () => friends.requestC_Friend_AddBlackList(showID))
+      ask(word('friend_add_blacklist_confirm', escapeMarkup(nickName)), 'block', () =>
+        friends.requestC_Friend_AddBlackList(showID),
+      )
     return [
       { title: word('role_btn_blacklist'), run: block },
       isFriend ? removeFriend(showID, nickName) : add,

@@ -1,22 +1,18 @@
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
 import type { UI_ButtonRoleAction } from '@/guicode/viewuicode/game_role'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { ProfileAction } from './ProfileAction'
 
-export const askFirst = (
-  question: 'friend_del_confirm' | 'friend_add_blacklist_confirm',
-  name: string,
-  then: () => void,
-): void =>
-  AlertControl.getInstance().alertOnlyText(word(question, escapeMarkup(name)), AlertButtons.both, then)
-
 export const removeFriend = (showID: string, name: string): ProfileAction => ({
   title: word('role_btn_del_friend'),
-  run: () => askFirst('friend_del_confirm', name, () => SendMyFriend.__cs__p_friend_delfriend({ showID })),
+  run: () =>
+    ask(word('friend_del_confirm', escapeMarkup(name)), 'remove', () =>
+      SendMyFriend.__cs__p_friend_delfriend({ showID }),
+    ),
 })
 
 export function showActions(list: UIList<UI_ButtonRoleAction>, actions: readonly ProfileAction[]): void {

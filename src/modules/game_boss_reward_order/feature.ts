@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { coopEndHooks } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/coopEndHooks'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -49,8 +49,7 @@ export function plugIn(): void {
     isPlayable: () => !lock(),
     mayJoin: hasScore,
     warnGuest(_, join) {
-      if (store().hasAllForHelping)
-        AlertControl.getInstance().alertOnlyText(word('bounty_all_helped'), AlertButtons.both, join)
+      if (store().hasAllForHelping) ask(word('bounty_all_helped'), 'help', join)
       else join()
     },
   }

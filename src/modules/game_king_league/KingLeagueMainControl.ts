@@ -4,7 +4,7 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMain } from '@/guicode/viewuicode/game_kingLeague'
 import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { pickTeam } from '@/modules/common_choose_hero/pickers'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -213,9 +213,6 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   private askToReset(): void {
     if (this.whyNoReset) HintControl.getInstance().hint(this.whyNoReset)
-    else
-      AlertControl.getInstance().alertOnlyText(word('kings_league_ask_reset'), AlertButtons.both, () =>
-        SendKingsLeague.__cs__p_kingsleague_resetdata({}),
-      )
+    else ask(word('kings_league_ask_reset'), 'reset', () => SendKingsLeague.__cs__p_kingsleague_resetdata({}))
   }
 }

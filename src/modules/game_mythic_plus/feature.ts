@@ -4,7 +4,7 @@ import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeMythic } from '@/guicode/viewuicode/game_homepage'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { chatHooks } from '@/modules/chat/chatHooks'
@@ -111,8 +111,7 @@ function plugIntoMatches(): void {
     warnGuest([, , key], join) {
       // Who types the room's number has not been asked for it yet.
       if (!store().hasStamina()) return
-      if (store().wouldLockTeam(key))
-        AlertControl.getInstance().alertOnlyText(word('mythic_guest_lock'), AlertButtons.both, join)
+      if (store().wouldLockTeam(key)) ask(word('mythic_guest_lock'), 'join', join)
       else join()
     },
     refusals: {

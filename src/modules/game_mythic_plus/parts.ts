@@ -5,7 +5,7 @@ import type {
   UI_ItemMythicPlusKey,
   UI_ItemMythicPlusPreviewAward,
 } from '@/guicode/viewuicode/game_mythic_plus'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -71,7 +71,7 @@ export function showTrackPrice(button: UI_ButtonPrice, data: VOMythicPlusSyncDat
   button.setClick(button, () => {
     if (!data.isResting) return buy()
     const question = word('mythic_pass_ask_late', reachedLevel())
-    AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, buy)
+    ask(question, 'buy', buy)
   })
 }
 

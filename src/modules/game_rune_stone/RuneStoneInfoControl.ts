@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemRuneStoneSlotInfo, UI_ViewRuneStoneInfo } from '@/guicode/viewuicode/game_rune_stone'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -106,12 +106,7 @@ export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {
 
   private replace(): void {
     if (qualityOf(this.stoneIn(this.target)?.id ?? 0) <= qualityOf(this.m_data.id)) this.inlay()
-    else
-      AlertControl.getInstance().alertOnlyText(
-        word('common_rune_stone_replace_low_quality'),
-        AlertButtons.both,
-        () => this.inlay(),
-      )
+    else ask(word('common_rune_stone_replace_low_quality'), 'replace', () => this.inlay())
   }
 
   private takeDown(): void {

@@ -3,7 +3,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemRuneStoneSlot, UI_ViewRuneStoneMain } from '@/guicode/viewuicode/game_rune_stone'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { openCloset } from '@/modules/game_role_closet/closetWays'
 import { dress } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
@@ -32,8 +32,6 @@ const STONE_DRAW = 39
 
 const arrays = rowsOf(BattleArrayTableData)
 const labels = RuneStoneTableDataUtils.getRuneStoneType
-const askFirst = (question: WordKey, then: () => void): void =>
-  AlertControl.getInstance().alertOnlyText(word(question), AlertButtons.both, then)
 
 /** The ordinary arrays, or those of one mode; a league's array stands alone. */
 function teamsBeside(arrayID: number): BattleArrayTableData[] {
@@ -197,13 +195,15 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     const { store, arrayIdx, filledSlots } = this
     if (!filledSlots.length) hint('rune_stone_none_inlaid')
     else
-      askFirst('rune_stone_down_ensure', () => store.requestBattleArrayDownRuneStone(arrayIdx, filledSlots))
+      ask(word('rune_stone_down_ensure'), 'takeOff', () =>
+        store.requestBattleArrayDownRuneStone(arrayIdx, filledSlots),
+      )
   }
 
   private takeAllDown(): void {
     const { store, arrayIdx } = this
     if (!this.isAnyInlaid) hint('rune_stone_none_inlaid')
-    else askFirst('rune_stone_all_down_ensure', () => store.requestAllTeamDownRuneStone(arrayIdx))
+    else ask(word('rune_stone_all_down_ensure'), 'takeOff', () => store.requestAllTeamDownRuneStone(arrayIdx))
   }
 
   private quickInlay(): void {
@@ -214,7 +214,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     if (!stones.size) hint('rune_stone_team_inlay_no_rune')
     else if (!filledSlots.length) store.requestBattleArrayUpRuneStone(arrayIdx, stones)
     else
-      askFirst('rune_stone_team_inlay_ensure', () =>
+      ask(word('rune_stone_team_inlay_ensure'), 'replace', () =>
         store.requestBattleArrayDownRuneStone(arrayIdx, filledSlots, stones),
       )
   }

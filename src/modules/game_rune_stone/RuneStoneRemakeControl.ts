@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRuneStoneRemake } from '@/guicode/viewuicode/game_rune_stone'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
@@ -54,6 +54,6 @@ export class RuneStoneRemakeControl extends PanelControl<UI_ViewRuneStoneRemake>
     const send = (): void => this.store.requestRuneStoneRefinement(id)
     // A part has a single rare stone, so it never becomes another one.
     if (!rare) send()
-    else AlertControl.getInstance().alertOnlyText(word('rune_stone_remake_rare'), AlertButtons.both, send)
+    else ask(word('rune_stone_remake_rare'), 'remake', send)
   }
 }

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionPrincesWarMain } from '@/guicode/viewuicode/game_union_war'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
 import { SendSociaty } from '@/modules/protocol/sociaty'
@@ -89,8 +89,7 @@ export class UnionPrincesWarMainControl extends WarPanel<UI_ViewUnionPrincesWarM
     const send = (): void => SendSociaty.__cs__p_sociaty_war_roleresetbattle({})
     if (war.data.unionWarRoleData?.warStep === WarStep.gather) return
     if (war.whyNoReset) hint(war.whyNoReset)
-    else if (war.battlesLeft > 0)
-      AlertControl.getInstance().alertOnlyText(word('txt_union_battle_reset_prompt'), AlertButtons.both, send)
+    else if (war.battlesLeft > 0) ask(word('txt_union_battle_reset_prompt'), 'reset', send)
     else send()
   }
 }

@@ -2,7 +2,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { onDemand } from '@/common/subloading/onDemand'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import type { ProfileAction } from '@/modules/gameRole/ProfileAction'
 import type { KnownPlayer } from '@/modules/gameRole/profileWays'
 import { roleScenes } from '@/modules/gameRole/scenes'
@@ -14,12 +14,9 @@ import { VOUnionControl } from './vo/VOUnionControl'
 
 const withJobs = onDemand(() => import('./union_detailed/UnionJobsControl'))
 
-const ask = (question: string, then: () => void): void =>
-  AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, then)
-
 /** The last member who leaves ends the guild. */
 export const askToLeave = (): void =>
-  ask(word(VOUnionControl.getInstance().isAlone ? 'union_exit_last' : 'union_exit'), () =>
+  ask(word(VOUnionControl.getInstance().isAlone ? 'union_exit_last' : 'union_exit'), 'leave', () =>
     SendSociaty.__cs__p_sociaty_roleleavesociaty({}),
   )
 
@@ -42,11 +39,11 @@ function actionsOn({ roleID, nickName }: VOSociatyPlayer, isGone: boolean): Prof
   const name = escapeMarkup(nickName)
   const appoint = (): void => withJobs(({ UnionJobsControl }) => UnionJobsControl.getInstance().open(roleID))
   const handOver = (): void =>
-    ask(word('union_transfer_president_confirm', name), () =>
+    ask(word('union_transfer_president_confirm', name), 'handOver', () =>
       SendSociaty.__cs__p_sociaty_rolechangejob({ changeRoleID: roleID, newJob: Job.president }),
     )
   const kick = (): void =>
-    ask(word('union_kick_confirm', name), () =>
+    ask(word('union_kick_confirm', name), 'remove', () =>
       SendSociaty.__cs__p_sociaty_rolekickplayer({ kickPlayerID: roleID }),
     )
   return [

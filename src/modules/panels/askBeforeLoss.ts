@@ -1,5 +1,5 @@
 import { word } from '@/globals/word'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import type { UIObject } from '@/uikit/UIObject'
 
 interface Form {
@@ -12,6 +12,6 @@ export function askBeforeLoss(form: Form, isUnsent: () => boolean): void {
   const leave = () => form.hideScene()
   form.view.m_btn_close.onClick(form, () => {
     if (!isUnsent()) leave()
-    else AlertControl.getInstance().alertOnlyText(word('panel_unsaved'), AlertButtons.both, leave)
+    else ask(word('panel_unsaved'), 'leave', leave)
   })
 }

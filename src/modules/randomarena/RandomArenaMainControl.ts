@@ -5,7 +5,7 @@ import type { WordKey } from '@/globals/words'
 import { type UI_ItemArenaOffer, UI_ViewRandomArenaMain } from '@/guicode/viewuicode/game_randomarena'
 import { ActivityCommonInfoControl } from '@/modules/activity_common_info/ActivityCommonInfoControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { showHeroCard } from '@/modules/items/showHeroCard'
@@ -104,7 +104,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
 
   private askToGiveUp(): void {
     const { activityID } = this
-    AlertControl.getInstance().alertGiveUp(word('pve_fight_giveUp'), () =>
+    ask(word('pve_fight_giveUp'), 'giveUp', () =>
       SendActivity.__cs__p_activity_randomarenagiveup({ activityID }),
     )
   }

@@ -2,6 +2,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
+import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -47,6 +48,9 @@ export function offerRun(activity: VOActivityInfo): void {
       closes,
       word('random_arena_left_time'),
       word('random_arena_end_word'),
+      0,
+      false,
+      word('answer_start'),
     )
-  else alerts.alertOnlyText(text, AlertButtons.both, pay)
+  else ask(text, 'start', pay)
 }

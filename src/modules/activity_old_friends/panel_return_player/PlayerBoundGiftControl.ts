@@ -42,6 +42,9 @@ export class PlayerBoundGiftControl extends PartControl<UI_ViewCelebrationBound>
       AlertButtons.both,
       bind,
       friend,
+      null,
+      false,
+      word('answer_link'),
     )
   }
 }

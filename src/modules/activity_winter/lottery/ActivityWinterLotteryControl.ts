@@ -8,7 +8,7 @@ import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -33,11 +33,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
   override initOnceWhenOnShow(): void {
     this.view.m_btn_play.onClick(this, this.drawPrize)
     this.view.m_btn_reset.onClick(this, () =>
-      AlertControl.getInstance().alertOnlyText(
-        word('activity_battle_pass_word_confirm_reset'),
-        AlertButtons.both,
-        () => this.reset(),
-      ),
+      ask(word('activity_battle_pass_word_confirm_reset'), 'nextRound', () => this.reset()),
     )
   }
 

@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
@@ -24,12 +24,7 @@ export function offerMore(coin: Drop, question: WordKey, openShop: () => void, p
   }
   const isOpen = hasStock(packs)
   const name = itemOfDrop(coin)?.getName()
-  if (isOpen && game.mayRecharge())
-    return void AlertControl.getInstance().alertOnlyText(
-      word(question, name, name),
-      AlertButtons.both,
-      openShop,
-    )
+  if (isOpen && game.mayRecharge()) return void ask(word(question, name, name), 'shop', openShop)
   hint('utils_notEnough', name)
   if (isOpen) openShop()
 }

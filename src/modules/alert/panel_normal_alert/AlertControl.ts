@@ -12,6 +12,7 @@ import { game, Lack } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
 import type { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -24,7 +25,8 @@ export const AlertButtons = { confirm: 1, cancel: 2, both: 3, price: 4, bothBelo
 /** Pages of `type_alert`: what stands below the text. */
 const Form = { text: 0, checkBox: 1, costs: 2, costAndCheckBox: 3, time: 4, player: 6, skip: 7 } as const
 
-const GIVE_UP_TITLE = 1
+/** Pages of `loader_type`: the confirm button is red, since something is gone for good; or a picture stands over the text. */
+export const LOSS = 1
 const TITLE_PICTURE = 3
 
 type Handler = Done | null | undefined
@@ -118,11 +120,6 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     ...look: Look
   ): void {
     this.ask({ content: withBreaks(text), btnType, okHandler, noHandler, ...lookOf(look) })
-  }
-
-  /** Whether the player really wants to give up. */
-  alertGiveUp(text: string, okHandler: Handler, noHandler?: Handler): void {
-    this.alertOnlyText(text, AlertButtons.both, okHandler, noHandler, false, null, null, GIVE_UP_TITLE)
   }
 
   alertTextAndCheckBox(
@@ -318,6 +315,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const { view, asked } = this
     view.m_txt_content.text = asked.content
     view.m_btn_ensure.icon = settingText('btn_yes02')
+    view.m_btn_ensure.c_tone.pageIf('loss', asked.loaderType === LOSS)
     view.m_btn_ensure.title = asked.okContent ?? word('common_ensure')
     view.m_btn_cancel.title = asked.noContent ?? word('common_cancel')
     view.m_btn_close.visible = asked.showClose ?? false
@@ -336,6 +334,15 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     this.showPrice()
     this.showPlayer()
     this.showTime()
+    this.fit()
+  }
+
+  /** Makes the box as high as what it says. */
+  private fit(): void {
+    const { view } = this
+    const { m_txt_content: text } = view
+    view.height += text.height - view.roomInLine(text)
+    DisplayUtils.centerGObjectByStage(view)
   }
 
   /** Shows the first cost that the player can't pay, else the last one. */

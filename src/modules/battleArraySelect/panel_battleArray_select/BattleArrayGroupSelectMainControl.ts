@@ -7,6 +7,7 @@ import {
   type UI_ItemBattleArraySelect,
   UI_ViewBattleArraySelect,
 } from '@/guicode/viewuicode/game_battleArrayGroup_select'
+import { ask } from '@/modules/alert/ask'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { Camp } from '@/modules/battle/base/kinds'
 import { priceOfGivingUp } from '@/modules/battle/public_ui/panel_pve_play/priceOfGivingUp'
@@ -63,10 +64,11 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
   override initOnceWhenOnShow(): void {
     this.view.m_btn_comfirm.onClick(this, this.confirm)
     this.view.m_btn_quit.onClick(this, () =>
-      AlertControl.getInstance().alertGiveUp(
+      ask(
         [...priceOfGivingUp(fightType()), 'arrayGroup_select_giveUp' as const]
           .map(key => word(key))
           .join('<br>'),
+        'giveUp',
         () => {
           SendFight.__cs__p_fight_give_up({ type: 0 })
           this.lockUntil(fight.Fight_FightEnd)

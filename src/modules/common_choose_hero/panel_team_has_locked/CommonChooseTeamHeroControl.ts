@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewCommonTeamHeroWithLock } from '@/guicode/viewuicode/game_common_choose_hero'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
@@ -131,7 +131,7 @@ export class CommonChooseTeamHeroControl
       .filter(Boolean)
       .join('\n')
     if (this.m_cacheTeamData.every(({ locked }) => locked)) this.send()
-    else AlertControl.getInstance().alertOnlyText(question, AlertButtons.both, () => this.send())
+    else ask(question, 'save', () => this.send())
   }
 
   private send(): void {

@@ -3,6 +3,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
+import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
@@ -80,10 +81,20 @@ function offerAnother(): void {
   const text = limits().chekckIsMaxPrize() ? `${limits().whatStillComes}\n${offer}` : offer
   const buy = (): void => void (canPay([price]) && SendRole.__cs__p_role_addcooperationnum({}))
   const wait = ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
-  const alerts = AlertControl.getInstance()
-  if (wait > SOON_SECONDS) return void alerts.alertOnlyText(text, AlertButtons.both, buy)
+  if (wait > SOON_SECONDS) return void ask(text, 'buy', buy)
   const midnight = serverSeconds() + wait
-  alerts.alertTextAndTimer(text, AlertButtons.both, buy, null, midnight, word('coop_free_soon'))
+  AlertControl.getInstance().alertTextAndTimer(
+    text,
+    AlertButtons.both,
+    buy,
+    null,
+    midnight,
+    word('coop_free_soon'),
+    '',
+    0,
+    false,
+    word('answer_buy'),
+  )
 }
 
 export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {

@@ -1,5 +1,5 @@
 import type { WordKey } from '@/globals/words'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { setting } from '@/modules/utils/setting'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
@@ -30,5 +30,5 @@ export function mayCooperate(): boolean {
 export function cooperateWarned(play: () => void): void {
   const { whatStillComes } = VOMatchLimitControl.getInstance()
   if (RewardMultiple.getInstance().value) play()
-  else AlertControl.getInstance().alertOnlyText(whatStillComes, AlertButtons.both, play)
+  else ask(whatStillComes, 'playOn', play)
 }

@@ -5,7 +5,7 @@ import { word } from '@/globals/word'
 import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { openChampionship } from '@/modules/championship/panel/championshipItem'
 import { openFightLog } from '@/modules/fightlog/fightLogWays'
 import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
@@ -127,12 +127,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
   private checkDailyTimes(): void {
     const { dailyBattleTimes: played, encourageNum } = today()
     if (!this.isVersus || encourageNum || played < setting('daily_battle_reward_times')) this.search()
-    else
-      AlertControl.getInstance().alertOnlyText(
-        word('match_view_max_times_tips', played),
-        AlertButtons.both,
-        () => this.search(),
-      )
+    else ask(word('match_view_max_times_tips', played), 'playOn', () => this.search())
   }
 
   private mayPlay(): boolean {

@@ -1,5 +1,5 @@
 import { word } from '@/globals/word'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { HintControl } from '@/modules/hint/HintControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
@@ -26,7 +26,7 @@ export class VOMatchLimitControl {
     }
     if (!this.chekckIsMaxPrize()) return ''
     const said = text || this.whatStillComes
-    if (playOn) AlertControl.getInstance().alertOnlyText(said, AlertButtons.both, playOn)
+    if (playOn) ask(said, 'playOn', playOn)
     return said
   }
 

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_ItemFarmLand, UI_ViewFarmMain } from '@/guicode/viewuicode/game_farm'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { hint } from '@/modules/hint/hint'
@@ -121,8 +121,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
       if (this.mayRootOut(farmlandID))
         this.playRootOut(view, () => SendFarm.__cs__p_role_farmrootout({ farmlandID }))
     }
-    if (this.mayRootOut(farmlandID))
-      AlertControl.getInstance().alertOnlyText(word('farm_remove_title'), AlertButtons.both, agree)
+    if (this.mayRootOut(farmlandID)) ask(word('farm_remove_title'), 'rootOut', agree)
   }
 
   /** Not before its harvest is taken, as the player is told. */

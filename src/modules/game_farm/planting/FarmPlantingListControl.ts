@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { type UI_ItemFarmCrop, UI_ViewFarmPlantingList } from '@/guicode/viewuicode/game_farm'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
@@ -73,6 +73,6 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     const leaseEnd = VOFarmControl.getInstance().landOf(farmlandID)?.leaseEndsAt ?? 0
     const send = (): void => SendFarm.__cs__p_role_farmplant({ farmlandID, itemID })
     if (!leaseEnd || secondsUntil(leaseEnd) >= prizeTime) send()
-    else AlertControl.getInstance().alertOnlyText(word('farm_lease_too_short'), AlertButtons.both, send)
+    else ask(word('farm_lease_too_short'), 'plant', send)
   }
 }

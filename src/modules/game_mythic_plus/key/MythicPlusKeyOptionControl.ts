@@ -1,7 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewMythicPlusKeyOption } from '@/guicode/viewuicode/game_mythic_plus'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -102,9 +102,7 @@ export class MythicPlusKeyOptionControl extends MythicPanel<UI_ViewMythicPlusKey
   /** Whoever wants no question before another key is asked all the same: it takes runs to get a level back. */
   private askToLower(): void {
     const { lowered } = this
-    AlertControl.getInstance().alertOnlyText(word('mythic_key_ask_lower', lowered), AlertButtons.both, () =>
-      this.change(this.data.currKey, lowered),
-    )
+    ask(word('mythic_key_ask_lower', lowered), 'lower', () => this.change(this.data.currKey, lowered))
   }
 
   private change(key: number, level: number): void {

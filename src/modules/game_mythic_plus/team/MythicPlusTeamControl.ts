@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { type UI_ButtonMythicKey, UI_ViewMythicPlusTeam } from '@/guicode/viewuicode/game_mythic_plus'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
+import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { type GemsChoice, pickGems, type VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { candidatesFor, type Picking, TeamPicker } from '@/modules/common_choose_hero/TeamPicker'
 import type { VoItemCommonChooseHero } from '@/modules/common_choose_hero/VoItemCommonChooseHero'
@@ -151,7 +152,7 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
     const question = word('mythic_plus_team_option_continue_tip')
     const warning = this.forgetsGem ? `${word('mythic_locked_without_gem')}\n` : ''
     if (this.teams.every(({ locked }) => locked)) confirm()
-    else alert.alertOnlyText(warning + question, AlertButtons.both, confirm)
+    else ask(warning + question, 'save', confirm)
   }
 
   /** A team is about to be locked without a gem, though one is free. */

@@ -7,7 +7,7 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewSetting } from '@/guicode/viewuicode/game_setting'
 import { isQQ } from '@/modules/agreement_privacy/hosts'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { rowsOf } from '@/modules/utils/shapes'
@@ -104,7 +104,5 @@ function servicePhone(): string {
 
 function askLanguage(): void {
   const language = LanguageContorl.getInstance()
-  AlertControl.getInstance().alertOnlyText(word('setting_language_ask'), AlertButtons.both, () =>
-    language.SetLanguageType(language.LanguageType ? 0 : 1),
-  )
+  ask(word('setting_language_ask'), 'change', () => language.SetLanguageType(language.LanguageType ? 0 : 1))
 }

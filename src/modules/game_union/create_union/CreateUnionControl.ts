@@ -4,7 +4,7 @@ import { clock } from '@/engine/clock'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/viewuicode/game_union'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -191,6 +191,6 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     const send = (): void => SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
     if (charter.sociatyName === guild.sociatyName) send()
     else if (wait > 0) hint('txt_union_modify_time', TimeUtils.formater3(wait))
-    else AlertControl.getInstance().alertOnlyText(word('union_rename_ask'), AlertButtons.both, send)
+    else ask(word('union_rename_ask'), 'save', send)
   }
 }

@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -60,13 +61,10 @@ export class VOMapSkinControl {
   }
 
   private askToWear(id: number): void {
-    AlertControl.getInstance().alertOnlyText(
-      word('map_skin_up', ItemTableDataUtils.getName(id)),
-      AlertButtons.both,
-      () =>
-        SendRole.__cs__p_role_itemmapskinup({
-          itemUUID: VOItemControl.getInstance().getItemByStaticId(id)?.serverData.uuid,
-        }),
+    ask(word('map_skin_up', ItemTableDataUtils.getName(id)), 'use', () =>
+      SendRole.__cs__p_role_itemmapskinup({
+        itemUUID: VOItemControl.getInstance().getItemByStaticId(id)?.serverData.uuid,
+      }),
     )
   }
 
@@ -77,8 +75,14 @@ export class VOMapSkinControl {
     const currency = ItemTableDataUtils.getName(cost.dropID)
     const price = `${cost.dropNum}${/^\w/.test(currency) ? ' ' : ''}${currency}`
     const question = word('map_skin_buy', price, ItemTableDataUtils.getName(id))
-    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.both, [cost], () =>
-      buyExchange(exchangeid),
+    AlertControl.getInstance().alertTextAndItemCost(
+      question,
+      AlertButtons.both,
+      [cost],
+      () => buyExchange(exchangeid),
+      null,
+      false,
+      word('answer_buy'),
     )
   }
 }

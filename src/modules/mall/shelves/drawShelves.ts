@@ -8,6 +8,7 @@ import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { showCost } from '@/modules/activitys/kit/showCost'
+import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { areRunesOpen } from '@/modules/game_rune_stone/runeStoneWays'
 import { withChestInfo } from '@/modules/gameItems/chests'
@@ -221,13 +222,10 @@ export const runeExtracting: Shelf = () => {
     return !isLocked(row)
   }
   const send = (row: DrawPrizeTableData) => () => store.requestRuneDraw(row)
-  const tell = (text: string, buttons: number, run?: () => void): void => {
-    // Else a beginner would pay for what waits for weeks.
-    const lines = areRunesOpen() ? [text] : [text, word('rune_draw_early')]
-    AlertControl.getInstance().alertOnlyText(lines.join('<br>'), buttons, run)
-  }
-  const ask = (): void =>
-    tell(word('rune_extracting_prompt', paid.cost[0].dropNum), AlertButtons.both, send(paid))
+  // Else a beginner would pay for what waits for weeks.
+  const warned = (text: string): string => (areRunesOpen() ? text : `${text}<br>${word('rune_draw_early')}`)
+  const askFirst = (): void =>
+    ask(warned(word('rune_extracting_prompt', paid.cost[0].dropNum)), 'draw', send(paid))
   return [
     drawLine({
       key: 'runes',
@@ -239,7 +237,7 @@ export const runeExtracting: Shelf = () => {
         caption: word('mall_draw_times', paid.totalNum),
         cost: paid.cost[0],
         isLocked: isLocked(paid),
-        tap: () => isOpen(paid) && canPay(paid.cost) && ask(),
+        tap: () => isOpen(paid) && canPay(paid.cost) && askFirst(),
       },
       free: {
         left: Math.max(0, byVideo.drawNum - store.runeDrawsOf(byVideo.type).daynum),
@@ -247,7 +245,7 @@ export const runeExtracting: Shelf = () => {
         isLocked: isLocked(byVideo),
         tap: () => isOpen(byVideo) && watchAd(RUNE_DRAW_AD, send(byVideo)),
       },
-      help: () => tell(info, AlertButtons.confirm),
+      help: () => AlertControl.getInstance().alertOnlyText(warned(info), AlertButtons.confirm),
     }),
   ]
 }

@@ -2,6 +2,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { ask } from '@/modules/alert/ask'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -19,8 +20,9 @@ export class GiveUpQuestion {
   ask(): void {
     const text = questionNow()
     this.isOpen = true
-    AlertControl.getInstance().alertGiveUp(
+    ask(
       text,
+      'giveUp',
       // A partner may have left or come back meanwhile, and giving up has another price.
       () => (text === questionNow() ? this.confirm() : this.ask()),
       () => {

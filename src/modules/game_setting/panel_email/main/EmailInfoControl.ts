@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewEmailInfo } from '@/guicode/viewuicode/game_setting'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { showDrops } from '@/modules/panels/drops'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
@@ -40,7 +40,7 @@ export class EmailInfoControl extends PanelControl<UI_ViewEmailInfo> {
     const { mailUUID } = this
     const send = (): void => SendRoleEMail.__cs__p_role_deletereadmail({ mailUUID })
     if (!this.store.getMail(mailUUID)?.isKeepsake) send()
-    else AlertControl.getInstance().alertOnlyText(word('mail_ask_keepsake'), AlertButtons.both, send)
+    else ask(word('mail_ask_keepsake'), 'delete', send)
   }
 
   protected override draw(): void {

@@ -2,7 +2,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemAwakeBtn, UI_ItemHeroInfoUpGrade } from '@/guicode/viewuicode/game_hero_cultivate'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
@@ -121,12 +121,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
     }
     payFor(hero, hero.levelData, usePith => {
       if (!asksFirst) send(usePith)
-      else
-        AlertControl.getInstance().alertOnlyText(
-          word('hero_info_upgrde_lv_cost_alert'),
-          AlertButtons.both,
-          () => send(usePith),
-        )
+      else ask(word('hero_info_upgrde_lv_cost_alert'), 'levelUp', () => send(usePith))
     })
   }
 

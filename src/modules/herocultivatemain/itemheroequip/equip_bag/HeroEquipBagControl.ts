@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewHeroEquipBag } from '@/guicode/viewuicode/game_hero_equip'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FilterChoices } from '@/modules/common_tips/FilterChoices'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -79,7 +79,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     const heroes = VOItemControl.getInstance().getHerosArmedGeneral()
     const undress = () => VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(heroes, 0)
     if (!this.isAnyDressed) undress()
-    else AlertControl.getInstance().alertOnlyText(word('equip_all_down_ensure'), AlertButtons.both, undress)
+    else ask(word('equip_all_down_ensure'), 'takeOff', undress)
   }
 
   private showFromTop(): void {

@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewHeroEquipForgeReset } from '@/guicode/viewuicode/game_hero_equip'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
@@ -96,8 +96,7 @@ export class HeroEquipForgeListControl extends PanelControl<UI_ViewHeroEquipForg
     }
     if (copies.delete(copy)) this.redraw()
     else if (copies.size >= needed) return
-    else if (copy.serverData.lock)
-      AlertControl.getInstance().alertOnlyText(word('equip_forge_locked'), AlertButtons.both, add)
+    else if (copy.serverData.lock) ask(word('equip_forge_locked'), 'choose', add)
     else add()
   }
 

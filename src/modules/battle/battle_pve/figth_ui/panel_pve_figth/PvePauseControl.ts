@@ -1,7 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvePause } from '@/guicode/viewuicode/game_fight_pve'
-import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
@@ -25,8 +25,9 @@ export class PvePauseControl extends PanelControl<UI_ViewPvePause> {
     view.m_btn_rank.onClick(this, () => PveFightDamagePercentControl.getInstance().scene.showScene())
     view.m_btn_home.onClick(this, () => {
       const isUnpaid = FIGHT_RULES[VOPveControl.getInstance().typeMod]?.paysToTheEnd
-      AlertControl.getInstance().alertGiveUp(
+      ask(
         (isUnpaid ? `${word('pve_battle_giveUp_unpaid')}<br>` : '') + word('pve_fight_giveUp'),
+        'giveUp',
         () => {
           VOBattlePveFigthControl.getInstance().fightGiveUp()
           this.lockUntil(fight.Fight_FightEnd)
