@@ -96,7 +96,7 @@ test('a red packet comes after its wait, for a whole video, and the next one aft
   await game.hide(550_000)
   expect(await game.sees('drifting_0')).toBe(false)
   await game.hide(50_000)
-  await tap(game, 'drifting_0', 'ViewRedPacket > txt_close')
+  await tap(game, 'drifting_0', 'ViewRedPacket > btn_close')
   await game.seeNo('ViewRedPacket')
   await tap(game, 'drifting_0')
   const open = () => tap(game, 'ViewRedPacket > btn_open')

@@ -65,7 +65,7 @@ export const ViewAlert = component(
       },
     ],
   },
-  <Sheet fill padding={[32, 20, 24, 20]} gap={20}>
+  <Sheet fill padding={[42, 20, 26, 20]} gap={30}>
     <Message
       name="txt_content"
       size={32}

@@ -1,14 +1,13 @@
 import { component } from '#views'
-import { bubble } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ItemIconInfo } from '../basic_component/ItemIconInfo'
+import { Bubble } from '../theme/Bubble'
 import { Heading, Note } from '../theme/texts'
 
 /** The season's hero, and what the season adds to co-op battles. */
 export const ItemBuffTip = component(
   {},
-  <column padding={20} gap={4}>
-    <image fill src={bubble('light')} />
+  <Bubble padding={20} gap={4}>
     <row gap={14} padding={[0, 6, 0, 6]}>
       <loader name="loader_hero" width={80} height={80} sample={icon('ninja')} />
       <column grow={1}>
@@ -18,5 +17,5 @@ export const ItemBuffTip = component(
       </column>
     </row>
     <list name="list_buff" of={ItemIconInfo} selection="none" width={500} height={112} sample={1} />
-  </column>,
+  </Bubble>,
 )

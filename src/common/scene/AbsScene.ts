@@ -22,6 +22,7 @@ import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
 import { filesOf } from './filesOf'
 import type { IControl } from './IControl'
+import { pointAt } from './pointAt'
 import { popViewPlace } from './popViewPlace'
 import { SceneControl } from './SceneControl'
 import { sceneHooks } from './sceneHooks'
@@ -278,8 +279,10 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     const { x, y } = corner
     const { width = 0, height = 0 } = anchor ?? {}
     const size = { width: view.designWidth, height: view.designHeight }
-    const place = popViewPlace(anchor ? this.m_position : 0, { x, y, width, height }, size, root)
+    const box = { x, y, width, height }
+    const place = popViewPlace(anchor ? this.m_position : 0, box, size, root)
     view.setXY(place[0] + offset.x, place[1] + offset.y)
+    pointAt(view, box)
     corner.recover()
   }
 

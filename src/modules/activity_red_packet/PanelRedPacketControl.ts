@@ -20,7 +20,6 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
 
   override initOnceWhenOnShow(): void {
     this.scene.closesAtMask = true
-    this.view.m_txt_close.onClick(this, this.hideScene)
   }
 
   override updateOnShow(): void {

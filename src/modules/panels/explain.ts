@@ -1,8 +1,12 @@
+import { pointAt } from '@/common/scene/pointAt'
+import { popViewPlace } from '@/common/scene/popViewPlace'
 import { Point } from '@/engine/Point'
 import { UI_ItemBattleSpeedTip } from '@/guicode/viewuicode/basic_component'
 import { root } from '@/uikit/root'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
+
+const ABOVE = 5
 
 const tip = single(() => UI_ItemBattleSpeedTip.createInstance())
 
@@ -10,8 +14,10 @@ const tip = single(() => UI_ItemBattleSpeedTip.createInstance())
 export function explain(thing: UIObject, text: string): void {
   const bubble = tip()
   const { x, y } = root.displayObject.globalToLocal(thing.displayObject.localToGlobal(new Point()))
-  const left = Math.min(Math.max(0, x - bubble.width / 2), root.width - bubble.width)
+  const { width, height } = thing
+  const box = { x, y, width, height }
   bubble.m_txt_info.text = text
   bubble.setClick(bubble, () => root.hidePopup(bubble))
-  root.showPopup(bubble, left, y - bubble.height - 20)
+  root.showPopup(bubble, ...popViewPlace(ABOVE, box, bubble, root))
+  pointAt(bubble, box)
 }
