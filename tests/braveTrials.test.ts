@@ -6,6 +6,7 @@ import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { VOPvePoolControl } from '@/modules/battle/battle_pve/drop/pool/VOPvePoolControl'
 import { EquipOffer } from '@/modules/battle/battle_pve/equip/EquipOffer'
 import { VOPveEquipControl } from '@/modules/battle/battle_pve/equip/VOPveEquipControl'
+import { VOFightShowInfoControl } from '@/modules/battle/battle_pve/figth_ui/VOFightShowInfoControl'
 import { trialHud } from '@/modules/battle/battle_pve/vos/trialHud'
 import { ChapterState } from '@/modules/game_breaktrough/trialRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -114,6 +115,8 @@ test('an upgrade keeps its slot and raises the damage; only an artifact opens le
   expect(bag()).toEqual([pieceOf('Trophy Bone', 1), pieceOf('Banner', 2), pieceOf('Purse', 1)])
   expect(tower.getCurrentAttributeByType(1)).toBeGreaterThan(1.05 * before)
   for (const level of [3, 4]) equip.addEquip(1, pieceOf('Banner', level))
+  const lines = VOFightShowInfoControl.getInstance().allLinesOf(equip.getEquipBagArray()[1].tableData)
+  expect(lines.filter(line => line.includes('攻击 +'))).toEqual(['全体攻击 +60%'])
   for (const level of [2, 3, 4]) equip.addEquip(1, pieceOf('Purse', level))
   expect(candidates()).toContain(pieceOf('Banner', 5))
   for (const level of [1, 4, 5]) expect(candidates()).not.toContain(pieceOf('Purse', level))

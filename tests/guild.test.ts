@@ -13,6 +13,8 @@ import { countOf, give, take } from '../server/bag'
 import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/guilds'
 import { mailsOf } from '../server/mailbox'
 import { roomOf } from '../server/matches/rooms'
+import { findAll } from '../server/people'
+import { isResident } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
@@ -150,7 +152,7 @@ test('a guild that is looked up while the own one is fetched does not become the
 
 test('he is promoted, cannot turn on her, writes, and is removed; both see it at once', async () => {
   const action = (key: 'union_btn_jobs' | 'union_btn_kick') => word(key)
-  await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
+  await open(ann, 'list_heros > Ben', 'ViewCheckRoleInfo')
   await open(ann, action('union_btn_jobs'), 'ViewUnionJobs')
   await ann.tap('btn_appoint#0')
   await ben.see(word('union_chat_log_4', 'Ben', word('sociaty_job_20')))
@@ -170,7 +172,7 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
 
   await ben.tap('click_union_detailed')
   await ann.tap('click_union_detailed')
-  await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
+  await open(ann, 'list_heros > Ben', 'ViewCheckRoleInfo')
   await open(ann, action('union_btn_kick'), 'ViewAlert')
   const { role } = ben.onServer
   setAttribute(role, Attr.ROLE_ATTR_SOCIATYSHOPLUCK, 115)
@@ -309,8 +311,13 @@ test('an applicant who is invited, and a guest who applies, wait for no further 
 })
 
 test('a guild that is handed over to a resident leaves no applicant waiting', async () => {
+  const { role } = ann.onServer
+  const [resident] = findAll(
+    role,
+    guildOf(role)!.members.map(({ id }) => id),
+  ).filter(isResident)
   await ann.tap('click_union_detailed')
-  await open(ann, 'list_heros > click#1', 'ViewCheckRoleInfo')
+  await open(ann, `list_heros > ${resident.name}`, 'ViewCheckRoleInfo')
   await open(ann, word('union_btn_hand_over'), 'ViewAlert')
   await ann.tap('btn_ensure')
   await ann.seeNo('ViewCheckRoleInfo')
