@@ -96,12 +96,13 @@ function shownOn(item: Item, compiler: Compiler): Record<string, number[]> {
   )
 }
 
-function looksOf(item: Item, [x, y]: number[], compiler: Compiler) {
+function looksOf(item: Item, [x, y, width, height]: number[], compiler: Compiler) {
   return Object.entries<Record<string, PageLook>>(item.props.on).flatMap(([controller, pages]) =>
-    Object.entries(pages).flatMap(([name, { move, text, src, ...rest }]) => {
+    Object.entries(pages).flatMap(([name, { move, extend, text, src, ...rest }]) => {
       const look = clean<LookEntry>({
         ...rest,
         ...(move && { x: x + move[0], y: y + move[1] }),
+        ...(extend && { width: width + extend[0], height: height + extend[1] }),
         text: text && labelEntry(text),
         src: src && compiler.pictures.address(src),
       })

@@ -75,6 +75,8 @@ export interface LookProps {
 export interface PageLook extends LookProps {
   /** Offset from the designed place. */
   move?: [number, number]
+  /** Wider and higher than designed. */
+  extend?: [number, number]
   text?: Label
   color?: string
   src?: Picture

@@ -8,7 +8,7 @@ import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
-import { Note } from '../theme/texts'
+import { Caption, Note } from '../theme/texts'
 
 const states = ['locked', 'open', 'taken']
 const cell = theme.cell.size
@@ -28,13 +28,22 @@ export const ItemHeroGrowthReward = component(
     <column width={140} align="center" gap={4}>
       <stack width={104} height={122}>
         <ItemHeroIcon name="unlock" show={{ condition: ['hero', 'quality'] }} />
-        <image src={icon('white-question-mark', 64)} touchable={false} show={{ condition: 'quality' }} />
+        <Caption
+          name="txt_quality"
+          sample={['传说', 'Legend']}
+          size={24}
+          width={92}
+          height={40}
+          margin={[0, 0, 16, 0]}
+          touchable={false}
+          show={{ condition: 'quality' }}
+        />
         <image src={icon('wrapped-gift', 96)} show={{ condition: 'none' }} />
       </stack>
       <stack height={30}>
         <Note text={['见面礼', 'Welcome']} show={{ condition: 'none' }} />
         <Note text={['升到此级', 'Reach level']} show={{ condition: 'hero' }} />
-        <Note text={['任一同品质', 'Any of this rarity']} size={18} show={{ condition: 'quality' }} />
+        <Note text={['任一英雄', 'Any such hero']} size={18} show={{ condition: 'quality' }} />
       </stack>
     </column>
     <column width={160} align="center" gap={6}>

@@ -2,7 +2,7 @@ import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
 import { eventPage, FaceOf } from '../theme/events'
-import { TabList } from '../theme/lists'
+import { TabList, TimeLeft } from '../theme/lists'
 import { GoodsShelf } from '../theme/shelves'
 import { ItemHeroGrowthReward } from './ItemHeroGrowthReward'
 import { ItemHeroRoadTask } from './ItemHeroRoadTask'
@@ -13,6 +13,8 @@ const faces = {
   10154: { colour: '#35a86b', picture: 'seedling', motif: ['up-arrow', 'herb'] },
 } as const
 const ofHero = { face: ['10110', '10111'] }
+/** With the gap below them. Newcomers have one page and no tabs, and its list takes their room. */
+const TABS = 94
 const shelf = { fill: true, selection: 'none', gap: 10 } as const
 
 /** A hero's week; for new players, the growth page alone. */
@@ -24,33 +26,37 @@ export const ViewActivityNewHeroMain = eventPage(
     titleSample: 'event_10110',
     line: ['培养英雄，步步有礼', 'Raise the heroes shown: every step pays'],
     lineName: 'txt_line',
-    time: 'text_time',
+    time: false,
     controllers: { face: Object.keys(faces), page: ['growth', 'road', 'shop'] },
     head: (
-      <group show={ofHero}>
-        <Amount
-          held
-          width={220}
-          icon="loader_currency_icon"
-          picture={icon('rose', 36)}
-          text="text_currency_num"
-          sample="120"
-        />
-      </group>
+      <>
+        <row live gap={8} width={350} height={44}>
+          <TimeLeft name="text_time" holder="time_left" />
+          <Amount
+            held
+            width={170}
+            icon="loader_currency_icon"
+            picture={icon('rose', 36)}
+            text="text_currency_num"
+            sample="120"
+            show={ofHero}
+          />
+        </row>
+        <row live gap={8} width={350} height={58}>
+          <ButtonSecond
+            name="btn_heroDetails"
+            title={['详情', 'Details']}
+            width={150}
+            height={58}
+            show={ofHero}
+          />
+          <ButtonSecond name="btn_top" title={['推荐', 'Top picks']} width={150} height={58} />
+        </row>
+      </>
     ),
   },
   <>
-    <loader name="NewHeroIcon" right={44} top={40} width={190} height={190} show={ofHero} />
-    <ButtonSecond
-      name="btn_heroDetails"
-      title={['详情', 'Details']}
-      right={166}
-      top={232}
-      width={140}
-      height={60}
-      show={ofHero}
-    />
-    <ButtonSecond name="btn_top" title={['推荐', 'Top picks']} right={16} top={232} width={144} height={60} />
+    <loader name="NewHeroIcon" right={44} top={58} width={210} height={210} show={ofHero} />
     <TabList name="list" show={ofHero} />
     <stack grow={1}>
       <list
@@ -58,6 +64,7 @@ export const ViewActivityNewHeroMain = eventPage(
         of={ItemHeroGrowthReward}
         sample={3}
         show={{ page: 'growth' }}
+        on={{ face: { 10154: { move: [0, -TABS], extend: [0, TABS] } } }}
         {...shelf}
       />
       <list

@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ClaimButton, claimLooks } from '../theme/cells'
 import { DropList } from '../theme/lists'
@@ -29,6 +30,7 @@ export const ItemTask = component(
     ],
   },
   <Card fill gap={6} padding={[12, 16, 18, 16]} looks={claimLooks}>
+    <image fill src={card('dull')} show={{ state: 'open', way: 'comes later' }} />
     <row gap={12} height={38}>
       <Heading
         name="txt_title"

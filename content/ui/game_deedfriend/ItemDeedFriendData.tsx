@@ -1,22 +1,33 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
-import { mark } from '../../art/marks'
+import { theme } from '../../theme'
+import { ROADSIDE, Road } from '../theme/invitations'
 import { Quiet } from '../theme/texts'
 import { ItemDeedFriendSlot } from './ItemDeedFriendSlot'
 
 /** Friends on their way from one mark to the next, or beyond the last. */
 export const ItemDeedFriendData = component(
-  { width: 608, height: 146, controllers: { no_person: ['nobody', 'friends'] } },
+  { width: 608, height: 172, controllers: { no_person: ['nobody', 'friends'] } },
   <>
-    <image fill src={card('dull')} show={{ no_person: 'friends' }} />
-    <image src={mark('up', 40)} left={40} top={44} show={{ no_person: 'friends' }} />
+    <Road />
+    <graph
+      left={39}
+      top={66}
+      width={28}
+      height={28}
+      radius={14}
+      color={theme.tints.gold[1]}
+      line={[4, theme.colours.night]}
+      show={{ no_person: 'friends' }}
+    />
+    <image left={ROADSIDE} right={0} top={0} bottom={0} src={card()} show={{ no_person: 'friends' }} />
     <list
       name="list"
       of={ItemDeedFriendSlot}
-      left={118}
+      left={ROADSIDE + 14}
       right={14}
-      top={6}
-      height={128}
+      top={8}
+      height={146}
       layout="row"
       selection="none"
       sample={2}
@@ -25,7 +36,7 @@ export const ItemDeedFriendData = component(
     <Quiet
       text="UI_describe_31"
       align="center"
-      left={0}
+      left={ROADSIDE}
       right={0}
       top={0}
       height={44}

@@ -24,7 +24,7 @@ export const ViewDeedFriend = component(
           layout="row"
           selection="none"
           grow={1}
-          height={128}
+          height={146}
           sample={3}
         />
       </row>

@@ -27,7 +27,7 @@ export const ViewDeedFriendNew1 = component(
       gap={8}
       align="center"
       selection="none"
-      height={128}
+      height={146}
       sample={3}
     />
     <Foot>

@@ -11,3 +11,12 @@ export const ShownPrize = ({ name, children }: { name: string; children?: Childr
     {children}
   </stack>
 )
+
+/** Where the cards beside the road begin. */
+export const ROADSIDE = 112
+const GAP = 10
+
+/** The road of trophies along the left edge. It fills the gap to the next row. */
+export const Road = () => (
+  <graph left={46} top={0} bottom={-GAP} width={14} color={theme.colours.night} touchable={false} />
+)

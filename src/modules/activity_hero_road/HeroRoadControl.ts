@@ -9,8 +9,6 @@ import { single } from '@/utils/single'
 import { heroRoadScenes } from './scenes'
 import { isTaken, periods, VoHeroRoadControl } from './vos/VoHeroRoadControl'
 
-const AHEAD_ALPHA = 0.8
-
 const taskOf = (id: number) => VOTaskControl.getInstance().getVOTaskById(id)
 
 /** The period that the player is in: what is still to do in its order, then what is done. */
@@ -32,10 +30,7 @@ export class HeroRoadControl extends EventPage<UI_ViewHeroRoad> {
     view.m_txt_period.text = word('hero_road_period', m_periodPoint + 1, periods().length)
     view.m_list_task.fill(
       [...links, endTaskID].sort((a, b) => Number(isTaken(a)) - Number(isTaken(b))),
-      (row, id) => {
-        showTask(row, { ...shown(id), ...(id === endTaskID && end) })
-        row.alpha = taskOf(id) || id === endTaskID ? 1 : AHEAD_ALPHA
-      },
+      (row, id) => showTask(row, { ...shown(id), ...(id === endTaskID && end) }),
     )
   }
 }

@@ -14,6 +14,7 @@ const notYetOpen = ({ info, info2, info3, finishCount, prizeID }: TaskTableData)
   goal: finishCount,
   rewards: prizeID,
   isClaimed: false,
+  isAhead: true,
   claim() {},
 })
 

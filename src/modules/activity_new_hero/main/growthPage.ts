@@ -9,6 +9,7 @@ import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
 import { RechargeTableData } from '@/staticdata/shop'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { ItemUtils } from '@/utils/ItemUtils'
 import {
   ANY_OF_QUALITY,
   ServiceNewHeroActivityMainControl,
@@ -56,6 +57,7 @@ function showCondition(
   if (isAny) {
     card.c_quality.selectedIndex = wanted
     card.m_loader_hero.url = ''
+    row.m_txt_quality.text = ItemUtils.getQualityName(wanted)
   } else showHeroCard(card, heroOf(wanted))
   writeOnCard(card, word('common_level', level))
   card.setClick(row, () => isAny || previewHero(wanted))

@@ -29,7 +29,7 @@ import { DeedFriendNewControl } from './DeedFriendNewControl'
 import { invite, showBonded } from './showBonded'
 
 /** Of a row without a mark. */
-const HEIGHT = { friends: 146, nobody: 44 } as const
+const HEIGHT = { friends: 172, nobody: 44 } as const
 
 /** What invited friends bring: a prize for coming, and one at each mark of trophies that they reach. */
 export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
