@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
+import { filesAhead } from '@/modules/battle/loading/filesAhead'
 import { SubloadingPve } from '@/modules/battle/loading/SubloadingPve'
 import {
   CSVBattleBoneSkinTableData,
@@ -125,4 +127,12 @@ test('each map skin has a field of its own for every mythic key, for partners an
     .flatMap(({ map_all, map_hunting_all, map_mythic_all }) => [map_all, map_hunting_all, ...map_mythic_all])
   expect(new Set(named).size).toBe(named.length)
   expect(named.filter(name => !drawn.some(({ file }) => file === name))).toEqual([])
+})
+
+test('at home, before there is any battle, all that its heroes will show can be fetched', () => {
+  const wanted = filesOf({ deck: [101], otherDeck: [102] }).filter(name => /^(bone|effect)/.test(name))
+  VOPveControl.getInstance().typeMod = 0
+  const ahead = filesAhead([101, 102].map(heroID => ({ heroID, level: 1 }))).map(({ assetName }) => assetName)
+  expect(ahead).toEqual(expect.arrayContaining([...wanted, 'bone/wizard.png']))
+  expect(ahead.join()).not.toContain('.mp3')
 })

@@ -26,6 +26,7 @@ export { VOPveControl } from './base/vos/VOPveControl'
 export { VOPveReportControl } from './base/vos/VOPveReportControl'
 // For whoever looks into a running battle: a console, or a test.
 export { EquipOffer } from './battle_pve/equip/EquipOffer'
+export { filesAhead } from './loading/filesAhead'
 export { outside, PveControl }
 /** Outlines, selection marks and cheats, for the console of `npm run dev`. The build leaves them out. */
 export const debugTools = import.meta.env.DEV ? () => import('./debugTools') : undefined

@@ -7,12 +7,15 @@ import { AT_ONCE, WHEN_IDLE } from '@/engine/Loader'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import type { HeroSetup } from '@/modules/battle/base/BattleSetup'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { expectBattleWhenIdle } from '@/modules/battle/enterBattle'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
@@ -33,6 +36,11 @@ const endSearch = (): void => withMatching(matching => matching.endSearch())
 /** Most players come home to battle. */
 const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf))
 
+const ownHeroes = (): HeroSetup[] =>
+  VOItemControl.getInstance()
+    .getDefaultHeros()
+    .map(hero => ({ heroID: hero.id, level: hero.serverData.level, skinGroupID: hero.m_heroSkinGroupId }))
+
 export function plugIn(): void {
   const store = VOGameMatchControl.getInstance()
   const logic = MessageManager.getInstance().getSocketByType(SocketType.logic)
@@ -48,9 +56,11 @@ export function plugIn(): void {
       button.c_encourage.pageIf('nothing', !isEncouragementLeft() || !VideoAdControl.getInstance().isReady),
     changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
+  const home = HomeControl.getInstance()
+  home.on(HomeControl.EVENT_ARRIVED, store, () =>
     AssetControl.getInstance().fetchAhead(battleScreens(), WHEN_IDLE),
   )
+  home.once(HomeControl.EVENT_ARRIVED, store, () => expectBattleWhenIdle(ownHeroes()))
   // Where the player was here before, the line is idle while they log in.
   GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
     if (state === GameState.launch) fetchSelectMatch()

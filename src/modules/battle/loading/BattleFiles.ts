@@ -25,6 +25,7 @@ import {
   CSVSkillTableData,
   type CSVStrengthLimitTableData,
 } from '@/staticdata/skills'
+import type { BattleHeroAwakenTableData } from '@/staticdata/towers'
 import { BuffType } from '../base/buff/buffTypes'
 import { EffectType } from '../base/skilleffect/effectTypes'
 import type { VOBattleHero } from '../base/vos/VOBattleHero'
@@ -156,9 +157,13 @@ export class BattleFiles {
       this.add(SoundConfigUtils.getSoundConfigUrlById(soundId), AssetType.sound)
   }
 
-  /** Its figure and its skills at every merge level. */
-  addHero(hero: VOBattleHero): void {
-    const { heroID, awakenLevel, camp } = hero
+  /** Its figure and its skills at every merge level: those of the present battle, unless others are named. */
+  addHero(
+    hero: Pick<VOBattleHero, 'heroID' | 'awakenLevel' | 'camp' | 'm_skinGroupID'>,
+    skillsOf = (row: BattleHeroAwakenTableData) =>
+      BattleHeroAwakenTableDataUtils.getSkillVectorByGameMod(row, hero.camp),
+  ): void {
+    const { heroID, awakenLevel } = hero
     for (const { level, avatar } of avatarsOf(heroID)) {
       this.addHeroFigure(avatar, hero)
       const row = BattleHeroAwakenTableDataUtils.getDataByHeroIDAndTrainLevelAndMixLevel(
@@ -166,8 +171,7 @@ export class BattleFiles {
         awakenLevel,
         level,
       )
-      for (const id of (row && BattleHeroAwakenTableDataUtils.getSkillVectorByGameMod(row, camp)) ?? [])
-        this.addAssetSkillByID(id, hero)
+      for (const id of (row && skillsOf(row)) ?? []) this.addAssetSkillByID(id, hero)
     }
   }
 

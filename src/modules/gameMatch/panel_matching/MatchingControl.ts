@@ -20,7 +20,7 @@ import type { PTCL_S_Match_BanPick, PTCL_S_Match_Result, PTCL_T_MatchRole } from
 import { setting } from '@/modules/utils/setting'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { battleSetupOf } from '../battleSetupOf'
+import { battleSetupOf, playersOf } from '../battleSetupOf'
 import { leaveMatch } from '../leaveMatch'
 import { matchHooks } from '../matchHooks'
 import { MatchSound, matchKind } from '../matchKinds'
@@ -119,6 +119,8 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     const store = VOGameMatchControl.getInstance()
     store.updata(result)
     this.m_isFinishMatch = this.isOnStage
+    // They come while the rival is shown.
+    expectBattle(playersOf().flatMap(({ heroes }) => heroes))
     if (!this.isOnStage || result.fightType === FightType.foreverResound) this.enterGame()
     else this.showOpponent(store.getRoleAbstract(Camp.other), this.enterGame)
   }
