@@ -12,14 +12,14 @@ import { sheetOf } from './atlas/sheet'
 const COLUMNS = 3
 /** On a phone's line each 18 KB of them cost a tenth of a second before anything can be tapped. */
 const SMALL = {
-  picture: { palette: true, quality: 90, effort: 7 },
+  picture: { palette: true, quality: 90, effort: 7, dither: 0 },
   film: { lossless: true, effort: 6 },
   scene: { quality: 70, effort: 6 },
 } as const
 
 /**
- * Draws the loading screen's pictures and films. Large ones are WebP, which takes half as much, also where their names end in
- * "jpg" or "png": hosts know the files by these names, and browsers go by what is inside.
+ * Draws the loading screen's pictures and films. Large ones are WebP, which takes half as much, though their names end in "jpg"
+ * or "png": hosts know the files by these names, and browsers go by what is inside.
  */
 export async function buildLoading(folder: string): Promise<void> {
   await mkdir(folder, { recursive: true })

@@ -13,6 +13,9 @@ import { ButtonServe } from './ButtonServe'
 const BREATH_MS = 1200
 const DRIFT_MS = 22_000
 
+/** One for all sizes, and small, since the title waits for it: clouds may be soft. */
+const softCloud = icon('cloud', 130)
+
 /** There and back again, without a jolt. */
 const toAndFro = (
   step: Pick<Step, 'child' | 'property'>,
@@ -48,14 +51,7 @@ export const ViewGameServeChoose = component(
     <Scenery sample={opening('chinese')} />
     <stack center width={theme.stage.width} height={1386} touchable={false}>
       {driftingClouds.map(({ left, top, size }, i) => (
-        <image
-          name={`cloud_${i}`}
-          left={left}
-          top={top}
-          width={size}
-          height={size}
-          src={icon('cloud', size)}
-        />
+        <image name={`cloud_${i}`} left={left} top={top} width={size} height={size} src={softCloud} />
       ))}
     </stack>
     <Count name="txt_version" align={undefined} left={14} top={10} width={200} sample="3.1.1" />
