@@ -234,7 +234,7 @@ const endShow = [until(guideScenes.endShow), tap('ViewPvpEndShow-btn_ensure')]
 const level = (guide: number, steps: Step[]): Step[] =>
   [
     { guideType: GuideType.pve },
-    tap('ViewGuideLevel-btn_confirm', guide === 2 ? says('start', -60) : {}),
+    tap('ViewGuideLevel-btn_confirm', guide === 2 ? says('start', -40) : {}),
     until(hudScenes.versus),
     ...steps,
   ].map(step => ({
@@ -310,12 +310,12 @@ const forced: Record<number, Step[]> = {
   // Each trip is taken only while it has something to teach, so this guide can begin anew at any point.
   [HOME_GUIDE]: [
     ...Object.values(Trip).map(openconditionId => ({ guideType: GuideType.condition, openconditionId })),
-    tap('pvpModerl', says('farewell', -120)),
+    tap('pvpModerl', says('farewell', 20)),
   ],
   5: [{ guideType: GuideType.over }],
   [Trip.chest]: [
     panel(Panel.home),
-    tap('ItemHomeBoxes-slot_1', says('chest', -120)),
+    tap('ItemHomeBoxes-slot_1', says('chest', 60)),
     tapOnly('ViewOpenTimeLockBox-btn_open'),
     tap('ViewOpenCompensateRewardInfo-btn_confirm', patient),
   ],
@@ -323,10 +323,10 @@ const forced: Record<number, Step[]> = {
     tap(HEROES_TAB, says('heroes', 200)),
     tapOnly(`${HERO_PAGE}-slot_1`),
     tapOnly('btn_information'),
-    tap(`${HERO_INFO}-btn_upgrade`, says('level', -160)),
+    tap(`${HERO_INFO}-btn_upgrade`, says('level', 0)),
     pass(1500),
-    // The finger stands below the figures and the words, not on them.
-    tap('ViewHeroUpgrade', { customClickRect: '0,0,0,770' }),
+    // The finger stands beside the words that say so.
+    tap('ViewHeroUpgrade', { customClickRect: '0,0,0,622' }),
     tapOnly(`${HERO_INFO}-btn_close`),
   ],
   [Trip.lineUp]: [

@@ -22,7 +22,7 @@ const ARROWS = {
 /** The coach stands on the right when he speaks of what is in the upper right corner. */
 const UNDER_THE_BOSS = 186
 
-/** The coach's speech box. */
+/** The coach's speech box. Code makes it as high as his words; he looks out over it. */
 export const ViewGuideHint = component(
   {
     width: 600,
@@ -37,11 +37,11 @@ export const ViewGuideHint = component(
     <image left={0} right={0} top={24} bottom={0} src={card()} />
     <loader
       name="loader_icon"
-      left={10}
-      top={30}
-      width={140}
-      height={140}
-      sample={icon('owl', 140)}
+      left={16}
+      bottom={12}
+      width={128}
+      height={128}
+      sample={icon('owl', 128)}
       show={speaking}
       on={moved(440)}
     />

@@ -5,6 +5,9 @@ import { setting } from '@/modules/utils/setting'
 import { CSVGuideHintColorTableData, CSVGuideHintTableData } from '@/staticdata/guide'
 
 const TYPED = 1
+/** Under the words. The coach needs so much room beside one line. */
+const FOOT = 26
+const LEAST_HEIGHT = 136
 /** The speed is given in frames at full rate; a slow device types no slower. */
 const FRAME_MS = 1000 / 60
 
@@ -37,7 +40,10 @@ export class GuideHint {
     view.c_state_arrow.selectedIndex = row.arrow
     this.text = word(row.plotInfo)
     this.keyWords = keyWordsOf(row, this.text)
-    if (row.plotInfoType !== TYPED) return void this.finish()
+    this.finish()
+    const { m_txt_hint: said } = view
+    view.height = Math.max(LEAST_HEIGHT, said.y + said.height + FOOT)
+    if (row.plotInfoType !== TYPED) return
     this.showUpTo(0)
     this.typedSince = timer.now
     timer.frameLoop(1, this, this.type)

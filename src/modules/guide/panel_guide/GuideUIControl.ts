@@ -28,6 +28,10 @@ const DARKNESS = 0.5
 const ANCHORS = [undefined, [0.5, 0], [0.5, 1], [0, 0.5], [1, 0.5]] as const
 const WITH_FINGER = [1, 3]
 const FINGER_HEIGHT = 60
+/** The hand, to the right of its fingertip. */
+const HAND_WIDTH = 68
+/** On a wide target it stays with the word in the middle. */
+const FARTHEST = 150
 
 const numbersOf = (text: string): number[] => (text ? text.split(',').map(Number) : [])
 
@@ -109,7 +113,7 @@ export class GuideUIControl {
   /** A tap anywhere goes on: the finger shows that on the speech box. */
   offerTap(): void {
     const { x, y, width, height } = this.m_guideHint.view
-    this.pointAt(new Rectangle(x + width - 70, y + height - 24, 0, 0))
+    this.pointAt(new Rectangle(x + width - 70, y + height - 8, 0, 0))
     this.showCircle(1)
   }
 
@@ -174,12 +178,15 @@ export class GuideUIControl {
     this.m_itemTipImg.t_show.play(null, row.tipImgAnim === 1 ? -1 : 1)
   }
 
-  /** The fingertip touches the lower part of its target, where it covers no caption. */
+  /** The fingertip touches its target low down on the right: the hand stands beside the word, not on it. */
   private pointAt({ x, y, width, height }: Rectangle): void {
     const middle = y + height / 2
     const lowest = Math.min(y + height - 14, root.height - FINGER_HEIGHT)
     const drop = Math.max(0, Math.min(lowest - middle, 34))
-    centreAt(this.m_circleAni, x + width / 2, middle)
+    const centre = x + width / 2
+    const aside = Math.max(0, Math.min(width / 2 - 14, FARTHEST, root.width - HAND_WIDTH - centre))
+    centreAt(this.m_circleAni, centre, middle)
+    this.m_circleAni.m_bone_finger.x = this.m_circleAni.width / 2 + aside
     this.m_circleAni.m_bone_finger.y = this.m_circleAni.height / 2 + drop
   }
 
@@ -200,8 +207,8 @@ export class GuideUIControl {
       centreAt(object, root.width / 2 + x, root.height / 2 + y).visible = true
     }
     if (row.hintID.length) {
-      showAt(this.m_guideHint.view, row.hintRect)
       this.m_guideHint.updatePlot(row.hintID[0])
+      showAt(this.m_guideHint.view, row.hintRect)
       this.m_guideHint.view.t_show.play()
     }
     if (!row.guideTipsUrl) return
