@@ -4,11 +4,11 @@ import { landscapeCard } from '../../art/landscapes'
 import { done } from '../../art/marks'
 import { chapters } from '../../braveTrials'
 import { theme } from '../../theme'
-import { Caption, Title } from '../theme/texts'
+import { Caption } from '../theme/texts'
 
 const locked = { lock: 'locked' }
 
-/** The picture of a chapter; a locked one lies in shadow. */
+/** The picture of a chapter; a locked one lies in shadow. Its name stands above, where chapters are chosen. */
 export const ItemRoguelikeChapter = component(
   {
     width: 608,
@@ -34,16 +34,6 @@ export const ItemRoguelikeChapter = component(
       show={locked}
     />
     <image center="x" top={80} src={icon('locked', 96)} show={locked} />
-    <Title
-      name="txt_title"
-      sample={['蘑菇森林', 'Mushroom Wood']}
-      size={36}
-      align={undefined}
-      left={26}
-      top={12}
-      width={440}
-      height={52}
-    />
     <image src={done(56)} right={22} top={16} show={{ lock: 'cleared' }} />
     <Caption
       name="txt_tip"

@@ -1,22 +1,32 @@
 import { component } from '#views'
-import { Sheet } from '../theme/Panel'
-import { Body, Heading } from '../theme/texts'
+import { banner } from '../../art/frames'
+import { Caption, Title } from '../theme/texts'
 import { ItemPveEquipIcon } from './ItemPveEquipIcon'
 
-/** A piece of the bag, and what each of its levels has added. */
+/** A piece of the bag, and what each of its levels has added. Dark, as it often lies on a panel; code fits it to its lines. */
 export const ViewEquipInfo = component(
   { width: 540, height: 360 },
-  <Sheet fill gap={8}>
+  <column fill gap={8} padding={24}>
+    <image fill src={banner('navy')} />
     <row gap={16} height={92}>
       <ItemPveEquipIcon name="item_equip" />
-      <Heading name="txt_name" sample={['专注透镜', 'Lens of Focus']} size={32} grow={1} height={50} />
+      <Title
+        name="txt_name"
+        sample={['专注透镜', 'Lens of Focus']}
+        size={32}
+        align={undefined}
+        grow={1}
+        height={50}
+      />
     </row>
-    <Body
+    <Caption
       name="txt_des"
       sample={['战士暴击率 +12%', 'Warriors: +12% crit rate']}
       size={22}
+      align={undefined}
       valign={undefined}
-      grow={1}
+      fit="height"
+      width={492}
     />
-  </Sheet>,
+  </column>,
 )

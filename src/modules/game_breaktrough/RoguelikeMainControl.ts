@@ -123,7 +123,6 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
       const before = RoguelikeTableData.getData(tabledata.condLastID[0])
       cell.c_lock.selectedIndex = state
       cell.m_loader_chapter.url = tabledata.icon
-      cell.m_txt_title.text = word(tabledata.title)
       cell.m_txt_max_survival.text = word('roguelike_word_max_survival', TimeUtils.formater10(maxFightTime))
       cell.m_txt_tip.text = before ? word('roguelike_word_complete', word(before.title)) : ''
     })
@@ -150,7 +149,8 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     const chapter = store().chapters.find(each => each.hasPrize || each.state === ChapterState.open)
     this.view.c_show_reward.pageIf('rewards', chapter)
     if (!chapter) return
-    this.view.m_txt_title.text = word(chapter.tabledata.title)
+    this.view.m_txt_title.text =
+      chapter === this.shown ? word('trial_prizes') : word('trial_prizes_of', word(chapter.tabledata.title))
     this.view.m_list_reward.fill(chapter.prize, (cell, { roguelikeID, condFightTime, prize, state }, at) => {
       const isLast = at === chapter.prize.length - 1
       const isClaimable = state === PrizeState.claimable

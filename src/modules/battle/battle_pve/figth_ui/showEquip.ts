@@ -13,6 +13,7 @@ import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { VOFightShowInfoControl } from './VOFightShowInfoControl'
 
 const BELOW_THE_LIST = 100
+const BELOW_THE_LINES = 30
 
 let detail: UI_ViewEquipInfo | undefined
 
@@ -38,9 +39,8 @@ function showDetail(equip: CSVPveEquipTableData, list: UIObject): void {
   detail.setClick(detail, hideEquipInfoView)
   showEquipIcon(detail.m_item_equip, equip)
   detail.m_txt_name.text = word(equip.name)
-  const lines = VOFightShowInfoControl.getInstance().allLinesOf(equip)
-  detail.m_txt_des.text = lines.join('\n')
-  detail.height = 180 + 30 * lines.length
+  detail.m_txt_des.text = VOFightShowInfoControl.getInstance().allLinesOf(equip).join('\n')
+  detail.height = detail.m_txt_des.y + detail.m_txt_des.height + BELOW_THE_LINES
   const point = list.displayObject.localToGlobal(Point.create())
   const above = point.y - detail.height - 10
   const top = above > 0 ? above : point.y + BELOW_THE_LIST
