@@ -9,7 +9,16 @@ import { ItemLevel } from './ItemLevel'
 export const ViewMiniGameLevel = component(
   theme.stage,
   <Page titleName="txt_title" sample="miniGame_eliminate" padding={24}>
-    <list name="list_level" of={ItemLevel} layout="grid" gap={16} grow={1} selection="none" sample={12} />
+    <list
+      name="list_level"
+      of={ItemLevel}
+      layout="grid"
+      align="center"
+      gap={16}
+      grow={1}
+      selection="none"
+      sample={12}
+    />
     <Foot gap={200}>
       <ButtonLeft name="btn_left" />
       <ButtonRight name="btn_right" />

@@ -3,7 +3,7 @@ import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
 export const miniGameScenes = {
   hub: { id: 10010, ...panel },
   levels: { id: 10011, ...panel },
-  end: { id: 10012, ...dialog },
+  end: { id: 10012, ...panel, hideold: 0 },
   tower: { id: 10013, ...panel },
   eliminate: { id: 10014, ...panel },
   pairs: { id: 10015, ...panel },

@@ -2,10 +2,9 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { word } from '@/globals/word'
 import { UI_ViewMiniGameEnd } from '@/guicode/viewuicode/miniGame_main'
-import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showNamedDrops } from '@/modules/panels/drops'
-import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { miniGameScenes } from '../scenes'
 import { MiniGameSound } from '../sounds'
@@ -24,6 +23,7 @@ export interface Ending {
 export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
   static readonly getInstance = single(() => new MiniGameEndControl(UI_ViewMiniGameEnd, miniGameScenes.end))
 
+  private readonly emblems = new ResultEmblems()
   private ending!: Ending
 
   showScene(ending: Ending): void {
@@ -40,14 +40,24 @@ export class MiniGameEndControl extends PanelControl<UI_ViewMiniGameEnd> {
       })
   }
 
+  override updateOnShow(): void {
+    const { m_item_banner: banner } = this.view
+    const { isWon } = this.ending
+    banner.c_result.pageIf('won', isWon)
+    banner.t_show.play()
+    this.emblems.show(banner.m_itemResult, isWon)
+  }
+
+  override updateOnHide(): void {
+    this.emblems.clear()
+  }
+
   protected override draw(): void {
     const { view } = this
-    const { isWon, rewards, next, nextLevel } = this.ending
-    const emblem = setting(isWon ? 'pve_end_win_boneID' : 'pve_end_lost_boneID')
-    view.c_state_result.pageIf('won', isWon)
+    const { rewards, next, nextLevel } = this.ending
     view.c_next.pageIf('next', next)
     view.m_btn_next.title = word('miniGame_level_lv', nextLevel)
-    ;(view.m_item_bone as ItemBoneBase).update(emblem)
+    view.m_btn_restart.c_weight.pageIf('main', !next)
     view.m_group_reward.visible = rewards.length > 0
     showNamedDrops(view.m_list_reward, rewards)
   }
