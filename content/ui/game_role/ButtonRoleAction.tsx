@@ -7,7 +7,12 @@ export const ButtonRoleAction = captionButton({
   tint: 'blue',
   width: 176,
   height: 70,
-  controllers: { weight: ['usual', 'main'] },
-  under: <ButtonFace tint="green" show={{ weight: 'main' }} />,
+  controllers: { weight: ['usual', 'main', 'severe'] },
+  under: (
+    <>
+      <ButtonFace tint="green" show={{ weight: 'main' }} />
+      <ButtonFace tint="red" show={{ weight: 'severe' }} />
+    </>
+  ),
   children: <Caption name="title" size={24} sample="role_btn_add_friend" on={pressed} />,
 })

@@ -9,7 +9,10 @@ import { ButtonRoleTool } from './ButtonRoleTool'
 import { ItemRoleHonour } from './ItemRoleHonour'
 import { ItemRoleRecord } from './ItemRoleRecord'
 
-/** Another player's profile. It has room for the three lines of buttons that a guild's president may get; fewer stand in their middle. */
+/**
+ * Another player's profile. It has room for the three lines of buttons that a guild's president may get; fewer stand in their
+ * middle. What is severe has the last line for itself.
+ */
 export const ViewCheckRoleInfo = component(
   { width: 604, height: 1006, controllers: { lines: ['none', 'one', 'two', 'three'] } },
   <Panel fill title={['玩家信息', 'Player']} gap={12} padding={16}>
@@ -44,16 +47,35 @@ export const ViewCheckRoleInfo = component(
         sample={10}
       />
     </Section>
-    <list
-      name="list_action"
-      of={ButtonRoleAction}
-      layout="grid"
-      gap={[6, 12]}
-      align="center"
-      selection="none"
-      grow={1}
-      sample={4}
-      on={{ lines: { one: { move: [0, 76] }, two: { move: [0, 38] } } }}
-    />
+    <stack grow={1}>
+      <list
+        name="list_action"
+        of={ButtonRoleAction}
+        layout="grid"
+        gap={[6, 12]}
+        align="center"
+        selection="none"
+        left={0}
+        right={0}
+        top={0}
+        height={146}
+        sample={4}
+        on={{ lines: { one: { move: [0, 76] }, two: { move: [0, 38] } } }}
+      />
+      <list
+        name="list_severe"
+        of={ButtonRoleAction}
+        layout="row"
+        gap={12}
+        align="center"
+        selection="none"
+        left={0}
+        right={0}
+        top={152}
+        height={70}
+        sample={[{ pages: { weight: 'severe' } }, { pages: { weight: 'severe' } }]}
+        on={{ lines: { one: { move: [0, -76] }, two: { move: [0, -38] } } }}
+      />
+    </stack>
   </Panel>,
 )

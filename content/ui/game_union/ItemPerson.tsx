@@ -55,6 +55,7 @@ export const ItemPerson = component(
       height={38}
       show={{ state: dining }}
     />
-    <ItemSlot name="prize" center="x" top={118} width={60} height={60} show={{ state: 'served' }} />
+    {/* Over the hair: it leaves the face free, and the table hides what is lower. */}
+    <ItemSlot name="prize" center="x" top={26} width={50} height={50} show={{ state: 'served' }} />
   </>,
 )

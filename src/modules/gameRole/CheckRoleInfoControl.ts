@@ -60,8 +60,13 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     view.m_list_hero.fill(player.heros.values, (card, { heroID, heroLevel, heroSkinGroupID }) =>
       showHeroCard(card, VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)),
     )
-    showActions(view.m_list_action, actions)
-    view.c_lines.selectedIndex = Math.ceil(actions.length / 3)
+    const severe = actions.filter(({ isSevere }) => isSevere)
+    showActions(
+      view.m_list_action,
+      actions.filter(({ isSevere }) => !isSevere),
+    )
+    showActions(view.m_list_severe, severe)
+    view.c_lines.selectedIndex = Math.ceil((actions.length - severe.length) / 3) + Number(severe.length > 0)
   }
 
   private get actions(): ProfileAction[] {

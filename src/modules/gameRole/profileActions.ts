@@ -16,9 +16,9 @@ export const removeFriend = (showID: string, name: string): ProfileAction => ({
 })
 
 export function showActions(list: UIList<UI_ButtonRoleAction>, actions: readonly ProfileAction[]): void {
-  list.fill(actions, (button, { title, isMain, isBarred, run }) => {
+  list.fill(actions, (button, { title, isMain, isSevere, isBarred, run }) => {
     button.title = title
-    button.c_weight.pageIf('main', isMain)
+    button.c_weight.page = isSevere ? 'severe' : isMain ? 'main' : 'usual'
     button.grayed = !!isBarred
     decideOnce(button, button, () => run(button))
   })

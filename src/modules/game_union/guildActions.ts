@@ -26,7 +26,7 @@ export function guildActions({ roleID, sociatyName }: KnownPlayer, isGone = fals
   const guild = store.ServiceVOSociatyData
   const member = guild?.member(roleID)
   if (MeControl.getInstance().isMe(roleID))
-    return store.isAlone ? [{ title: word('union_btn_leave'), run: askToLeave }] : []
+    return store.isAlone ? [{ title: word('union_btn_leave'), isSevere: true, run: askToLeave }] : []
   if (member) return member.job < store.sociatySynData.job ? actionsOn(member, isGone) : []
   const run = (): void => SendSociaty.__cs__p_sociaty_roleinvite({ inviteRoleID: roleID })
   return !isGone && !sociatyName && store.may('invitePlayer')
@@ -49,8 +49,12 @@ function actionsOn({ roleID, nickName }: VOSociatyPlayer, isGone: boolean): Prof
   return [
     !isGone && store.may('changeJob') && { title: word('union_btn_jobs'), run: appoint },
     !isGone &&
-      store.sociatySynData.job === Job.president && { title: word('union_btn_hand_over'), run: handOver },
-    store.may('kickPlayer') && { title: word('union_btn_kick'), run: kick },
+      store.sociatySynData.job === Job.president && {
+        title: word('union_btn_hand_over'),
+        isSevere: true,
+        run: handOver,
+      },
+    store.may('kickPlayer') && { title: word('union_btn_kick'), isSevere: true, run: kick },
   ].filter(action => !!action)
 }
 

@@ -16,6 +16,8 @@ import { UnionFeastSettingControl } from './UnionFeastSettingControl'
 import { UnionFeastTableControl } from './UnionFeastTableControl'
 import { UnionFeastTableListControl } from './UnionFeastTableListControl'
 
+const WEEK_DAYS = 7
+
 /** The feast: its hours and the ways to a table, or the table at which the player sits. */
 export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
   static readonly getInstance = single(
@@ -57,7 +59,10 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     if (feast.tableInfo) this.table.onShown()
     else this.table.onClosed()
     hall.c_state.pageIf('open', feast.serverdata.isOpen && !feast.whyNoTable)
-    hall.m_txt_days.text = word('union_feast_word_info_day', days.join(' '))
+    hall.m_txt_days.text =
+      days.length === WEEK_DAYS
+        ? word('union_feast_word_every_day')
+        : word('union_feast_word_info_day', days.join(' '))
     hall.m_btn_setting.grayed = !!this.whyFixed
     hall.m_btn_setting.title = word('union_feast_word_set_open_time', clockText(feast.timeTableData))
     hall.m_txt_feast_value.text = word('union_feast_word_value', feast.serverdata.dinnerValue)
