@@ -1,47 +1,42 @@
-import { component } from '#views'
-import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
-import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
-import { TabList, TimeLeft } from '../theme/lists'
-import { Page } from '../theme/Page'
+import { eventPage } from '../theme/events'
+import { TabList } from '../theme/lists'
+import { seasonFaces } from '../theme/seasons'
 import { GearShelf, GoodsShelf, TaskList } from '../theme/shelves'
-import { Quiet } from '../theme/texts'
+import { Caption, Quiet } from '../theme/texts'
 
 /** The season's side track: tasks, packs and a shop for its coins. */
-export const ViewSeasonChallenge = component(
+export const ViewSeasonChallenge = eventPage(
   {
-    width: 640,
-    height: 1136,
-    controllers: { tab: ['challenge', 'feats', 'gifts', 'recharge', 'exchange'], honour: ['none', 'earned'] },
+    ...seasonFaces({ tab: ['challenge', 'feats', 'gifts', 'recharge', 'exchange'] }),
+    title: 'season_challenge',
+    alone: true,
+    help: true,
+    head: <loader name="loader_name" mode="fit left" width={350} height={56} />,
   },
-  <Page title="season_challenge" head={<ButtonHelp name="btn_info" />} gap={12}>
-    <row height={190} gap={12}>
-      <stack width={170}>
-        <image center src={glow()} width={260} height={260} show={{ honour: 'earned' }} />
-        <loader name="loader_season" width={150} height={150} sample={icon('fire', 160)} />
-      </stack>
-      <column grow={1} gap={12}>
-        <loader name="loader_name" height={56} />
-        <row gap={8}>
-          <TimeLeft width={166} />
-          <Amount
-            held
-            grow={1}
-            text="txt_honour"
-            picture={icon('reminder-ribbon', 36)}
-            sample="120"
-            size={22}
-          />
-          <Amount held grow={1} text="txt_coins" picture={icon('rosette', 36)} sample="1200" size={22} />
-        </row>
-        <row gap={10}>
-          <Quiet text="season_challenge_honnor_progress_desc" />
-          <ProgressCommon name="progress_honour" grow={1} pages={{ tint: 'gold' }} />
-        </row>
-      </column>
+  <>
+    <row height={44} gap={10} margin={[-62, 0, 0, 0]}>
+      <Amount
+        held
+        width={140}
+        text="txt_honour"
+        picture={icon('reminder-ribbon', 36)}
+        sample="120"
+        size={22}
+      />
+      <Amount held width={140} text="txt_coins" picture={icon('rosette', 36)} sample="1200" size={22} />
+      <Caption
+        text="season_challenge_honnor_progress_desc"
+        size={18}
+        fit="height"
+        most={48}
+        width={96}
+        height={48}
+      />
+      <ProgressCommon name="progress_honour" grow={1} pages={{ tint: 'gold' }} />
     </row>
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
     <column grow={1}>
@@ -66,5 +61,5 @@ export const ViewSeasonChallenge = component(
         hidden
       />
     </column>
-  </Page>,
+  </>,
 )

@@ -1,38 +1,33 @@
-import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { TimeLeft } from '../theme/lists'
-import { Foot, Page } from '../theme/Page'
-import { Caption, Quiet } from '../theme/texts'
+import { eventPage } from '../theme/events'
+import { Foot } from '../theme/Page'
+import { seasonFaces } from '../theme/seasons'
+import { Caption } from '../theme/texts'
 import { ButtonSeasonReturn } from './ButtonSeasonReturn'
 import { ItemSeasonPrize } from './ItemSeasonPrize'
 
 const running = { state: 'season' }
 
 /** The road of prizes, the highest on top. */
-export const ViewSeasonMain = component(
+export const ViewSeasonMain = eventPage(
   {
-    width: 640,
-    height: 1136,
-    controllers: { state: ['season', 'closed'] },
+    ...seasonFaces({ state: ['season', 'closed'] }),
+    title: 'season_road',
+    alone: true,
+    help: true,
+    head: (
+      <stack width={350} height={58} align="start">
+        <loader name="loader_name" mode="fit left" width={350} height={56} show={running} />
+        <Caption text="season_closed" size={26} align={undefined} width={350} show={{ state: 'closed' }} />
+      </stack>
+    ),
   },
-  <Page title="season_road" head={<ButtonHelp name="btn_help" />} gap={10}>
-    <stack height={96}>
-      <row fill gap={12} show={running}>
-        <loader name="loader_season" width={92} height={92} sample={icon('fire', 92)} />
-        <loader name="loader_name" grow={1} height={64} />
-        <column width={190} gap={2}>
-          <Quiet text="UI_describe_118" size={19} align="center" height={28} />
-          <TimeLeft width={190} />
-        </column>
-      </row>
-      <Caption text="season_closed" size={30} show={{ state: 'closed' }} />
-    </stack>
-    <column grow={1}>
+  <>
+    <column grow={1} margin={[-50, 0, 0, 0]}>
       <list name="list_prize" of={ItemSeasonPrize} align="center" selection="none" grow={1} sample={5} />
-      <ButtonSeasonReturn name="btn_return" left={10} top={4} />
+      <ButtonSeasonReturn name="btn_return" left={0} top={4} />
     </column>
     <Foot>
       <row live grow={1} justify="center" gap={16} height={76}>
@@ -40,5 +35,5 @@ export const ViewSeasonMain = component(
         <ButtonMain name="btn_challenge" title="season_challenge" icon={icon('rosette', 42)} width={300} />
       </row>
     </Foot>
-  </Page>,
+  </>,
 )

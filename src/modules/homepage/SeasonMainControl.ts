@@ -24,12 +24,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { rowBy } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
-import {
-  SeasonOpenTableData,
-  SeasonTableData,
-  SeasonTileDecorateTableData,
-  SeasonTileMapTableData,
-} from '@/staticdata/leagues'
+import { SeasonTableData, SeasonTileDecorateTableData, SeasonTileMapTableData } from '@/staticdata/leagues'
 import { StatueTableData } from '@/staticdata/looks'
 import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
@@ -108,7 +103,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     store().updateAllVOItemSeasonPrize()
     view.c_state.pageIf('season', season)
     view.m_loader_name.url = (season && SeasonTableData.getData(season.seasonID)?.nameUrl) ?? ''
-    view.m_loader_season.url = (season && SeasonOpenTableData.getData(season.seasonID)?.iconUrl) ?? ''
+    if (season) view.c_season.selectedIndex = season.seasonID - 1
     view.m_btn_challenge.visible = challenge().isOpen
     this.countdown(view.m_txt_time, season?.seasonEndTime)
     this.m_list_season_prize = store().m_voItemSeasonPrizeList.toReversed()

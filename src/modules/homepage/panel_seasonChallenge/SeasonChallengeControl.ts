@@ -77,7 +77,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
       },
       { list: view.m_list_tab, pages: view.c_tab, fillsWidth: true },
     )
-    view.m_btn_info.onClick(this, () =>
+    view.m_btn_help.onClick(this, () =>
       CommonHelpControl.getInstance().showCommonHelp(store().tableData!.info_word),
     )
     view.m_btn_reset.onClick(this, () =>
@@ -103,11 +103,10 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     const season = seasons().m_currentSeasonData
     if (!season) return
     const bag = VOItemControl.getInstance()
-    view.m_loader_season.url = store().tableData?.icon ?? ''
+    view.c_season.selectedIndex = season.seasonID - 1
     view.m_loader_name.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
     view.m_txt_coins.text = bag.getCountByStaticId(Honour.coin)
     view.m_txt_honour.text = bag.getCountByStaticId(Honour.total)
-    view.c_honour.pageIf('earned', bag.getCountByStaticId(Honour.total))
     view.m_progress_honour.max = store().m_chalTaskNum || 1
     view.m_progress_honour.value = store().m_chalTaskRewardNum
     view.m_btn_reset.visible = tabs.current === 'recharge' && store().isAllTaskGet(SeasonTask.recharge)
