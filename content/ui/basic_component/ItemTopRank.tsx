@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { type CommonProps, component } from '#views'
 import { card } from '../../art/frames'
 import { icon, rankMedal } from '../../art/icons'
 import { pageLooks } from '../theme/pages'
@@ -10,7 +10,18 @@ import { ItemRoleFigure } from './ItemRoleFigure'
 const ranks = ['first', 'second', 'third'] as const
 const player = { null: 'player' }
 
-/** One of the top three players of a ranking. */
+const Plate = (props: CommonProps) => (
+  <image
+    left={0}
+    right={0}
+    bottom={0}
+    src={card('gold')}
+    on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
+    {...props}
+  />
+)
+
+/** One of the top three players of a ranking. A figure stands on its plate. */
 export const ItemTopRank = component(
   {
     width: 176,
@@ -29,15 +40,9 @@ export const ItemTopRank = component(
     ],
   },
   <>
-    <image
-      left={0}
-      right={0}
-      top={40}
-      bottom={0}
-      src={card('gold')}
-      on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
-    />
-    <column align="center" gap={2} padding={[0, 8, 12, 8]}>
+    <Plate top={40} show={{ look: 'head' }} />
+    <Plate top={82} show={{ look: 'figure' }} />
+    <column fill align="center" padding={[0, 8, 10, 8]}>
       <stack width={100} height={96}>
         <ItemHead name="item_head" show={{ ...player, look: 'head' }} />
         <ItemRoleFigure
@@ -55,39 +60,41 @@ export const ItemTopRank = component(
           on={pageLooks('rank', ranks, (_, i) => ({ src: rankMedal(i, 50) }))}
         />
       </stack>
-      <row live justify="center" gap={2} alignSelf="stretch" height={30} show={player}>
-        <ItemGender name="item_gender" />
-        <Body name="txt_name" sample="小火龙勇士" size={20} />
-      </row>
-      <Note
-        name="txt_sociaty"
-        sample="[星辰]"
-        size={18}
-        align="center"
-        alignSelf="stretch"
-        height={26}
-        show={{ ...player, has_sociaty: 'guild' }}
-      />
-      <row live justify="center" gap={4} alignSelf="stretch" height={36} show={player}>
-        <loader name="loader_level" width={34} height={34} sample={icon('trophy', 34)} />
-        <Body name="txt_score" sample="1286" size={24} />
-      </row>
-      <Note
-        name="txt_series_win"
-        sample={['12 连胜', '12 wins in a row']}
-        size={18}
-        align="center"
-        alignSelf="stretch"
-        height={26}
-        show={{ ...player, series_win: 'shown' }}
-      />
+      <column live grow={1} justify="center" alignSelf="stretch">
+        <row live justify="center" gap={2} alignSelf="stretch" height={30} show={player}>
+          <ItemGender name="item_gender" />
+          <Body name="txt_name" sample="小火龙勇士" size={20} />
+        </row>
+        <Note
+          name="txt_sociaty"
+          sample="[星辰]"
+          size={18}
+          align="center"
+          alignSelf="stretch"
+          height={26}
+          show={{ ...player, has_sociaty: 'guild' }}
+        />
+        <row live justify="center" gap={4} alignSelf="stretch" height={36} show={player}>
+          <loader name="loader_level" width={34} height={34} sample={icon('trophy', 34)} />
+          <Body name="txt_score" sample="1286" size={24} />
+        </row>
+        <Note
+          name="txt_series_win"
+          sample={['12 连胜', '12 wins in a row']}
+          size={18}
+          align="center"
+          alignSelf="stretch"
+          height={26}
+          show={{ ...player, series_win: 'shown' }}
+        />
+      </column>
     </column>
     <Note
       text="goldLeague_word_4"
       align="center"
       left={8}
       right={8}
-      bottom={60}
+      bottom={40}
       height={40}
       show={{ null: 'nobody yet' }}
     />

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { bubble } from '../../art/frames'
+import { pill } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Caption } from '../theme/texts'
@@ -20,7 +20,7 @@ export const ViewHintWorldChatContainer = component(
     },
   },
   <>
-    <image fill src={bubble()} />
+    <image fill src={pill()} />
     <row padding={[8, 20, 8, 14]} gap={12}>
       <ItemHead name="itemHead" />
       <column grow={1} gap={4}>

@@ -1,16 +1,18 @@
 import { component } from '#views'
+import { banner } from '../../art/frames'
 import { title } from '../../art/titles'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
-import { HeroRow } from '../theme/leagues'
+import { DuelGround, duelStart, HeroRow } from '../theme/leagues'
 import { TabList, TimeLeft } from '../theme/lists'
-import { fadeIn, popIn } from '../theme/motion'
+import { popIn } from '../theme/motion'
 import { Backdrop, Foot } from '../theme/Page'
 import { Caption, Count, Title } from '../theme/texts'
 import { ItemBanPKRoleInfo } from './ItemBanPKRoleInfo'
 
+const meeting = { step: 'show' }
 const choosing = { step: ['ban', 'pick'] }
 
 /** The rival above, the player below; between them the heroes to ban or to pick, and at last both teams. */
@@ -24,11 +26,12 @@ export const ViewBanPKMain = component(
     },
     transitions: {
       step: popIn({ child: 'txt_step' }),
-      show: [...fadeIn({ child: 'list_select_other' }), ...popIn({ child: 'versus', at: 200, ms: 400 })],
+      show: duelStart('team_other', 'versus'),
     },
   },
   <column fill padding={16} gap={8}>
     <Backdrop name="night" />
+    <DuelGround show={meeting} />
     <ItemBanPKRoleInfo name="roleInfo_other" pages={{ side: 'other' }} />
     <Count
       text={['对手已锁定', 'Your rival has locked']}
@@ -57,13 +60,19 @@ export const ViewBanPKMain = component(
           sample={15}
         />
       </column>
-      <column fill justify="between" align="center" show={{ step: 'show' }}>
-        <HeroRow name="list_select_other" width={608} />
+      <column fill justify="between" align="center" show={meeting}>
+        <group name="team_other" width={608} height={160}>
+          <image fill src={banner('red')} />
+          <HeroRow name="list_select_other" left={0} right={0} top={14} />
+        </group>
         <image name="versus" src={title('VS', 160, 'latin')} />
-        <Caption text="UI_describe_172" height={36} />
+        <Caption text="UI_describe_172" height={36} margin={[0, 0, 14, 0]} />
       </column>
     </stack>
-    <HeroRow name="list_select_me" show={{ step: ['pick', 'show'] }} />
+    <stack height={122} show={{ step: ['pick', 'show'] }}>
+      <image left={0} right={0} top={-14} bottom={-24} src={banner('blue')} show={meeting} />
+      <HeroRow name="list_select_me" left={0} right={0} top={0} />
+    </stack>
     <ItemBanPKRoleInfo name="roleInfo_me" />
     <Foot>
       <stack>

@@ -1,10 +1,11 @@
 import { component, type ListProps } from '#views'
+import { banner } from '../../art/frames'
 import { title } from '../../art/titles'
-import { theme } from '../../theme'
+import { type Tint, theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { DuelGround, duelStart } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
-import { popIn } from '../theme/motion'
 import { Backdrop, Foot } from '../theme/Page'
 import { Caption, Count, Title } from '../theme/texts'
 import { ItemBattleArrayHero } from './ItemBattleArrayHero'
@@ -12,6 +13,7 @@ import { ItemBattleArrayRoleInfo } from './ItemBattleArrayRoleInfo'
 import { ItemBattleArraySelect } from './ItemBattleArraySelect'
 
 const choosing = { state: 'selection' }
+const meeting = { state: 'versus' }
 
 const Teams = (list: ListProps) => (
   <list
@@ -25,19 +27,25 @@ const Teams = (list: ListProps) => (
   />
 )
 
-const Team = (list: ListProps) => (
-  <list
-    of={ItemBattleArrayHero}
-    layout="row"
-    gap={10}
-    align="center"
-    scroll={false}
-    selection="none"
-    width={608}
-    height={88}
-    sample={5}
-    {...list}
-  />
+const Team = ({ tint, ...list }: ListProps & { tint: Tint }) => (
+  <stack width={608} height={164}>
+    <image fill src={banner(tint)} />
+    <list
+      of={ItemBattleArrayHero}
+      layout="row"
+      gap={8}
+      align="center"
+      scroll={false}
+      selection="none"
+      scale={1.22}
+      left={64}
+      top={32}
+      width={480}
+      height={88}
+      sample={5}
+      {...list}
+    />
+  </stack>
 )
 
 /** Before each round: both players' teams, and then the two that meet. */
@@ -45,10 +53,11 @@ export const ViewBattleArraySelect = component(
   {
     ...theme.stage,
     controllers: { state: ['selection', 'versus'], lock: ['open', 'locked'], otherLock: ['open', 'locked'] },
-    transitions: { versus: popIn({ child: 'sign', ms: 400 }) },
+    transitions: { versus: duelStart('team_other', 'sign') },
   },
   <column fill padding={[12, 16, 12, 16]} gap={6}>
     <Backdrop name="night" />
+    <DuelGround show={meeting} />
     <ItemBattleArrayRoleInfo name="roleInfo_other" pages={{ side: 'other' }} />
     <stack grow={1} align="stretch">
       <column fill justify="between" show={choosing}>
@@ -60,13 +69,15 @@ export const ViewBattleArraySelect = component(
         </row>
         <Teams name="list_array_me" />
       </column>
-      <column fill justify="around" align="center" show={{ state: 'versus' }}>
-        <Team name="list_select_other" />
+      <column fill justify="around" align="center" show={meeting}>
+        <group name="team_other">
+          <Team tint="red" name="list_select_other" />
+        </group>
         <column align="center">
           <Title name="txt_round_vs" sample="Round 1" width={400} height={60} />
           <image name="sign" src={title('VS', 160, 'latin')} />
         </column>
-        <Team name="list_select_me" />
+        <Team tint="blue" name="list_select_me" />
       </column>
     </stack>
     <ItemBattleArrayRoleInfo name="roleInfo_me" />

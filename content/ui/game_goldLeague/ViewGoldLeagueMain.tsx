@@ -1,7 +1,9 @@
+import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { eventPage } from '../theme/events'
-import { Fact, FormRules, formPages, HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { FormRules, formPages, HeroRow, Podium, SideButton, WinLadder } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Count } from '../theme/texts'
@@ -21,15 +23,34 @@ export const ViewGoldLeagueMain = eventPage(
     help: true,
     alone: true,
     controllers: { ...formPages, losses },
-    head: (
-      <>
-        <TimeLeft width={330} />
-        <Fact name="txt_me" sample="Rank 12 · 240 points" />
-      </>
-    ),
+    head: <TimeLeft width={330} />,
   },
   <>
-    <Podium margin={[-40, 0, 0, 0]} />
+    <row height={126} padding={[4, 10, 10, 22]} gap={2} margin={[-64, 0, 0, 0]}>
+      <image fill src={banner('navy')} />
+      <column grow={1} gap={6}>
+        <Count
+          name="txt_me"
+          sample="Rank 12 · 240 points"
+          size={26}
+          align={undefined}
+          color={theme.tints.gold[0]}
+          height={36}
+        />
+        <row gap={4} height={34}>
+          {losses.slice(1).map((_, at) => (
+            <stack width={34} height={34}>
+              <image src={icon('red-heart', 32)} show={{ losses: losses.slice(0, at + 1) }} />
+              <image src={icon('cross-mark', 30)} show={{ losses: losses.slice(at + 1) }} />
+            </stack>
+          ))}
+          <Count name="txt_fail" sample="1/3" align={undefined} grow={1} margin={[0, 0, 0, 10]} />
+        </row>
+      </column>
+      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
+      <SideButton name="btn_reward" title={['奖励', 'Prizes']} picture="gem-stone" />
+    </row>
+    <Podium />
     <WinLadder />
     <stack grow={1} align="stretch">
       <column gap={4} show={{ battleMode: 'plain' }}>
@@ -39,19 +60,7 @@ export const ViewGoldLeagueMain = eventPage(
       </column>
       <FormRules />
     </stack>
-    <row justify="center" gap={6} height={34}>
-      <Count text={['今日机会', 'Lives today']} width={170} />
-      {losses.slice(1).map((_, at) => (
-        <stack width={34} height={34}>
-          <image src={icon('red-heart', 32)} show={{ losses: losses.slice(0, at + 1) }} />
-          <image src={icon('cross-mark', 30)} show={{ losses: losses.slice(at + 1) }} />
-        </stack>
-      ))}
-      <Count name="txt_fail" sample="1/3" align={undefined} width={210} margin={[0, 0, 0, 20]} />
-    </row>
-    <Foot gap={6}>
-      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
-      <SideButton name="btn_reward" title={['奖励', 'Prizes']} picture="gem-stone" />
+    <Foot gap={16}>
       <ButtonGoldLeagueMatch name="btn_match" />
       <ButtonGoldLeagueFirstWin name="btn_firstWin" />
     </Foot>

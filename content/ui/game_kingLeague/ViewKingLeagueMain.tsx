@@ -38,7 +38,7 @@ export const ViewKingLeagueMain = component(
         <Quiet text={['下届', 'Next']} size={18} align="center" width={64} height={24} />
       </column>
     </row>
-    <Podium />
+    <Podium height={262} />
     <row height={34} gap={8}>
       <Count name="txt_zone" sample="Dawn zone, room 1" align={undefined} grow={1} />
       <Count name="txt_me" sample="My rank 12 · My points 240" width={350} />

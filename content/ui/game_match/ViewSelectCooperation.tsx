@@ -41,8 +41,8 @@ export const ViewSelectCooperation = component(
         <Figure name="txt_reward_times" picture="wrapped-gift" text={['剩余奖励', 'Rewards left']} />
       </row>
       <PanelFirstWin name="panel_firstWin" />
-      <PanelChampionShip name="panel_championship" />
-      <column live height={314} gap={8} justify="center" align="center">
+      <column live height={442} gap={8} justify="center" align="center">
+        <PanelChampionShip name="panel_championship" />
         <ItemHeroList name="item_hero_list" height={146} />
         <PanelOperate name="panel_operate" />
         <row live width={576} height={60} justify="center" gap={12}>

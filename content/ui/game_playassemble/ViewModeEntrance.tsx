@@ -7,7 +7,6 @@ import { TimeLeft } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
 import { ItemModeFact } from './ItemModeFact'
 
-const line = { size: 20, align: undefined, width: 370, height: 28 } as const
 const foot = { left: 20, bottom: 24 }
 
 /** The card of any mode, open or announced. */
@@ -20,7 +19,7 @@ export const ViewModeEntrance = component(
       mode="fill"
       on={{ state: { locked: { grayed: true }, announced: { alpha: 0.6 } } }}
     />
-    <column left={24} top={16}>
+    <column live left={24} top={16} gap={6} align="start">
       <Title
         name="txt_title"
         sample={['随机竞技场', 'Random arena']}
@@ -28,8 +27,21 @@ export const ViewModeEntrance = component(
         width={350}
         height={56}
       />
-      <Caption name="text_time" sample="UI_describe_146" {...line} />
-      <Caption name="txt_time_activity" sample="12.21 - 12.28" {...line} />
+      <Caption
+        name="text_time"
+        sample={['每日9:00-21:00开放', 'Open 9:00 - 21:00']}
+        size={20}
+        align={undefined}
+        width={370}
+        height={26}
+      />
+      <TimeLeft
+        name="txt_time_activity"
+        picture="spiral-calendar"
+        sample="12.21 - 12.28"
+        width={370}
+        height={40}
+      />
     </column>
     <list
       name="list_facts"

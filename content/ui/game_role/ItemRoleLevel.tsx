@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { OWN_SCORE } from '../../../src/modules/gameRole/ownScore'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
@@ -23,11 +24,11 @@ export const ItemRoleLevel = component(
     <Count
       name="txt_own"
       sample="2400"
-      left={86}
-      width={100}
+      left={OWN_SCORE.from}
+      width={66}
       top={4}
       height={30}
-      align="center"
+      align={undefined}
       color={theme.tints.gold[0]}
       stroke={[5, theme.colours.night]}
     />
@@ -40,7 +41,7 @@ export const ItemRoleLevel = component(
       sample={icon('trophy', 88)}
       on={{ state_type: { ahead: { grayed: true } } }}
     />
-    <Count name="txt_level" sample="12" left={44} width={40} top={60} height={28} />
+    <Count name="txt_level" sample="12" left={2} width={40} top={0} height={28} align={undefined} />
     <Note name="txt_value" sample="2400" left={0} width={88} top={90} height={28} align="center" />
   </>,
 )

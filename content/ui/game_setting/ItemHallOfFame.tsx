@@ -2,7 +2,7 @@ import { component } from '#views'
 import { ButtonLeft } from '../basic_component/ButtonLeft'
 import { ButtonRight } from '../basic_component/ButtonRight'
 import { ItemPlayerRank } from '../basic_component/ItemPlayerRank'
-import { ItemTopRank } from '../basic_component/ItemTopRank'
+import { Podium } from '../theme/leagues'
 import { Empty } from '../theme/lists'
 import { Heading } from '../theme/texts'
 
@@ -23,11 +23,7 @@ export const ItemHallOfFame = component(
       />
       <ButtonRight name="btn_right" />
     </row>
-    <row justify="center" align="start" gap={6} show={filled}>
-      <ItemTopRank name="item_second" margin={[24, 0, 0, 0]} />
-      <ItemTopRank name="item_first" height={274} />
-      <ItemTopRank name="item_third" margin={[24, 0, 0, 0]} />
-    </row>
+    <Podium height={274} step={34} gap={6} show={filled} />
     <list
       name="list_player"
       of={ItemPlayerRank}

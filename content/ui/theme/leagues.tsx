@@ -1,7 +1,8 @@
-import type { BoxProps, CommonProps, Label, ListProps } from '#views'
+import type { BoxProps, CommonProps, Label, ListProps, Step } from '#views'
 import { gradeBadge } from '../../art/badges'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemGender } from '../basic_component/ItemGender'
 import { ItemHead } from '../basic_component/ItemHead'
@@ -11,17 +12,22 @@ import { ItemRoundResult } from '../basic_component/ItemRoundResult'
 import { ItemTopRank } from '../basic_component/ItemTopRank'
 import { ItemWinLadder } from '../basic_component/ItemWinLadder'
 import { captionButton } from './buttons'
+import { popIn } from './motion'
 import { pressed } from './pages'
 import { Caption, Count, Quiet } from './texts'
 
 // What the screens of both leagues and of their matches are composed from.
 
-/** The first three of a ranking, the winner in the middle: for `showPodium`. */
-export const Podium = (box: BoxProps) => (
-  <row justify="center" gap={12} height={250} {...box}>
-    <ItemTopRank name="item_second" pages={{ rank: 'second' }} />
-    <ItemTopRank name="item_first" />
-    <ItemTopRank name="item_third" pages={{ rank: 'third' }} />
+/** The first three of a ranking, the winner in the middle and highest: for `showPodium`. */
+export const Podium = ({
+  height = 240,
+  step = 20,
+  ...box
+}: Omit<BoxProps, 'height'> & { height?: number; step?: number }) => (
+  <row justify="center" align="end" gap={12} height={height} {...box}>
+    <ItemTopRank name="item_second" height={height - step} pages={{ rank: 'second' }} />
+    <ItemTopRank name="item_first" height={height} />
+    <ItemTopRank name="item_third" height={height - 2 * step} pages={{ rank: 'third' }} />
   </row>
 )
 
@@ -74,6 +80,18 @@ export const FormRules = () => (
     />
   </row>
 )
+
+/** Where two teams meet, as before a battle of the ladder: red above, blue below. Code gives it the picture `DUEL`. */
+export const DuelGround = (props: Pick<CommonProps, 'show'>) => (
+  <loader name="loader_duel" center width={theme.stage.width} height={1386} mode="fill" {...props} />
+)
+
+/** The other team's card rushes in from the side, and the word between them slams down. */
+export const duelStart = (other: string, sign: string): Step[] => [
+  { child: other, property: 'move', ms: 300, from: [theme.stage.width, 0], to: [0, 0], ease: 'quadIn' },
+  { child: other, property: 'shake', at: 300, ms: 300, to: [10] },
+  ...popIn({ child: sign, at: 200, ms: 400 }),
+]
 
 export const RoundMarks = (list: ListProps) => (
   <list

@@ -115,7 +115,7 @@ export const RankPlace = ({ width = 76, sample = '12' }: { width?: number; sampl
       name="txt_rank"
       sample={sample}
       align="center"
-      width={width}
+      width={width - 14}
       height={44}
       show={{ rank: 'number' }}
     />

@@ -22,6 +22,8 @@ import { ofGuilds, ofMembers, ofPlayers, type Standings, type VoGodVsDemonRankDa
 const store = VoActivityGodAndDemonControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
+const PODIUM = 3
+
 /** The rankings of all players, of the guilds, and of the own guild's members. */
 export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
   static readonly getInstance = single(
@@ -76,7 +78,9 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
     view.c_total.pageIf('with podium', list === view.m_list_member)
     view.c_none.pageIf('empty', standings && !rows.length)
     showPodium(view, standings?.rows)
-    fillPage(list, rows, paging, (row, entry) => this.showRow(row, entry))
+    // The first three stand on the podium.
+    const listed = list === view.m_list_member ? rows.slice(PODIUM) : rows
+    fillPage(list, listed, paging, (row, entry) => this.showRow(row, entry))
     view.m_item_player.visible = !!standings
     if (standings) this.showRow(view.m_item_player, standings.own)
   }

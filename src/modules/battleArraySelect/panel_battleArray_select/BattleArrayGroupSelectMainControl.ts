@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { DUEL } from '@/common/subloading/GameSubloadingView'
 import { secondsUntil } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -52,6 +53,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     if (!this.isOnStage) return
     AlertControl.getInstance().hideUI()
     this.view.c_state.page = 'versus'
+    this.view.m_loader_duel.url = DUEL
     this.view.t_versus.play()
     timer.once(VERSUS_MS, this, this.hideScene)
   }

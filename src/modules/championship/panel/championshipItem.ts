@@ -9,6 +9,8 @@ import { VOChampionShipControl } from '../vos/VOChampionShipControl'
 import { ChampionShipControl } from './ChampionShipControl'
 import { showTimeLeft, textsOfKind } from './championshipTexts'
 
+const HEIGHTS = { running: 120, over: 40 }
+
 export const openChampionship = (): void => void ChampionShipControl.getInstance().scene.showScene()
 
 /** The championship in short, on another feature's panel. */
@@ -17,7 +19,9 @@ export function showChampionship(host: ViewControl<Component>, view: UI_PanelCha
   view.visible = !!data
   if (!data) return
   const [firstPlace] = ChampionshipRewardTableDataUtils.getRewardList(data.divisionId) ?? []
-  view.m_txt_condition.text = own
+  view.c_state.pageIf('running', isRunning)
+  view.height = HEIGHTS[isRunning ? 'running' : 'over']
+  view.m_txt_condition.text = view.m_txt_over.text = own
     ? word(textsOfKind().ownRank, own.rank, textsOfKind().score(own.data.scores))
     : isRunning
       ? textsOfKind().condition()

@@ -15,6 +15,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { chestQueue, doubleMedal, ownHonours, ownMarks, showHonour, showHonours } from '../honours'
+import { OWN_SCORE } from '../ownScore'
 import { RoleRenameControl } from '../panel_roleRename/RoleRenameControl'
 import { RoleHeadControl } from '../RoleHeadControl'
 import { roleScenes } from '../scenes'
@@ -124,4 +125,7 @@ function showStep(cell: UI_ItemRoleLevel, step: VOItemRoleScore, score: number):
   cell.m_progerss_value.value = step.isTop ? 1 : Math.min(step.nextValue, step.nextMax)
   cell.m_progerss_value.m_title.visible = false
   cell.m_txt_own.text = step.isCurrent ? score : ''
+  cell.m_txt_own.x =
+    OWN_SCORE.from +
+    ((OWN_SCORE.to - OWN_SCORE.from) * cell.m_progerss_value.value) / cell.m_progerss_value.max
 }

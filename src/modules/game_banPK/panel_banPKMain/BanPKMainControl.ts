@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneId } from '@/common/scene/sceneKinds'
+import { DUEL } from '@/common/subloading/GameSubloadingView'
 import { secondsUntil } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -93,6 +94,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
       .find(({ sceneId }) => sceneId === SceneId.chat)
       ?.hideScene()
     this.m_currentStep = undefined
+    this.view.m_loader_duel.url = DUEL
     this.hear(this.store, 'BAN_PICK_CHANGE', this.followStep)
     this.followStep()
   }

@@ -48,6 +48,9 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
     this.show(level, levelRow(level).stars)
     view.m_btn_ok.visible = isUnchanged
     view.c_state.page = 'stars only'
+    view.c_dan.page = 'same'
+    view.m_loader_old.url = levelRow(level).danBigUrl
+    view.m_txt_old.text = danName(level)
     if (!isUnchanged) timer.once(delay > 0 ? delay : USUAL_DELAY_MS, this, this.step)
     else if (level >= setting('kings_league_score_change_seasonlevel')) this.explain()
   }
@@ -76,6 +79,7 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
       return
     } else {
       this.show(goal.level, isRising ? 0 : goal.stars)
+      this.view.c_dan.page = isRising ? 'higher' : 'lower'
       this.view[isRising ? 't_dan_up' : 't_dan_down'].play()
     }
     timer.once(STEP_MS, this, this.step)

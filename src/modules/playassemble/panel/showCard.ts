@@ -8,7 +8,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import type { Component } from '@/uikit/Component'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { type ModeCard, modeOf } from '../modes'
+import { hoursOf, type ModeCard, modeOf } from '../modes'
 import { bestScoreLock } from '../scoreLock'
 import { datesText, hoursText } from '../times'
 import { type Entry, isStanding } from '../VOPlayAssemble'
@@ -17,10 +17,13 @@ import { type Entry, isStanding } from '../VOPlayAssemble'
 const announcedHours = (activity: VOActivityInfo): string =>
   bestScoreLock(activity) ?? modeOf(activity)?.lacks?.(activity) ?? hoursText(activity)
 
+/** Modes that are open all day don't say so. */
+const limitedHours = (activity: VOActivityInfo): string => (hoursOf(activity) ? hoursText(activity) : '')
+
 const cardOf = (activity: VOActivityInfo): ModeCard => ({
   title: word(`event_${activity.clientType}` as WordKey),
   picture: activity.m_activityTableData.extranceUrl,
-  hours: activity.m_bBegin ? hoursText(activity) : announcedHours(activity),
+  hours: activity.m_bBegin ? limitedHours(activity) : announcedHours(activity),
   dates: datesText(activity),
   ...(activity.m_bBegin && modeOf(activity)?.card(activity)),
   ...(bestScoreLock(activity) && { lock: bestScoreLock(activity) }),
@@ -41,6 +44,7 @@ export function showCard(host: ViewControl<Component>, view: UI_ViewModeEntrance
   view.m_loader_bg.url = card.picture ?? ''
   view.m_txt_title.text = card.title ?? ''
   view.m_text_time.text = card.hours ?? ''
+  view.m_text_time.visible = !!card.hours
   host.countdown(view.m_txt_time_activity, card.clock?.deadline ?? card.datesUntil, {
     word: card.clock?.word,
     format: card.clock ? TimeUtils.formater10 : () => card.dates ?? '',
