@@ -124,8 +124,8 @@ test('the tower is lost against a stronger one; won, it pays once', async () => 
   await game.tap('entrance_miniGames')
   await game.tap('勇者爬塔')
   await climbBy(floors.slice(-1))
-  await game.see('ViewMiniGameEnd', '再试一次')
-  for (const shown of [String(PRIZE), '闯关成功']) {
+  await game.see('ViewMiniGameEnd', '再接再厉')
+  for (const shown of [String(PRIZE), '胜 利']) {
     await replay()
     await climbBy(floors.slice(0, -1))
     const climbing = climbBy(floors.slice(-1))
@@ -173,7 +173,7 @@ test('pieces swap by a drag or two taps; a swap without a run costs its step too
     await game.see('txt_step', String(step))
     await game.wait(600)
   }
-  await game.see('ViewMiniGameEnd', '再试一次')
+  await game.see('ViewMiniGameEnd', '再接再厉')
   await replay()
   for (const board = boardOf(1); board.m_step; await game.wait(6000)) {
     const swap = bestSwap(board)
@@ -194,7 +194,7 @@ test('cards that are turned at random use the steps up; turned in pairs they win
     for (const card of [0, 7]) await game.tap(`ItemSupperzzleHero#${card}`)
     await game.wait(1100)
   }
-  await game.see('ViewMiniGameEnd', '再试一次')
+  await game.see('ViewMiniGameEnd', '再接再厉')
   await replay()
   for (let card = 0; card < 8; card++, await game.wait(300)) await game.tap(`ItemSupperzzleHero#${card}`)
   await game.see('ViewMiniGameEnd', String(PRIZE))
@@ -218,7 +218,7 @@ test('the hero of the roll game follows the finger to a win; left alone they los
   expect(inFront.y).toBeGreaterThan(behind.y)
   while (!first.outcome) await game.wait(500)
   await game.letGo([80, 900])
-  await game.see('ViewMiniGameEnd', '再试一次')
+  await game.see('ViewMiniGameEnd', '再接再厉')
   await replay()
   const roll = GameRollControl.getInstance().game
   game.isOffline = true

@@ -66,6 +66,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
       actions.filter(({ isSevere }) => !isSevere),
     )
     showActions(view.m_list_severe, severe)
+    view.m_list_severe.visible = severe.length > 0
     view.c_lines.selectedIndex = Math.ceil((actions.length - severe.length) / 3) + Number(severe.length > 0)
   }
 
