@@ -18,8 +18,8 @@ const SMALL = {
 } as const
 
 /**
- * Draws the loading screen's pictures and films. Large ones are WebP, which takes half as much, though their names end in "jpg"
- * or "png": hosts know the files by these names, and browsers go by what is inside.
+ * Draws the loading screen's pictures and films. Large ones are WebP, which takes half as much, though their names end in
+ * "jpg" or "png": hosts know the files by these names, and browsers go by what is inside.
  */
 export async function buildLoading(folder: string): Promise<void> {
   await mkdir(folder, { recursive: true })
