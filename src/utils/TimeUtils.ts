@@ -157,11 +157,6 @@ export class TimeUtils {
     return server().getLeftSecondByUTC(end) <= lastDays * DAY_SECONDS
   }
 
-  /** Seconds left of an activity's day: it ends at midnight, like any other. */
-  static getVoActivityLeftTime(_activityClientType: number): number {
-    return server().getNextTimePassSec(0, 0)
-  }
-
   /** The next moment, in UTC milliseconds, of a time of the week: "7 20:30" is Sunday, half past eight in the evening. */
   static getTimeByStrangeTime(time: string): number {
     const [weekday, hour, minute] = time.split(/\D+/).map(Number)

@@ -8,5 +8,8 @@ export const serverSeconds = (): number => ServerTimeControl.getInstance().serve
 /** Whole seconds until a time; 0 only once it has come. */
 export const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
 
+/** Whole seconds until the server's next midnight. */
+export const untilMidnight = (): number => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
+
 /** How many days follow this one until a midnight. */
 export const daysToCome = (end: number): number => Math.ceil(secondsUntil(end) / DAY_SECONDS) - 1

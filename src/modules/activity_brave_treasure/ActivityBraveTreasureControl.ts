@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brave_treasure'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
@@ -19,7 +19,6 @@ import {
   ActivityLuckDrawGroupTableDataUtils,
 } from '@/modules/utils/draws'
 import { setting } from '@/modules/utils/setting'
-import { startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { ActivityBraveTreasureHelpControl } from './ActivityBraveTreasureHelpControl'
 import { ActivityBraveTreasureShopControl, PACKS } from './ActivityBraveTreasureShopControl'
@@ -67,12 +66,11 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
     const { view, store, activityID } = this
     const isFree = store.freeLeft(this.activity) > 0
     const comesAgain = !isFree && !this.activity.isLastDay
-    const midnight = startOfDay(ServerTimeControl.getInstance().serverUtcTime, 1) / 1000
     this.board.show(groupsOf(activityID))
     this.showLuck()
     view.m_txt_total.text = word('event_draws_made', store.totalTimes(activityID))
     view.c_is_free.page = isFree ? 'free draw' : comesAgain ? 'none left' : 'last one used'
-    this.countdown(view.m_txt_free_time, comesAgain ? midnight : undefined)
+    this.countdown(view.m_txt_free_time, comesAgain ? untilMidnight : undefined)
     showCost(view.m_btn_once, this.costOf(1)[0])
     showCost(view.m_btn_ten, this.costOf(10)[0])
     showPurse(view.m_loader_use, view.m_txt_use, this.costOf(1)[0])

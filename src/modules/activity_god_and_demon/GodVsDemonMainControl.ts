@@ -77,7 +77,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     )
     view.m_btn_play.grayed = !left
     view.m_btn_activity.visible = gearsOf(GodPart.packs).length > 0
-    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon, !store().areBattlesOver(this.activity))
+    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon, !store().isPlayedOut(this.activity))
     this.refreshDate()
     this.refreshRank()
     this.refreshHeros()
@@ -85,7 +85,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   private setButtonScore(button: UI_ItemSelectButton, teamType: number, score: number): void {
     button.c_chosen.pageIf('chosen', teamType === store().teamType)
-    const isOpen = !store().areBattlesOver(this.activity)
+    const isOpen = !store().isPlayedOut(this.activity)
     button.c_add.pageIf('favoured', isOpen && teamType === store().getData(this.activityID).addTeamType)
     button.m_txt_score.text = score
     button.m_txt_extra.text = word('god_vs_demon_extra', godRowOf(this.activityID).prizeScore)
@@ -95,7 +95,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     const { period, end } = store().checkBattleState(this.activity)
     this.view.c_state.page = period
     const { sociatyName } = store().getData(this.activityID)
-    this.view.m_txt_line.text = store().areBattlesOver(this.activity)
+    this.view.m_txt_line.text = store().isPlayedOut(this.activity)
       ? ''
       : word('god_vs_demon_line', sociatyName)
     this.view.m_txt_date.text = periodText(this.activity)
@@ -134,7 +134,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
       view.m_txt_group_type.text += ` ${store().getData(this.activityID)[`${side}Score`]}`
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, team?.gemMap.values ?? [])
-    view.m_list_button.visible = !store().areBattlesOver(this.activity)
+    view.m_list_button.visible = !store().isPlayedOut(this.activity)
     showTeamButtons(view.m_list_button, {
       heroes: heroes.flatMap(({ id }) => heldHero(id) ?? []),
       arrayID,

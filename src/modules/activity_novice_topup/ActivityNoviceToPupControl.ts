@@ -1,3 +1,4 @@
+import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewActivityNoviceToPup } from '@/guicode/viewuicode/activity_novice_topup'
 import { type Gear, gearsOf, sellsOn } from '@/modules/activitys/gears'
@@ -5,7 +6,6 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { ActivityCardGroupInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { ActivityNoviceToPupInfoControl } from './panel_info/ActivityNoviceToPupInfoControl'
 import { noviceScenes } from './scenes'
 
@@ -33,7 +33,7 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
     view.m_txt_title.text = word(`event_${clientType}` as string)
     view.m_txt_line.visible = sellsOn(packs.filter(({ isFree }) => !isFree))
     showGears(view.m_list_gift, packs, { info: infoOf })
-    this.countdown(view.m_txt_day_time, () => TimeUtils.getVoActivityLeftTime(clientType), {
+    this.countdown(view.m_txt_day_time, untilMidnight, {
       word: 'event_renews_in',
     })
   }

@@ -1,3 +1,4 @@
+import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewRechargeRebate } from '@/guicode/viewuicode/activity_recharge_rebate'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -7,7 +8,6 @@ import { SendRechargeRebateMsg } from '@/modules/protocol/rechargerebatemsg'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { REBATES } from './rebates'
 import { rechargeRebateScenes } from './scenes'
 import { type Rebate, VoRechargeRebateControl } from './VoRechargeRebateControl'
@@ -25,7 +25,7 @@ export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
     const rebates = VoRechargeRebateControl.getInstance().rebatesOf(activityID)
     view.c_span.pageIf('daily', isDaily)
     // What was spent today counts no longer than that.
-    if (isDaily) this.countdown(view.m_txt_time, () => TimeUtils.getVoActivityLeftTime(clientType))
+    if (isDaily) this.countdown(view.m_txt_time, untilMidnight)
     view.m_txt_title.text = word(isDaily ? 'event_10015' : 'event_10017')
     const isOpen = rebates.some(({ count, goal }) => count < goal)
     const renews = isDaily && !this.activity.isLastDay

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { untilMidnight } from '@/common/time/serverClock'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
@@ -171,7 +171,6 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     view.m_btn_ad.visible = mayWatch
     view.m_btn_buy.visible = !!price
     showCost(view.m_btn_buy, price?.[0])
-    const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
     const comesMore = view.c_state.page !== 'battles left' && !isLastDay
     this.countdown(view.m_txt_num, comesMore ? untilMidnight : undefined, { word: 'coop_event_next_day' })
     if (!comesMore) view.m_txt_num.text = word('button_times_left', word('UI_describe_114'), left, daynum)

@@ -1,5 +1,5 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { untilMidnight } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMain } from '@/guicode/viewuicode/game_kingLeague'
@@ -148,7 +148,6 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   private updateResetInfo(row: KingsLeagueTableData): void {
     const { view } = this
     const { failNum, resetNum, seriesWinNum } = this.store.serverData
-    const untilMidnight = () => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
     view.m_txt_losses.text = word('league_losses', row.failNum ? `${failNum}/${row.failNum}` : failNum)
     view.m_txt_series.text = seriesWinNum ? word('league_streak', seriesWinNum) : ''
     view.m_txt_refresh_times.text = word('kings_league_txt_refresh_times', resetNum)

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { secondsUntil, untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { KingsLeagueSeasonLevelTableData, type KingsLeagueTableData } from '@/staticdata/leagues'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -18,14 +18,12 @@ export function danName(level: number): string {
 export const datesOf = ({ beginTime, endTime }: KingsLeagueTableData): string =>
   word('kings_league_txt_league_time', TimeUtils.formater14(beginTime), TimeUtils.formater14(endTime))
 
-export function isLastDay({ endTime }: KingsLeagueTableData): boolean {
-  const clock = ServerTimeControl.getInstance()
-  return clock.getNextTimePassSec(0, 0) >= clock.getLeftSecondByUTC(endTime)
-}
+export const isLastDay = ({ endTime }: KingsLeagueTableData): boolean =>
+  untilMidnight() >= secondsUntil(endTime)
 
 /** On the last day matches end earlier, since the league is settled that night. */
 const lastHours = ({ endTime, endHour, settleHour }: KingsLeagueTableData): string =>
-  ServerTimeControl.getInstance().getLeftSecondByUTC(endTime - settleHour * HOUR_SECONDS)
+  secondsUntil(endTime - settleHour * HOUR_SECONDS)
     ? word('kings_league_last_hours', endHour - settleHour)
     : word('kings_league_played')
 

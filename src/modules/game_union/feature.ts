@@ -35,6 +35,33 @@ export function plugIn(): void {
   const chat = VOChatControl.getInstance()
   const tabs = UnionTabControl.getInstance()
 
+  addHomeTab()
+  tabs.add('chat', { open: () => store.markChatRead(), redPoint: () => store.unionChatRedPoint })
+  store.on('MEMBER_HANDLED', store, closeProfiles)
+  store.on('UNION_LOST', store, () => {
+    closeProfiles()
+    // Else the page would turn without a word.
+    if (store.wasRemoved) hint('sociaty_recommend_passive_leave')
+  })
+  ZeroTimeRefreshControl.getInstance().on(
+    ZeroTimeRefreshControl.ZERO_TIME_REFRESH,
+    store,
+    store.beginSignInDay,
+  )
+  chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
+  chat.on('ROOM_CLOSED', store, store.closeRoom)
+  chat.on('SENDER_BLOCKED', store, store.forgetSender)
+
+  RecieveLogin.handle({ __sc__p_role_synroledata: () => store.fetchChatAnew() })
+  hearOfGuilds()
+  hearOfMembers()
+  hearOfSignIns()
+  hearOfChat()
+}
+
+function addHomeTab(): void {
+  const store = guilds()
+  const tabs = UnionTabControl.getInstance()
   HomeControl.getInstance().addTab(HomeTab.guild, {
     scene: guildScenes.main,
     open: openGuildPage,
@@ -56,23 +83,10 @@ export function plugIn(): void {
       [tabs, 'TAB_CHANGE'],
     ],
   })
-  tabs.add('chat', { open: () => store.markChatRead(), redPoint: () => store.unionChatRedPoint })
-  store.on('MEMBER_HANDLED', store, closeProfiles)
-  store.on('UNION_LOST', store, () => {
-    closeProfiles()
-    // Else the page would turn without a word.
-    if (store.wasRemoved) hint('sociaty_recommend_passive_leave')
-  })
-  ZeroTimeRefreshControl.getInstance().on(
-    ZeroTimeRefreshControl.ZERO_TIME_REFRESH,
-    store,
-    store.beginSignInDay,
-  )
-  chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
-  chat.on('ROOM_CLOSED', store, store.closeRoom)
-  chat.on('SENDER_BLOCKED', store, store.forgetSender)
+}
 
-  RecieveLogin.handle({ __sc__p_role_synroledata: () => store.fetchChatAnew() })
+function hearOfGuilds(): void {
+  const store = guilds()
   RecieveSociaty.handle({
     __sc__p_sociaty_syndata: ({ playerData }) => store.updateSynData(playerData),
     __sc__p_sociaty_rolegetsociatydata: receiveGuild,
@@ -92,7 +106,12 @@ export function plugIn(): void {
     }),
     // The membership's sync does the rest.
     __sc__p_sociaty_roleleavesociaty: unlessRefused('sociaty_roleleavesociaty_error:', WORDS.leave, () => {}),
+  })
+}
 
+function hearOfMembers(): void {
+  const store = guilds()
+  RecieveSociaty.handle({
     __sc__p_sociaty_rolegetsociatyapplydata({ errorcode, applyData }) {
       if (!errorcode) store.applications = applyData.values
     },
@@ -114,7 +133,12 @@ export function plugIn(): void {
       store.event('MEMBER_HANDLED')
     }),
     __sc__p_sociaty_synrolejobchange: ({ roleID, roleJob }) => store.changeUnionPlayerJob(roleID, roleJob),
+  })
+}
 
+function hearOfSignIns(): void {
+  const store = guilds()
+  RecieveSociaty.handle({
     __sc__p_sociaty_rolegetsociatysignindata({ errorcode, signinData }) {
       if (errorcode) return
       const before = store.unionSignInData?.currSignInExp ?? signinData.currSignInExp
@@ -136,7 +160,12 @@ export function plugIn(): void {
         store.setVOSociatyData(sociatyData)
       },
     ),
+  })
+}
 
+function hearOfChat(): void {
+  const store = guilds()
+  RecieveSociaty.handle({
     __sc__p_sociaty_rolegetchatdata(reply) {
       if (!reply.errorcode && store.isMember) store.setChat(reply)
     },

@@ -67,7 +67,7 @@ export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodV
     return this.battlesLeft(id) + daysToCome * godRowOf(id).dailyBattleTimes
   }
 
-  areBattlesOver(activity: VOActivityInfo): boolean {
+  isPlayedOut(activity: VOActivityInfo): boolean {
     return !this.battlesToCome(activity)
   }
 

@@ -1,4 +1,5 @@
 import type { Deadline } from '@/common/scene/Countdowns'
+import { untilMidnight } from '@/common/time/serverClock'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import { refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
@@ -8,7 +9,6 @@ import type { PTCL_S_Activity_SyncBattleGiveDiamond } from '@/modules/protocol/a
 import { ActivityGoldPigTableDataUtils as tables } from '@/modules/utils/funds'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
-import { TimeUtils } from '@/utils/TimeUtils'
 
 /** The client types: for a new role, and for every day. */
 export const PIGS = [10123, 10124]
@@ -93,4 +93,4 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
 }
 
 const leavingOf = ({ clientType, endTime }: VOActivityInfo): Deadline =>
-  clientType === DAILY_PIG ? () => TimeUtils.getVoActivityLeftTime(clientType) : endTime
+  clientType === DAILY_PIG ? untilMidnight : endTime

@@ -1,3 +1,4 @@
+import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewCheapGift } from '@/guicode/viewuicode/activity_week_gift'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -6,7 +7,6 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { priceText } from '@/modules/recharge/priceText'
 import { single } from '@/utils/single'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { weekGiftScenes } from '../scenes'
 import { GiftTab, VoCheapGiftControl } from '../vos/VoCheapGiftControl'
 
@@ -57,9 +57,7 @@ export class CheapGiftControl extends EventPage<UI_ViewCheapGift> {
     view.m_btn_recharge.title = word('gift_shop_all', priceText(dayPackage?.money ?? 0))
     showGears(view.m_item_list, store.getActivityData(GiftTab[name]))
     this.countdown(view.m_text_time, () =>
-      isDay
-        ? TimeUtils.getVoActivityLeftTime(GiftTab.day)
-        : (VOActivityControl.getInstance().running(GiftTab[name])?.leftSeconds ?? 0),
+      isDay ? untilMidnight() : (VOActivityControl.getInstance().running(GiftTab[name])?.leftSeconds ?? 0),
     )
   }
 }

@@ -1,6 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { serverSeconds } from '@/common/time/serverClock'
+import { serverSeconds, untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
 import { ask } from '@/modules/alert/ask'
@@ -80,7 +79,7 @@ function offerAnother(): void {
   const offer = word('coor_addText', price.dropNum, cooperationDayGiveNum)
   const text = limits().chekckIsMaxPrize() ? `${limits().whatStillComes}\n${offer}` : offer
   const buy = (): void => void (canPay([price]) && SendRole.__cs__p_role_addcooperationnum({}))
-  const wait = ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
+  const wait = untilMidnight()
   if (wait > SOON_SECONDS) return void ask(text, 'buy', buy)
   const midnight = serverSeconds() + wait
   AlertControl.getInstance().alertTextAndTimer(

@@ -1,4 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { untilMidnight } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
@@ -146,7 +147,7 @@ export class VOGoldLeagueControl extends Dispatcher<
 
   /** The next midnight is also the league's end. */
   private get isLastDay(): boolean {
-    return this.getGoldLeagueLeftTime() <= clock().getNextTimePassSec(0, 0)
+    return this.getGoldLeagueLeftTime() <= untilMidnight()
   }
 
   private get refusal(): Parameters<typeof hint> | undefined {

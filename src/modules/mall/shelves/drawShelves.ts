@@ -1,3 +1,4 @@
+import { untilMidnight } from '@/common/time/serverClock'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
@@ -35,7 +36,6 @@ import { mallOnStage, Skips } from '../mallTabs'
 import { buyExchange, canPay } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
-import { secondsToMidnight } from '../vo/VoRandShopControl'
 import type { Line, Shelf } from './lines'
 import { giftLine, line } from './lines'
 import { holds, itemOfDrop } from './wares'
@@ -86,7 +86,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
       button.setClick(view, way.tap)
     }
     view.c_free.pageIf('by video', free && VideoAdControl.getInstance().isOffered)
-    page.countdown(view.m_txt_free, free && !free.left ? secondsToMidnight : undefined)
+    page.countdown(view.m_txt_free, free && !free.left ? untilMidnight : undefined)
     if (free?.left) view.m_txt_free.text = word('mall_limit_day', free.left, free.most)
     view.m_btn_free.grayed = !free?.left || !!free.isLocked
     view.m_btn_free.setClick(view, () => (free?.left ? free.tap() : hint('rune_today_extracting_max')))

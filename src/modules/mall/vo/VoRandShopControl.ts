@@ -46,7 +46,7 @@ export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
   updateRandShopData({ shopID, shopData }: PTCL_S_Role_SynRandShopData): void {
     const { positions, dayRefreshNum, dayCDTime } = shopData
     const vecPositions = positions.keys.map((position, at) => ({ shopID, position, ...positions.values[at] }))
-    GameCDControl.getInstance().update(renewalCD(shopID), secondsToMidnight())
+    GameCDControl.getInstance().update(renewalCD(shopID), untilRenewal())
     GameCDControl.getInstance().update(refreshCD(shopID), dayCDTime)
     this.role.shops.set(shopID, { dayRefreshNum, vecPositions })
     this.event('RAND_SHOP_CHANGE')
@@ -65,7 +65,7 @@ export class VoRandShopControl extends Dispatcher<'RAND_SHOP_CHANGE'> {
 /** The goods of a new day may come a moment before the clock here shows midnight; they stay for the whole day. */
 const EARLY_MS = 5000
 
-export function secondsToMidnight(): number {
+function untilRenewal(): number {
   const now = ServerTimeControl.getInstance().serverUtcTime
   return Math.ceil((startOfDay(now + EARLY_MS, 1) - now) / 1000)
 }
