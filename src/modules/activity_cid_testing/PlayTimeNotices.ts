@@ -3,11 +3,11 @@ import { GameTimeControl } from '@/common/time/GameTimeControl'
 import { GameConfig } from '@/globals/GameConfig'
 import { word } from '@/globals/word'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
-import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { game } from '@/modules/utils/game'
 import { cidScenes } from './scenes'
+import { VOCidTesting } from './vos/VOCidTesting'
 
 const TIME_FANGCHENMI = 'TIME_FANGCHENMI'
 const HOUR = 60 * 60
@@ -26,7 +26,7 @@ const tell = (text: string): void => AlertControl.getInstance().alertOnlyText(te
 
 function warn(text: string): void {
   tell(text)
-  playTime.m_isFangChenMi = true
+  VOCidTesting.getInstance().m_isFangChenMi = true
 }
 
 function onlineSre(seconds: number): string {

@@ -4,7 +4,6 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { OfflineAlertControl } from '@/modules/alert/panel_normal_alert/OfflineAlertControl'
-import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -62,12 +61,12 @@ export function verifySuccessfully(): void {
   const age = store().getAgeForbirthday()
   const rules = AGES.find(({ below }) => age < below)
   if (m_isCertification || !isBIndulge || !age || !rules) return
-  playTime.m_isFangChenMi = true
+  store().m_isFangChenMi = true
   OfflineAlertControl.getInstance().showOfflineAlert(limitText(rules.notice), false, Buttons.withRealName)
 }
 
 export function tellOfAdult(): void {
-  playTime.m_isFangChenMi = false
+  store().m_isFangChenMi = false
   ReconnectControl.getInstance().isOffAutoReconnect = false
   OfflineAlertControl.getInstance().showOfflineAlert(limitText(LimitText.adult), false, Buttons.confirmOnly)
 }

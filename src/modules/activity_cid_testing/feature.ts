@@ -1,6 +1,5 @@
 import { SceneControl } from '@/common/scene/SceneControl'
 import { tellPage } from '@/globals/PageGlobals'
-import { playTime } from '@/modules/alert/panel_normal_alert/playTime'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { guideHooks } from '@/modules/guide/guideHooks'
@@ -25,10 +24,9 @@ export function plugIn(): void {
   const scenes = SceneControl.getInstance()
   const notices = new PlayTimeNotices()
   const visit = perRole(() => ({ m_isOneOpen: false, isTimeUp: false }))
-  let m_isMandatory = false
 
   function endVisit(): void {
-    m_isMandatory = true
+    store.m_isMandatory = true
     mandatoryOffline()
   }
 
@@ -40,7 +38,7 @@ export function plugIn(): void {
 
   RecieveLogin.handle({
     __sc__p_login_requestrole({ bIndulge }) {
-      m_isMandatory = bIndulge
+      store.m_isMandatory = bIndulge
       if (bIndulge) LoginControl.getInstance().logOut(limitText(LimitText.noTimeLeft))
     },
     __sc__p_role_synroledata: takePlayTime,
@@ -74,8 +72,6 @@ export function plugIn(): void {
     for (const { id } of [cidScenes.realName, cidScenes.countdown]) scenes.popSceneByID(id)
   })
 
-  playTime.isMandatory = () => m_isMandatory
-  playTime.isAgeUnknown = () => store.isAgeUnknown
   go.realName = () => askRealName(true)
   tellPage({
     SorbeIndulge: () => SendLogin.__cs__p_role_sorbeindulge({}),

@@ -22,6 +22,11 @@ export const limitText = (id: number): string => word(LimitTimeTableData.getData
 export class VOCidTesting {
   static readonly getInstance = single(() => new VOCidTesting())
 
+  /** The rules sent the player offline. */
+  m_isMandatory = false
+  /** A notice of them is open. */
+  m_isFangChenMi = false
+
   readonly role = perRole(() => ({
     /** The rules for minors hold. */
     isBIndulge: false,

@@ -4,6 +4,7 @@ import { type Done, tell } from '@/engine/Callback'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
+import { VOCidTesting } from '@/modules/activity_cid_testing/vos/VOCidTesting'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
@@ -17,7 +18,7 @@ import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { alertScenes } from '../scenes'
-import { obeyHost, playTime } from './playTime'
+import { obeyHost } from './playTime'
 
 /** Pages of the view's controller `button_show`: which buttons there are. */
 export const AlertButtons = { confirm: 1, cancel: 2, both: 3, price: 4, bothBelowCost: 5 } as const
@@ -300,7 +301,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   override updateOnHide(): void {
     timer.clear(this, this.countDown)
-    playTime.m_isFangChenMi = false
+    VOCidTesting.getInstance().m_isFangChenMi = false
   }
 
   private ask(question: Question): void {
