@@ -144,7 +144,10 @@ export class Accounts {
       this.timer ??= setTimeout(() => void this.save(), Math.max(SAVE_AFTER, PAUSES * this.busyMs))
   }
 
-  /** For what is paid with money, and must not be lost with the last second. What the answer under way still changes is saved, too. */
+  /**
+   * For what is paid with money, and must not be lost with the last second. What the answer under way still changes is
+   * saved, too.
+   */
   saveNow(): void {
     if (this.unlock) void this.save()
   }

@@ -58,8 +58,8 @@ export const pairsOf = (role: Role): Pair[] =>
   pairs(role).filter(({ master, apprentice }) => master === role.id || apprentice === role.id)
 
 /**
- * The one in which a player is now. No pair ties a resident: they have time for everybody, or else a player who stays away would
- * keep one of them from all others for good.
+ * The one in which a player is now. No pair ties a resident: they have time for everybody, or else a player who stays away
+ * would keep one of them from all others for good.
  */
 export const pairOf = (role: Role): Pair | undefined =>
   isResident(role) ? undefined : pairsOf(role).find(({ until }) => !until)
@@ -105,8 +105,8 @@ function lessonState(pupil: Role | undefined, { lessons }: Pair, id: number): nu
 }
 
 /**
- * Tasks that are finished count, handed in or not: either of the two may end the relation while the other is away. `both` are its
- * roles, since nobody finds one that was just deleted.
+ * Tasks that are finished count, handed in or not: either of the two may end the relation while the other is away. `both`
+ * are its roles, since nobody finds one that was just deleted.
  */
 export function progressIn(pair: Pair, ...both: readonly [Role, Role]) {
   const pupil = both.find(({ id }) => id === pair.apprentice)
@@ -129,8 +129,8 @@ export function setLesson(pair: Pair, apprentice: Role, taskID: number): void {
 }
 
 /**
- * Sets the day's electives for a master who is a resident, or has set none since yesterday: without them the apprentice could
- * never graduate perfectly.
+ * Sets the day's electives for a master who is a resident, or has set none since yesterday: without them the apprentice
+ * could never graduate perfectly.
  */
 export function teachByItself(pair: Pair, apprentice: Role): void {
   const { all, open, left } = electivesOf(pair)
@@ -148,7 +148,10 @@ export function bind(master: Role, apprentice: Role): void {
   for (const role of [master, apprentice]) beginAnew(role)
 }
 
-/** The role is looking for somebody else from now on, or for nobody. Who wanted no more requests then may long have forgotten it. */
+/**
+ * The role is looking for somebody else from now on, or for nobody. Who wanted no more requests then may long have forgotten
+ * it.
+ */
 export function beginAnew(role: Role): void {
   refuseAll(role)
   withdraw(role)

@@ -13,13 +13,18 @@ import { after, dayOf, logged, runTimers } from './time'
 const MOST_BYTES = 1 << 20
 /** So much of what it has said may wait for an answer. */
 const MOST_WAITING = 2 * MOST_BYTES
-/** Until somebody has logged in, whatever they begin to say must be said within this time. Nor may anybody be behind for longer. */
+/**
+ * Until somebody has logged in, whatever they begin to say must be said within this time. Nor may anybody be behind for
+ * longer.
+ */
 const PATIENCE_MS = 10_000
 /** So long a client is answered before the others have their turn. */
 const TURN_MS = 20
 /** How often the server looks at its clock. */
 const TICK_MS = 50
-/** How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden. */
+/**
+ * How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden.
+ */
 const ASK_MS = 30_000
 
 /** The client's two connections, by path: to the game, and to the fight that a match leads to. */
@@ -65,8 +70,8 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
 }
 
 /**
- * A browser names the site whose page asks. Only the game's own may, or any site could play for its visitors. Any site can have
- * its name point at this machine, too: so no name but its own is believed where only this machine is served.
+ * A browser names the site whose page asks. Only the game's own may, or any site could play for its visitors. Any site can
+ * have its name point at this machine, too: so no name but its own is believed where only this machine is served.
  */
 function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boolean {
   if (origin === undefined) return false
@@ -80,7 +85,10 @@ const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/
 /** Fifty new days at once would stop all battles for seconds. */
 const DAYS_AT_ONCE = 5
 
-/** At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that stops this. */
+/**
+ * At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that
+ * stops this.
+ */
 function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
   let waiting: Player[] = []

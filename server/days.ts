@@ -13,8 +13,9 @@ const worldCalendar = shared('calendar', () => ({ day: 0 }))
 
 /**
  * A role that is away is still on the day on which it was last played, and what waits from that day is settled when it comes
- * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day. The same holds for those
- * who play, for a moment at midnight or until a video or a payment is over: the zone's new day begins before theirs.
+ * back. So what happens to it meanwhile, such as the end of a battle that it has left, counts for that day. The same holds
+ * for those who play, for a moment at midnight or until a video or a payment is over: the zone's new day begins before
+ * theirs.
  */
 export function onItsDay<T>(role: Role, work: () => T): T {
   const { day } = roleCalendar(role)

@@ -74,7 +74,9 @@ export interface Feature {
   leavesNoTask?: (role: Role, task: TaskRule) => boolean
   /** Whether the prize of a finished task, or its extra prize, may not be taken yet. */
   withholdsPrize?: (role: Role, task: TaskRule, isExtra: boolean) => boolean
-  /** For tasks that a client reports, and that the server can check: whether their count may be so. Nothing for other tasks. */
+  /**
+   * For tasks that a client reports, and that the server can check: whether their count may be so. Nothing for other tasks.
+   */
   believes?: (role: Role, task: TaskRule, count: number) => boolean | undefined
   /** For rank lists of its own: who has which score, in any order. Nothing for other lists. */
   standings?: (world: World, list: RankList) => Standing[] | undefined

@@ -118,7 +118,10 @@ export const averageLevel = (heroes: Fighter['heroes']): number =>
 export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival.heroes)): Fighter =>
   robotBeside(rival, heroLevel, Math.min(2, Math.floor(rival.tally.seriesLostNum / DEFEATS_FOR_MERCY)))
 
-/** A partner is no rival: it plays as well as a robot can, no defeat brings a weaker one, and both play on the player's board. */
+/**
+ * A partner is no rival: it plays as well as a robot can, no defeat brings a weaker one, and both play on the player's
+ * board.
+ */
 export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter => ({
   ...robotBeside(fighter, averageLevel(fighter.heroes)),
   mapSkinID: fighter.mapSkinID,

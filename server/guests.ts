@@ -8,8 +8,9 @@ const KEPT_SECONDS = 400 * 24 * 60 * 60
 const PATH = '/gmsys/weblogic/webc/'
 
 /**
- * A browser's guest. Some browsers forget what a page has stored, after seven days without a visit, or at once. Then the page
- * comes with a name that it has just made, and the cookie, which no script can read, opens the account that was there before.
+ * A browser's guest. Some browsers forget what a page has stored, after seven days without a visit, or at once. Then the
+ * page comes with a name that it has just made, and the cookie, which no script can read, opens the account that was there
+ * before.
  */
 export function loginGuest(call: Call, name: string, token: string): Account | undefined {
   const { accounts } = call

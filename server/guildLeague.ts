@@ -97,8 +97,8 @@ const startLevel = keptByGuild(
 )
 
 /**
- * A resident is counted with one match on each day of the fight phase. Higher guilds win more of them, but the highest too lose
- * some: else all would soon have the same points.
+ * A resident is counted with one match on each day of the fight phase. Higher guilds win more of them, but the highest too
+ * lose some: else all would soon have the same points.
  */
 export function matchesOfResident(guild: Guild, role: Role): { time: number; points: number }[] {
   const season = rowOf(Season, leagues(role).season)

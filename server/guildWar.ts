@@ -58,7 +58,10 @@ export type BossLog = Strike & { damage: number; isWin: boolean; readonly roles:
 
 /** One guild's part in the war. */
 export interface Front {
-  /** The guild's grade when the war began. What members earn meanwhile, or a season's end, changes nobody's rivals and prizes. */
+  /**
+   * The guild's grade when the war began. What members earn meanwhile, or a season's end, changes nobody's rivals and
+   * prizes.
+   */
   readonly grade?: number
   readonly bosses: Boss[]
   /** By role id. */

@@ -3,8 +3,8 @@ import { match } from '@/modules/protocol/match'
 import type { Player } from './player'
 import { dayOf, present, startOf } from './time'
 
-// A video or a payment may run over midnight, or over the end of an event. What it brings belongs to the day on which the player
-// began it, so their new day waits for it (`days.ts`).
+// A video or a payment may run over midnight, or over the end of an event. What it brings belongs to the day on which the
+// player began it, so their new day waits for it (`days.ts`).
 
 /** One whose end nobody tells holds the new day up no longer than this. */
 const LONGEST_SECONDS = 10 * 60

@@ -41,14 +41,18 @@ export function heldGem(role: Role, stack: Stack | undefined): HeldGem | undefin
 
 export const gemsOf = (role: Role): HeldGem[] => stacksOf(role).flatMap(stack => heldGem(role, stack) ?? [])
 
-/** Whether the array wears the usual gem until the player sets another one. No gem serves two teams of the guilds' league. */
+/**
+ * Whether the array wears the usual gem until the player sets another one. No gem serves two teams of the guilds' league.
+ */
 const beginsWithUsual = ({ canDefine, fightType, teamId }: BattleArrayTableData): boolean =>
   canDefine ||
   fightType === FightType.unionWarBoss ||
   fightType === FightType.kingsLeague ||
   (fightType === FightType.foreverResound && teamId === 1)
 
-/** That of the usual line-up. Who has just made another one the usual goes on with the gem that the latest before it wore. */
+/**
+ * That of the usual line-up. Who has just made another one the usual goes on with the gem that the latest before it wore.
+ */
 function usualId(role: Role): number | undefined {
   const { worn } = gemData(role)
   const { chosen, before } = lineUps(role)

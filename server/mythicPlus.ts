@@ -101,7 +101,9 @@ export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newS
 export const isPassComplete = (role: Role): boolean =>
   rowsOf(MysticRealmScoreTableData).every(({ score }) => score <= countOf(role, PASS_SCORE))
 
-/** The highest level that was in time in former seasons. The coins for the shop last, and so does what it has opened there. */
+/**
+ * The highest level that was in time in former seasons. The coins for the shop last, and so does what it has opened there.
+ */
 export const formerBest = kept('mythic best level', () => ({ level: 0 }))
 
 const levelIn = ({ best }: ReturnType<typeof newSeason>): number =>

@@ -19,7 +19,9 @@ export interface SharedReply {
 /** A page counts as open for so many seconds after it was asked for. */
 const OPEN_FOR = 10 * 60
 
-/** Where many have their guild open, all of their pages take a second. So a few players have theirs anew, then a few more. */
+/**
+ * Where many have their guild open, all of their pages take a second. So a few players have theirs anew, then a few more.
+ */
 const AT_ONCE = 5
 const PAUSE_MS = 250
 

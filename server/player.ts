@@ -16,9 +16,14 @@ import { after, logged } from './time'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
-/** The same in a battle against a robot: it stands still on a phone that is put away, and a login after so long would find it lost. */
+/**
+ * The same in a battle against a robot: it stands still on a phone that is put away, and a login after so long would find it
+ * lost.
+ */
 const PAUSE_MS = 30 * 60_000
-/** How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001. */
+/**
+ * How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001.
+ */
 const MEANT: readonly number[] = [1000, 1001, 1005]
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]

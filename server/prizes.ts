@@ -27,7 +27,10 @@ interface Goal extends Omit<Prize<number>, 'key'> {
   readonly need: number
 }
 
-/** Prizes for so many wins, draws or points. What they need is their key. `taken` belongs to these goals alone, and follows them. */
+/**
+ * Prizes for so many wins, draws or points. What they need is their key. `taken` belongs to these goals alone, and follows
+ * them.
+ */
 export function reachedBy(count: number, goals: readonly Goal[], taken: number[]): Reached {
   followGoals(taken, goals)
   return {
@@ -37,8 +40,8 @@ export function reachedBy(count: number, goals: readonly Goal[], taken: number[]
 }
 
 /**
- * An update may change goals while players are on their way. What was taken for one that is gone counts for the lowest that is left:
- * else its prize would be paid twice.
+ * An update may change goals while players are on their way. What was taken for one that is gone counts for the lowest that
+ * is left: else its prize would be paid twice.
  */
 function followGoals(taken: number[], goals: readonly Goal[]): void {
   const needs = goals.map(({ need }) => need)

@@ -97,7 +97,9 @@ export function ofRoles(world: World, scoreOf: (role: Role) => number, invented?
   }))
 }
 
-/** For modes that are played by two: residents pair up in their order. Gives nobody for whoever isn't the first of a pair. */
+/**
+ * For modes that are played by two: residents pair up in their order. Gives nobody for whoever isn't the first of a pair.
+ */
 export function pairOfResidents(singles: readonly Standing[], first: Role): Role[] {
   const residents = singles.map(({ roles: [role] }) => role).filter(isResident)
   const at = residents.indexOf(first)

@@ -48,7 +48,8 @@ export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, cont
 const complete = new WeakSet<object>()
 
 /**
- * What a feature keeps. Data that an older version has stored get the fields that are new since then, with their first values:
+ * What a feature keeps. Data that an older version has stored get the fields that are new since then, with their first
+ * values:
  * `make` tells them. So a field that `make` fills must not be deleted: it would come back. Entries by number are no fields.
  */
 export function heldOrMade<T>(held: T | undefined, make: () => T): T {
@@ -102,8 +103,9 @@ type Period = number | string
 const order = new Intl.Collator('en', { numeric: true })
 
 /**
- * Whether data of one period are those of another. All that begins anew asks this, so that nothing gives way to what is older: who
- * recalls an earlier time finds what has begun since then as it is. Of a period with parts, as "5 12", the first counts most.
+ * Whether data of one period are those of another. All that begins anew asks this, so that nothing gives way to what is
+ * older: who recalls an earlier time finds what has begun since then as it is. Of a period with parts, as "5 12", the first
+ * counts most.
  */
 export const stillHolds = (period: Period | undefined, wanted: Period): boolean =>
   period === wanted || (isRecalling() && period !== undefined && order.compare(`${period}`, `${wanted}`) > 0)
@@ -139,8 +141,8 @@ export function endOldDay(role: Role, evening: number): void {
 }
 
 /**
- * Like `kept`, but made anew whenever the period is another one: a day, a season, a round of an event. `settle` sees what was
- * kept in a period that is over, once, before it is forgotten: it mails what the player has not claimed (`mailLeft`).
+ * Like `kept`, but made anew whenever the period is another one: a day, a season, a round of an event. `settle` sees what
+ * was kept in a period that is over, once, before it is forgotten: it mails what the player has not claimed (`mailLeft`).
  */
 export function keptFor<T>(
   name: string,

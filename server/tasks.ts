@@ -107,7 +107,10 @@ function headStart(role: Role, { counts, takeConGrowthFundID }: TaskRule, period
   return attribute(role, isForLife ? Attr.ROLE_ATTR_MAX_SCORE : Attr.ROLE_ATTR_SCORE)
 }
 
-/** Whether the task's season, or whatever it was for, has ended during the battle in which the role still is. A new day is no end. */
+/**
+ * Whether the task's season, or whatever it was for, has ended during the battle in which the role still is. A new day is no
+ * end.
+ */
 function waitsForBattle(role: Role, { id }: TaskRule, period = ''): boolean {
   const held = progresses(role)[id]
   const roundIn = (each: string) => each.split(' ')[0]

@@ -107,8 +107,8 @@ const spentIn = (role: Role, period: 'total' | 'month' | 'week' | 'day'): number
   rowsOf(RechargeTableData).reduce((sum, { id, money }) => sum + money * purchasesOf(role, id)[period], 0)
 
 /**
- * What the role has paid since a round of an event began, before it was far enough to take part, as far as this week's purchases tell: who
- * pays on their first day loses nothing by it.
+ * What the role has paid since a round of an event began, before it was far enough to take part, as far as this week's
+ * purchases tell: who pays on their first day loses nothing by it.
  */
 export function paidBefore(role: Role, begin: number): number {
   if (begin > startOf(dayOf())) return 0

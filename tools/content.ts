@@ -20,8 +20,8 @@ const JOB_STEPS = 10
 const DRAFT_MS = 60_000
 
 /**
- * Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. Whoever plays on this
- * machine needs no published files, and takes only those that exist already.
+ * Builds what no work tree has built yet. What is wrong in one place keeps nothing else from being built. Whoever plays on
+ * this machine needs no published files, and takes only those that exist already.
  */
 export async function buildContent({ isPublished = false } = {}): Promise<void> {
   const errors: string[] = []

@@ -1,7 +1,9 @@
 import { format, parseArgs } from 'node:util'
 import { buildContent } from './content'
 
-/** A new role lives through a month, and keeps a diary: `npm run month -- --days 7 --battles 6`. `--taps` tells every tap. */
+/**
+ * A new role lives through a month, and keeps a diary: `npm run month -- --days 7 --battles 6`. `--taps` tells every tap.
+ */
 const { values } = parseArgs({
   options: {
     days: { type: 'string', default: '30' },

@@ -19,7 +19,10 @@ const OF_FEW_COLOURS = /^(bone|effect|map)\//
 /** More effort takes half as long again, and gives files of the same size. */
 const FEW_COLOURS = { palette: true, effort: 6 } as const
 
-/** Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a difference. */
+/**
+ * Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a
+ * difference.
+ */
 export async function publish(resource: string, root: string): Promise<void> {
   // Whoever publishes compresses anew.
   const files = (await filesIn(resource)).filter(file => !file.endsWith('.gz'))

@@ -20,7 +20,10 @@ process.on('uncaughtException', error => {
 process.argv.splice(1, 1, 'vite-node', '--script')
 await import('vite-node/cli')
 
-/** Whether node_modules holds the packages of the lock file, each in its version; those for work on the game only if they are wanted. */
+/**
+ * Whether node_modules holds the packages of the lock file, each in its version; those for work on the game only if they are
+ * wanted.
+ */
 function installed() {
   try {
     const present = packages('node_modules/.package-lock.json')

@@ -19,7 +19,10 @@ const WINDOWS = {
   tall: { width: 640, height: 1386 },
   wide: { width: 1280, height: 720 },
 }
-/** Between two frames of a page. Drawing without a graphics card is what keeps the processor busy, and pictures need little of it. */
+/**
+ * Between two frames of a page. Drawing without a graphics card is what keeps the processor busy, and pictures need little
+ * of it.
+ */
 const FRAME_MS = 80
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900

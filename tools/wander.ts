@@ -3,8 +3,8 @@ import type { Scenes } from '@/common/scene/sceneKinds'
 import { buildContent } from './content'
 
 /**
- * Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. With `--stay --days 100` they leave a page
- * open over each midnight instead, and what then differs from the same page after a new login is printed.
+ * Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. With `--stay --days 100` they leave a
+ * page open over each midnight instead, and what then differs from the same page after a new login is printed.
  */
 const { values } = parseArgs({
   options: {

@@ -28,8 +28,8 @@ export function roundOf(role: Role, event: GameEvent): Round | undefined {
 }
 
 /**
- * The round of an event's part. One that has days of its own is known from the event's begin until they are over. What a role has
- * begun goes on to its end, whatever the calendar of a newer version says.
+ * The round of an event's part. One that has days of its own is known from the event's begin until they are over. What a
+ * role has begun goes on to its end, whatever the calendar of a newer version says.
  */
 export function roundOfPart(
   role: Role,
@@ -53,7 +53,9 @@ export const daysIn = ({ begin, end }: Round, [first, last]: readonly [number, n
 export const rivalsAt = (place: Place): readonly GameEvent[] => (rings[place] ??= ringOf(place))
 const rings: Partial<Record<Place, readonly GameEvent[]>> = {}
 
-/** Neighbours in a list are of one kind, or ask for as many trophies. They are dealt out, so that each week has some of all. */
+/**
+ * Neighbours in a list are of one kind, or ask for as many trophies. They are dealt out, so that each week has some of all.
+ */
 function ringOf(place: Place): GameEvent[] {
   const listed = allEvents
     .filter(({ when }) => when.kind === 'turns' && when.place === place)

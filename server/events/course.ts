@@ -119,8 +119,9 @@ const mailLeft = (role: Role, run: Run, names: Lists): void =>
   mailAll(role, nameOf(run), () => claimable(role, run, names))
 
 /**
- * A battle for an event is over. What should have ended during it ends now, with all that the battle has earned there. Gives the
- * activity's round that runs now, if its player is there to see it: asking would begin it, and forget what waits in the last one.
+ * A battle for an event is over. What should have ended during it ends now, with all that the battle has earned there. Gives
+ * the activity's round that runs now, if its player is there to see it: asking would begin it, and forget what waits in the
+ * last one.
  */
 export function endLate(role: Role, fought: FoughtIn): Run | undefined {
   const evening = startOf(dayOf(fought.made) + 1) - 1

@@ -47,7 +47,10 @@ export const runOfMatch = (fought: FoughtIn): Run => ({
   day: dayOf(fought.made) - dayOf(fought.begin) + 1,
 })
 
-/** For a role in battle, the round that it is for and its day last until that has ended, and so do all that have ended meanwhile. */
+/**
+ * For a role in battle, the round that it is for and its day last until that has ended, and so do all that have ended
+ * meanwhile.
+ */
 export function foughtRun(role: Role, id: number): Run | undefined {
   const match = openMatchOf(role)
   const fought = match && (seatOf(match, role).note as Partial<FoughtIn> | undefined)
@@ -84,9 +87,9 @@ export function runsDuring(role: Role, begun = now(), kind?: Kind): Run[] {
 }
 
 /**
- * Like `kept`, for each activity by itself, and made anew for each of its rounds; with `partOf` also whenever that gives another
- * number, such as the round's day. `owes` says who gives what a player hasn't claimed when the round is over: the `ended` of its
- * kind, or nobody, since nothing waits in it.
+ * Like `kept`, for each activity by itself, and made anew for each of its rounds; with `partOf` also whenever that gives
+ * another number, such as the round's day. `owes` says who gives what a player hasn't claimed when the round is over: the
+ * `ended` of its kind, or nobody, since nothing waits in it.
  */
 export function keptForRun<T>(
   name: string,

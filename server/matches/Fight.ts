@@ -339,8 +339,8 @@ export class Fight {
   }
 
   /**
-   * Pays all for whom it is over by one report, also those who are away. If nobody has stayed to the end, the last scene tells
-   * what they had done. A second call does nothing.
+   * Pays all for whom it is over by one report, also those who are away. If nobody has stayed to the end, the last scene
+   * tells what they had done. A second call does nothing.
    */
   settle(): void {
     const { match, posts, monsters } = this
@@ -560,7 +560,10 @@ export class Fight {
     else this.end(gid <= 0 && this.haveOutlasted() ? this.posts : [])
   }
 
-  /** Partners who outlast the last wave have won, unless they have a boss to kill. A race against the clock is judged by itself. */
+  /**
+   * Partners who outlast the last wave have won, unless they have a boss to kill. A race against the clock is judged by
+   * itself.
+   */
   private haveOutlasted(): boolean {
     const { end, judge } = modeOf(this.match)
     return !end?.bossHp && (!!judge || canBeThrough(this.match))

@@ -43,7 +43,9 @@ export interface Mode<Note = unknown> {
   /** The battle never began: gives the cost back. */
   refund?(role: Role, seat: Seat<Note>): void
 
-  /** The partner or rival of a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone. */
+  /**
+   * The partner or rival of a player for whom nobody is there. Usually a robot that fits; nothing: the player fights alone.
+   */
   fillIn?(own: Seat<Note>, role: Role): Fighter | undefined
   /** False: nobody fills in for a person who doesn't come to the role's room, so it leads to no battle. */
   canFillIn?(role: Role): boolean
@@ -51,7 +53,9 @@ export interface Mode<Note = unknown> {
   isAway?(first: Wish, other: Wish | undefined): boolean
   /** The queue waits for no person. */
   readonly isNeverShared?: boolean
-  /** So long a room waits for a person before `fillIn` is asked. Usually until it closes; a moment, if nobody else is there. */
+  /**
+   * So long a room waits for a person before `fillIn` is asked. Usually until it closes; a moment, if nobody else is there.
+   */
   readonly roomWaitMs?: number
   /** Needs the fight server even when it is played alone. */
   readonly isAlwaysOnline?: boolean
@@ -63,8 +67,8 @@ export interface Mode<Note = unknown> {
   /** For wishes with `banPick`: runs the room, puts the picked decks into the seats' fighters, and calls `begin`. */
   banPick?(match: Match<Note>, roles: readonly Role[], begin: () => void): void
   /**
-   * For wishes with `arrayGroup`: the decks of a seat by their array ids, one for each round. A robot has no role, and is given
-   * the teams that it plays against.
+   * For wishes with `arrayGroup`: the decks of a seat by their array ids, one for each round. A robot has no role, and is
+   * given the teams that it plays against.
    */
   teams?(seat: Seat<Note>, role: Role | undefined, rival: Seat['teams']): Seat['teams']
 

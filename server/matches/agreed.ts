@@ -65,8 +65,8 @@ const rationOf = (left: number) => (figure: number) => {
 }
 
 /**
- * Of two players they are the fight server's: a client may be a kill behind, or make some up. Beside a robot they are the client's,
- * as far as the waves can have brought them.
+ * Of two players they are the fight server's: a client may be a kill behind, or make some up. Beside a robot they are the
+ * client's, as far as the waves can have brought them.
  */
 function holdKills(deeds: readonly Deeds[], { fight, fightType, wave }: Match): void {
   for (const each of deeds) {

@@ -26,8 +26,8 @@ export function tellEnd(role: Role, balance: Given<Balance>): void {
 export const noteSeenEnd = (role: Role): void => void underWay.delete(role)
 
 /**
- * A page that was closed or loaded anew just then, or whose line was dead, has not shown how the battle ended. Nor has one in
- * the background that the device has thrown away.
+ * A page that was closed or loaded anew just then, or whose line was dead, has not shown how the battle ended. Nor has one
+ * in the background that the device has thrown away.
  */
 export function keepUnseenEnd(role: Role): void {
   const balance = underWay.get(role)

@@ -9,9 +9,9 @@ import { rowsOf } from '../tables'
 import { now } from '../time'
 import type { Match } from './Match'
 
-// What a battle of any mode can bring at most, alone or not. An honest client never comes near it, however slow or often reloaded
-// it is, and a word that is early counts when its time has come. Hits, monsters' maxima and what a hero's skill does to the other
-// board are taken as told: only a server that computed the battle could check them.
+// What a battle of any mode can bring at most, alone or not. An honest client never comes near it, however slow or often
+// reloaded it is, and a word that is early counts when its time has come. Hits, monsters' maxima and what a hero's skill
+// does to the other board are taken as told: only a server that computed the battle could check them.
 
 const isVersus = (fightType: number): boolean => FIGHT_RULES[fightType]?.mode === 'versus'
 

@@ -33,8 +33,8 @@ export function leaveQueue(role: Role): void {
 }
 
 /**
- * Nobody has come. What the player could pay when they asked may be spent by now. If their line is broken, the search goes on until
- * they are back, or gone for good: no battle begins without them.
+ * Nobody has come. What the player could pay when they asked may be spent by now. If their line is broken, the search goes
+ * on until they are back, or gone for good: no battle begins without them.
  */
 export function playAlone(entrant: Entrant): void {
   leaveQueue(entrant.role)

@@ -17,6 +17,9 @@ export function keepScene(match: Match, scene: PTCL_T_SceneInfo): void {
 export const keptScene = ({ scene }: Match): PTCL_T_SceneInfo =>
   scene ? PTCL_T_SceneInfo.decode(Buffer.from(scene, 'base64')) : new PTCL_T_SceneInfo()
 
-/** No client has got beyond its loading screen: the first scene comes as soon as one does. Who fights online alone sends none. */
+/**
+ * No client has got beyond its loading screen: the first scene comes as soon as one does. Who fights online alone sends
+ * none.
+ */
 export const isUnseen = ({ netMod, seats, scene, rounds }: Match): boolean =>
   (netMod === NetMod.robot || seats.length > 1) && !scene && !rounds?.fought.length

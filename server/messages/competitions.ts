@@ -46,7 +46,10 @@ interface Room {
   readonly members: string[]
 }
 
-/** By sort type: the width of the range around the base in which residents begin, and what the keenest one gains until the end. */
+/**
+ * By sort type: the width of the range around the base in which residents begin, and what the keenest one gains until the
+ * end.
+ */
 const PACE: Record<number, { spread: number; gain: number }> = {
   [SortType.EXP]: { spread: 60, gain: 400 },
   [SortType.HERO]: { spread: 4, gain: 4 },
@@ -91,8 +94,8 @@ function standingsOf(world: World, room: Room) {
 }
 
 /**
- * Residents fill a room up as strangers without a profile: on their own one, they are much further than the room, which begins
- * beside its player. No two in a room have the same name.
+ * Residents fill a room up as strangers without a profile: on their own one, they are much further than the room, which
+ * begins beside its player. No two in a room have the same name.
  */
 function strangerOf(resident: Role, { roomID }: Room) {
   const { sex, headID, headFrameID } = cardOf(resident)

@@ -20,7 +20,8 @@ const tasksOf = (role: Role, { declared: { tasks = [] } }: Run, isMeant = (_: Ev
   )
 
 onEvents(undefined, {
-  // A player who joins in the middle of a day, by reaching its level, has come on that day too, and what they have paid counts.
+  // A player who joins in the middle of a day, by reaching its level, has come on that day too, and what they have paid
+  // counts.
   began(role, { id, begin }) {
     const hasCome = attribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME) === startOf(dayOf())
     for (const rule of taskRules) {

@@ -16,12 +16,12 @@ export const feature: Feature = {
   welcome(role) {
     tellAllEvents(role)
     followEvents(role)
-    // An update may have changed their goals. Asking what can be claimed fits what was taken to the new ones, before the player
-    // sees it.
+    // An update may have changed their goals. Asking what can be claimed fits what was taken to the new ones, before the
+    // player sees it.
     for (const run of runsOf(role)) claimable(role, run)
   },
-  // A round that ended at midnight is paid out before any feature asks for what the next one keeps. The tasks follow when the
-  // day has begun: a new season's count from its own trophies.
+  // A round that ended at midnight is paid out before any feature asks for what the next one keeps. The tasks follow when
+  // the day has begun: a new season's count from its own trophies.
   dawn: followRounds,
   deed(role, { name }) {
     if (name === 'reachedLevel' || name === 'reachedScore') followEvents(role)

@@ -24,8 +24,8 @@ interface Land {
   /** UTC seconds, or `FOR_EVER`. */
   leasedUntil: number
   /**
-   * `since` is when the prize that grows now began to. `ahead` are seconds that the next prize has already: what had grown when
-   * the lease ended, and what a video has won while nothing could grow.
+   * `since` is when the prize that grows now began to. `ahead` are seconds that the next prize has already: what had grown
+   * when the lease ended, and what a video has won while nothing could grow.
    */
   crop?: { id: number; since: number; stored: number; ahead?: number }
 }

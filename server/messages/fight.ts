@@ -22,8 +22,8 @@ import { int64Of } from '../wire'
 const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: Post }>()
 
 /**
- * Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing, nor
- * does one whose numbers would spoil the other client's.
+ * Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing,
+ * nor does one whose numbers would spoil the other client's.
  */
 function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}

@@ -56,8 +56,8 @@ function letResidentsCut(offer: Offer, guild: Guild, hoursOpen: number): void {
 }
 
 /**
- * The client sees by the player's own line that they have bought, perhaps in another guild since then. Whoever came too late for a
- * cut gets one worth nothing.
+ * The client sees by the player's own line that they have bought, perhaps in another guild since then. Whoever came too late
+ * for a cut gets one worth nothing.
  */
 function logFor(role: Role, offer: Offer, guild: Guild) {
   const log = offer.cuts.map(each => ({

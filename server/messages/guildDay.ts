@@ -84,7 +84,9 @@ const signInBox = (
   taken: marked(today, 'hasSignInPrize'),
 })
 
-/** Gives how much of the experience counts. The medals come first: a guild that rises by it needs more of them for its star. */
+/**
+ * Gives how much of the experience counts. The medals come first: a guild that rises by it needs more of them for its star.
+ */
 function serve(guild: Guild, role: Role, way: number, exp: number): number {
   earnMedals(role, way)
   return addGuildExp(guild, role, exp)

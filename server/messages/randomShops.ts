@@ -87,8 +87,8 @@ const isLeft = ({ shopItemID, buyNum }: Stall['positions'][number]): boolean =>
   buyNum < (rowOf(RandShopItemTableData, shopItemID)?.buyNum || Infinity)
 
 /**
- * No goods stand in two places; a place for which none are left stays empty. What is of no use comes last, and before it what the
- * player has seen `before` and not wanted.
+ * No goods stand in two places; a place for which none are left stays empty. What is of no use comes last, and before it
+ * what the player has seen `before` and not wanted.
  */
 function stocked(role: Role, shop: RandShopTableData, before: Stall['positions'] = {}): Stall['positions'] {
   const seen = Object.values(before).flatMap(position => (isLeft(position) ? position.shopItemID : []))

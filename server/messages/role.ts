@@ -30,7 +30,10 @@ function roleData(role: Role): RoleData {
   }
 }
 
-/** The login ends with it, so it must come: a battle of an older version that this one can't take up again counts for nothing. */
+/**
+ * The login ends with it, so it must come: a battle of an older version that this one can't take up again counts for
+ * nothing.
+ */
 function tellOfFight(player: Player): void {
   const { role } = player
   try {

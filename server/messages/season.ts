@@ -117,7 +117,8 @@ function endSeason(role: Role): void {
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
   const left = scoreAfterReset(ended, score)
   const beans = Math.floor(beansFor(score - left, name => settings[name].value))
-  // With the season its player's best is forgotten, and so the lasting road locks what lies beyond the trophies that are left.
+  // With the season its player's best is forgotten, and so the lasting road locks what lies beyond the trophies that are
+  // left.
   const locked = lastingPrizes().filter(row => row.score > left)
   const waiting = [
     ...takeAll(partsOf(role, prizesOf(ended.id), state.claims, 'isPrize')),

@@ -34,7 +34,10 @@ const topUpRules = taskRules.filter(({ showType }) => showType === SeasonTask.re
 const lastGoalOf = (rules: readonly TaskRule[]): number =>
   Math.max(...rules.map(({ finishCount }) => finishCount))
 
-/** Whoever never began them anew by hand has paid for the further prizes all the same. Those of the first goals come with the tasks. */
+/**
+ * Whoever never began them anew by hand has paid for the further prizes all the same. Those of the first goals come with the
+ * tasks.
+ */
 function mailFurtherSets(role: Role, { money }: { money: number }, season: number): void {
   const challenge = rowOf(SeasonChallengeTableData, seasonRow(season).challengeGroup)
   const rules = topUpRules.filter(({ id }) => challenge?.tasks.includes(id))

@@ -4,7 +4,9 @@ import { TextSprite } from './TextSprite'
 import type { TextStyle } from './text/layout'
 
 const PROMPT_ALPHA = 0.5
-/** What pasted texts bring along. Nobody sees it, so nobody could take it out again when it makes a name or a number wrong. */
+/**
+ * What pasted texts bring along. Nobody sees it, so nobody could take it out again when it makes a name or a number wrong.
+ */
 const UNSEEN = /(?!\n)\p{Cc}|[\u00ad\u200b\u200e\u200f\u2028-\u202e\u2060-\u206f\ufeff]/gu
 
 /** What stands over the canvas while the player writes. */

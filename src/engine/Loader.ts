@@ -44,7 +44,9 @@ const MOST_FETCHES = 8
 export const AT_ONCE = 0
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
-/** For what may never be needed: it is fetched only while nothing else is. The likeliest comes before all else of that kind. */
+/**
+ * For what may never be needed: it is fetched only while nothing else is. The likeliest comes before all else of that kind.
+ */
 export const LIKELY = 3
 export const WHEN_IDLE = 4
 /** Whatever is needed meanwhile shares the line with no more than these. */
@@ -204,7 +206,8 @@ export class Loader {
       } catch (error) {
         if (tried < TRIES) continue
         report.error(`loader: ${withoutQuery(url)}`, error)
-        // The line is broken. Whatever shows a part of the picture gets it once there is one again. Other servers may have refused.
+        // The line is broken. Whatever shows a part of the picture gets it once there is one again. Other servers may have
+        // refused.
         if (type === 'image' && !isElsewhere(url) && !this.resources.has(url))
           this.resources.set(url, Texture.missing(url))
         return undefined

@@ -51,12 +51,12 @@ const nameOf = (thing: Sprite): string =>
 /**
  * Turns presses, moves and releases into events on the sprites. Fires "mousedown", "mousemove", "mouseup",
  * "mousecancel", "mousewheel" and "click", which bubble, and "mouseover" and "mouseout", which each sprite hears
- * for itself when the pointer enters or leaves it and all that is in it, held or not. One finger counts at a time: the newest,
- * unless the one before it moves something. The one before may still click when it is lifted.
+ * for itself when the pointer enters or leaves it and all that is in it, held or not. One finger counts at a time: the
+ * newest, unless the one before it moves something. The one before may still click when it is lifted.
  *
- * A quick second tap that finds something else in the place of what the first one hit was not meant for it, and clicks nothing.
- * Nor do those that follow as quickly: a finger that taps one spot again and again has to rest first, or to insist. So it is
- * after a wait, too: it is quick as long as what the wait brought can't have been seen.
+ * A quick second tap that finds something else in the place of what the first one hit was not meant for it, and clicks
+ * nothing. Nor do those that follow as quickly: a finger that taps one spot again and again has to rest first, or to insist.
+ * So it is after a wait, too: it is quick as long as what the wait brought can't have been seen.
  */
 export class Pointer {
   x = 0

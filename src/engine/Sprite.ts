@@ -41,7 +41,9 @@ export class Sprite extends Dispatcher {
   hitArea: HitShape | undefined
   /** A sprite that another one uses to show itself: events name the other one as their target. */
   inner = false
-  /** On: takes hits only while somebody listens to its presses or clicks. Texts and groups do so, and never cover a button. */
+  /**
+   * On: takes hits only while somebody listens to its presses or clicks. Texts and groups do so, and never cover a button.
+   */
   quiet = false
   /** A tap on it closes a page. Whoever closes one page after another with quick taps means each. */
   closes = false
@@ -424,7 +426,10 @@ export class Sprite extends Dispatcher {
     return point.set(x / this.spot.scaleX + this._pivotX, y / this.spot.scaleY + this._pivotY)
   }
 
-  /** For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame, and says when they are. */
+  /**
+   * For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame, and says when they
+   * are.
+   */
   getReady(done?: Handler): void {
     if (this.node) drawing.renderer!.getReady(this.node, done)
     else done?.()

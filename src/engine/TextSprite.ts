@@ -11,7 +11,9 @@ const DEFAULT_STYLE: TextStyle = { size: 26, color: '#000000', fit: 'grow' }
 /** From this one on, the numbers of a counter are spelled: most texts never change so often. */
 const SPELLED_NUMBER = 3
 
-/** A text in the sprite's box, or with `fit: 'grow'` in a box that takes the text's size. Measured at once, off stage too. */
+/**
+ * A text in the sprite's box, or with `fit: 'grow'` in a box that takes the text's size. Measured at once, off stage too.
+ */
 export class TextSprite extends Sprite {
   declare readonly node: PictureNode | undefined
   /** On: `[color=#RRGGBB]...[/color]` and `<br>` are marks. What other players wrote must be escaped. */

@@ -177,7 +177,9 @@ export class Browser extends Dispatcher {
     }
   }
 
-  /** While on, the display doesn't go dark by itself. The browser forgets it when the page is hidden, and older ones can't. */
+  /**
+   * While on, the display doesn't go dark by itself. The browser forgets it when the page is hidden, and older ones can't.
+   */
   keepAwake(on: boolean): void {
     void this.awake?.then(lock => lock?.release())
     this.awake = on ? page?.navigator.wakeLock?.request('screen').catch(() => undefined) : undefined

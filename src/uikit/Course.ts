@@ -55,8 +55,8 @@ class Leg {
 }
 
 /**
- * The way that one property of an object takes in a transition. What stays the same is made ready when a play begins: a frame
- * spends its time on fetching things from the memory, so it must need few.
+ * The way that one property of an object takes in a transition. What stays the same is made ready when a play begins: a
+ * frame spends its time on fetching things from the memory, so it must need few.
  */
 export class Course {
   private readonly legs: readonly Leg[]

@@ -373,8 +373,8 @@ export class ListRows extends Component {
   }
 
   /**
-   * `scrollToView` for what is drawn again and again: it scrolls once an opening, then the list stays where the player has left
-   * it. A list that shows several shelves names the present one: each begins at a row of its own.
+   * `scrollToView` for what is drawn again and again: it scrolls once an opening, then the list stays where the player has
+   * left it. A list that shows several shelves names the present one: each begins at a row of its own.
    */
   openAt(index: number, toTop = false, shelf?: unknown): void {
     if (!this.itemCount) return

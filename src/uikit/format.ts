@@ -77,7 +77,10 @@ export interface LineEntry {
   /** The span that the line is aligned in: start and length, and how both follow the component's size. */
   span: [number, number]
   follow?: [number, number]
-  /** Its box and what fills that, all as wide as the line and these two sides of it. Placed: by a line that the box stands in. */
+  /**
+   * Its box and what fills that, all as wide as the line and these two sides of it. Placed: by a line that the box stands
+   * in.
+   */
   hug?: { box: number; grounds: number[]; sides: [number, number]; isPlaced: boolean }
 }
 

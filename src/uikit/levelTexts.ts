@@ -3,8 +3,8 @@ import { Component } from './Component'
 import { TextField } from './TextField'
 
 /**
- * Texts that are the same part of equal components, such as the titles of a list's rows, have one size in a view: where one has
- * to shrink into its box, those with an equal box shrink with it.
+ * Texts that are the same part of equal components, such as the titles of a list's rows, have one size in a view: where one
+ * has to shrink into its box, those with an equal box shrink with it.
  */
 export function levelTexts(view: Component): void {
   const sisters = new Map<unknown, TextField[]>()

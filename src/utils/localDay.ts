@@ -6,8 +6,8 @@ const DAY_MS = 24 * HOUR_MS
 const MOST_BEHIND = -10 * HOUR_MS
 
 /**
- * What the server's calendar is ahead of UTC, in milliseconds; undefined where device and server stand in one time zone. Only
- * there the device's summer time is the server's, too.
+ * What the server's calendar is ahead of UTC, in milliseconds; undefined where device and server stand in one time zone.
+ * Only there the device's summer time is the server's, too.
  */
 let ahead: number | undefined
 

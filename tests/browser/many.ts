@@ -34,7 +34,10 @@ function makePicture(): HTMLCanvasElement {
   return canvas
 }
 
-/** Lets the graphics chip come to its end, as it does between two frames of a game: else both would only measure how long it takes. */
+/**
+ * Lets the graphics chip come to its end, as it does between two frames of a game: else both would only measure how long it
+ * takes.
+ */
 function drain(): void {
   for (const canvas of document.querySelectorAll('canvas')) {
     const gl = canvas.getContext('webgl2')!

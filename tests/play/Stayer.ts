@@ -16,7 +16,10 @@ const RESTLESS = /^ *(list_activitys|board|img_new|img_point|ItemPopUpWindow|txt
 /** Buttons that lead away, begin a battle, open the host's till or take a prize, which is there only once. */
 const LEADS_AWAY =
   /Mask|close|back|return|cancel|left$|right$|entrance_|event_\d|panel_button|btn_(begin|play|pvp|match|get|free|ad|receive|buy)/
-/** The page has closed with its event, a button has paid, or goods were asked about that say by themselves when they are gone. */
+/**
+ * The page has closed with its event, a button has paid, or goods were asked about that say by themselves when they are
+ * gone.
+ */
 const GONE = ['ViewHomePage', 'ViewOpenCompensateRewardInfo', 'ViewOpenBoxShow', 'ViewMallBuy']
 
 /** Enough to know what it is about. */

@@ -6,7 +6,9 @@ const AWAY_MS = 8 * 60_000
 /** For the new login, and what is caught up after it. */
 const RETURN_MS = 5000
 
-/** The connection breaks as soon as the server has done what `ask` asks by this message, and the player has to log in anew. */
+/**
+ * The connection breaks as soon as the server has done what `ask` asks by this message, and the player has to log in anew.
+ */
 export async function loseAfter(game: NodeGame, message: { id: number }, ask: () => unknown): Promise<void> {
   const entry = answerings.get(message.id)!
   const { answer } = entry

@@ -94,7 +94,10 @@ export class PageGame extends Player {
     return words[key][this.language]
   }
 
-  /** Waits until a thing has come to rest: a dialog takes no tap while it springs up, and a moving list puts a neighbour there. */
+  /**
+   * Waits until a thing has come to rest: a dialog takes no tap while it springs up, and a moving list puts a neighbour
+   * there.
+   */
   async standsStill(name: string): Promise<void> {
     let before = ''
     for (let tries = 0; tries < 30; tries++) {

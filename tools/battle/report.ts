@@ -9,7 +9,8 @@ import { watchPath } from './watchPath'
 
 /**
  * Plays robot against robot: `npm run battle -- --seed 7`. For tuning: `--count 50` plays so many seeds from there on,
- * `--deck wizard,ninja,elf,king,panda` and `--robot easy` choose for both camps, `--other-deck` and `--other-robot` for the second.
+ * `--deck wizard,ninja,elf,king,panda` and `--robot easy` choose for both camps, `--other-deck` and `--other-robot` for the
+ * second.
  */
 const { values } = parseArgs({
   options: {

@@ -11,7 +11,9 @@ const NOTICED = 1.01
 /** After its start the server tidies up. */
 const SETTLED_MS = 10_000
 
-/** What the first start on a new machine takes: time until the page is served, most memory until then, memory from then on. */
+/**
+ * What the first start on a new machine takes: time until the page is served, most memory until then, memory from then on.
+ */
 export async function bench(): Promise<Figure[]> {
   const folder = await mkdtemp(join(tmpdir(), 'first-start-'))
   execFileSync('git', ['clone', '-q', '.', folder])

@@ -15,8 +15,8 @@ interface Opening {
 }
 
 /**
- * Opens every panel of the built page, round after round. Those that need to be told what to show open half empty. Wanted: the
- * slowest within 300 ms at first, its script and package included, within 50 ms after that; and a level memory.
+ * Opens every panel of the built page, round after round. Those that need to be told what to show open half empty. Wanted:
+ * the slowest within 300 ms at first, its script and package included, within 50 ms after that; and a level memory.
  */
 export async function bench(): Promise<Figure[]> {
   const game = await startPage()

@@ -18,8 +18,8 @@ const TABLES = 'src/staticdata'
 const ROW = 'new (): RowValues<C>'
 
 /**
- * Asks the compiler who reads which column: in a copy of the source whose rows have no column but their key, every read is an
- * error that names the table.
+ * Asks the compiler who reads which column: in a copy of the source whose rows have no column but their key, every read is
+ * an error that names the table.
  */
 export async function columnReads(): Promise<ColumnRead[]> {
   await copySource()

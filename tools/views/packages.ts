@@ -119,7 +119,10 @@ async function bring(name: string, common?: BuildRecord) {
   return { name: workOn(name), key, errors, files: await take(workOn(name), key) }
 }
 
-/** Brings all packages and the classes of their views up to date. Gives their files, what is wrong, and the keys of their jobs. */
+/**
+ * Brings all packages and the classes of their views up to date. Gives their files, what is wrong, and the keys of their
+ * jobs.
+ */
 export async function buildViews(eachReady = () => {}) {
   const names = packagesWithSources()
   // The others share its pictures, so it comes first.

@@ -168,7 +168,9 @@ export interface MovieClipProps extends CommonProps {
   still?: boolean
 }
 
-/** What the gallery puts into a component: by child name a text, a picture, or the child's own sample; pages by controller. */
+/**
+ * What the gallery puts into a component: by child name a text, a picture, or the child's own sample; pages by controller.
+ */
 export interface Sample {
   pages?: Record<string, string>
   /** Kind of the rows of a list, given with its first row, where code names it. */

@@ -4,7 +4,10 @@ import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import type { Texture } from '@/engine/Texture'
 
-/** Bytes that unpacked pictures may take, at four a pixel. All of the game's would take 1.7 GB, and phones end a page that grows. */
+/**
+ * Bytes that unpacked pictures may take, at four a pixel. All of the game's would take 1.7 GB, and phones end a page that
+ * grows.
+ */
 const MOST_BYTES = 200 * 2 ** 20
 
 /** Icons take less: there are hundreds, and each would have to be fetched again. */

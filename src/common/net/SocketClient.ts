@@ -15,7 +15,10 @@ const PATIENCE_MS = 8000
 /** An answer that takes so long may never come: the connection can be dead without either end knowing. */
 const SILENCE_MS = 5000
 
-/** Closes a socket that another one will follow. Without it the server would take the player for gone. Higher codes are the server's. */
+/**
+ * Closes a socket that another one will follow. Without it the server would take the player for gone. Higher codes are the
+ * server's.
+ */
 const BACK_SOON = 4000
 
 /** How a connection ends that the client closes itself. */

@@ -14,8 +14,8 @@ let isOutdated = false
 
 /**
  * Says why the game can't go on, mostly because files did not come; a tap tries again. It stands above everything
- * and needs no package and no table, which may be just what is missing. Files that are gone since an update never come: then the
- * tap gets the new version.
+ * and needs no package and no table, which may be just what is missing. Files that are gone since an update never come: then
+ * the tap gets the new version.
  */
 export function askAgain(again: Handler, reason = say(labels.failed)): Sprite {
   const box = tapAway('btn_again', reason, say(labels.again), () => (isOutdated ? browser.reload() : again()))

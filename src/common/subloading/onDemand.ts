@@ -17,7 +17,9 @@ export const scriptHooks = {
 }
 
 const PAUSE_MS = 2000
-/** Some browsers never ask again for a script that failed once. After so many tries, a tap on the box loads the page anew. */
+/**
+ * Some browsers never ask again for a script that failed once. After so many tries, a tap on the box loads the page anew.
+ */
 const MOST_TRIES = 5
 /** From the middle of the page, where the sign of waiting turns. */
 const BELOW_SIGN = 150

@@ -6,8 +6,8 @@ import { single } from '@/utils/single'
 const HOUR_SECONDS = 60 * 60
 
 /**
- * The server's clock, by which everything is shown and decided. Its calendar is the server's, so that both begin a day at one moment.
- * The server's messages set it; in between it goes on with the device's clock.
+ * The server's clock, by which everything is shown and decided. Its calendar is the server's, so that both begin a day at
+ * one moment. The server's messages set it; in between it goes on with the device's clock.
  */
 export class ServerTimeControl implements ITween {
   static readonly getInstance = single(() => new ServerTimeControl())

@@ -6,7 +6,9 @@ import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { ServerTimeControl } from './ServerTimeControl'
 import { TimeDoClockControl } from './TimeDoClockControl'
 
-/** Stays the same until the device's clock is set, or the device sleeps: some count only the time in which they are awake. */
+/**
+ * Stays the same until the device's clock is set, or the device sleeps: some count only the time in which they are awake.
+ */
 const clockSetting = (): number => clock.date() - clock.now()
 let knownSetting = 0
 
@@ -31,8 +33,8 @@ const TOLERANCE = 5
 const MOST_WRONG = 60
 
 /**
- * The same for a player who is in the game: a midnight that the correction jumps over is still told. Gives whether the device's
- * clock was to blame: somebody has set it, countdowns have run with it, and many may have ended before their time.
+ * The same for a player who is in the game: a midnight that the correction jumps over is still told. Gives whether the
+ * device's clock was to blame: somebody has set it, countdowns have run with it, and many may have ended before their time.
  */
 export function correctServerTime(seconds: number): boolean {
   const ahead = ServerTimeControl.getInstance().serverUtcTime / 1000 - seconds

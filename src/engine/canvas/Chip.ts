@@ -138,7 +138,10 @@ export class Chip implements Canvas {
     this.easel.leave()
   }
 
-  /** The screen counts pixels from below, layers from above. A layer may have the pictures of a batch with it, but can't show itself. */
+  /**
+   * The screen counts pixels from below, layers from above. A layer may have the pictures of a batch with it, but can't show
+   * itself.
+   */
   private drawBatches(batches: readonly Batch[], layer?: ChipTexture): void {
     const { gl, canvas, resolution, uniforms, textures } = this
     gl.viewport(0, 0, canvas.width, canvas.height)

@@ -1,6 +1,6 @@
 /**
- * A texture of the graphics chip. It is made when it is first drawn; only then it asks for its picture, so that texts are painted
- * no sooner. Without a picture it is empty, and others write or draw on it.
+ * A texture of the graphics chip. It is made when it is first drawn; only then it asks for its picture, so that texts are
+ * painted no sooner. Without a picture it is empty, and others write or draw on it.
  */
 export class ChipTexture {
   /** There while the chip has it. */

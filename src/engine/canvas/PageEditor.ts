@@ -37,7 +37,8 @@ export class PageEditor implements Editor {
     field.addEventListener('blur', () => sprite.blur())
     field.addEventListener('keydown', event => {
       const { key, keyCode } = event as KeyboardEvent
-      // Enter that ends an input method's word is not the field's end; that of a phone's keyboard is, whatever word is under way.
+      // Enter that ends an input method's word is not the field's end; that of a phone's keyboard is, whatever word is under
+      // way.
       if (key !== 'Enter' || sprite.multiline || keyCode === OF_INPUT_METHOD) return
       this.takeAll()
       // Whoever takes the text at Enter leaves the field open for the next one.

@@ -9,8 +9,8 @@ import { LONG_UNSEEN } from './Sheet'
 import { LOOK_GRAYED, LOOK_SHARP, markUnit } from './shader'
 import type { Triangles } from './triangles'
 
-// Of each node that is being painted, with those around it: where it stands on the page, as the six numbers of its matrix (its
-// world transform), and how opaque it is, as nodes have them; then its colour and its looks.
+// Of each node that is being painted, with those around it: where it stands on the page, as the six numbers of its matrix
+// (its world transform), and how opaque it is, as nodes have them; then its colour and its looks.
 const TINT = 7
 const LOOKS = 8
 /** Where its quads begin, in the former drawing and in this one. */
@@ -61,9 +61,9 @@ export interface Layer {
 }
 
 /**
- * Turns a tree of nodes into quads, and those into batches: what the graphics chip draws at one call. Where nothing has changed it
- * takes the quads of the former drawing, and doesn't look at the nodes: on a phone, fetching them from the memory takes most of
- * the time. Others call a node's `news` its dirty flags.
+ * Turns a tree of nodes into quads, and those into batches: what the graphics chip draws at one call. Where nothing has
+ * changed it takes the quads of the former drawing, and doesn't look at the nodes: on a phone, fetching them from the memory
+ * takes most of the time. Others call a node's `news` its dirty flags.
  */
 export class Painter {
   readonly quads: Quads
@@ -264,7 +264,8 @@ export class Painter {
   }
 
   /**
-   * Parts of one picture anywhere. Each has four corners, x and y, and as many shares: where they lie on the picture, from 0 to 1.
+   * Parts of one picture anywhere. Each has four corners, x and y, and as many shares: where they lie on the picture, from 0
+   * to 1.
    * `alphas`: how opaque each part is.
    */
   addQuads(

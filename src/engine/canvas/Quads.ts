@@ -16,8 +16,8 @@ export interface Box {
 }
 
 /**
- * How opaque a pixel is: so much at the screen's top, and so much more with each pixel further down; 1 and more: wholly. First for
- * the upper edge of what is cut off, then for the lower one.
+ * How opaque a pixel is: so much at the screen's top, and so much more with each pixel further down; 1 and more: wholly.
+ * First for the upper edge of what is cut off, then for the lower one.
  */
 export type Fading = readonly [top: number, down: number, top: number, down: number]
 
@@ -106,7 +106,9 @@ export class Quads {
     return units.length < this.mostPictures || units.includes(picture)
   }
 
-  /** Takes over quads of the former drawing, with pictures in these units, which have moved by so many points of the page. */
+  /**
+   * Takes over quads of the former drawing, with pictures in these units, which have moved by so many points of the page.
+   */
   repeat(from: number, count: number, units: Units, moveX: number, moveY: number): void {
     if (!count) return
     this.units = units

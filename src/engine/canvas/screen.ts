@@ -49,8 +49,9 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
 }
 
 /**
- * The one weight of the display face stands for all, so that the browser thickens nothing by itself. Letters stand as far apart
- * as the table of advances says: Safari learns that only from the face. Curly quotes stand in Chinese texts, and come from the device.
+ * The one weight of the display face stands for all, so that the browser thickens nothing by itself. Letters stand as far
+ * apart as the table of advances says: Safari learns that only from the face. Curly quotes stand in Chinese texts, and come
+ * from the device.
  */
 async function loadFont(): Promise<void> {
   const unicodeRange = 'U+0-201B, U+201E-10FFFF'

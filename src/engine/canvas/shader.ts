@@ -6,8 +6,8 @@ export const LOOK_SHARP = 1
 export const LOOK_GRAYED = 2
 
 /**
- * What the shader knows of each vertex: name, how many numbers, of which kind, and whether they are shares of the largest one.
- * The painter writes them in this order.
+ * What the shader knows of each vertex: name, how many numbers, of which kind, and whether they are shares of the largest
+ * one. The painter writes them in this order.
  */
 export const VERTEX_FIELDS = [
   ['place', 2, 'FLOAT', false],
@@ -18,7 +18,10 @@ export const VERTEX_FIELDS = [
 
 /** The right or lower edge of a texture, as `onPicture` counts. Each pixel of a sheet begins at a whole number. */
 export const FAR_EDGE = 0x8000
-/** The same for `inside`. The three lowest bits of its numbers are free for what else a vertex must tell: `markUnit`, and the looks. */
+/**
+ * The same for `inside`. The three lowest bits of its numbers are free for what else a vertex must tell: `markUnit`, and the
+ * looks.
+ */
 export const FAR_INSIDE = 0x10000
 export const MARKS = 7
 
@@ -54,10 +57,10 @@ void main() {
 }`
 
 /**
- * A pixel that a picture covers only in part may have its middle outside, where the picture's neighbour on the texture would be
- * read: what is read stays within the picture. Shapes have no picture, and are white.
- * Where there are smaller copies of a picture, the next larger one is read (-1): that is as sharp as can be without teeth.
- * Without `highp`, many phones know places on a large texture only to the pixel, and pictures get jagged. Some old ones lack it.
+ * A pixel that a picture covers only in part may have its middle outside, where the picture's neighbour on the texture would
+ * be read: what is read stays within the picture. Shapes have no picture, and are white. Where there are smaller copies of a
+ * picture, the next larger one is read (-1): that is as sharp as can be without teeth. Without `highp`, many phones know
+ * places on a large texture only to the pixel, and pictures get jagged. Some old ones lack it.
  */
 const fragmentShader = (pictures: number): string => `
 #ifdef GL_FRAGMENT_PRECISION_HIGH

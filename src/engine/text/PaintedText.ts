@@ -9,7 +9,9 @@ const inUse = new Map<string, PaintedText>()
 export const HOLLOW = '#00000000'
 /** So far an outline reaches below the letter that will lie on it: without that, light shows between them. */
 const OVERLAP = 0.75
-/** So much larger are letters set than painted: some browsers (WebKit on Linux) put each on a whole pixel of its set size. */
+/**
+ * So much larger are letters set than painted: some browsers (WebKit on Linux) put each on a whole pixel of its set size.
+ */
 const FINE = 8
 /** A line that would have more pixels is painted more coarsely: most graphics chips have no wider textures. */
 const MOST_WIDTH = 4000

@@ -102,7 +102,10 @@ export class BingoGameControl extends PartControl<UI_ViewBingoGame> {
     return record.drawsLeft(this.page.activity.daysToCome) > 0
   }
 
-  /** It lights up with the third line, and players take that for advice. But the last few cells complete most of a card's lines. */
+  /**
+   * It lights up with the third line, and players take that for advice. But the last few cells complete most of a card's
+   * lines.
+   */
   private askForNewCard(): void {
     const record = this.page.serverdata
     if (!record) return

@@ -14,7 +14,9 @@ export const ONE_YUAN_OFFER = 10
 
 const CHANNEL_AHEAD = 8 * 3600
 
-/** The number of the channel's day at a time in UTC seconds. It begins at midnight in UTC+8, wherever server and player are. */
+/**
+ * The number of the channel's day at a time in UTC seconds. It begins at midnight in UTC+8, wherever server and player are.
+ */
 export const channelDay = (time: number): number => Math.floor((time + CHANNEL_AHEAD) / DAY_SECONDS)
 
 /** When the channel's next day begins, in UTC seconds. */

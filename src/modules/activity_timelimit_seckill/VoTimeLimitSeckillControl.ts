@@ -24,7 +24,10 @@ export function relicOwnerOf({ groupID, group }: Bag) {
   return owner && relics.getHeroItemEquipmentDataByID(owner.id)
 }
 
-/** The relic into which a bag's shards go next. A bag is listed under the last one, since it is of use until that is complete. */
+/**
+ * The relic into which a bag's shards go next. A bag is listed under the last one, since it is of use until that is
+ * complete.
+ */
 export function relicOf(bag: Bag) {
   const owner = relicOwnerOf(bag)
   return owner && currentRelic(owner)

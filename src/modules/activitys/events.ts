@@ -40,11 +40,16 @@ export interface EventPlug {
   readonly firstLook?: ClientSlot
   /** That look counts for as long as the event runs: nobody is called every day to what is only for sale. */
   readonly isNewOnce?: boolean
-  /** Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks are left. */
+  /**
+   * Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks
+   * are left.
+   */
   isWorthALook?(activity: VOActivityInfo): unknown
   /** Whether it is shown while it runs; it is unless this says no. */
   wanted?(activity: VOActivityInfo): unknown
-  /** It sells for money. Where none is taken, it is only shown while something can be claimed there, or `isBought` says yes. */
+  /**
+   * It sells for money. Where none is taken, it is only shown while something can be claimed there, or `isBought` says yes.
+   */
   readonly isForMoney?: boolean
   /** The player has bought what it sells, perhaps on another device, and more is still to come of it. */
   isBought?(activity: VOActivityInfo): unknown

@@ -1,6 +1,6 @@
 /**
- * The timed events: a script of its own, for which home doesn't wait. Each stands in a folder `activity_<name>`. With them come the
- * places to which other features lead whoever is short of something (`item_datas/unclaimed.ts`).
+ * The timed events: a script of its own, for which home doesn't wait. Each stands in a folder `activity_<name>`. With them
+ * come the places to which other features lead whoever is short of something (`item_datas/unclaimed.ts`).
  */
 export const features = import.meta.glob<() => void>(
   ['../**/{activity,activty}_*/**/feature.ts', '../**/duePrizes.ts', '!../activity_cid_testing/**'],

@@ -25,8 +25,8 @@ export function advertOf({ isFree, m_activityID }: Gear): number | undefined {
 }
 
 /**
- * Where no money is taken, what costs some is not offered; what was bought elsewhere can still be claimed. Nor is what takes a
- * video, where there are none.
+ * Where no money is taken, what costs some is not offered; what was bought elsewhere can still be claimed. Nor is what takes
+ * a video, where there are none.
  */
 const isOffered = (gear: Gear): boolean =>
   gear.product ? gear.isDue || game.mayRecharge() : !advertOf(gear) || VideoAdControl.getInstance().isOffered

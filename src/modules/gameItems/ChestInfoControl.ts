@@ -108,8 +108,8 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
   }
 
   /**
-   * The exchanges by which keys open one and ten of the chest, for whoever holds a key, or has one to claim. Who is about to pay diamonds for one is
-   * offered the first.
+   * The exchanges by which keys open one and ten of the chest, for whoever holds a key, or has one to claim. Who is about to
+   * pay diamonds for one is offered the first.
    */
   private get m_keyBoxArr(): ExchangeTableData[] {
     const group = setting('key_box_exchange_group')

@@ -12,7 +12,10 @@ import { ApprenticeGraduateControl } from './panel_graduate/ApprenticeGraduateCo
 import { ApprenticeGraduationSuccess } from './panel_graduate/ApprenticeGraduationSuccess'
 import { type ApprenticePage, VoApprenticePageControl } from './vos/VoApprenticePageControl'
 
-/** The tab of masters and apprentices. It shows the one of four pages on which the player stands, and is drawn with the social page. */
+/**
+ * The tab of masters and apprentices. It shows the one of four pages on which the player stands, and is drawn with the
+ * social page.
+ */
 export class ApprenticeControl extends PartControl<UI_ViewApprentice> {
   private readonly store = VoApprenticePageControl.getInstance()
 

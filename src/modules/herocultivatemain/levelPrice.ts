@@ -88,7 +88,10 @@ export function showPrice(view: UI_ItemHeroCardProgress, hero: VOItemHero, price
 /** The first thing of a price that falls short. */
 export const lackIn = (costs: readonly Drop[]): Drop | undefined => costs.find(drop => !isCovered([drop]))
 
-/** Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for nothing. */
+/**
+ * Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for
+ * nothing.
+ */
 export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
   if (stage.pointer.isDoubleTap) return
   const { cards, piths } = pithsFor(hero, price)

@@ -26,7 +26,10 @@ interface Turn {
 
 /** Within this a panel has closed, and what follows it has been asked for. */
 const PAUSE_MS = 200
-/** On a slow line home shows before what the login asks for. So long the chain waits for it: without it no event's greeting is due. */
+/**
+ * On a slow line home shows before what the login asks for. So long the chain waits for it: without it no event's greeting
+ * is due.
+ */
 const PATIENCE_MS = 3000
 
 /** A panel or a chest is on its way to the screen. */
@@ -96,7 +99,9 @@ export class PopSceneControl {
     }
   }
 
-  /** On a slow line a pop-up takes a while. If the player has opened something else by then, it waits until that has closed. */
+  /**
+   * On a slow line a pop-up takes a while. If the player has opened something else by then, it waits until that has closed.
+   */
   private sceneOpened(): void {
     const { chain } = this
     if (!chain.isLoading) return

@@ -135,8 +135,8 @@ export class VOItemControl extends Dispatcher {
   }
 
   /**
-   * How many more the player may gain; endlessly many without a limit, and of a timed item: each one more makes it last longer.
-   * What a partner needs for its next level is welcome too.
+   * How many more the player may gain; endlessly many without a limit, and of a timed item: each one more makes it last
+   * longer. What a partner needs for its next level is welcome too.
    */
   getLeftAddCountByStaticId(id: number): number {
     const { maxNum, expiryTime } = ItemTableData.getData(id) ?? {}

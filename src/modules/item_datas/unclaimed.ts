@@ -26,8 +26,8 @@ const lead: { to?: Drop } = {}
 export const isLedTo = (prizes: readonly Drop[]): boolean => !!lead.to && countIn(prizes, lead.to) > 0
 
 /**
- * Leads whoever holds less of an item than they need to what they have earned of it, if that is enough: nobody is to buy what
- * only needs to be claimed.
+ * Leads whoever holds less of an item than they need to what they have earned of it, if that is enough: nobody is to buy
+ * what only needs to be claimed.
  */
 export const leadToPrize = (itemID: number, needed: number): boolean =>
   leadToMissing({
@@ -37,8 +37,8 @@ export const leadToPrize = (itemID: number, needed: number): boolean =>
   })
 
 /**
- * The same for what something dearer is about to stand in for, as the player has agreed. They have not agreed to trades, which
- * can't be undone.
+ * The same for what something dearer is about to stand in for, as the player has agreed. They have not agreed to trades,
+ * which can't be undone.
  */
 export const leadToClaims = (missing: Drop): boolean => leadToMissing(missing, claims())
 
@@ -69,7 +69,10 @@ export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = pri
   return true
 }
 
-/** For whoever can't pay a cost: they are led to what waits for them, or else told what they lack, whose name the word may hold. */
+/**
+ * For whoever can't pay a cost: they are led to what waits for them, or else told what they lack, whose name the word may
+ * hold.
+ */
 export function tellLack(cost: Drop, lacking: WordKey = 'utils_notEnough'): void {
   if (!leadToPrize(cost.dropID, cost.dropNum)) hint(lacking, nameOf(cost))
 }

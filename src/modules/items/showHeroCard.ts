@@ -3,7 +3,10 @@ import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { showMarks } from '@/modules/herocultivatemain/itemheroequip/showMarks'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 
-/** Quality, picture, element and level on a small card, and what a hero of the player's own wears. Without a hero it is an empty place. */
+/**
+ * Quality, picture, element and level on a small card, and what a hero of the player's own wears. Without a hero it is an
+ * empty place.
+ */
 export function showHeroCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined): void {
   card.c_state.selectedPage = hero ? 'hero' : 'empty place'
   if (!hero) return

@@ -18,7 +18,10 @@ export interface Ranked {
 
 type Podium = Record<'m_item_first' | 'm_item_second' | 'm_item_third', UI_ItemTopRank>
 
-/** The first three of a list, absent while it is on its way; the places that nobody has stay open. Equal scores wear the same medal. */
+/**
+ * The first three of a list, absent while it is on its way; the places that nobody has stay open. Equal scores wear the same
+ * medal.
+ */
 export function showPodium(view: Podium, list: readonly Ranked[] | undefined): void {
   const ranked = list ?? []
   const scores = ranked.map(each => each.score)

@@ -22,7 +22,9 @@ const asksAgreement = (): boolean =>
   PageGlobals.is4399Game() ||
   !VersionInit.isVersionRelease
 
-/** Whoever was playing when the page ended goes back there as soon as the files are loaded: the server is called meanwhile. */
+/**
+ * Whoever was playing when the page ended goes back there as soon as the files are loaded: the server is called meanwhile.
+ */
 function callAhead(): void {
   const { playing } = VOServeControl.getInstance()
   if (!playing || !PageGlobals.remembersServer()) return

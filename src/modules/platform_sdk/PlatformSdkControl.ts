@@ -65,7 +65,9 @@ export class PlatformSdkControl {
   rechargeValue = ''
   /** Who pays: the connection may be gone when the host comes back. */
   private payer = ''
-  /** The share task that pays for the share under way, and then for the one that is done: its screen may be closed by then. */
+  /**
+   * The share task that pays for the share under way, and then for the one that is done: its screen may be closed by then.
+   */
   private promised: number | undefined
   private owed: number | undefined
   /** Hears how a share has ended. The share control puts itself here. */

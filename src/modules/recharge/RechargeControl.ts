@@ -127,7 +127,9 @@ export class RechargeControl extends Dispatcher {
     return { rechargeID, bFirstPrize, dayNum, totalNum }
   }
 
-  /** Whether the product that was just paid had its first purchase before. The page may have been loaded anew at the till. */
+  /**
+   * Whether the product that was just paid had its first purchase before. The page may have been loaded anew at the till.
+   */
   m_isDouble(rechargeID: number): boolean {
     return !!this.role.formerCounts.getObj(rechargeID)?.bFirstPrize
   }

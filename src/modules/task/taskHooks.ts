@@ -3,7 +3,9 @@ import type { VOTask } from './vo/VOTask'
 
 /** What tasks ask of several features, and of an event that loads later. Each puts its answers here. */
 export const taskHooks = {
-  /** Says true of a task whose prize this player can't take, such as that of a fund they haven't bought: it isn't announced. */
+  /**
+   * Says true of a task whose prize this player can't take, such as that of a fund they haven't bought: it isn't announced.
+   */
   withholds: [] as ((task: VOTask) => boolean)[],
   /** Announces a finished task of the new players' road, which waits until `removeOpenPopUpWindows`. */
   heroRoadPopUp: undefined as ((task: VOTask) => void) | undefined,

@@ -100,7 +100,10 @@ export const game = {
   task: (_id: number): GameTask | undefined => undefined,
   /** The task store passes its "TASK_CHANGE" on here. */
   taskEvents: new Dispatcher(),
-  /** Takes the prize of the task of this show type, which a share has finished. True: it is counted first, and then to be taken. */
+  /**
+   * Takes the prize of the task of this show type, which a share has finished. True: it is counted first, and then to be
+   * taken.
+   */
   takeShareReward: (_showType: number): boolean => false,
   /** The time box of the task panel takes taps again: the player has closed what it led to. */
   releaseTimeBox: (): void => {},

@@ -62,7 +62,10 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
   }
 }
 
-/** Its best prize is drawn large, apart from the others. A bought one says that it comes back, since the last milestones take several days. */
+/**
+ * Its best prize is drawn large, apart from the others. A bought one says that it comes back, since the last milestones take
+ * several days.
+ */
 function packOf(
   { rechargeID, expNum, rewardID: [best] }: ActivityRechargeExpTableData,
   hasTomorrow: boolean,

@@ -32,7 +32,9 @@ export interface DayGift {
 export const bringsMore = (gifts: readonly DayGift[]): boolean =>
   gifts.some(({ day, state }) => state === 'claim' || (day && !['claimed', 'missed'].includes(state)))
 
-/** An opening, or another shelf of the same list, begins with the first gift that waits, or else with one that can be bought. */
+/**
+ * An opening, or another shelf of the same list, begins with the first gift that waits, or else with one that can be bought.
+ */
 export function showDayGifts(list: UIList<UI_ItemDayGift>, gifts: readonly DayGift[], shelf?: unknown): void {
   list.fill(gifts, showDayGift)
   const waiting = gifts.findIndex(({ state }) => state === 'claim')

@@ -12,9 +12,9 @@ import { bringFree, type Gear, hasStock } from '../gears'
 export const tellOfWaiting = (coin: Drop): void => hint('event_coins_wait', itemOfDrop(coin)?.getName())
 
 /**
- * Asks who can't pay a draw whether they want to buy more of the shop's packs. While one of them brings some for nothing, they
- * are led there. Where no money is taken, they just hear what they lack, and see the shop; where it has nothing left, they only
- * hear. The coin's name fills each "%s" of the question.
+ * Asks who can't pay a draw whether they want to buy more of the shop's packs. While one of them brings some for nothing,
+ * they are led there. Where no money is taken, they just hear what they lack, and see the shop; where it has nothing left,
+ * they only hear. The coin's name fills each "%s" of the question.
  */
 export function offerMore(coin: Drop, question: WordKey, openShop: () => void, packs: readonly Gear[]): void {
   if (leadToPrize(coin.dropID, coin.dropNum)) return

@@ -151,7 +151,10 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     )
   }
 
-  /** To the next icon that stands across the edge or beyond it. Taps in a row add up; what a finger has left nearly there counts as there. */
+  /**
+   * To the next icon that stands across the edge or beyond it. Taps in a row add up; what a finger has left nearly there
+   * counts as there.
+   */
   private scroll(by: 1 | -1): void {
     const pane = this.view.m_list_activitys.scrollPane!
     const nextEdge = by > 0 ? Math.floor : Math.ceil

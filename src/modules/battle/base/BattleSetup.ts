@@ -39,7 +39,8 @@ export interface PlayerSetup {
 
 /**
  * All that a battle begins from, as plain data. The same setup and the same actions at the same ticks give the same
- * battle on every machine, so the battle asks neither bag nor match nor role: whoever starts it writes down here what it needs.
+ * battle on every machine, so the battle asks neither bag nor match nor role: whoever starts it writes down here what it
+ * needs.
  */
 export interface BattleSetup {
   readonly fightType: number

@@ -129,7 +129,9 @@ export class PveWaveControl implements ITick {
     return [...new Set(this.m_voPveUnitInfo.flatMap(unit => unit.vectorMonsterId))]
   }
 
-  /** Of the running wave, the first kind that is more than a plain monster and less than a boss; a hidden one if it comes. */
+  /**
+   * Of the running wave, the first kind that is more than a plain monster and less than a boss; a hidden one if it comes.
+   */
   get elite(): CSVMonsterData | undefined {
     const { timelines, jumpUnit } = this.unit
     return timelines

@@ -162,7 +162,9 @@ export class ServiceBattleControl extends FightSyncService {
     this.delay.echoed(frameKey)
   }
 
-  /** A phone that changes to another network leaves dead connections behind, and its browser tells of it only after minutes. */
+  /**
+   * A phone that changes to another network leaves dead connections behind, and its browser tells of it only after minutes.
+   */
   protected override noteHits(): void {
     this.unansweredSince ??= clock.now()
     if (clock.now() - this.unansweredSince < SILENCE_MS) return

@@ -18,8 +18,8 @@ export function plugIn(): void {
   RecieveFight.handle({
     __sc__p_role_fightbalance(balance) {
       connection.close()
-      // Unless a ping follows, the server tells the end once more at the next login. No timer runs on a page in the background,
-      // which may not live to show it.
+      // Unless a ping follows, the server tells the end once more at the next login. No timer runs on a page in the
+      // background, which may not live to show it.
       timer.once(SEEN_MS, PingControl.getInstance(), PingControl.getInstance().askNow)
       if (isBalanceLate()) takeLateBalance(balance)
     },

@@ -47,8 +47,8 @@ export type SharedTeam = Pick<Given<PTCL_C_Chat_Client>, 'heros' | 'gems'>
 export type MythicFilter = Readonly<Record<'power' | 'key' | 'level', number>>
 
 /**
- * "GUILD_LINE" and "BATTLE_LINE" come with the `VOChatItem`, "ROOM_CLOSED" with the room's long id, "SENDER_BLOCKED" with the
- * player's show id.
+ * "GUILD_LINE" and "BATTLE_LINE" come with the `VOChatItem`, "ROOM_CLOSED" with the room's long id, "SENDER_BLOCKED" with
+ * the player's show id.
  */
 type ChatEvent = 'CHAT_CHANGE' | 'GUILD_LINE' | 'BATTLE_LINE' | 'ROOM_CLOSED' | 'SENDER_BLOCKED'
 

@@ -64,8 +64,8 @@ export class VOChatItem {
   }
 
   /**
-   * The text, or the long id of a shared room. What the game has written for the sender, a quick word of a battle or a master's
-   * greeting, is told in the reader's language.
+   * The text, or the long id of a shared room. What the game has written for the sender, a quick word of a battle or a
+   * master's greeting, is told in the reader's language.
    */
   get chatContent(): string {
     const { channel, chatText, chatParam } = this.data

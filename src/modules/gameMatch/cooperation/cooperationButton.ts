@@ -52,8 +52,8 @@ function knowsDuels(): boolean {
 export const startCooperation = (): void => enterCooperation(openCooperation)
 
 /**
- * `open` shows a panel, if the player may search now, or has a reward to take there. If not, they are told or offered what comes
- * first.
+ * `open` shows a panel, if the player may search now, or has a reward to take there. If not, they are told or offered what
+ * comes first.
  */
 export function enterCooperation(open: () => void): void {
   if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(COOPERATION)) return

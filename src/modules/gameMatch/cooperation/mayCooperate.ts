@@ -17,7 +17,9 @@ export function whyNoSweep(): WordKey | undefined {
     : undefined
 }
 
-/** Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are told. */
+/**
+ * Whether the player has a battle left today, and the diamonds for all rewards that they want of it. If not, they are told.
+ */
 export function mayCooperate(): boolean {
   const multiple = RewardMultiple.getInstance()
   const canPay = multiple.luxuryMonthCardDiamondEnough()

@@ -7,8 +7,8 @@ import { SendRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 
 /**
- * The switch of faster versus battles, for whoever has its card or can buy it, where there are battles to speed up. Draw it again
- * at the role's "RESORCE_CHANGE".
+ * The switch of faster versus battles, for whoever has its card or can buy it, where there are battles to speed up. Draw it
+ * again at the role's "RESORCE_CHANGE".
  */
 export function showBattleSpeed(item: UI_ItemBattleSpeed, hasUse = true): void {
   const { lifeTimeCard, battleSpeedup } = MeControl.getInstance().voRole

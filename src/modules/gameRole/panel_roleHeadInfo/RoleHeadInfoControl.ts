@@ -17,7 +17,9 @@ import { roleScenes } from '../scenes'
 /** Pages of `is_gem_fragment`. */
 const Form = { picture: 0, fragment: 1, special: 2 } as const
 
-/** What there is to know of one item: its picture, where it comes from, what it adds, how long it lasts and how many one has. */
+/**
+ * What there is to know of one item: its picture, where it comes from, what it adds, how long it lasts and how many one has.
+ */
 export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
   static readonly getInstance = single(
     () => new RoleHeadInfoControl(UI_ViewRoleHeadInfo, roleScenes.headInfo),

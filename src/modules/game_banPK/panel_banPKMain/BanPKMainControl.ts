@@ -187,7 +187,10 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     if (hero) VOItemFactory.voItemToPool(hero)
   }
 
-  /** The own time to pick ends early, so that what is in the slots by then still reaches the server: also from a closed screen. */
+  /**
+   * The own time to pick ends early, so that what is in the slots by then still reaches the server: also from a closed
+   * screen.
+   */
   private drawTime(isPicking: boolean): void {
     const cut = isPicking ? setting('banpick_pick_cut_time') : 0
     const deadline = this.store.m_stateEndTime - cut

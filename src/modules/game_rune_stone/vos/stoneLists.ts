@@ -51,7 +51,10 @@ export function getRunesByCondition(arrayID: number, part = 0, school = 0): Ston
     )
 }
 
-/** The stones that make whole composites. `keepsBest` leaves out one copy of the best of each type: they can lie side by side. */
+/**
+ * The stones that make whole composites. `keepsBest` leaves out one copy of the best of each type: they can lie side by
+ * side.
+ */
 export function checkCanCompound(arrayID: number, keepsBest: boolean): Stones[] {
   const usable = heldStones(arrayID).filter(
     ({ item }) => !item.serverData.lock && item.baseData.quality < TOP_QUALITY,

@@ -162,7 +162,9 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
   }
 
-  /** A login in the middle of a battle forgets nothing, but what was said meanwhile is fetched when the guild is looked at. */
+  /**
+   * A login in the middle of a battle forgets nothing, but what was said meanwhile is fetched when the guild is looked at.
+   */
   fetchChatAnew(): void {
     this.role.isRequestUnionChat = false
   }
@@ -240,7 +242,9 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return (this.role.signIn?.currSignInExp ?? -1) >= this.signInGoal ? 'can be claimed' : 'not reached'
   }
 
-  /** The chest that yesterday's sign-ins have filled is no longer there to claim, even before the server tells of today's. */
+  /**
+   * The chest that yesterday's sign-ins have filled is no longer there to claim, even before the server tells of today's.
+   */
   beginSignInDay(): void {
     const { signIn } = this.role
     if (signIn) this.unionSignInData = Object.assign(signIn, { currSignInExp: 0, signinPlayer: [] })

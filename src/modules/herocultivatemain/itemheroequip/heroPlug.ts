@@ -53,7 +53,8 @@ export default {
     },
     btn_equip_down: {
       title: 'equip_team_strip',
-      // It comes and goes with what is worn. Here it doesn't slip under a finger that goes on from "Equip all" to the gear bag.
+      // It comes and goes with what is worn. Here it doesn't slip under a finger that goes on from "Equip all" to the gear
+      // bag.
       order: 85,
       icon: picture('strip'),
       wanted: ({ heroes }) => isDressed(heroes),

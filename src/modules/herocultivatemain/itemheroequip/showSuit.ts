@@ -10,7 +10,8 @@ import { reaches } from './equipRules'
 import { effectsOfSuit } from './gearEffects'
 
 /**
- * Nothing is lit unless the wearer is the suit's own hero; a piece that nobody wears tells how far that hero's suit resounds. `offered` would be put on; without `leaving` the suit is no longer whole.
+ * Nothing is lit unless the wearer is the suit's own hero; a piece that nobody wears tells how far that hero's suit
+ * resounds. `offered` would be put on; without `leaving` the suit is no longer whole.
  */
 export function showSuit(
   view: UI_ItemEquipSuit,

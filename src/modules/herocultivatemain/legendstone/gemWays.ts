@@ -19,8 +19,8 @@ const hasCardForGems = (): boolean =>
   !!MeControl.getInstance().voRole.lifeTimeCard && privileges().some(({ legendGemOpen }) => legendGemOpen)
 
 /**
- * The lifetime card opens them early. Where it can't be bought, nobody has to wait for it; who wears one since then keeps them on
- * a device that sells the card.
+ * The lifetime card opens them early. Where it can't be bought, nobody has to wait for it; who wears one since then keeps
+ * them on a device that sells the card.
  */
 export function areGemsOpen(): boolean {
   const functions = NewOpenFunctionControl.getInstance()

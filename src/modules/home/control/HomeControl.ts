@@ -157,12 +157,16 @@ export class HomeControl extends Dispatcher implements IGameState {
     return this.role.openTab
   }
 
-  /** If the page was loaded anew during a battle, nobody knows any more from where that was begun: home opens on this tab. */
+  /**
+   * If the page was loaded anew during a battle, nobody knows any more from where that was begun: home opens on this tab.
+   */
   openAfterReload(tab: number): void {
     if (!this.viewGameHome) this.role.openTab = tab
   }
 
-  /** Opens the page of a tab, also of the chosen one, and `then` what lies over it. False: the player has been told why not. */
+  /**
+   * Opens the page of a tab, also of the chosen one, and `then` what lies over it. False: the player has been told why not.
+   */
   setHomeButtonIndex(tab: number, then?: () => void, isLed = true): boolean {
     if (!this.isOnStage || !this.checkTab(tab)) return false
     const platform = PlatformSdkControl.getInstance()

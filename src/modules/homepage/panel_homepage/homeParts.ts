@@ -28,7 +28,10 @@ export interface HomePart<View extends Component = Component> {
   readonly changes?: Changes
 }
 
-/** The parts of one place, side by side in as many lines as they need. The place is as high as they are, and gone without any. */
+/**
+ * The parts of one place, side by side in as many lines as they need. The place is as high as they are, and gone without
+ * any.
+ */
 export class PartRow {
   private readonly parts: HomePart[] = []
   private readonly views = new Map<HomePart, Component>()

@@ -77,8 +77,8 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
   }
 
   /**
-   * Room for chests, also in the line. One that has just fallen still counts as room: the end of its battle must not say that
-   * it was missed.
+   * Room for chests, also in the line. One that has just fallen still counts as room: the end of its battle must not say
+   * that it was missed.
    */
   get freeSlots(): number {
     const { boxes, dropBoxPositionID } = this.role

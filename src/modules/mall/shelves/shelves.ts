@@ -21,7 +21,9 @@ import { randomShelf } from './randomShelves'
 import type { Ware } from './wares'
 import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './wares'
 
-/** Exchanges, a free one for a video, and products for money, as the row names them. Nobody is sold what they can't use yet. */
+/**
+ * Exchanges, a free one for a video, and products for money, as the row names them. Nobody is sold what they can't use yet.
+ */
 const mixed =
   (picture: keyof typeof drawings, title: WordKey, praisedPlace?: number): Shelf =>
   row => {

@@ -46,7 +46,10 @@ export function showTeam(
   )
 }
 
-/** Where the team is set, its place for a gem is shown without one too: locked until the player may wear gems, then to be filled. */
+/**
+ * Where the team is set, its place for a gem is shown without one too: locked until the player may wear gems, then to be
+ * filled.
+ */
 export function showTeamGem(
   tile: UI_ItemStoneFigthShow,
   [gem]: readonly PTCL_T_GemIndexData[],

@@ -28,7 +28,9 @@ interface Section {
   readonly type: number
   readonly pool: ObjectPoolItemUtils<AbsPveBuff>
   readonly holder: number | undefined
-  /** In the order in which the holders came; none has an empty list. Each has its lists itself, too, to be asked for them. */
+  /**
+   * In the order in which the holders came; none has an empty list. Each has its lists itself, too, to be asked for them.
+   */
   readonly holders: Map<IPveBuffable, Buffs>
 }
 

@@ -279,7 +279,10 @@ export class PveMonsterControl implements ITick {
     if (PveStateControl.getInstance().isPlay()) this.checkWaveEnd(monsters.length, bosses)
   }
 
-  /** The fight server says that this wave begins. It may be known here: from this client's own end of the last one, or from a scene. */
+  /**
+   * The fight server says that this wave begins. It may be known here: from this client's own end of the last one, or from a
+   * scene.
+   */
   recieveWaveSync(round: number): void {
     const isKnown = this.isWaveSync || round <= PveWaveControl.getInstance().getWave()
     if (!isKnown && !VOPveControl.getInstance().isRoguelikeMod()) this.endWave()

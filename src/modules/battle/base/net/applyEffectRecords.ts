@@ -22,8 +22,8 @@ import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import { effectRecordHooks as hooks } from './effectRecordHooks'
 
-// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing. A rival's
-// reach the own board only by buffs of squares and by the hex.
+// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing. A
+// rival's reach the own board only by buffs of squares and by the hex.
 
 type Told = PTCL_T_Notice_Other_Effect_Struct
 type Name = keyof typeof EffectRecord

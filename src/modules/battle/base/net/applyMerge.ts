@@ -99,7 +99,8 @@ function askBothSides(source: VOTower, target: VOTower): void {
   ask([EffectType.berserkerAtMerge], false, true) // berserker
   ask([EffectType.shieldsAroundAtMerge]) // shield
   ask([EffectType.monkeyKingMerge], camp) // kill value
-  ask([EffectType.extraAtMerge, EffectType.combosAtMerge, EffectType.buffAllMonstersAtMerge]) // extra attribute, combos, a buff on all monsters
+  // extra attribute, combos, a buff on all monsters
+  ask([EffectType.extraAtMerge, EffectType.combosAtMerge, EffectType.buffAllMonstersAtMerge])
   ask([EffectType.buffAfterMerges, EffectType.buffFrontMonsterAtMerge]) // buffs on towers, on monsters
   checkArtilleryMixAddExp(source)
   // They pay as well when the hero who brings them is the one merged onto.

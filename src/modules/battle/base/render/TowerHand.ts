@@ -144,8 +144,8 @@ export class TowerHand implements ITick {
 }
 
 /**
- * `reverse` says why the two can't merge the other way round either. If only the stars keep them from it, as with a joker, the
- * player reads that these must be equal, not the heroes.
+ * `reverse` says why the two can't merge the other way round either. If only the stars keep them from it, as with a joker,
+ * the player reads that these must be equal, not the heroes.
  */
 function refuse(code: number, reverse: number): void {
   const reason = reverse === MixRefusal.otherLevel ? reverse : code

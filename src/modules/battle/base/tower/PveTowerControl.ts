@@ -179,7 +179,10 @@ export class PveTowerControl extends Board implements ITick {
     restoreCount(tower.voRole, count)
   }
 
-  /** Whether a restored tower's skills are switched on and off as they were saved. A sniper's rests while he aims, and he aims anew. */
+  /**
+   * Whether a restored tower's skills are switched on and off as they were saved. A sniper's rests while he aims, and he
+   * aims anew.
+   */
   isCollectSkillEnable(tower: BOTower): boolean {
     return !has(tower.voRole, EffectType.snipe)
   }

@@ -5,8 +5,8 @@ import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveBuffs } from '../pieces'
 
 /**
- * A new piece of merge level p2 to p3 gets the buff p1. It comes from the rune and not from the piece, which would else keep it
- * when it gains a star. It answers 0, so that every rune is asked.
+ * A new piece of merge level p2 to p3 gets the buff p1. It comes from the rune and not from the piece, which would else keep
+ * it when it gains a star. It answers 0, so that every rune is asked.
  */
 export class PveSkillEffectRuneDamageAdd extends AbsRowEffect {
   check(): number {
