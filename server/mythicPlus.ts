@@ -47,7 +47,7 @@ export const mythicSeason = (): MysticRealmSeasonTableData => rowsOf(MysticRealm
 export const keyIds = (): number[] => rowsOf(MysticRealmKeyTableData).map(({ id }) => id)
 export const keyArray = (key: number): number => modeArray(FightType.mythicPlus, key)
 
-/** Any but this one. */
+/** Draws another key than this one, by their weights. */
 export const drawKey = (but: number): number =>
   dice.byWeight(
     rowsOf(MysticRealmKeyTableData).flatMap(({ id, randWeight: weight }) =>
@@ -97,7 +97,7 @@ export const passPrizes = (role: Role, { tracks, taken }: ReturnType<typeof newS
   },
 })
 
-/** Its points lead nowhere any more. */
+/** The season's pass has reached its last level: more points bring nothing. */
 export const isPassComplete = (role: Role): boolean =>
   rowsOf(MysticRealmScoreTableData).every(({ score }) => score <= countOf(role, PASS_SCORE))
 
