@@ -8,7 +8,7 @@ import { slotOf } from '@/modules/utils/clientSlots'
 import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
 
 const IN_THE_HUB = [10005, 10006, 10007, 10024]
-/** Their gifts are free, or cost items. */
+/** The events whose gifts are free, or cost items. */
 const WITHOUT_MONEY: readonly number[] = [10005, FESTIVE_WEEKS.primary]
 /** The slots of the first looks are counted from here; the festive weeks share the last. */
 const FIRST_LOOKS = 5104

@@ -98,7 +98,7 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
     )
   }
 
-  /** Their cost is only to be owned. */
+  /** Gifts for those who hold so many of an item: it isn't taken from them. */
   get returnGifts(): FriendsGift[] {
     const bag = VOItemControl.getInstance()
     return Object.values(OldFriendBackActivityTableData.parseAllData()).map(row => {

@@ -68,7 +68,7 @@ export function showCallPrice(
   showPith(view, undefined)
 }
 
-/** Its panel watches 'PITH_CHOICE'. */
+/** Shows what a level costs. The view's panel watches 'PITH_CHOICE', to draw it again when the player ticks the box. */
 export function showPrice(view: UI_ItemHeroCardProgress, hero: VOItemHero, price: Price): void {
   const { m_checkbox: box } = view
   const { cards } = pithsFor(hero, price)

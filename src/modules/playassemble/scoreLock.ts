@@ -4,7 +4,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 
 const missingNow = (needed: number): number => needed - MeControl.getInstance().voRole.score
-/** Any activity may ask for a best score. */
+/** The trophies that the player's best still lacks for an activity; any may ask for some. */
 const missingForBest = ({ m_activityTableData: row }: VOActivityInfo): number =>
   MeControl.getInstance().trophiesMissingFor(row.condMaxScore)
 

@@ -43,7 +43,7 @@ const ROWS = [
 ]
 /** The role's client value that holds the last box whose super levels were shown to the player. */
 const HINTED_BOX = 43
-/** It has a look of its own. */
+/** The winter's box has a look of its own. */
 const WINTER_BOX = 92
 
 const store = VoThemeBoxControl.getInstance

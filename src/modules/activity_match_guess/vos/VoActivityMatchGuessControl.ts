@@ -97,7 +97,7 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
     this.event('GUESS_CHANGE')
   }
 
-  /** That is all that the day's task asks. */
+  /** The player has opened the page: the day's task asks no more. */
   comeBy(): void {
     const task = this.m_dailyTask
     if (task?.state === TaskState.open) ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, task.id)

@@ -3,7 +3,7 @@ import { Rectangle } from '@/engine/Rectangle'
 import { Sprite } from '@/engine/Sprite'
 import { UI_ViewGuideMask } from '@/guicode/viewuicode/game_guide'
 
-/** That of the tallest screen. */
+/** As large as the tallest screen: the mask covers all of it. */
 const SIZE = [640, 1386] as const
 const BLACK = { color: '#000000' }
 const CORNER = 18

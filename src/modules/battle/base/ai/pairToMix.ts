@@ -63,5 +63,5 @@ function twinOf(source: VOTower, towers: readonly VOTower[], isCareful: boolean)
 const canGrow = ({ mixData }: VOTower): boolean =>
   mixData.level < BattleMixTableDataUtils.getMaxLevelByID(mixData.heroId)
 
-/** Its square may add to it. */
+/** As it is now, with what the piece's square adds. */
 const attackOf = (tower: VOTower): number => tower.getCurrentAttributeByType(TowerAttribute.attack)

@@ -152,7 +152,7 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
   },
 }
 
-/** Its owner sees it again after a reload. */
+/** What a hero has counted stands on the badge in the deck again after a reload. */
 function showOnBadgeOf(camp: number, type: number, value: number): void {
   const hero = playerOf(camp).getBattleHeroBySkillEffect(type)
   if (hero) showOnBadge(camp, hero.heroID, value)

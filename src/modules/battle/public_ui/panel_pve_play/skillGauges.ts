@@ -29,7 +29,7 @@ const GROUND = 24
 const avatarOf = (camp: number) => PlayerAvatars.getPlayPlayerUI(camp)
 const ownSkill = () =>
   PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(Camp.own)?.voRole.csvSkillTable
-/** That of the own trainer. */
+/** The skill of the player's own trainer. */
 const trainersSkill = () =>
   PveTrainerControl.getInstance().getTrainerByCamp(Camp.own)?.getSkillRefresher()[0]?.getSkillData()
 
