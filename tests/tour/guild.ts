@@ -1,18 +1,8 @@
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const visit = async (button: string, name: string, view: string) => {
-    await game.tap(button)
-    await station(name, view)
-  }
-  const close = async (view: string) => {
-    await game.tap(`${view} > btn_close`)
-    await game.seeNo(view)
-  }
-  const glance = async (button: string, name: string, view: string) => {
-    await visit(button, name, view)
-    await close(view)
-  }
+  const { visit, close, glance } = visitsOf(game, station)
 
   await visit('btn_union', 'join', 'Lionheart')
   await visit('btn_create', 'found', 'ViewCreateUnion')

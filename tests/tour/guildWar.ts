@@ -8,21 +8,11 @@ import { now } from '../../server/time'
 import { join } from '../play/guild'
 import { ModePlayer } from '../play/ModePlayer'
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
   const player = new ModePlayer(game)
-  const visit = async (button: string, name: string, view: string) => {
-    await game.tap(button)
-    await station(name, view)
-  }
-  const close = async (view: string) => {
-    await game.tap(`${view} > btn_close`)
-    await game.seeNo(view)
-  }
-  const glance = async (button: string, name: string, view: string) => {
-    await visit(button, name, view)
-    await close(view)
-  }
+  const { visit, close, glance } = visitsOf(game, station)
 
   await join(game)
   await visit('btn_battle', 'war', 'list_room > txt_name')

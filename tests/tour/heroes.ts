@@ -1,11 +1,9 @@
 import { film } from '../play/film'
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const close = async (view: string) => {
-    await game.tap(`${view} > btn_close`)
-    await game.seeNo(view)
-  }
+  const { close } = visitsOf(game, station)
   await game.tap('list_hero_cultivate_main')
   await station('page', 'list_have_hero')
   await game.tap('tab_partners')

@@ -1,10 +1,8 @@
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const close = async (view: string) => {
-    await game.tap(`${view} > btn_close`)
-    await game.seeNo(view)
-  }
+  const { close } = visitsOf(game, station)
   await game.tap('btn_team')
   await station('patrol', 'ViewPatrolMain')
   await game.tap('ViewPatrolMain > btn_rank')

@@ -1,10 +1,8 @@
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const close = async (view: string) => {
-    await game.tap(`${view} > btn_close`)
-    await game.seeNo(view)
-  }
+  const { close } = visitsOf(game, station)
   const visit = async (button: string, view: string) => {
     await game.tap('btn_setting')
     await game.tap(`list_menu > btn_${button}`)
