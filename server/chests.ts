@@ -9,7 +9,10 @@ import type { Role } from './roles'
 import { seasonOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
 
-/** Pays what so many chests of a kind hold, of heroes only those open to the role, and gives it: the rarest last, as the show turns the cards. */
+/**
+ * Pays what so many chests of a kind hold, of heroes only those open to the role, and gives it: the rarest last, as the show
+ * turns the cards.
+ */
 export function openChests(role: Role, id: number, count = 1): Drop[] {
   const dropID = dropOf(role, id)
   const isOpen = (thing: number) => isUnlocked(role, thing)
