@@ -6,7 +6,7 @@ import { filesIn } from './cache'
 import { made } from './crew'
 import { ageOf, CONTENT, forgetOld, isMade, take } from './jobs'
 import { endProgress, showPercent } from './progress'
-import { LISTS, resourceMap } from './publish'
+import { LISTS, publishedNames, resourceMap } from './publish'
 import { writeFirst } from './tables/first'
 import { CLASSES } from './views/ids'
 import { buildViews, packagesWithSources } from './views/packages'
@@ -62,7 +62,7 @@ export async function buildContent({ isPublished = false } = {}): Promise<void> 
   await Promise.all([outcome('views', bringViews()), ...all.map(job => outcome(job.name, bring(job)))])
   endProgress()
   if (errors.length) throw new Error(errors.join('\n'))
-  const names = await resourceMap(writers.keys())
+  const names = resourceMap(await publishedNames(writers.keys()))
   await outcome('first configuration', writeFirst(join(CONTENT, 'resource'), version, names))
   for (const folder of [CONTENT, LISTS, dirname(CLASSES)])
     for (const file of await filesIn(folder))

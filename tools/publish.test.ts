@@ -8,7 +8,7 @@ import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { Bytes } from '@/engine/Bytes'
 import { filesIn } from './cache'
 import { CONTENT } from './jobs'
-import { LISTS, publish, resourceMap } from './publish'
+import { LISTS, publish, publishedNames, resourceMap } from './publish'
 import { packEntries } from './tables/pack'
 
 /** Of 255 steps, no eye tells so few. */
@@ -29,7 +29,7 @@ test('a published picture has a name of its own, is smaller and looks the same',
   await publish(join(root, 'resource'), root)
 
   const [list] = await filesIn(join(root, LISTS))
-  const config = new Bytes(packEntries({ 'resMap.xml': await resourceMap([list]) }))
+  const config = new Bytes(packEntries({ 'resMap.xml': resourceMap(await publishedNames([list])) }))
   config.endian = 'bigEndian'
   XMLFirstControl.getInstance().parse(config)
   const published = AssetUrlControl.getInstance().translateUrl('resource/ui/A.png', true)

@@ -61,14 +61,19 @@ interface MapRecord {
   id?: string
 }
 
-/** The entry "resMap.xml" from the lists among these files: folders, and files that name theirs by its key. */
-export async function resourceMap(files: Iterable<string>): Promise<Record<string, MapRecord>> {
+/** By path below "resource/", the published names that the lists among these files tell. */
+export async function publishedNames(files: Iterable<string>): Promise<Map<string, string>> {
   const lists = await Promise.all(
     [...files].filter(file => dirname(file).endsWith(LISTS)).map(file => readFile(file, 'utf8')),
   )
+  return new Map(lists.flatMap(list => Object.entries<string>(JSON.parse(list))).sort())
+}
+
+/** The entry "resMap.xml" of these names: folders, and files that name theirs by its key. */
+export function resourceMap(names: ReadonlyMap<string, string>): Record<string, MapRecord> {
   const folders = new Map<string, string>()
   const records: MapRecord[] = []
-  for (const [path, id] of lists.flatMap(list => Object.entries<string>(JSON.parse(list))).sort()) {
+  for (const [path, id] of names) {
     const folder = `resource/${path.slice(0, -basename(path).length)}`
     if (!folders.has(folder)) folders.set(folder, String(records.push({ n: folder }) - 1))
     records.push({ n: folders.get(folder)!, s: basename(path), id })
