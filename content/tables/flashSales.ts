@@ -61,6 +61,7 @@ const bags = relics
         ...cards,
         condHeroLevel: 5,
         skill_type: BagKind.cards,
+        icon_small: saleIcon('graduation-cap'),
         name: 'flash_bag_cards' as const,
         yuan: 6,
         prize: [item(heroId, count), gold(3000)],
@@ -69,6 +70,7 @@ const bags = relics
         ...cards,
         condHeroLevel: 8,
         skill_type: BagKind.awakening,
+        icon_small: saleIcon('high-voltage'),
         name: 'flash_bag_power' as const,
         yuan: 30,
         prize: [item(heroId, 4 * count), stones(50), diamonds(300)],
@@ -80,6 +82,8 @@ const bags = relics
         condHeroLevel: 11,
         condScore: settings.itemhero_attrlevelup_score.value,
         skill_type: BagKind.relic,
+        // The relic itself is its picture.
+        icon_small: '',
         name: 'flash_bag_relic' as const,
         yuan: 45,
         prize: [item(RELIC_SHARD, 300), diamonds(450)],
@@ -90,7 +94,7 @@ const bags = relics
 
 export const bagRows = rows(
   SecKillRechargeTableData,
-  bags.map(({ id, condHeroLevel, condScore = 0, skill_type, combine_group, groupID }) => ({
+  bags.map(({ id, condHeroLevel, condScore = 0, skill_type, icon_small, combine_group, groupID }) => ({
     bagID: id,
     rechargeID: id,
     condItemID: groupID,
@@ -99,6 +103,7 @@ export const bagRows = rows(
     condScore,
     refreshTime: 12 * HOUR,
     skill_type,
+    icon_small,
     combine_group,
   })),
 )

@@ -6,8 +6,8 @@ import { itemSkinProbability } from './itemSkinProbability'
 /** The odds of a draw. */
 export const ViewSkinCommonInfo = component(
   { width: 570, height: 860 },
-  <Panel fill titleName="txt_skin_title" title={['概率公示', 'Odds']}>
-    <stack height={70}>
+  <Panel fill titleName="txt_skin_title" title="luck_raffle_text_help_info">
+    <stack height={76}>
       <Sentences name="txt_common_dec" sample="txt_skin_draw_commoninfo" size={22} most={70} />
     </stack>
     <list

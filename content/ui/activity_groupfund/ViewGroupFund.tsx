@@ -1,7 +1,6 @@
 import { whole } from '../../skeletons/portrait'
-import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage, facesBy } from '../theme/events'
-import { Tag } from '../theme/people'
+import { FundSale, fundPages } from '../theme/funds'
 import { TaskList } from '../theme/shelves'
 
 /** A fund whose tasks pay once it is bought. */
@@ -22,24 +21,13 @@ export const ViewGroupFund = eventPage(
           motif: ['gem-stone', 'sparkles'],
         },
       },
-      { btn_state: ['on sale', 'bought'] },
+      { btn_state: fundPages },
     ),
     titleSample: 'event_10032',
     line: ['购买一次，达成目标就有丰厚回报！', 'Once bought, every goal that you reach pays you back!'],
     lineName: 'txt_line',
     time: false,
-    head: (
-      <>
-        <ButtonPrice
-          name="btn_buy"
-          forMoney
-          width={220}
-          sample={{ title: '¥68' }}
-          show={{ btn_state: 'on sale' }}
-        />
-        <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
-      </>
-    ),
+    head: <FundSale />,
   },
   <TaskList name="item_list" />,
 )

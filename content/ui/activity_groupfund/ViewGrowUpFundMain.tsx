@@ -1,7 +1,6 @@
-import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { eventPage, facesBy } from '../theme/events'
+import { FundSale, fundPages } from '../theme/funds'
 import { TabList } from '../theme/lists'
-import { Tag } from '../theme/people'
 import { Caption } from '../theme/texts'
 import { trackPages } from '../theme/tracks'
 import { ItemGrowFundList } from './ItemGrowFundList'
@@ -17,7 +16,7 @@ export const ViewGrowUpFundMain = eventPage(
         rounds: { colour: '#1aa6a0', picture: 'handshake', motif: ['water-wave', 'gem-stone'] },
         trials: { colour: '#c2453a', picture: 'crossed-swords', motif: ['shield', 'gem-stone'] },
       },
-      { btn_state: ['on sale', 'bought'], tracks: trackPages },
+      { btn_state: fundPages, tracks: trackPages },
     ),
     titleSample: 'event_10523',
     line: [
@@ -28,18 +27,7 @@ export const ViewGrowUpFundMain = eventPage(
     lineForMoney: true,
     time: false,
     alone: true,
-    head: (
-      <>
-        <ButtonPrice
-          name="btn_buy"
-          forMoney
-          width={220}
-          sample={{ title: '¥30' }}
-          show={{ btn_state: 'on sale' }}
-        />
-        <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
-      </>
-    ),
+    head: <FundSale />,
   },
   <>
     <row justify="between" height={32} show={{ tracks: 'both' }}>

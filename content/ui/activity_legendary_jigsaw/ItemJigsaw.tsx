@@ -6,7 +6,7 @@ import { ItemSlot } from '../theme/cells'
 import { fadeOut } from '../theme/motion'
 import { numbered, pageLooks } from '../theme/pages'
 import { Caption } from '../theme/texts'
-import { MARGIN, PIECE, PIECES, pieceGlass } from './art'
+import { MARGIN, PIECE, PIECES, pieceCard } from './art'
 
 const pieces = numbered('piece', PIECES)
 const covered = { state: ['open', 'can be claimed'] }
@@ -31,15 +31,15 @@ export const ItemJigsaw = component(
     },
     sample: [{ pages: { way: 'leads somewhere' } }, { pages: due }],
   },
-  <column fill align="center" padding={[10, 8, 32, 8]} gap={2} show={covered}>
+  <column fill align="center" justify="around" padding={[24, 8, 30, 8]} show={covered}>
     <image
       left={-MARGIN}
       top={-MARGIN}
-      src={pieceGlass(0)}
-      color={theme.colours.night}
+      src={pieceCard(0)}
+      color={theme.tints.navy[0]}
       on={{
-        ...pageLooks('place', pieces, (_, at) => ({ src: pieceGlass(at) })),
-        state: { 'can be claimed': { color: theme.tints.gold[2] } },
+        ...pageLooks('place', pieces, (_, at) => ({ src: pieceCard(at) })),
+        state: { 'can be claimed': { color: theme.tints.gold[1] } },
       }}
     />
     <graph name="mask" fill />
@@ -51,8 +51,6 @@ export const ItemJigsaw = component(
       height={56}
       touchable={false}
     />
-    {/* Here the picture shows. */}
-    <graph grow={1} width={1} touchable={false} />
     <row height={66} gap={4}>
       <stack width={66} height={66}>
         <ItemSlot scale={0.72} center />

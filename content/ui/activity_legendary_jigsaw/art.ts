@@ -41,8 +41,8 @@ function edge([x0, y0]: Spot, [x1, y1]: Spot, side: number): string {
   return `L${points[0]}C${points.slice(1).join(' ')}L${x1} ${y1}`
 }
 
-/** Glass in the shape of a piece, which fits its neighbours; white, to be tinted. The picture shows through. */
-export function pieceGlass(at: number): Picture {
+/** Card in the shape of a piece, which fits its neighbours; white, to be tinted. */
+export function pieceCard(at: number): Picture {
   const [column, row] = [at % COLUMNS, Math.floor(at / COLUMNS)]
   const [left, top] = [MARGIN, MARGIN]
   const [right, bottom] = [left + PIECE.width, top + PIECE.height]
@@ -60,6 +60,6 @@ export function pieceGlass(at: number): Picture {
     `jigsaw-piece-${at}`,
     PIECE.width + 2 * MARGIN,
     PIECE.height + 2 * MARGIN,
-    `<path d="${path}z" fill="#fff" fill-opacity=".45" stroke="${theme.colours.night}" stroke-width="3" stroke-linejoin="round"/>`,
+    `<path d="${path}z" fill="#fff" stroke="${theme.colours.night}" stroke-width="3" stroke-linejoin="round"/>`,
   )
 }

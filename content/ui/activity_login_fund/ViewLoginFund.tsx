@@ -1,7 +1,6 @@
-import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage } from '../theme/events'
-import { Foot } from '../theme/Page'
+import { FundSale, fundPages } from '../theme/funds'
 
 /** Bought once, it pays for each day on which the player comes. */
 export const ViewLoginFund = eventPage(
@@ -10,12 +9,8 @@ export const ViewLoginFund = eventPage(
     title: 'event_51013',
     line: 'login_fund_line',
     lineName: 'txt_line',
-    controllers: { btn_state: ['on sale', 'bought'] },
+    controllers: { btn_state: fundPages },
+    head: <FundSale height={58} />,
   },
-  <>
-    <DayGiftList />
-    <Foot show={{ btn_state: 'on sale' }}>
-      <ButtonPrice name="btn_buy" forMoney width={300} sample={{ title: '¥12' }} />
-    </Foot>
-  </>,
+  <DayGiftList />,
 )

@@ -6,12 +6,20 @@ import { Note } from '../theme/texts'
 
 /** The bag before or after the one that is shown. */
 export const ButtonNextBag = button(
-  { width: 110, height: 124, controllers: { quality: qualities } },
+  { width: 150, height: 150, controllers: { quality: qualities } },
   <column align="center">
     <stack width={92} height={92}>
       <QualityFrame pages={qualities} />
       <CellPicture name="icon" sample={icon('penguin')} />
     </stack>
-    <Note name="txt_time" sample="11:59:59" align="center" width={110} height={30} />
+    <Note
+      name="txt_name"
+      sample={['专属礼包', 'Training pack']}
+      size={20}
+      align="center"
+      width={150}
+      height={28}
+    />
+    <Note name="txt_time" sample="11:59:59" size={20} align="center" width={150} height={26} />
   </column>,
 )

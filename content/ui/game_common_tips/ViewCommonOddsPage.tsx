@@ -5,7 +5,7 @@ import { ItemOddsTxt } from './ItemOddsTxt'
 /** Odds of a draw activity, one line for each quality. */
 export const ViewCommonOddsPage = component(
   { width: 580, height: 660, controllers: { type: ['odds'] } },
-  <Panel fill title={['概率公示', 'Odds']}>
+  <Panel fill title="luck_raffle_text_help_info">
     <list
       name="item_list"
       of={ItemOddsTxt}

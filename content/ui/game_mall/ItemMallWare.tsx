@@ -73,7 +73,7 @@ export const ItemMallWare = button(
         </row>
       </stack>
     </column>
-    <stack right={2} top={60} width={126} height={34} show={{ tag: 'tag' }}>
+    <stack right={2} top={49} width={126} height={34} show={{ tag: 'tag' }}>
       <image fill src={plate('red')} />
       <Caption
         name="txt_tag"

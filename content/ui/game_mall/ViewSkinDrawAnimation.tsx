@@ -121,7 +121,7 @@ export const ViewSkinDrawAnimation = component(
         top={14}
         height={34}
       />
-      <CellCount size={24} />
+      <CellCount size={72} left={14} right={16} bottom={18} height={84} />
     </group>
     <ItemLiveHero name="item_hero" center pages={{ size: 'large' }} show={onStage} />
     <image name="item_gather_light" center src={glow()} width={420} height={420} show={{ stage: 'hero' }} />

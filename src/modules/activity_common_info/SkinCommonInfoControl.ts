@@ -35,12 +35,13 @@ export function showOdds(list: UI_ViewSkinCommonInfo['m_list_info'], lines: read
   list.fillMixed(lines, urlOf, showLine)
 }
 
-function showLine(row: Component, { name, amount, quality = 0 }: OddsLine): void {
+function showLine(row: Component, { name, amount, icon = '', quality = 0 }: OddsLine): void {
   if (row instanceof UI_itemSkinProbability) {
     row.c_quality.selectedIndex = quality
     row.m_txt_quality.text = name
     row.m_txt_all_probability.text = amount
   } else if (row instanceof UI_itemSkinProBabilityInfo) {
+    row.m_loader_icon.url = icon
     row.m_txt_skin_name.text = name
     row.m_txt_num.text = amount
   }

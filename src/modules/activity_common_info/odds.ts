@@ -17,11 +17,13 @@ import { OddsOf } from './openInfo'
 export interface OddsLine {
   readonly name: string
   readonly amount: string
+  readonly icon?: string
   readonly quality?: number
 }
 
 interface Chance {
   readonly name: string
+  readonly icon: string
   readonly quality: number
   readonly weight: number
   readonly kind: 'special' | 'usual' | 'limited'
@@ -88,7 +90,15 @@ function chanceOf(prize: Drop, weight: number, isTop: boolean): Chance[] {
   if (!item) return []
   const { quality = 0, expiryTime } = item.baseData ?? {}
   const name = prize.dropNum > 1 ? `${item.getName()} x${prize.dropNum}` : item.getName()
-  return [{ name, quality, weight, kind: isTop ? 'special' : expiryTime ? 'limited' : 'usual' }]
+  return [
+    {
+      name,
+      icon: item.getIcon(),
+      quality,
+      weight,
+      kind: isTop ? 'special' : expiryTime ? 'limited' : 'usual',
+    },
+  ]
 }
 
 /** For a draw whose pools the client doesn't know. */
@@ -96,11 +106,11 @@ function listedChances(id: number): Chance[] {
   const rows = ActivityCommonInfoTableDataUtils.getSkinInfoDataByActivityID(id) ?? []
   return rows.map(({ skinID, quality, type, probability, time_probability }) => {
     const item = ItemTableData.getData(skinID)
-    const name = word(item?.name_word ?? '')
+    const what = { name: word(item?.name_word ?? ''), icon: item?.icon ?? '', quality }
     const isSpecial = type === SPECIAL && id !== OddsOf.legendGems
     return item?.expiryTime
-      ? { name, quality, weight: time_probability, kind: 'limited' }
-      : { name, quality, weight: probability, kind: isSpecial ? 'special' : 'usual' }
+      ? { ...what, weight: time_probability, kind: 'limited' }
+      : { ...what, weight: probability, kind: isSpecial ? 'special' : 'usual' }
   })
 }
 
@@ -115,7 +125,7 @@ function grouped(all: readonly Chance[]): OddsLine[] {
     some.length
       ? [
           { name, quality, amount: share(some) },
-          ...some.map(one => ({ name: one.name, amount: share([one]) })),
+          ...some.map(one => ({ name: one.name, icon: one.icon, amount: share([one]) })),
         ]
       : []
   const ofKind = (kind: Chance['kind']): Chance[] => all.filter(one => one.kind === kind)

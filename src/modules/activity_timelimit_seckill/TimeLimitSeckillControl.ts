@@ -52,8 +52,8 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     this.bagID = bag.bagID
     storage.setItem(String(bag.bagID), '')
     this.showBag(bag)
-    this.showNeighbour(view.m_btn_left_bag, bags, at - 1)
-    this.showNeighbour(view.m_btn_right_bag, bags, at + 1)
+    this.showNeighbour(view.m_btn_left_bag, bag, bags[at - 1])
+    this.showNeighbour(view.m_btn_right_bag, bag, bags[at + 1])
     for (const { group, refreshTime } of bags) store.refreshFirstShowSeckill(group.clientID, refreshTime)
   }
 
@@ -77,12 +77,14 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     this.countdown(view.m_txt_time, bag.refreshTime, this.clock)
   }
 
-  private showNeighbour(button: UI_ButtonNextBag, bags: readonly Bag[], at: number): void {
-    const bag: Bag | undefined = bags[at]
+  /** It tells its time only where that isn't the shown one's. */
+  private showNeighbour(button: UI_ButtonNextBag, shown: Bag, bag: Bag | undefined): void {
     button.visible = !!bag
-    this.countdown(button.m_txt_time, bag?.refreshTime, this.clock)
+    const end = bag?.refreshTime
+    this.countdown(button.m_txt_time, end === shown.refreshTime ? undefined : end, this.clock)
     if (!bag) return
-    button.icon = ItemTableData.getData(subjectOf(bag))!.icon_small
+    button.icon = bag.row.icon_small || ItemTableData.getData(subjectOf(bag))!.icon_small
+    button.m_txt_name.text = word(RechargeTableData.getData(bag.rechargeID)!.name)
     showRedPoint(button, storage.getItem(String(bag.bagID)) === undefined)
     button.c_quality.selectedIndex = Levels.getHeroItemLevelTableData(subjectOf(bag), 1)?.quality ?? 0
     button.setClick(this, () => {

@@ -36,10 +36,14 @@ function oddsOfRing({ groupID, prizeIPoolD }: StructLayerDrawLayerInfo): OddsLin
   const total = prizes.reduce((sum, { weight }) => sum + weight, 0)
   return [
     { name: word(name), amount: '', quality },
-    ...prizes.map(prize => ({
-      name: `${VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()} x${prize.dropNum}`,
-      amount: `${Number(((100 * prize.weight) / total).toFixed(2))}%`,
-    })),
+    ...prizes.map(prize => {
+      const item = VODropItemControl.getInstance().getVoItemByDropItem(prize)
+      return {
+        name: `${item?.getName()} x${prize.dropNum}`,
+        icon: item?.getIcon(),
+        amount: `${Number(((100 * prize.weight) / total).toFixed(2))}%`,
+      }
+    }),
     { name: word('treasure_odds_way_on', protectNum), amount: `${probability / 100}%` },
   ]
 }
