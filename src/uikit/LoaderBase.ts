@@ -1,7 +1,9 @@
+import { clock } from '@/engine/clock'
 import { ImageSprite } from '@/engine/ImageSprite'
 import { loader } from '@/engine/Loader'
 import type { Texture } from '@/engine/Texture'
 import { timer } from '@/engine/Timer'
+import { tweens } from '@/engine/Tweens'
 import { contentUrl } from './assets'
 import type { ChildBase, LoaderEntry } from './format'
 import { findPicture, isKitAddress, loadPicture } from './packages'
@@ -9,6 +11,9 @@ import { UIObject } from './UIObject'
 
 /** A picture that a broken line kept back is asked for again after this time. */
 const AGAIN_MS = 5000
+/** A picture for which the player has waited longer fades in. */
+const LATE_MS = 60
+const FADE_MS = 150
 
 /**
  * Shows the picture at an address that code sets, and nothing until it has come. Subclasses bring pictures that
@@ -65,11 +70,13 @@ export class LoaderBase extends UIObject {
   /** Asks for a picture that isn't the kit's own. */
   protected externalLoad(): void {
     const { address } = this
+    const asked = clock.now()
     loader.load(
       contentUrl(address),
       (texture?: Texture) => {
-        if (texture) this.externalLoaded(texture, address)
-        else this.externalFailed(address)
+        if (!texture) return this.externalFailed(address)
+        this.externalLoaded(texture, address)
+        if (address === this.address && clock.now() - asked > LATE_MS) this.fadeIn()
       },
       null,
       'image',
@@ -100,6 +107,12 @@ export class LoaderBase extends UIObject {
 
   protected override sizeChanged(): void {
     this.fitPicture()
+  }
+
+  private fadeIn(): void {
+    if (!this.picture) return
+    this.picture.alpha = 0
+    tweens.to(this.picture, { alpha: 1 }, FADE_MS)
   }
 
   private tryAgain(): void {

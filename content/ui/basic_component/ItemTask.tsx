@@ -18,7 +18,7 @@ export const ItemTask = component(
     height: 168,
     controllers: {
       state: ['open', 'can be claimed', 'claimed'],
-      way: ['none', 'leads somewhere', 'comes later', 'too late'],
+      way: ['none', 'leads somewhere', 'comes later', 'too late', 'not bought'],
     },
     sample: [
       {},
@@ -26,11 +26,13 @@ export const ItemTask = component(
       { pages: { way: 'comes later' } },
       { pages: { way: 'too late' } },
       { pages: { state: 'can be claimed' } },
+      { pages: { state: 'can be claimed', way: 'not bought' } },
       { pages: { state: 'claimed' } },
     ],
   },
   <Card fill gap={6} padding={[12, 16, 18, 16]} looks={claimLooks}>
     <image fill src={card('dull')} show={{ state: 'open', way: 'comes later' }} />
+    <image fill src={card()} show={{ state: 'can be claimed', way: 'not bought' }} />
     <row gap={12} height={38}>
       <Heading
         name="txt_title"

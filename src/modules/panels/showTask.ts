@@ -39,7 +39,9 @@ const placeOf = (task: Progress): number => {
   return ORDER.indexOf(state) + (state === 'open' && (task.isOver || !task.count) ? 0.5 : 0)
 }
 
-function wayOf({ isOver, isAhead, go }: ShownTask): UI_ItemTask['c_way']['page'] {
+function wayOf(task: ShownTask): UI_ItemTask['c_way']['page'] {
+  const { isLocked, isOver, isAhead, go } = task
+  if (isLocked && taskState(task) === 'can be claimed') return 'not bought'
   if (isOver) return 'too late'
   return isAhead ? 'comes later' : go ? 'leads somewhere' : 'none'
 }
@@ -55,6 +57,7 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)
   row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
   row.m_btn_receive.grayed = !!task.isLocked
+  row.m_img_point.visible = !task.isLocked
   row.m_btn_receive.setClick(row, () => task.claim())
   row.m_btn_goto.setClick(row, () => task.go?.())
   showDrops(row.m_list_reward, task.rewards)
