@@ -2,8 +2,8 @@ import { single } from '@/utils/single'
 import { HintItems } from '../HintItems'
 import { type AttrHint, HintAttrItem } from './HintAttrItem'
 
-/** Points by which they float below other hints, which rise. */
-const BELOW = 110
+/** Above the screen's middle, where pages show the hero: further down they would run through the page's words. */
+const ABOVE = 230
 
 /** What an upgrade has gained. The next one takes its place at once, so quick taps stay readable. */
 export class HintAttrControl extends HintItems<HintAttrItem, AttrHint> {
@@ -11,6 +11,6 @@ export class HintAttrControl extends HintItems<HintAttrItem, AttrHint> {
 
   /** Shows a finished text. */
   hint(content: string, reduce = false): void {
-    this.float({ content, reduce }, 1).renderSelf.y += BELOW
+    this.float({ content, reduce }, 1).renderSelf.y -= ABOVE
   }
 }
