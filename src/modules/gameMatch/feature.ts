@@ -3,11 +3,10 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
 import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
-import { AT_ONCE, WHEN_IDLE } from '@/engine/Loader'
+import { AT_ONCE, LIKELY } from '@/engine/Loader'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
-import type { HeroSetup } from '@/modules/battle/base/BattleSetup'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { expectBattleWhenIdle } from '@/modules/battle/enterBattle'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -15,7 +14,6 @@ import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestion
 import { HintControl } from '@/modules/hint/HintControl'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
@@ -23,6 +21,7 @@ import { match, RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
 import { type CurrentMatch, game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
+import { ownHeroes } from './ownHeroes'
 import { isEncouragementLeft } from './panel_matching/encourage'
 import type { MatchingControl } from './panel_matching/MatchingControl'
 import { fetchSelectMatch } from './panel_matching/selectWays'
@@ -35,11 +34,6 @@ const endSearch = (): void => withMatching(matching => matching.endSearch())
 
 /** Most players come home to battle. */
 const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf))
-
-const ownHeroes = (): HeroSetup[] =>
-  VOItemControl.getInstance()
-    .getDefaultHeros()
-    .map(hero => ({ heroID: hero.id, level: hero.serverData.level, skinGroupID: hero.m_heroSkinGroupId }))
 
 export function plugIn(): void {
   const store = VOGameMatchControl.getInstance()
@@ -58,7 +52,7 @@ export function plugIn(): void {
   })
   const home = HomeControl.getInstance()
   home.on(HomeControl.EVENT_ARRIVED, store, () =>
-    AssetControl.getInstance().fetchAhead(battleScreens(), WHEN_IDLE),
+    AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY),
   )
   home.once(HomeControl.EVENT_ARRIVED, store, () => expectBattleWhenIdle(ownHeroes()))
   // Where the player was here before, the line is idle while they log in.

@@ -24,6 +24,7 @@ import { battleSetupOf, playersOf } from '../battleSetupOf'
 import { leaveMatch } from '../leaveMatch'
 import { matchHooks } from '../matchHooks'
 import { MatchSound, matchKind } from '../matchKinds'
+import { ownHeroes } from '../ownHeroes'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOGameMatchControl } from '../vos/VOGameMatchControl'
@@ -101,7 +102,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     if (this.m_shareInvitate) timer.clear(this, this.sendMatch)
     else timer.once(delay, this, this.sendMatch)
     LiveControl.getInstance().followSearch(true)
-    expectBattle()
+    expectBattle(ownHeroes())
   }
 
   /** The way to a battle that is found goes on: the server has given it out. */
