@@ -23,6 +23,9 @@ const GREETINGS = [
 /** A thing by its name, or a point of the stage. */
 type Place = string | readonly [x: number, y: number]
 
+/** So far from the middle of the gift panel an entrance can surely be tapped. */
+const GIFTS_REACH = 340
+
 /** What a person does with the game. The same steps play it in Node and in a real page. */
 export abstract class Player {
   /** Files that cannot be had, as long as they stand here: "resource/gui/basic_component.fui". */
@@ -110,6 +113,16 @@ export abstract class Player {
       await this.wait(300)
       if (!(await this.sees(name))) await this.openGifts()
     })
+    await this.scrollGiftsTo(name)
+  }
+
+  /** The last entrances of a long gift panel lie below its edge. */
+  private async scrollGiftsTo(name: string): Promise<void> {
+    const list = 'ViewGiftButton > list_btn'
+    const middle = (await this.glimpse(list))?.[1]
+    if (middle === undefined) return
+    const below = (await this.placeOf(name))[1] - middle
+    if (below > GIFTS_REACH) await this.scroll(list, below - GIFTS_REACH)
   }
 
   /** Whether home has an entrance right now, on the page or in the gift panel: "entrance_train > img_point". */

@@ -189,9 +189,10 @@ export class OnlineTable {
 
   begin(plan: FightPlan): Match {
     const { seed } = plan
-    const { fightType = FightType.ladder, boss } = battleOf(plan)
+    const { fightType = FightType.ladder, boss, mythicKey } = battleOf(plan)
     if (!PAID.includes(fightType)) playForNothing({ fightType, boss })
-    const wish = { fightType, params: boss ? [boss.bossID] : [], banPick: 0, arrayGroup: 0 }
+    const params = mythicKey ? [0, 0, mythicKey.keyID, mythicKey.keyLevel] : boss ? [boss.bossID] : []
+    const wish = { fightType, params, banPick: 0, arrayGroup: 0 }
     dice.seed(seed)
     for (const { role } of this.players) coopToday(role).used = 0
     const match = startMatch(this.players.map(({ role }) => ({ role, wish })))
