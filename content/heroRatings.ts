@@ -36,3 +36,5 @@ export const ratesOf = (name: HeroName) => ({
   ratePVE: rateIn(together, name),
   ratePVP: rateIn(versus, name),
 })
+
+export const standsOut = (name: HeroName): boolean => Object.values(ratesOf(name)).includes(Rate.S)

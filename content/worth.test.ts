@@ -187,12 +187,15 @@ test("who begins with a hero in the hero's week can reach all of its stages", ()
   }
 })
 
-test('the top picks are heroes that stand out', () => {
-  const usual = rowsOf(ActivityHonorSailHeroRecommendTableData).filter(({ heroID }) => {
+test('the top picks are heroes that stand out, some of each kind', () => {
+  const picks = rowsOf(ActivityHonorSailHeroRecommendTableData)
+  const usual = picks.filter(({ heroID }) => {
     const { ratePVE, ratePVP } = rowOf(ItemHeroTableData, heroID)!
     return Math.max(ratePVE, ratePVP) < Rate.S
   })
   expect(usual.map(({ heroTital }) => heroTital)).toEqual([])
+  for (const kind of [1, 2, 3])
+    expect(picks.filter(({ type }) => type === kind).length, `${kind}`).toBeGreaterThan(1)
 })
 
 test("who buys all of a hero's packs on the legend's journey can buy those of the next stage", () => {

@@ -5,6 +5,7 @@ import {
 } from '../../src/staticdata/activityStages'
 import { growth } from '../events/newHero'
 import { allHeroes, type HeroName } from '../heroes'
+import { standsOut } from '../heroRatings'
 import { rows } from '../rows'
 import { products } from '../shop'
 import type { WordKey } from '../words'
@@ -62,25 +63,29 @@ export const stageProducts = products(
   }),
 )
 
-/** Heroes that `heroRatings.ts` calls strong: who deal damage, who help the others, and who hinder the monsters. */
-const RECOMMENDED: Record<number, readonly HeroName[]> = {
-  1: ['panda', 'hunter', 'mech', 'statue'],
-  2: ['princess', 'sprout', 'captain'],
-  3: ['penguin', 'lich', 'reaper'],
+/** Who deal damage, who help the others, and who hinder the monsters. Those that stand out now are recommended. */
+const GOOD_AT: Record<number, readonly HeroName[]> = {
+  1: ['panda', 'statue', 'mech', 'moon', 'anubis', 'phantom', 'riddler', 'hunter'],
+  2: ['princess', 'sprout', 'captain', 'sphinx', 'professor', 'koala'],
+  3: ['penguin', 'lich', 'hexer', 'reaper'],
 }
+const MOST_OF_A_KIND = 4
 
 export const recommendedRows = rows(
   ActivityHonorSailHeroRecommendTableData,
-  Object.entries(RECOMMENDED).flatMap(([type, heroes]) =>
-    heroes.map(name => {
-      const { id } = allHeroes.find(hero => hero.name === name)!
-      return {
-        groupID: 1,
-        type: Number(type),
-        heroID: id,
-        heroTital: `hero_name_${id}` as WordKey,
-        heroInfo: `hero_info_${id}` as WordKey,
-      }
-    }),
+  Object.entries(GOOD_AT).flatMap(([type, heroes]) =>
+    heroes
+      .filter(standsOut)
+      .slice(0, MOST_OF_A_KIND)
+      .map(name => {
+        const { id } = allHeroes.find(hero => hero.name === name)!
+        return {
+          groupID: 1,
+          type: Number(type),
+          heroID: id,
+          heroTital: `hero_name_${id}` as WordKey,
+          heroInfo: `hero_info_${id}` as WordKey,
+        }
+      }),
   ),
 )
