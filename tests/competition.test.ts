@@ -47,7 +47,7 @@ test('a competition stands in place of the rank lists and leads to them, pays it
   expect(gold()).toBe(before + shown(ItemId.gold))
   await game.see('2/10')
   did(role, 'fought', { fightType: 1, count: 8 })
-  await game.see('10/10')
+  await game.see('list_task > btn_receive')
 
   setAttribute(role, Attr.ROLE_ATTR_EXP, attribute(role, Attr.ROLE_ATTR_EXP) + 500)
   const skin = skins.find(({ heroID }) => lineUpOf(role, lineUps(role).chosen).includes(heroID))!
@@ -68,7 +68,7 @@ test('a competition stands in place of the rank lists and leads to them, pays it
   await tap(game, 'list_rank > item_head#1')
   expect(await game.sees('ViewCheckRoleInfo')).toBe(false)
   await tap(game, 'tab_tasks')
-  await game.see('50%/50%')
+  await game.see('list_task > btn_receive#1')
 })
 
 test('its end closes the page and mails place and unclaimed task; the others follow, and then the rank lists', async () => {

@@ -45,12 +45,12 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   await game.see('ItemLiveID', 'ID:')
   await game.hide(35 * 60_000)
   // The time counts while the stream still runs.
-  await game.see('list_task', '10/10')
+  await game.see('list_task > btn_receive')
   for (const _ of [1, 2]) callPage('onLiveState', false)
   await game.wait(3000)
   expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([20261227, 35])
   expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
-  expect(await game.see('list_task')).toMatch(/10\/10.*10\/10.*0\/2/s)
+  expect(await game.see('list_task')).toMatch(/领取.*领取.*0\/2/s)
   const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
   expect([859_485, 859_500].filter(id => announced.includes(id))).toEqual([859_485])
   // Four days can't be streamed any more on a Sunday.
