@@ -112,7 +112,10 @@ test('where the page shows the test purchase, one yuan tries the till', async ()
   await game.taps('ware_product_814199')
   callPage('paySuccessCallback', true)
   hint('common_prompt_timeNoCome')
-  const [[, note], [, goods]] = [await game.placeOf('ViewHintItem'), await game.placeOf('list_reward')]
+  const [[, note], [, goods]] = [
+    await game.placeOf('ViewHintItem > txt_content'),
+    await game.placeOf('list_reward'),
+  ]
   expect(goods - note, 'a note leaves the goods in sight').toBeGreaterThan(200)
   await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
 })
