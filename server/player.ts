@@ -3,6 +3,7 @@ import { type Frame, Frames } from '@/common/net/Frames'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
+import { role } from '@/modules/protocol/role'
 import type { Account, Accounts } from './accounts'
 import { type Answering, SILENCE } from './answering'
 import { catchUp, onItsDay } from './days'
@@ -30,6 +31,11 @@ const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_
 const ofFight = new Set(Object.values(fight).map(({ id }) => id))
 /** The largest message of somebody who has not yet said who they are, and of others. */
 const MOST_BYTES = { before: 8 << 10, after: 1 << 20 }
+/** Only battles have much to tell. A long list of anything else would keep the server from all others for too long. */
+const MOST_BYTES_AT_HOME = 16 << 10
+const ofBattle = new Set([...ofFight, role.Role_UpLoadRobotFightScene.id])
+/** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
+const MOST_UNHEARD = 4 << 20
 /** Tells a client that the same player has come by another one. */
 export const REPLACED = 4001
 
@@ -96,8 +102,12 @@ export class Player {
 
   /** Tells the player something, as soon as they are there. */
   send<R>(message: Message & { reply: Codec<R> }, content: Given<R>): void {
-    const bytes = this.frames.put(message.id, message.reply.encode(content as R))
+    this.say(this.frames.put(message.id, message.reply.encode(content as R)))
+  }
+
+  private say(bytes: Uint8Array): void {
     this.socket?.send(bytes)
+    if (this.socket && this.socket.bufferedAmount > MOST_UNHEARD) this.socket.terminate()
   }
 
   /** For an answer: what happens once its reply is sent. */
@@ -168,6 +178,8 @@ export class Player {
   private answer(known: Answering, content: Uint8Array): unknown {
     const { message } = known
     try {
+      if (content.length > MOST_BYTES_AT_HOME && !ofBattle.has(message.id))
+        throw new Misuse('It is too long.')
       const asked = read(message, content)
       const reply = known.answer(asked, this)
       if (reply && reply !== SILENCE) this.told = () => noteReply(this, known, asked, reply)
@@ -189,7 +201,7 @@ export class Player {
     if (this.isPresent && !isClaim) logged('A new day', () => catchUp(this.role))
     const reply = known && this.onOwnDay(() => this.answer(known, body.subarray(4)))
     if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
-    else if (!reply && (!known || known.message.reply)) this.socket?.send(this.frames.refuse(id))
+    else if (!reply && (!known || known.message.reply)) this.say(this.frames.refuse(id))
     if (this.key !== this.frames.key) this.frames.key = this.key
     const { sequel } = this
     this.sequel = undefined

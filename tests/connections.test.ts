@@ -13,10 +13,12 @@ import { PingControl } from '@/modules/ping/PingControl'
 import { chat, RecieveChat, SendChat } from '@/modules/protocol/chat'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight, RecieveFight, SendFight } from '@/modules/protocol/fight'
+import { herocultivate } from '@/modules/protocol/herocultivate'
 import { login, PTCL_C_Login_Validate, PTCL_S_Role_ModifyTime, SendLogin } from '@/modules/protocol/login'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { mall, SendMall } from '@/modules/protocol/mall'
 import { PTCL_S_Match_Result } from '@/modules/protocol/match'
+import { role } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
 import { answerings } from '../server/messages'
 import type { Player } from '../server/player'
@@ -302,6 +304,35 @@ test('whoever asks for much at once is answered in turn with the others', async 
   await until(() => answered.length === 21)
   expect(answered.at(-1)).toBe('bob')
   elsewhere.close()
+})
+
+test('whoever asks and never listens is cut off, before the server has no memory left', async () => {
+  const long = { ...mall.Role_OnExchange, reply: { encode: () => Buffer.alloc(500_000), decode: () => ({}) } }
+  answerings.set(long.id, { message: long, answer: () => ({}) })
+  const { elsewhere, frames } = await logInElsewhere('bob')
+  const players = () => [...line.server.game.players.values()]
+  const isThere = () => players().some(({ account, isConnected }) => account?.name === 'bob' && isConnected)
+  expect(isThere()).toBe(true)
+  elsewhere.pause()
+  for (let times = 0; times < 100 && isThere(); times++) {
+    elsewhere.send(frames.put(long.id, mall.Role_OnExchange.request.encode({})))
+    await new Promise(done => setTimeout(done, 5))
+  }
+  expect(isThere()).toBe(false)
+  elsewhere.terminate()
+})
+
+test('only a battle may tell much at once', () => {
+  const who = new Stranger(line.server.game, 'Annabel')
+  who.enter()
+  const answered: number[] = []
+  const long = [herocultivate.Role_BatchEquipPosDown, fight.Fight_Scene_SYNC, role.Role_UpLoadRobotFightScene]
+  for (const message of long) {
+    const request = { encode: () => new Uint8Array(), decode: () => ({}) }
+    answer<unknown>({ ...message, request }, () => void answered.push(message.id))
+    who.askBytes(message.id, new Uint8Array(100_000))
+  }
+  expect(answered).toEqual(long.slice(1).map(({ id }) => id))
 })
 
 test('what is no message is never answered like one: its check holds no key', async () => {

@@ -314,6 +314,12 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
   ['lose at the first loss', {}, seeArrival, false],
   ['who play by lives go on', { byLives: true }, seeArrival, undefined],
   [
+    'lose no more lives than both have seen lost',
+    { byLives: true },
+    ({ arrive }) => [1000, 1].map((lives, from) => arrive(from, AWAY, monster(HOME), lives)),
+    undefined,
+  ],
+  [
     'play on if only one has seen them lose',
     {},
     ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)),

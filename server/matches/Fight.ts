@@ -110,6 +110,15 @@ const isThere = (post: Post): boolean => hears(post) || post.presence === 'askin
 /** A partner's fight may be over before the other's. */
 const isUndecided = ({ seat }: Post): boolean => seat.isWon === undefined
 
+/** An arrival as two clients have seen it, with the fewer lives that it has cost each player. */
+function lesserOf(one: PTCL_C_Fight_Player_Blood_SYNC, other: PTCL_C_Fight_Player_Blood_SYNC) {
+  const lost = one.playerBlood.keys.map(roleID => {
+    const drops = [one, other].map(({ playerBlood }) => playerBlood.getObj(roleID)?.dropBlood ?? 0)
+    return [roleID, { ...one.playerBlood.getObj(roleID)!, dropBlood: Math.min(...drops) }] as const
+  })
+  return { ...one, playerBlood: mapOf(lost) }
+}
+
 /** One fight on the fight server. It computes no battle: it counts hit points, lives and waves, and names the winner. */
 export class Fight {
   readonly rounds: Rounds | undefined
@@ -600,7 +609,10 @@ export class Fight {
       (gid > 0 ? post.claims.has(gid) : this.isThrough() || other.words.some(word => word.monsterGid <= 0))
     const seen = post.words.filter(isSeen)
     post.words = post.words.filter(word => !seen.includes(word))
-    for (const told of seen) this.takeLives(told)
+    for (const told of seen) {
+      const partners = other && hears(other) ? post.claims.get(told.monsterGid)?.told : undefined
+      this.takeLives(partners ? lesserOf(told, partners) : told)
+    }
   }
 
   /** The server knows by itself that the battle has run out. */
