@@ -110,9 +110,9 @@ describe('a win', () => {
     await game.seeNo('result_other')
     const amounts = (await game.see('list_reward')).match(/x\d+/g)
     // Medals come first, doubled by a new player's card.
-    expect(amounts).toEqual(['x20', 'x34', 'x70', 'x40', 'x2'])
-    // By the trophies before the battle: the step that it reached would give 60 gold.
-    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '50', '40', '3', '4', '20'])
+    expect(amounts).toEqual(['x20', 'x34', 'x270', 'x40', 'x2'])
+    // By the trophies before the battle: the step that it reached would give 305 gold.
+    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '250', '40', '3', '4', '20'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
 
     await game.tap(await wayOut())
@@ -122,7 +122,7 @@ describe('a win', () => {
     await game.see('pvpModerl')
     expect(flown.mock.calls.map(([, { id, count }]) => [id, count])).toEqual([
       [DropType.score, 34],
-      [ItemId.gold, 70],
+      [ItemId.gold, 270],
       [DropType.experience, 40],
       [DropType.themeMedals, 20],
     ])
