@@ -8,6 +8,9 @@ import type { DrawBoard } from '../play/drawBoard'
 import { tap } from '../play/eventLife'
 import { buyOneYuanOffer } from '../play/oneYuan'
 
+/** A veteran who lacks diamonds is led to those that wait on the season's road. */
+const DIAMONDS_WAIT = 'ViewSeasonMain'
+
 export default [
   {
     clientType: 10801,
@@ -48,6 +51,14 @@ export default [
       startEvent(role, 15404, { inSeconds: -DAY_SECONDS })
     },
     single: 'btn_sign',
+    lacking: DIAMONDS_WAIT,
   },
-  { clientType: 15403, page: 'ViewCaptainTreasure', coin: ItemId.diamond, price: 30, single: 'btn_open' },
+  {
+    clientType: 15403,
+    page: 'ViewCaptainTreasure',
+    coin: ItemId.diamond,
+    price: 30,
+    single: 'btn_open',
+    lacking: DIAMONDS_WAIT,
+  },
 ] satisfies DrawBoard[]
