@@ -38,6 +38,7 @@ import { VOPveControl } from '../base/vos/VOPveControl'
 import { VOPveReportControl } from '../base/vos/VOPveReportControl'
 import { FightBattleMainControl } from '../battle_mod/ui/panel_battle_main/FightBattleMainControl'
 import { enterBattle } from '../enterBattle'
+import { fetchPrizes } from '../public_ui/end_parts/fetchPrizes'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 import { NetDelay } from './NetDelay'
 
@@ -230,6 +231,7 @@ export class ServiceBattleControl extends FightSyncService {
     }
     const record = VOPvpEndControl.getInstance()
     record.updateServiceData(balance)
+    fetchPrizes(balance)
     const bosses = record.getRoleInfo(Camp.own).typeMonster.getObj(MonsterType.boss)
     LiveControl.getInstance().countBattle(balance.bWin, bosses?.deathNum ?? 0)
     if (roundPanelTakes(balance)) return
