@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
-import { type Fetcher, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
+import { type Fetcher, LIKELY, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
 import { TestTime } from './node/TestTime'
 import { report } from './report'
@@ -210,4 +210,20 @@ test('what may never be needed is fetched only while nothing else is, unless som
   await answer('e.txt')
   expect(script).toHaveBeenCalledOnce()
   expect(fetched).toEqual(['a.txt', 'e.txt', 'c.txt', 'd.txt'])
+})
+
+test('what is likely to be needed has the line to itself until its files are there, too', async () => {
+  let found = (): void => {}
+  const script = new Promise<void>(done => {
+    found = done
+  })
+  loader.whenIdle(async () => {
+    await script
+    loader.load('b.txt', null, null, null, LIKELY)
+  }, LIKELY)
+  const music = new Promise(done => loader.load('a.json', done, null, null, WHEN_IDLE))
+  expect(fetched).toEqual([])
+  found()
+  await music
+  expect(fetched).toEqual(['b.txt', 'a.json'])
 })

@@ -45,7 +45,7 @@ export const AT_ONCE = 0
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
 /**
- * For what may never be needed: it is fetched only while nothing else is. The likeliest comes before all else of that kind.
+ * For what may never be needed: it is fetched only while nothing else is. The likeliest comes first, and has the line to itself.
  */
 export const LIKELY = 3
 export const WHEN_IDLE = 4
@@ -183,7 +183,7 @@ export class Loader {
   private hasRoomFor({ priority }: Job): boolean {
     const { running } = this
     if (priority < LIKELY) return running.size < MOST_FETCHES
-    return running.size < MOST_IDLE_FETCHES && [...running].every(job => job.priority >= LIKELY)
+    return running.size < MOST_IDLE_FETCHES && [...running].every(job => job.priority >= priority)
   }
 
   private async run(job: Job): Promise<void> {

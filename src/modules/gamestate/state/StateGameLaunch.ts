@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { ServerListRequestControl } from '@/modules/servechoose/ServerListRequestControl'
 import { ServeState } from '@/modules/servechoose/vos/VOServe'
@@ -26,7 +27,10 @@ export class StateGameLaunch implements IGameState {
       states.switchState(GameState.serverChoice)
       return
     }
-    SoundControl.getInstance().playMusic('sound/main.mp3')
+    // Large, so it comes after the files of the battle, which are asked for at the same moment.
+    HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, this, () =>
+      SoundControl.getInstance().playMusic('sound/main.mp3'),
+    )
     if (GameConfig.isReleaseMode) LoginControl.getInstance().connectServer(null, null)
     else states.switchState(GameState.developerLogin)
     PageGlobals.reportTagEnterGameJS()
