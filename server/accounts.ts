@@ -63,6 +63,8 @@ export class Accounts {
   private readonly data: Data
   private timer: NodeJS.Timeout | undefined
   private readonly worlds = new Map<number, World>()
+  /** Until a role comes or goes. They are asked for all the time, and anybody can make thousands of accounts without any. */
+  private readonly rolesByZone = new Map<number, readonly Role[]>()
   private unlock: (() => void) | undefined
   private saving = Promise.resolve()
   /** The next writing has not begun, and will hold all that changes until then. */
@@ -132,10 +134,17 @@ export class Accounts {
   }
 
   /** The roles of all accounts in a zone. */
-  rolesIn(zone: number): Role[] {
-    return Object.values(this.data.accounts).flatMap(({ roles = [] }) =>
-      roles.filter(role => role.zone === zone),
-    )
+  rolesIn(zone: number): readonly Role[] {
+    const roles =
+      this.rolesByZone.get(zone) ??
+      Object.values(this.data.accounts).flatMap(({ roles = [] }) => roles.filter(role => role.zone === zone))
+    this.rolesByZone.set(zone, roles)
+    return roles
+  }
+
+  addRole(account: Account, role: Role): void {
+    account.roles = [...(account.roles ?? []), role]
+    this.rolesByZone.clear()
   }
 
   /** To be called after every change to an account; soon after, the file holds it. */
@@ -174,6 +183,7 @@ export class Accounts {
       // A role belongs to its zone only once that is loaded, and nobody may have entered it yet.
       for (const { zone } of roles) this.world(zone)
       delete this.data.accounts[name]
+      this.rolesByZone.clear()
       this.changed()
       for (const role of roles) tellFeatures('deleted', role)
     }

@@ -36,7 +36,7 @@ export class World {
   }
 
   /** The roles that belong to people, online or not. */
-  get players(): Role[] {
+  get players(): readonly Role[] {
     return this.accounts.rolesIn(this.zone)
   }
 

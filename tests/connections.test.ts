@@ -335,6 +335,15 @@ test('only a battle may tell much at once', () => {
   expect(answered).toEqual(long.slice(1).map(({ id }) => id))
 })
 
+test('accounts that nobody plays with cost the others no time', () => {
+  const { accounts } = line.server.game
+  let looks = 0
+  const guest = accounts.login('guest', 'token')!
+  Object.defineProperty(guest, 'roles', { get: () => void looks++ })
+  for (let times = 0; times < 100; times++) accounts.world(1).find('1')
+  expect(looks).toBeLessThan(2)
+})
+
 test('what is no message is never answered like one: its check holds no key', async () => {
   let asked = 0
   answer(login.Login_Ping, () => void asked++)

@@ -103,9 +103,10 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   const gold = ownGold()
   give(game.onServer.role, [{ dropType: 1, dropID: ItemId.gold, dropNum: 777 }])
   await game.until('gold', () => ownGold() === gold + 777)
-  const other = game.server.game.accounts.login('other', 'token')!
-  other.roles = [{ id: '7', zone: 3, name: 'Taken', created: 0, kept: {} }]
-  placeIn(game.server.game.accounts.world(3), other.roles[0])
+  const { accounts } = game.server.game
+  const taken = { id: '7', zone: 3, name: 'Taken', created: 0, kept: {} }
+  accounts.addRole(accounts.login('other', 'token')!, taken)
+  placeIn(accounts.world(3), taken)
 
   await toTitle()
   await game.tap('btn_select')
@@ -122,11 +123,11 @@ test('a name that will not do says why, and a second role sees nothing of the fi
   expect([me.playName, me.roleId.isZero()]).toEqual(['', true])
   const suggested = async () => /txt_name "(.+?)"/.exec(await game.screen())![1]
   const first = await suggested()
-  other.roles[0].name = first
+  taken.name = first
   await game.wait(500)
   await game.tap('btn_create')
   await game.until('another name', async () => (await suggested()) !== first)
-  other.roles[0].name = 'Taken'
+  taken.name = 'Taken'
   for (const [name, why] of [
     ['  ', '请输入角色名'],
     ['A n n', '不能有空格'],

@@ -58,7 +58,7 @@ const messages = answering(login, {
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
-    account!.roles = [...(account!.roles ?? []), role]
+    game.accounts.addRole(account!, role)
     grantShares([role])
     if (!kind && game.hasTutorial) tellFeatures('newcomer', role)
     return { result: Created.done, name, roleId: int64Of(role.id) }
