@@ -6,8 +6,14 @@ import { BattleFiles } from '../../loading/BattleFiles'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
 /** The pictures of what a battle has paid come while its last blow and its result are shown. */
-export function fetchPrizes({ bWin, battle, coopration }: PTCL_S_Role_FightBalance): void {
-  const sides = [...battle.values.map(({ winner, loster }) => (bWin ? winner : loster)), ...coopration.values]
+export function fetchPrizes({ bWin, ...of }: PTCL_S_Role_FightBalance): void {
+  const sides = [
+    ...of.battle.values.map(({ winner, loster }) => (bWin ? winner : loster)),
+    ...[...of.foreverResound.values, ...of.godDemon.values].map(({ winner, loser }) =>
+      bWin ? winner : loser,
+    ),
+    ...of.coopration.values,
+  ]
   const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(
     sides.flatMap(({ prize }) => prize),
   )
