@@ -483,7 +483,7 @@ export const fighters = {
     quality: 1,
     job: Job.archer,
     gender: Gender.male,
-    attack: 14,
+    attack: 16,
     interval: 0.3,
     look: { head: 'frog', weapon: 'pistol', colour: '#f5c13a', skin: '#3ecf94', boots: '#e2504c' },
     shot: shown(Shot.water, Hit.splash, SoundId.drip),
@@ -494,7 +494,7 @@ export const fighters = {
         const splash = k.volley(undefined, {
           ...thrown,
           ...around(60, 3),
-          ...dealing(2),
+          ...dealing(4),
           ...shown(Thing.bubbles, Hit.splash, SoundId.drip),
         })
         const row = k.effect(EffectType.triggerSkill, { p1: 9, p2: splash.id })
@@ -590,7 +590,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 76,
+    attack: 84,
     interval: 1,
     look: {
       head: 'dragon',

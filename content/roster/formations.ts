@@ -281,7 +281,7 @@ export const formations = {
     quality: 2,
     job: Job.mage,
     gender: Gender.none,
-    attack: 85,
+    attack: 76,
     interval: 1,
     look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
     shot: shown(Thing.web, Hit.gore, SoundId.squelch),
@@ -725,7 +725,7 @@ export const formations = {
         `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, kinship, () => {
-        const gaze = fixed(4, Attribute.critRate)
+        const gaze = fixed(8, Attribute.critRate)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
         k.tell(
           `每星使自己的暴击率提高${gaze.paramAbs}%。`,

@@ -358,7 +358,7 @@ export const tricksters = {
         structIntVec: [25, 65, 10],
         effectID: Sign.sprout,
       })
-      const grow = k.every(80_000, {}, row)
+      const grow = k.every(90_000, {}, row)
       k.passive(k.effect(EffectType.eatenBy, { structIntVec: [DUMPLING, JOKER] }))
       const rising = 100 - row.structIntVec[0]
       k.tell(

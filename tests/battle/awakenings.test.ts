@@ -196,6 +196,6 @@ test('the king makes critical hits heavier, and the cat sees more with each star
   const [[, plain], [rate]] = [critOf(1), critOf(2)]
   stand(['elf', 3], ['king', 3], ['sphinx'])
   expect(critOf(1)[1] - plain).toBe(30)
-  expect(critOf(3)[0] - rate).toBe(8)
+  expect(critOf(3)[0] - rate).toBe(16)
   expect(onField()).toEqual([])
 })
