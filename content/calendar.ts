@@ -23,6 +23,19 @@ export const places = {
 
 export type Place = keyof typeof places
 
+/** How far a player has come. */
+export interface Stage {
+  readonly level?: number
+  readonly trophies?: number
+}
+
+/** Newcomers have a week of their own: what takes turns begins once they know their way around. */
+const TURNS_START_AT: Stage = { trophies: 900 }
+const FOR_NEWCOMERS_TOO: readonly Place[] = ['modes', 'league', 'pass']
+
+export const stageFor = (when: When): Stage =>
+  when.kind === 'turns' && !FOR_NEWCOMERS_TOO.includes(when.place) ? TURNS_START_AT : {}
+
 export type When =
   /** Days of a role, of which the first is that of its creation. */
   | { readonly kind: 'role'; readonly from: number; readonly days: number }

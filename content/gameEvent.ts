@@ -6,7 +6,7 @@ import type {
   ActivityTableData,
 } from '../src/staticdata/activities'
 import type { RechargeTableData } from '../src/staticdata/shop'
-import type { When } from './calendar'
+import type { Stage, When } from './calendar'
 import type { CardFace } from './modeCards'
 import type { RowOf } from './rows'
 import type { Offer } from './shop'
@@ -88,6 +88,8 @@ export interface Activity extends Columns<typeof ActivityTableData> {
 
 export interface GameEvent extends Activity {
   readonly when: When
+  /** How far a newcomer must be before it begins. Who has joined it already keeps it. */
+  readonly startsAt?: Stage
   /** It shows in some hosts only: a role takes part once its client has asked for its data. */
   readonly forWhoAsks?: boolean
   /** Activities that run whenever this one does. */

@@ -18,18 +18,19 @@ import { randomArena, winStreak } from '../content/events/arenas'
 import { tokens } from '../content/events/markets'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
-import { setAttribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { battleEnded } from '../server/battleEnd'
 import { dailyWinPrizeOf, tellDailyWins } from '../server/dailyWin'
 import { rivalsAt, turnOf } from '../server/events/calendar'
 import { endEvent, startEvent } from '../server/events/course'
+import { joined } from '../server/events/joined'
 import { running } from '../server/events/runs'
 import { ladderToday } from '../server/ladder'
 import { tell } from '../server/roles'
 import { now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
-import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { comeAsFarAs, openInHub, pay, takeRewards, tap } from './play/eventLife'
 import { newPlayer } from './play/startGame'
 
 // The frame of the events, as one new player meets it. Each event's own life is in `eventLives.test.ts`.
@@ -51,8 +52,11 @@ beforeEach(async () => {
   await game.wait(3100)
 })
 
-test('a newcomer has a few events; one of them shows only after a while', async () => {
-  expect(icons()).toContain(ROOKIE)
+test('nothing is for sale in the first minutes; one of the first packs shows only after a while', async () => {
+  expect(icons()).not.toContain(ROOKIE)
+  comeAsFarAs(role, { trophies: 300 })
+  await game.until('rookie packs', () => icons().includes(ROOKIE))
+  comeAsFarAs(role, { trophies: 0 })
   expect(icons()).not.toContain(STARTER)
   await game.hide(300_000)
   await game.until('starter packs', () => icons().includes(STARTER))
@@ -283,9 +287,21 @@ test('after the next login the calendar runs by itself again, with room for no m
   await game.see('ViewRegression')
   await game.closeGreetings()
   await game.see('entrance_activities')
-  const inTurn = rivalsAt('hub').filter(({ id }) => registry.m_data.getObj(id)?.isRuning)
-  expect(inTurn).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))
+  const inTurn = () => rivalsAt('hub').flatMap(({ id }) => (registry.m_data.getObj(id)?.isRuning ? id : []))
+  expect(inTurn(), 'newcomers have a week of their own').toEqual([])
+  const level = attribute(role, Attr.ROLE_ATTR_LEVEL)
+  comeAsFarAs(role, { level: 10, trophies: 900 })
+  await game.wait(200)
+  expect(inTurn()).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))
   expect(icons()).not.toContain(ROOKIE)
+  const begun = rivalsAt('hub').flatMap(({ id, condMaxScore }) =>
+    joined(role)[id] && !condMaxScore ? id : [],
+  )
+  comeAsFarAs(role, { trophies: 0 })
+  await game.wait(200)
+  expect(inTurn(), 'what a role has joined goes on').toEqual(expect.arrayContaining(begun))
+  expect(begun).not.toEqual([])
+  comeAsFarAs(role, { level })
 })
 
 test('a league stands on home as soon as its trophies are won', async () => {

@@ -3,7 +3,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { countOf } from '../server/bag'
 import { HOST_NAMES, type HostName } from '../tools/hosts/simulateHost'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
-import { tap } from './play/eventLife'
+import { comeAsFarAs, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
 import { openGame } from './play/startGame'
 
@@ -15,6 +15,8 @@ afterAll(() => first.stop())
 async function arriveIn(host: HostName): Promise<OtherGame> {
   const game = await openAnother(first, '', undefined, host)
   await arriveInHost(game)
+  // Nothing is for sale before.
+  comeAsFarAs(game.onServer.role, { level: 4 })
   await game.wait(2000)
   return game
 }

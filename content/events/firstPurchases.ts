@@ -8,14 +8,18 @@ export const FIRST_CHARGE = 851_001
 export const SECOND_CHARGE = 851_008
 export const THREE_TIERS = 851_010
 
+/** Nothing is for sale in the first minutes. */
+const startsAt = { level: 4 }
+
 export default [
-  { id: FIRST_CHARGE, kind: 'DAYPRIZE', clientType: 11, when: always, param2: FIRST_CHARGE },
-  { id: SECOND_CHARGE, kind: 'DAYPRIZE', clientType: 12, when: always, param2: SECOND_CHARGE },
+  { id: FIRST_CHARGE, kind: 'DAYPRIZE', clientType: 11, when: always, startsAt, param2: FIRST_CHARGE },
+  { id: SECOND_CHARGE, kind: 'DAYPRIZE', clientType: 12, when: always, startsAt, param2: SECOND_CHARGE },
   {
     id: 851_002,
     kind: 'RECHARGE',
     clientType: 51001,
     when: firstDays(14),
+    startsAt,
     gears: [
       {
         id: 851_003,
@@ -54,7 +58,7 @@ export default [
       { id: 851_006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] },
     ],
   },
-  { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: 51002, when: always, summonerLv: 3 },
+  { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: 51002, when: always, startsAt },
   {
     id: 851_020,
     kind: 'RECHARGE',

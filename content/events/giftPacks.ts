@@ -39,6 +39,8 @@ const dailyPacks = (size: number): Pack[] => [
 ]
 
 export const DECK_PACKS = 812_020
+/** Newcomers first see what the game is, and then what it sells. */
+const startsAt = { trophies: 300 }
 
 export default [
   shelf(
@@ -46,6 +48,7 @@ export default [
       id: 812_010,
       clientType: 10001,
       when: firstDays(7),
+      startsAt,
       param8: 300,
       hub: { icon: 'hatching-chick', order: 12 },
     },
@@ -109,6 +112,7 @@ export default [
       id: 812_030,
       clientType: 10011,
       when: firstDays(14),
+      startsAt,
       daily: true,
       hub: { icon: 'baby-bottle', order: 10 },
     },

@@ -1,6 +1,8 @@
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { allEvents } from '../../content/allEvents'
-import { type Place, places } from '../../content/calendar'
+import { type Place, places, stageFor } from '../../content/calendar'
 import type { Activity, GameEvent } from '../../content/gameEvent'
+import { attribute } from '../attributes'
 import { kept, type Role, shared } from '../roles'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../time'
 import { zones } from '../zones'
@@ -35,13 +37,26 @@ export function roundOfPart(
   role: Role,
   { id, event, onDays }: Activity & { event: GameEvent },
 ): Round | undefined {
-  const begun = joined(role)[id]
   const isByHand = now() < (arranged(role)[event.id]?.until ?? 0)
-  if (begun && !isByHand && begun.begin <= now() && now() < begun.end) return begun
+  const begun = begunRound(role, id)
+  if (begun && !isByHand) return begun
+  if (!isByHand && !begunRound(role, event.id) && !isFarEnough(role, event)) return undefined
   const round = roundOf(role, event)
   if (!round || !onDays) return round
   const part = daysIn(round, onDays)
   return round.begin <= now() && now() < part.end ? part : undefined
+}
+
+function begunRound(role: Role, id: number): Round | undefined {
+  const begun = joined(role)[id]
+  return begun && begun.begin <= now() && now() < begun.end ? begun : undefined
+}
+
+function isFarEnough(role: Role, { when, startsAt = stageFor(when) }: GameEvent): boolean {
+  const { level = 0, trophies = 0 } = startsAt
+  return (
+    attribute(role, Attr.ROLE_ATTR_LEVEL) >= level && attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= trophies
+  )
 }
 
 export const daysIn = ({ begin, end }: Round, [first, last]: readonly [number, number]): Round => ({

@@ -1,4 +1,8 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import type { Stage } from '../../content/calendar'
+import { attributes } from '../../server/attributes'
+import { followEvents } from '../../server/events/course'
 import type { Role } from '../../server/roles'
 import type { Player } from './Player'
 import type { NodeGame } from './startGame'
@@ -26,6 +30,14 @@ export interface EventLife {
   takePrize?(game: Player): Promise<void>
   /** So many days pass first, in which other offers behind its entrance run out. */
   readonly waitsDays?: number
+}
+
+/** The calendar takes the player to be so far. The client doesn't hear of it: no function opens, and no greeting comes. */
+export function comeAsFarAs(role: Role, { level, trophies }: Stage): void {
+  const numbers = attributes(role)
+  numbers[Attr.ROLE_ATTR_LEVEL] = level ?? numbers[Attr.ROLE_ATTR_LEVEL]!
+  numbers[Attr.ROLE_ATTR_MAX_SCORE] = trophies ?? numbers[Attr.ROLE_ATTR_MAX_SCORE] ?? 0
+  followEvents(role)
 }
 
 /** Taps, and waits until panels have sprung up or shrunk away. */
