@@ -57,7 +57,7 @@ export const ButtonArea = button(
     <Caption
       name="title"
       sample={['周年庆', 'Anniversary']}
-      size={19}
+      size={18}
       stroke={[6, theme.colours.ink]}
       left={-6}
       right={-6}

@@ -3,10 +3,10 @@ import { icon } from '../../art/icons'
 import { ButtonDropDown } from '../basic_component/ButtonDropDown'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
-import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
 import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
+import { ButtonHeroSort } from './ButtonHeroSort'
 
 /** What stands above the player's heroes: the team's buttons, and the filters. */
 export const ItemHeroCultivateHaveHero = component(
@@ -47,7 +47,7 @@ export const ItemHeroCultivateHaveHero = component(
     <row justify="between" padding={[0, 6, 0, 6]}>
       <ButtonDropDown name="check_quality" />
       <ButtonDropDown name="check_job" />
-      <ButtonSecond name="btn_sort" width={196} height={62} />
+      <ButtonHeroSort name="btn_sort" />
     </row>
   </column>,
 )

@@ -29,6 +29,7 @@ export const ItemHeroUpgradeLevel = component(
         name="list_gain"
         of={ItemHeroGain}
         layout="grid"
+        align="start"
         gap={0}
         scroll={false}
         selection="none"

@@ -63,7 +63,7 @@ export const ViewHeroCultivateNewInfo = component(
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>
         <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
-        <ItemFightValue name="itemFightValue" alignSelf="start" />
+        <ItemFightValue name="itemFightValue" width={136} alignSelf="start" />
         <Caption name="txt_element_word" sample="Fire damage +9%" size={22} align={undefined} height={32} />
       </column>
     </row>

@@ -3,7 +3,7 @@ import { Caption } from '../theme/texts'
 
 /** Over the entrances of one kind. It is as wide as the panel's list, so that they begin a line of their own. */
 export const ItemGiftHeading = component(
-  { width: 520, height: 36 },
+  { width: 532, height: 36 },
   <Caption
     name="txt_title"
     sample="gifts_events"

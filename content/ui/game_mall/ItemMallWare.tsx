@@ -84,13 +84,13 @@ export const ItemMallWare = button(
         margin={[0, 0, 3, 0]}
       />
     </stack>
-    <stack left={2} bottom={78} width={94} height={34} show={{ label: 'praised' }}>
+    <stack center="x" top={-14} width={104} height={34} show={{ label: 'praised' }}>
       <image fill src={plate('gold')} />
       <Caption
         name="txt_label"
         text={['推荐', 'Top pick']}
         size={18}
-        width={82}
+        width={92}
         height={28}
         margin={[0, 0, 3, 0]}
       />
