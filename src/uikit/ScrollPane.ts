@@ -25,6 +25,8 @@ export class ScrollPane {
   paged = false
   /** The content goes on without end in both directions. */
   endless = false
+  /** The view around it has arrows that tell whether there is more. */
+  hasArrows = false
   /** On: a released content stops at once. */
   inertiaDisabled = false
   /** Called before anybody hears of a new position: a list brings its rows here. */
@@ -141,7 +143,7 @@ export class ScrollPane {
   private markMore(): void {
     const { owner, vertical } = this
     // Pages have arrows or dots of their own.
-    const isScrolled = this.touchScroll && !this.paged && !this.endless
+    const isScrolled = this.touchScroll && !this.paged && !this.endless && !this.hasArrows
     const isWanted = isScrolled && !this.main.clamped && hidesMore(owner, this.main, !vertical)
     if (isWanted) this.more ??= owner.displayObject.addChild(new MoreMark(!vertical))
     if (this.more) this.more.visible = isWanted

@@ -12,23 +12,9 @@ export const ViewElfShop = eventPage(
     line: ['欢迎光临！', 'Welcome to my shop!'],
     alone: true,
     head: (
-      <row gap={8} width={328} height={48}>
-        <Amount
-          held
-          width={160}
-          icon="loader_icon1"
-          picture={icon('magic-wand', 36)}
-          text="text_count1"
-          sample="400"
-        />
-        <Amount
-          held
-          width={160}
-          icon="loader_icon2"
-          picture={icon('red-apple', 36)}
-          text="text_count2"
-          sample="60"
-        />
+      <row live gap={8} height={48}>
+        <Amount held icon="loader_icon1" picture={icon('magic-wand', 36)} text="text_count1" sample="400" />
+        <Amount held icon="loader_icon2" picture={icon('red-apple', 36)} text="text_count2" sample="60" />
       </row>
     ),
   },

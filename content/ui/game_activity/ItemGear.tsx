@@ -38,6 +38,7 @@ export const gearCard = (before?: Children) =>
         { pages: { state: 'free' } },
         { pages: { state: 'gone' } },
         { pages: { lock: 'locked' }, btn_buy: { title: '¥18' } },
+        { pages: { state: 'free', lock: 'locked' } },
       ],
     },
     <Card
@@ -46,6 +47,7 @@ export const gearCard = (before?: Children) =>
       padding={[10, 18, 20, 20]}
       looks={{ state: { free: golden, 'for a video': golden, gone: { src: card('dull') } } }}
     >
+      <image fill src={card()} show={{ state: ['free', 'for a video'], lock: 'locked' }} />
       {before}
       <column grow={1} gap={2}>
         <row live gap={8} height={52} margin={[0, TITLE_MARGIN, 0, 0]}>
@@ -75,7 +77,7 @@ export const gearCard = (before?: Children) =>
             show={{ state: 'for a video' }}
             on={greyed}
           />
-          <ClaimPoint show={{ state: 'free' }} />
+          <ClaimPoint show={{ state: 'free', lock: 'open' }} />
           <image name="img_locked" src={icon('locked', 44)} left={-16} top={-12} show={{ lock: 'locked' }} />
           <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
         </stack>

@@ -47,6 +47,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     this.view.m_btn_left.onClick(this, this.scroll, [-1])
     this.view.m_btn_right.onClick(this, this.scroll, [1])
     this.view.m_list_activitys.on(EventUI.SCROLL, this, this.showNewsBeyond)
+    this.view.m_list_activitys.scrollPane!.hasArrows = true
     sceneHooks.addUIToActivity = page => this.addUI(page)
   }
 
