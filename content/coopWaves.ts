@@ -106,7 +106,7 @@ export const quickened = (script: SpawnScript, part = 0.6, faster = 1): SpawnScr
   )
 
 /**
- * Partners wait for the last monster of each wave, so it must fall sooner too. Two robots come to the same wave in a quarter less
- * time, and get as far as usual.
+ * Partners wait for the last monster of each wave, so it must fall sooner too. Two robots come to the same wave in a quarter
+ * less time, and get as far as usual.
  */
 export const quickCoopWaves = (): SpawnScript => quickened(coopWaves(0.52), 0.35, 1.15)

@@ -11,7 +11,10 @@ import { item, type RowOf } from './rows'
 export interface Goods extends RowOf<typeof ItemTableData.columns> {
   /** An icon's name, or what draws a picture of its own. */
   readonly drawing: string | (() => Picture)
-  /** It does nothing but open prizes, or count in a season. What is owed of it is there at once, since by mail it would come too late. */
+  /**
+   * It does nothing but open prizes, or count in a season. What is owed of it is there at once, since by mail it would come
+   * too late.
+   */
   readonly opensPrizes?: true
 }
 

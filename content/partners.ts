@@ -4,8 +4,8 @@ export const PARTNER_SCENE = 24001
 export const partnerScenePicture = `ui/partner/scene_${PARTNER_SCENE}.png`
 
 /**
- * Their words are `item_name_<id>` and `partner_explore_<id>`. Some find so much gold at each victory, times their level. The
- * best one always comes along, so from its first level on it finds no less than a lesser one at its last.
+ * Their words are `item_name_<id>` and `partner_explore_<id>`. Some find so much gold at each victory, times their level.
+ * The best one always comes along, so from its first level on it finds no less than a lesser one at its last.
  */
 export const partners = [
   { id: 624501, drawing: 'hedgehog', quality: 2 },

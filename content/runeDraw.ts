@@ -4,7 +4,10 @@ import { plainStones, rareStones } from './runeStones'
 
 const ofQuality = (quality: number) => plainStones.filter(stone => stone.quality === quality)
 
-/** The stones of the shop's draw, from the best pool to the plainest, with their chances in ten thousand. The rest are materials. */
+/**
+ * The stones of the shop's draw, from the best pool to the plainest, with their chances in ten thousand. The rest are
+ * materials.
+ */
 export const runePools = [
   { chance: 500, stones: [...ofQuality(4), ...rareStones] },
   { chance: 1500, stones: ofQuality(3) },

@@ -1,4 +1,7 @@
-/** The seasons follow each other in this order, and then begin again. Their word is `season_name_<id>`; their hero is stronger in co-op. */
+/**
+ * The seasons follow each other in this order, and then begin again. Their word is `season_name_<id>`; their hero is
+ * stronger in co-op.
+ */
 export const seasons = [
   { id: 1, drawing: 'fire', colour: '#ff7a1f', hero: 140026 },
   { id: 2, drawing: 'spouting-whale', colour: '#27c3e8', hero: 140033 },

@@ -45,7 +45,10 @@ const prices = new Map<number, number>([
   ...Object.entries(shopPrices).map(([id, price]) => [Number(id), price] as const),
 ])
 
-/** What the goods of a pack cost in the shop one by one, in whole yuan and given in cents. What it doesn't sell counts nothing. */
+/**
+ * What the goods of a pack cost in the shop one by one, in whole yuan and given in cents. What it doesn't sell counts
+ * nothing.
+ */
 export function worthOf(prize: readonly Partial<Drop>[]): number {
   const inDiamonds = prize.reduce(
     (sum, { dropType, dropID = 0, dropNum = 0 }) =>

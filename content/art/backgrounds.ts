@@ -31,7 +31,9 @@ export const sky = (name: Sky): Picture =>
     `<defs>${gradient('sky', ...skies[name])}</defs>${rect({ x: 0, y: 0, width: 4, height: 568, radius: 0 }, 'url(#sky)')}`,
   )
 
-/** A colour on its way down a page: warm ones end in wine, cold ones in night blue. Darkened with black, gold would be mud. */
+/**
+ * A colour on its way down a page: warm ones end in wine, cold ones in night blue. Darkened with black, gold would be mud.
+ */
 export function intoShade(colour: string): string[] {
   const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
   const isWarm = red >= Math.max(green, blue)

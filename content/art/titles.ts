@@ -24,7 +24,9 @@ export function title(text: string, size = 40, face?: Face, fill: 'gold' | 'whit
   return picture(`title-${text}-${size}-${fill}`, width, Math.ceil(size * 1.3), body)
 }
 
-/** The game's name in the middle of `x`, with its foot at `y`: large for whoever reads it, and below in the other language. */
+/**
+ * The game's name in the middle of `x`, with its foot at `y`: large for whoever reads it, and below in the other language.
+ */
 export function gameName(x: number, y: number, face: Face = 'chinese'): string {
   const isChinese = face === 'chinese'
   const chinese = letters('英雄塔防', x, isChinese ? y : y + 54, isChinese ? 132 : 42, { middle: true })

@@ -3,7 +3,10 @@ import type { Activity, GameEvent } from '../gameEvent'
 import { diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
-/** A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. A day brings as much as the daily packs. */
+/**
+ * A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. A day brings as much as
+ * the daily packs.
+ */
 export const giftWeeks = [
   { id: 851_100, clientType: 10005, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
   { id: 851_110, clientType: 10006, size: 2, price: 100, finishPrize: [item(106), diamonds(100)] },

@@ -101,8 +101,8 @@ export const godVsDemon = {
 } satisfies GameEvent
 
 /**
- * The gods' team and the demons', each with the item of its gem. Whoever takes the side with extra points is to win as often as
- * others: between robots the gods win 61, 45 and 48 % at hero levels 9, 12 and 15. Measure again after changing one.
+ * The gods' team and the demons', each with the item of its gem. Whoever takes the side with extra points is to win as often
+ * as others: between robots the gods win 61, 45 and 48 % at hero levels 9, 12 and 15. Measure again after changing one.
  */
 export const sides = [
   { heroes: [140011, 105, 111, 103, 101], gem: 625_702 },

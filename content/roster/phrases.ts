@@ -78,7 +78,9 @@ export const across = (width: number, height: number, monsters: number) => ({
 })
 /** What flies along with a shot, or follows an explosion. */
 export const bullets = (...shots: readonly Named[]) => shots.map(({ id }) => ({ id }))
-/** From the sky, a thousand points away. A throw's speed is whole points a millisecond: other times would end it in mid-air. */
+/**
+ * From the sky, a thousand points away. A throw's speed is whole points a millisecond: other times would end it in mid-air.
+ */
 export const falling = { typeSkillMove: 1, flyDuration: 333 }
 export const around = (radius: number, monsters: number) => ({
   damageRange: fixed(radius),

@@ -8,8 +8,8 @@ const STONES = 200_000
 const [OWL_HEAD, UNICORN_HEAD] = [1003, 1004]
 
 /**
- * The weeks of one round. A video brings the day's prize once more; on the last day, diamonds. Whoever has a week's head from an
- * earlier round is shown what comes with it.
+ * The weeks of one round. A video brings the day's prize once more; on the last day, diamonds. Whoever has a week's head
+ * from an earlier round is shown what comes with it.
  */
 const WEEKS = [
   [

@@ -368,9 +368,9 @@ export const story = rows(
 )
 
 /**
- * The helper knows two sorts of heroes: those who support, and all others. First it fills the board, then it spends on levels,
- * and it merges only where there is little room left: whoever follows it must not sit on their energy. A level is worth its
- * price only for heroes with stars enough on the board; until then another summon brings more.
+ * The helper knows two sorts of heroes: those who support, and all others. First it fills the board, then it spends on
+ * levels, and it merges only where there is little room left: whoever follows it must not sit on their energy. A level is
+ * worth its price only for heroes with stars enough on the board; until then another summon brings more.
  */
 const attackers = (mixLimit: number) => ({ jobID: Job.warrior, heroTatol: 2, mixLimit })
 const levelUps = (levelUpLimit: number, mixLevelTatol: number) => [

@@ -42,7 +42,10 @@ export const scoreGrades = rows(
   })),
 )
 
-/** The higher the step, the more gold a victory brings, as heroes' levels cost more and more; and the more trophies a defeat costs. */
+/**
+ * The higher the step, the more gold a victory brings, as heroes' levels cost more and more; and the more trophies a defeat
+ * costs.
+ */
 export const scoreSteps = rows(
   RoleScoreTableData,
   grades

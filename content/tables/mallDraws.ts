@@ -26,7 +26,10 @@ const ofKind = (type: number, isTimed = false): Drop[] =>
 const orElse = (prizes: Drop[], other: Drop): Drop[] => (prizes.length ? prizes : [other])
 const silk = (count: number) => item(settings.item_id_colours.value, count)
 
-/** Each has its pools from the best to the plainest, with their chances in ten thousand. The best comes at least once in `sure` draws. */
+/**
+ * Each has its pools from the best to the plainest, with their chances in ten thousand. The best comes at least once in
+ * `sure` draws.
+ */
 const draws = [
   {
     activityID: ShopActivity.skinDraw,

@@ -212,8 +212,8 @@ const DEGREES = [
 ].map((degree, at) => ({ ...degree, id: 827_001 + at, times: at + 1, drop: 727_010 + 10 * at }))
 
 /**
- * The first of each is its captain. Beside a robot, a sensible beginner brings the hard boss down with any of them in more than half of
- * the battles. Measure again after changing one.
+ * The first of each is its captain. Beside a robot, a sensible beginner brings the hard boss down with any of them in more
+ * than half of the battles. Measure again after changing one.
  */
 const ARMIES = [
   [101, 102, 103, 114, 113],

@@ -45,7 +45,8 @@ export const AT_ONCE = 0
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
 /**
- * For what may never be needed: it is fetched only while nothing else is. The likeliest comes first, and has the line to itself.
+ * For what may never be needed: it is fetched only while nothing else is. The likeliest comes first, and has the line to
+ * itself.
  */
 export const LIKELY = 3
 export const WHEN_IDLE = 4

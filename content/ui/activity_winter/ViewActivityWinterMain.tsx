@@ -1,6 +1,6 @@
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { eventPage, facesBy } from '../theme/events'
 import { TabList } from '../theme/lists'
@@ -47,7 +47,12 @@ export const ViewActivityWinterMain = eventPage(
         />
       </stack>
       <stack width={200}>
-        <ButtonMain name="btn_unlock" forMoney title={['解锁高级', 'Unlock']} show={{ isrecharge: 'free' }} />
+        <ButtonSecond
+          name="btn_unlock"
+          forMoney
+          title={['解锁高级', 'Unlock']}
+          show={{ isrecharge: 'free' }}
+        />
         <row center gap={6} touchable={false} show={{ isrecharge: 'advanced' }}>
           <image src={icon('crown', 48)} />
           <Caption text={['高级通行证', 'Advanced']} width={140} height={40} />

@@ -3,7 +3,9 @@ import { ButtonFace, captionButton } from '../theme/buttons'
 import { pressed } from '../theme/pages'
 import { Caption } from '../theme/texts'
 
-/** Sells for money: no other button is golden. Its title is the price; where the same button also gives, it is green then. */
+/**
+ * Sells for money: no other button is golden. Its title is the price; where the same button also gives, it is green then.
+ */
 export const ButtonPrice = captionButton({
   tint: 'gold',
   controllers: { state: ['open', 'locked', 'no price'] },

@@ -5,7 +5,9 @@ import { Caption } from '../theme/texts'
 import { ItemPartnerDrop } from './ItemPartnerDrop'
 import { ProgressCommon } from './ProgressCommon'
 
-/** A prize on a track. It stands with what it needs at the end of its bar, which `showMilestones` begins at the prize before. */
+/**
+ * A prize on a track. It stands with what it needs at the end of its bar, which `showMilestones` begins at the prize before.
+ */
 export const ItemMilestone = component(
   {
     width: 128,

@@ -18,8 +18,8 @@ const withCheckbox = [
 ]
 
 /**
- * Message box: a text, which is its own title, with one or two buttons and, by form, a checkbox, costs, a time line, a title picture
- * or a player card. Code makes it as high as what it says.
+ * Message box: a text, which is its own title, with one or two buttons and, by form, a checkbox, costs, a time line, a title
+ * picture or a player card. Code makes it as high as what it says.
  */
 export const ViewAlert = component(
   {

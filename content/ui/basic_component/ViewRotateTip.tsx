@@ -4,7 +4,9 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Caption } from '../theme/texts'
 
-/** Covers the stage and asks the player to turn the phone back. It lies on its side as the phone does, where all is small. */
+/**
+ * Covers the stage and asks the player to turn the phone back. It lies on its side as the phone does, where all is small.
+ */
 export const ViewRotateTip = component(
   {
     width: theme.stage.height,

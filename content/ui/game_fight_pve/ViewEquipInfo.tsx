@@ -3,7 +3,9 @@ import { banner } from '../../art/frames'
 import { Caption, Title } from '../theme/texts'
 import { ItemPveEquipIcon } from './ItemPveEquipIcon'
 
-/** A piece of the bag, and what each of its levels has added. Dark, as it often lies on a panel; code fits it to its lines. */
+/**
+ * A piece of the bag, and what each of its levels has added. Dark, as it often lies on a panel; code fits it to its lines.
+ */
 export const ViewEquipInfo = component(
   { width: 540, height: 360 },
   <column fill gap={8} padding={24}>

@@ -5,7 +5,10 @@ import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
 import { ItemCostPrize } from './ItemCostPrize'
 
-/** What a level of a hero or of a skill costs, right over the button that pays it: cards, the rest, and above them piths for missing cards. */
+/**
+ * What a level of a hero or of a skill costs, right over the button that pays it: cards, the rest, and above them piths for
+ * missing cards.
+ */
 export const ItemHeroCardProgress = component(
   { width: 608, height: 104 },
   <column live fill justify="end" gap={4}>

@@ -4,7 +4,9 @@ import { ButtonAd } from '../basic_component/ButtonAd'
 import { ItemMoney } from '../basic_component/ItemMoney'
 import { Caption, Quiet } from '../theme/texts'
 
-/** Over a shelf: its name, how long its goods stay, what the player has to pay for them, and the video that brings others. */
+/**
+ * Over a shelf: its name, how long its goods stay, what the player has to pay for them, and the video that brings others.
+ */
 export const ItemMallHeading = component(
   {
     width: 608,

@@ -8,7 +8,10 @@ import { Count, Heading, Note } from '../theme/texts'
 
 const running = { state: 'running' }
 
-/** The player's championship in short. A tap opens its ranking. Once it is over, one quiet line is left, and code makes it lower. */
+/**
+ * The player's championship in short. A tap opens its ranking. Once it is over, one quiet line is left, and code makes it
+ * lower.
+ */
 export const PanelChampionShip = component(
   {
     width: 576,

@@ -9,7 +9,9 @@ import { ItemMythicPlusGatePassPrize } from './ItemMythicPlusGatePassPrize'
 /** Moves the free line to the place of the second. */
 export const freeLine = freeAlone(166)
 
-/** A level of the pass, with its free prize and the two paid ones. The way through the levels is gold up to the one reached. */
+/**
+ * A level of the pass, with its free prize and the two paid ones. The way through the levels is gold up to the one reached.
+ */
 export const ItemMythicPlusGatePass = component(
   {
     width: 608,

@@ -10,8 +10,8 @@ import { ItemRoleHonour } from './ItemRoleHonour'
 import { ItemRoleRecord } from './ItemRoleRecord'
 
 /**
- * Another player's profile. It has room for the three lines of buttons that a guild's president may get; fewer stand in their
- * middle. What is severe has the last line for itself.
+ * Another player's profile. It has room for the three lines of buttons that a guild's president may get; fewer stand in
+ * their middle. What is severe has the last line for itself.
  */
 export const ViewCheckRoleInfo = component(
   { width: 604, height: 1006, controllers: { lines: ['none', 'one', 'two', 'three'] } },

@@ -3,8 +3,8 @@ import { bubble } from '../../art/frames'
 import { pointer } from '../../art/marks'
 
 /**
- * A small view beside what was tapped. The room around its sheet keeps it off the screen's edge, and is for its pointer: the scene
- * shows the one that reaches the tapped thing, and puts it there (`pointAt`).
+ * A small view beside what was tapped. The room around its sheet keeps it off the screen's edge, and is for its pointer: the
+ * scene shows the one that reaches the tapped thing, and puts it there (`pointAt`).
  */
 export const Bubble = ({ children, padding = 16, gap, ...box }: BoxProps) => (
   <column padding={[14, 12, 14, 12]} {...box}>

@@ -1,6 +1,8 @@
 import { Body, Note } from './texts'
 
-/** What a good is called, and under it how many are left: on every card of every shop. Without a limit the name has the room. */
+/**
+ * What a good is called, and under it how many are left: on every card of every shop. Without a limit the name has the room.
+ */
 export const GoodsName = ({ stock, width = 172 }: { stock: string; width?: number }) => (
   <column live justify="center" align="center" height={58}>
     <Body

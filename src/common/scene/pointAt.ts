@@ -10,7 +10,9 @@ interface Box {
 /** Its round corner bears no pointer. */
 const CORNER = 54
 
-/** Shows the pointer of a bubble that reaches what was tapped, and puts it there. A bubble that lies on the thing has none. */
+/**
+ * Shows the pointer of a bubble that reaches what was tapped, and puts it there. A bubble that lies on the thing has none.
+ */
 export function pointAt(bubble: Component, { x, y, width, height }: Box): void {
   const at = Math.max(CORNER, Math.min(x + width / 2 - bubble.x, bubble.width - CORNER))
   const reaching = {

@@ -9,8 +9,8 @@ const fetchScript = () => import('./battleScript')
 const withBattle = onDemand(fetchScript)
 
 /**
- * For a time in which the player waits anyway. `heroes`: who will fight, if that is known. A failure is told when the battle is
- * entered.
+ * For a time in which the player waits anyway. `heroes`: who will fight, if that is known. A failure is told when the battle
+ * is entered.
  */
 export function expectBattle(heroes: readonly HeroSetup[] = []): void {
   void fetchFiles(heroes)

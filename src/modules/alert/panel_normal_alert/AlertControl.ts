@@ -26,7 +26,9 @@ export const AlertButtons = { confirm: 1, cancel: 2, both: 3, price: 4, bothBelo
 /** Pages of `type_alert`: what stands below the text. */
 const Form = { text: 0, checkBox: 1, costs: 2, costAndCheckBox: 3, time: 4, player: 6, skip: 7 } as const
 
-/** Pages of `loader_type`: the confirm button is red, since something is gone for good; or a picture stands over the text. */
+/**
+ * Pages of `loader_type`: the confirm button is red, since something is gone for good; or a picture stands over the text.
+ */
 export const LOSS = 1
 const TITLE_PICTURE = 3
 
