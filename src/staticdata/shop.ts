@@ -71,6 +71,7 @@ export class MallClientTableData extends table('MallClientTableData', {
   order: number,
   activityID: number,
   activityTypeClient: number,
+  /** A free exchange that takes a video. */
   adPrizeID: number,
 }) {}
 

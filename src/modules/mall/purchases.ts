@@ -22,7 +22,8 @@ const LIMIT_COLOUR = 0xfff0db
 /**
  * Whether the bag holds all of a price; asked right before it is paid. From then on the bag notes what is new, so that
  * the rewards can say so. Whoever lacks some is led to prizes that hold it, or else is offered more diamonds. The second
- * half of a double tap pays for nothing, and neither does a tap before the rewards of the last one show.
+ * half of a double tap pays for nothing, and neither does a tap before the rewards of the last one show. A chance that has
+ * no price asks `stage.pointer.isDoubleTap` itself.
  */
 export function canPay(price: readonly Drop[], times = 1): boolean {
   if (stage.pointer.isDoubleTap) return false
