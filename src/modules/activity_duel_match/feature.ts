@@ -2,7 +2,6 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { hasFreeGear } from '@/modules/activitys/gears'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -16,7 +15,7 @@ import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import { type ModeCard, modeNews } from '@/modules/playassemble/modes'
-import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Int64 } from '@/utils/Int64'
 import { checkCanMatch } from './checkCanMatch'
@@ -45,12 +44,10 @@ function card(activity: VOActivityInfo): ModeCard {
   const { m_atyID: id } = activity
   if (lock()) return { lock: lock() }
   const { isEnter, totalScore } = store().getServerData(id)
-  const reward = store().nextReward(id)
   const shared = {
     ...lastHours(activity),
     // Whoever has not joined yet can take the shop's free tickets.
-    redPoint:
-      (reward && isDue(reward)) || hasFinishedTask(id) || hasFreeGear(store().shopOf(id)?.clientType ?? 0),
+    redPoint: hasFreeGear(store().shopOf(id)?.clientType ?? 0),
   }
   if (!isEnter) return { ...shared, facts: [fact('battles', word('mode_not_joined'))] }
   const place = totalScore && ranks().pageOf(DUEL_RANKS)?.playerdata?.realrank

@@ -32,7 +32,6 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
   return {
     facts: [fact('battles', `${cooperationLeftNum}/${daynum}`), fact('wins', maxRound)],
     lock: scoreLock(store().trophiesFor(id)),
-    redPoint: hasPrize(id),
   }
 }
 

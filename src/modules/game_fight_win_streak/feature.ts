@@ -7,7 +7,7 @@ import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
 import { isRunOver } from '@/modules/playassemble/lives'
-import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf } from '@/modules/playassemble/steps'
 import {
   RecievetotalWinAwardActivity,
   SendtotalWinAwardActivity,
@@ -26,10 +26,7 @@ export function plugIn(): void {
     page: async () => (await import('./WinStreakMainControl')).WinStreakMainControl,
     sync: ({ m_atyID }) =>
       SendtotalWinAwardActivity.__cs__p_activity_synctotalwindata({ activityID: m_atyID }),
-    card: ({ m_atyID }) => ({
-      facts: runFacts(store.getData(m_atyID)),
-      redPoint: store.stepsOf(m_atyID).some(isDue),
-    }),
+    card: ({ m_atyID }) => ({ facts: runFacts(store.getData(m_atyID)) }),
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_WIN_STREAK] = () => [store.currentID]
   matchHooks.setup[FightType.winStreak] = () => ({

@@ -1,7 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
-import { hasFinishedTask } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
@@ -11,7 +10,7 @@ import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
-import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { VoHuntingMatchControl } from './VoHuntingMatchControl'
 
@@ -26,7 +25,6 @@ function card({ m_atyID: id }: VOActivityInfo): ModeCard {
       fact('score', score),
       ...(rank ? [fact('rank', word('hunting_pve_text_rank', rank))] : []),
     ],
-    redPoint: store().stepsOf(id).some(isDue) || hasFinishedTask(id),
   }
 }
 

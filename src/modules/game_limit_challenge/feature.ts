@@ -6,7 +6,7 @@ import { confirmed, rewarded } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { runFacts } from '@/modules/playassemble/factIcons'
-import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { configOf, VoLimitChallengeControl } from './VoLimitChallengeControl'
 
@@ -17,10 +17,7 @@ export function plugIn(): void {
     prizes: ({ m_atyID }) => duePrizesOf(store.stepsOf(m_atyID)),
     page: async () => (await import('./LimitChallengeMainControl')).LimitChallengeMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_synclimitchallengedata({ activityID: m_atyID }),
-    card: ({ m_atyID }) => ({
-      facts: runFacts(store.getData(m_atyID), configOf(m_atyID)?.limitFailNum),
-      redPoint: store.stepsOf(m_atyID).some(isDue),
-    }),
+    card: ({ m_atyID }) => ({ facts: runFacts(store.getData(m_atyID), configOf(m_atyID)?.limitFailNum) }),
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_LIMIT_CHALLENGE] = () => [store.currentID]
   matchHooks.heroes[TypeMatching.MATCH_TYPE_LIMIT_CHALLENGE] = () =>

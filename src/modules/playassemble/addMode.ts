@@ -29,6 +29,8 @@ export function addMode(
   { store, page, prizes, mayEnter = () => true, enter, openTasks, ...mode }: ModeWithPage,
 ): void {
   const changes = [[store, 'MODE_CHANGE']] as const
+  const hasPrize = (activity: VOActivityInfo): boolean =>
+    !!prizes?.(activity).length || (!!openTasks && taskPrizes(activity.m_atyID).length > 0)
   for (const clientType of clientTypesOf(group)) {
     addEvent(clientType, { page, sync: mode.sync, changes })
     if (prizes)
@@ -38,6 +40,10 @@ export function addMode(
   addTimedMode(group, {
     ...mode,
     changes,
+    card(activity) {
+      const card = mode.card(activity)
+      return { ...card, redPoint: card.redPoint || hasPrize(activity) }
+    },
     enter(activity) {
       store.curActivity = activity
       if (enter) enter(activity)

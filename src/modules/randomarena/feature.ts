@@ -14,7 +14,7 @@ import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { fact, runFacts } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
 import { checkScore, scoreLock } from '@/modules/playassemble/scoreLock'
-import { duePrizesOf, isDue } from '@/modules/playassemble/steps'
+import { duePrizesOf } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { setting } from '@/modules/utils/setting'
 import { VORandomArenaControl } from './VORandomArenaControl'
@@ -37,8 +37,6 @@ function card({ m_activityTableData: row }: VOActivityInfo): ModeCard {
     facts: record.isTicket ? runFacts(record) : offer,
     // A run that is paid for stays open to who loses trophies.
     lock: record.isTicket ? undefined : (scoreLock(param4) ?? dayLock(id)),
-    // The page shows no prizes before all heroes are picked.
-    redPoint: !record.offerHeroID.length && store().stepsOf(id).some(isDue),
   }
 }
 
@@ -63,6 +61,7 @@ function enter(activity: VOActivityInfo): void {
 export function plugIn(): void {
   addMode(EntryGroup.randomArena, {
     store: store(),
+    // The page shows none before all heroes are picked.
     prizes: ({ m_atyID: id }) =>
       store().getData(id).offerHeroID.length ? [] : duePrizesOf(store().stepsOf(id)),
     // The card is locked once the day's runs are used up.
