@@ -2,7 +2,10 @@ import type { Sprite } from '@/engine/Sprite'
 import { BattleLoop } from '../BattleLoop'
 import type { MapPoint } from '../map/MonsterPath'
 
-/** Where a record is drawn: between its places at the last two ticks. */
+/**
+ * Where a record is drawn: between its places at the last two ticks. These numbers change in every frame. In a sprite each
+ * would be made anew, since sprites are of many kinds; a small object of one kind keeps them in place.
+ */
 export class Glide {
   /** Its way in the last tick. */
   wayX = 0
