@@ -165,7 +165,7 @@ export class OnlineTable {
     const world = this.accounts.world(1)
     this.players = clients.map((client, at) => {
       const role: Role = { id: world.newRoleId(), zone: 1, name: `Player ${at}`, created: 0, kept: {} }
-      this.accounts.login(role.name, 'token')!.roles = [role]
+      this.accounts.addRole(this.accounts.login(role.name, 'token')!, role)
       placeIn(world, role)
       grantShares([role])
       return new Seated(client, role, game)
