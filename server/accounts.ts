@@ -63,8 +63,10 @@ export class Accounts {
   private readonly data: Data
   private timer: NodeJS.Timeout | undefined
   private readonly worlds = new Map<number, World>()
-  /** Until a role comes or goes. They are asked for all the time, and anybody can make thousands of accounts without any. */
+  /** They are asked for all the time. */
   private readonly rolesByZone = new Map<number, readonly Role[]>()
+  /** Those that are to be deleted. */
+  private readonly leaving: Set<Account>
   private unlock: (() => void) | undefined
   private saving = Promise.resolve()
   /** The next writing has not begun, and will hold all that changes until then. */
@@ -79,6 +81,9 @@ export class Accounts {
 
   constructor(private readonly file: string) {
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
+    const { accounts } = this.data
+    for (const { name, roles } of Object.values(accounts)) if (!roles?.length) delete accounts[name]
+    this.leaving = new Set(Object.values(accounts).filter(({ deleteAt }) => deleteAt))
     const started = secondsNow()
     this.pause = { since: this.data.saved ?? started, until: started }
     this.unlock = lock(file)
@@ -94,43 +99,42 @@ export class Accounts {
   }
 
   /** The account's role in a zone. */
-  roleOf(account: Account, zone: number): Role | undefined {
-    return this.world(zone).players.find(role => account.roles?.includes(role))
+  roleOf({ roles = [] }: Account, zone: number): Role | undefined {
+    // A role belongs to its zone only once that is loaded.
+    this.world(zone)
+    return roles.find(role => role.zone === zone)
   }
 
   has(name: string): boolean {
-    this.sweep()
-    return Object.hasOwn(this.data.accounts, name)
+    return !!this.find(name)
   }
 
-  /** The account of that name, made at its first login; nothing, if the token is not its own. */
+  /**
+   * The account of that name, or a new one; nothing, if the token is not its own. Only an account with a role is kept:
+   * anybody can log in with thousands of names.
+   */
   login(name: string, token: string): Account | undefined {
     if (name.length > LONGEST_NAME) return undefined
-    this.sweep()
-    const known = Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
+    const known = this.find(name)
     if (known) return equal(known.token, hash(token)) ? known : undefined
-    const account = { name, token: hash(token), created: secondsNow() }
-    Object.defineProperty(this.data.accounts, name, {
-      value: account,
-      enumerable: true,
-      writable: true,
-      configurable: true,
-    })
-    this.changed()
-    return account
+    return { name, token: hash(token), created: secondsNow() }
   }
 
   /** What a client shows to the game connection to prove that the login let it in at that time. */
-  sign(name: string, time: string): string {
-    return createHmac('sha256', this.data.secret).update(`${time} ${name}`).digest('hex')
+  sign({ name, token, created, mayBeMinor, isInApp }: Account, time: string): string {
+    const shown: Account = { name, token, created, mayBeMinor, isInApp }
+    const pass = Buffer.from(JSON.stringify(shown)).toString('base64url')
+    return `${pass}.${this.seal(`${time} ${pass}`)}`
   }
 
   /** The account that a client names, if its login was let in at that time, in UTC seconds, and lately. */
   known(name: string, time: number, sign: string): Account | undefined {
-    this.sweep()
+    const [pass, seal = ''] = sign.split('.')
     const age = clock.date() / 1000 - time
-    const isGood = age < LOGIN_SECONDS && equal(this.sign(name, String(time)), sign)
-    return isGood && Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
+    if (age >= LOGIN_SECONDS || !equal(this.seal(`${time} ${pass}`), seal)) return undefined
+    const shown: Account = JSON.parse(Buffer.from(pass, 'base64url').toString())
+    const account = this.find(name) ?? shown
+    return shown.name === name && account.token === shown.token ? account : undefined
   }
 
   /** The roles of all accounts in a zone. */
@@ -142,9 +146,28 @@ export class Accounts {
     return roles
   }
 
-  addRole(account: Account, role: Role): void {
+  /** The account is kept from its first role on. False if another one has got its name meanwhile. */
+  addRole(account: Account, role: Role): boolean {
+    if ((this.find(account.name) ?? account) !== account) return false
+    this.rolesByZone.set(role.zone, [...this.rolesIn(role.zone), role])
     account.roles = [...(account.roles ?? []), role]
-    this.rolesByZone.clear()
+    // As a field of its own, whatever the name is.
+    Object.defineProperty(this.data.accounts, account.name, {
+      value: account,
+      enumerable: true,
+      writable: true,
+      configurable: true,
+    })
+    this.changed()
+    return true
+  }
+
+  /** Has an account deleted at that time, in UTC seconds; without one, it stays. */
+  deleteAt(account: Account, time?: number): void {
+    account.deleteAt = time
+    if (time && account.roles) this.leaving.add(account)
+    else this.leaving.delete(account)
+    this.changed()
   }
 
   /** To be called after every change to an account; soon after, the file holds it. */
@@ -176,12 +199,23 @@ export class Accounts {
     )
   }
 
+  private seal(text: string): string {
+    return createHmac('sha256', this.data.secret).update(text).digest('hex')
+  }
+
+  private find(name: string): Account | undefined {
+    this.sweep()
+    return Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
+  }
+
   /** Deletes the accounts whose time has come, with their roles in all zones. */
   private sweep(): void {
-    for (const { name, deleteAt, roles = [] } of Object.values(this.data.accounts)) {
-      if (!deleteAt || deleteAt > clock.date() / 1000) continue
+    for (const account of this.leaving) {
+      const { name, deleteAt = 0, roles = [] } = account
+      if (deleteAt > clock.date() / 1000) continue
       // A role belongs to its zone only once that is loaded, and nobody may have entered it yet.
       for (const { zone } of roles) this.world(zone)
+      this.leaving.delete(account)
       delete this.data.accounts[name]
       this.rolesByZone.clear()
       this.changed()

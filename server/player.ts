@@ -117,8 +117,11 @@ export class Player {
 
   /** The client has said who plays. Another one that the same player left behind is sent away. */
   enter(account: Account, zone = 0): void {
+    const { name, token } = account
     for (const other of this.game.players.values()) {
-      if (other === this || other.account !== account || other.path !== this.path) continue
+      // One without a role is a new record at each login.
+      const isSame = other.account?.name === name && other.account.token === token
+      if (other === this || !isSame || other.path !== this.path) continue
       for (const session of [other.session, ...other.replaced]) this.replaced.add(session)
       other.leave(REPLACED)
     }

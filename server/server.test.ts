@@ -6,7 +6,9 @@ import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { login as messages } from '@/modules/protocol/login'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
+import { Stranger } from '../tests/play/Stranger'
 import { answers } from './answers'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
@@ -42,8 +44,8 @@ const statusOf = (path: string, headers = {}) =>
     request({ port, path, headers }, reply => resolve(reply.resume().statusCode)).end()
   })
 
-const login = async (query: string): Promise<ServerList> =>
-  (await fetch(`${server.address}gmsys/weblogic/webc/login.php?${query}`)).json()
+const login = async (query: string, { address }: { address: string } = server): Promise<ServerList> =>
+  (await fetch(`${address}gmsys/weblogic/webc/login.php?${query}`)).json()
 
 test('sends page and content, compressed where that helps, and nothing that did not change', async () => {
   expect(await (await fetch(server.address)).text()).toBe('<p>page')
@@ -89,7 +91,14 @@ test.each([
   expect(await statusOf(path)).toBe(404)
 })
 
-test('a login makes an account, which only its token opens again, also after a restart', async () => {
+/** Whoever has logged in makes a role. */
+function play(name: string, { accountname, time, sign }: ServerList, { game } = server): boolean {
+  const who = new Stranger(game, name, 1)
+  who.ask(messages.Login_Validate, { accountname, time: Number(time), sign, zone: 1 })
+  return who.ask(messages.Login_CreateRole, { name })?.result === 0
+}
+
+test('a first role makes an account, which only its token opens again, also after a restart', async () => {
   const first = await login('open_id=ann&token=one')
   const { port } = new URL(server.address)
   expect(first).toMatchObject({
@@ -97,12 +106,16 @@ test('a login makes an account, which only its token opens again, also after a r
     accountname: 'ann',
     servers: [1, 2, 3].map(zoneid => ({ zoneid, serveIP2: 'localhost', port2: port })),
   })
+  const rival = await login('open_id=ann&token=two')
+  expect([play('Annabel', first), play('Annalena', rival)]).toEqual([true, false])
   expect((await login('open_id=ann&token=two')).error).not.toBe(0)
   expect((await login('open_id=ann')).error).not.toBe(0)
   expect((await login(`open_id=${'a'.repeat(200)}&token=one`)).error).not.toBe(0)
-  expect((await login('open_id=__proto__&token=one')).error).toBe(0)
+  expect(play('Benjamin', await login('open_id=__proto__&token=one'))).toBe(true)
+  expect((await login('open_id=idle&token=one')).error).toBe(0)
 
   await server.stop()
+  expect(Object.keys(JSON.parse(readFileSync(dataFile, 'utf8')).accounts)).toEqual(['ann', '__proto__'])
   // What a crash in the middle of writing leaves behind.
   writeFileSync(`${dataFile}.new`, '{"secr')
   server = await startServer({ port: 0, dataFile, folders })
@@ -119,8 +132,10 @@ test('a guest whom the page has forgotten is known by a cookie, which opens no a
     return { Cookie, name: ((await reply.json()) as ServerList).accountname }
   }
   const { Cookie } = await visit('guest:1', 'one')
+  play('Charlotte', await login('guest=1&open_id=guest:1&token=one'))
   const later = await visit('guest-2', 'two', { Cookie })
   expect(later).toEqual({ Cookie, name: 'guest:1' })
+  play('Dorothea', await login('guest=1&open_id=guest-2&token=two'))
   expect((await visit('guest-2', 'two')).name).toBe('guest-2')
   expect((await visit('guest-2', 'two', { Cookie })).name).toBe('guest-2')
   expect((await visit('guest-2', 'one', { Cookie })).name).toBeUndefined()
@@ -168,16 +183,16 @@ test('what cannot be saved is tried again, and what is lost at the end is said',
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   const file = join(home, 'full.json')
   const other = await startServer({ port: 0, dataFile: file })
-  const enter = (name: string) =>
-    fetch(`${other.address}gmsys/weblogic/webc/login.php?open_id=${name}&token=one`)
+  const enter = async (id: string, name: string) =>
+    play(name, await login(`open_id=${id}&token=one`, other), other)
   // Where the draft would be written, as if the disk were full.
   mkdirSync(`${file}.new`)
-  await enter('ann')
+  await enter('ann', 'Annabel')
   await vi.waitUntil(() => complaint.mock.calls.length, 10_000)
   rmSync(`${file}.new`, { recursive: true })
   await vi.waitUntil(() => existsSync(file), 10_000)
   mkdirSync(`${file}.new`)
-  await enter('ben')
+  await enter('ben', 'Benjamin')
   await expect(other.stop()).rejects.toThrow('could not be saved')
   expect(Object.keys(JSON.parse(readFileSync(file, 'utf8')).accounts)).toEqual(['ann'])
 })

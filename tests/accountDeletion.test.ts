@@ -35,7 +35,7 @@ test('a role that is deleted leaves its friends and its guild, which the player 
   circle(ann).friends.push(ben.id, cid.id)
 
   const { account } = [...server.game.players.values()].find(({ chosen }) => chosen === ann)!
-  account!.deleteAt = 1
+  server.game.accounts.deleteAt(account!, 1)
   // Whoever logs in next sets it off.
   server.game.accounts.login('next', 'one')
   expect(worldOf(ben).find(ann.id)).toBeUndefined()

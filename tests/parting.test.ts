@@ -111,7 +111,7 @@ test('a friend whose role is deleted leaves what they had brought', () => {
   const masterID = showIdOf(host.player.role)
   expect(guest.ask(deedfriend.Role_ShareBindMaster, { masterID })).toMatchObject({ errorcode: 0 })
   const { account } = guest.player
-  account!.deleteAt = 1
+  server.game.accounts.deleteAt(account!, 1)
   // Whoever logs in next sets it off.
   server.game.accounts.login('next', 'one')
   expect(owed(host)).toContain('entrance_deedFriend')
@@ -127,7 +127,7 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
   did(pupil, 'won', { fightType: 1, count: 5 })
   did(pupil, 'raisedHero', { hero: 101, level: 2, count: 3 })
   did(pupil, 'openedChest', { item: 1, count: 3 })
-  goes.player.account!.deleteAt = 1
+  server.game.accounts.deleteAt(goes.player.account!, 1)
   server.game.accounts.login(`after ${at}`, 'that')
   expect([pairOf(role), hasGraduated(pupil)]).toEqual([undefined, true])
   expect(mailsOf(role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(824001)

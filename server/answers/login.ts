@@ -59,7 +59,7 @@ function login(call: Call, nameKey: string, tokenKey: string): ServerList {
     error: 0,
     accountname: account.name,
     time,
-    sign: accounts.sign(account.name, time),
+    sign: accounts.sign(account, time),
     sdkID: 0,
     servers,
   }

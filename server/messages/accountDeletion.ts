@@ -15,14 +15,13 @@ function timeLeft(role: Role): number | undefined {
 export const feature: Feature = {
   messages: answering(iosdestoryaccount, {
     __cs__p_role_cancelaccount(_, { account, game }) {
-      account!.deleteAt ??= now() + settings.account_deletion_days.value * DAY_SECONDS
-      game.accounts.changed()
+      const { deleteAt = now() + settings.account_deletion_days.value * DAY_SECONDS } = account!
+      game.accounts.deleteAt(account!, deleteAt)
       return DONE
     },
     __cs__p_role_removecancelaccount(_, { account, game, role }) {
       if (timeLeft(role) === 0) return undefined
-      account!.deleteAt = undefined
-      game.accounts.changed()
+      game.accounts.deleteAt(account!)
       return DONE
     },
   }),

@@ -56,9 +56,9 @@ const messages = answering(login, {
     if (world.named(name)) return { result: Created.nameTaken }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
+    if (!game.accounts.addRole(account!, role)) return undefined
     placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
-    game.accounts.addRole(account!, role)
     grantShares([role])
     if (!kind && game.hasTutorial) tellFeatures('newcomer', role)
     return { result: Created.done, name, roleId: int64Of(role.id) }
