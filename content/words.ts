@@ -26,6 +26,7 @@ export const textFiles: Readonly<Record<string, Readonly<Record<string, object>>
  * `glossary.json` holds the terms they use. `args` says what stands for each "%s"; behind one that may be 1, English
  * writes "draw(s)". `pattern` marks a key that code completes by an id or an error number: its text holds for all that
  * begin so and have none of their own.
+ * `sent` marks a text that players send each other, and that each of them reads in their own language.
  * A number that a row decides is only named, as in "{draws}", and `words/<feature>.ts` takes it from the row.
  */
 export const words = merged<object>(textFiles) as All

@@ -5,6 +5,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { CSVControl } from '@/common/configs/CSVControl'
 import { XMLControl } from '@/common/configs/XMLControl'
 import { DebuggerControl } from '@/common/debugger/DebuggerControl'
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { SocketClient } from '@/common/net/SocketClient'
 import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
@@ -52,7 +53,7 @@ const features = {
   }),
 }
 
-const PACKS = ['cfg/config.data', 'cfg/words.data']
+const packs = () => ['cfg/config.data', LanguageContorl.getInstance().wordsFile]
 
 /** A host whose players make a role first, and choose no server. */
 const ROLE_FIRST = 1
@@ -132,7 +133,7 @@ function takePageSwitches(): void {
 /** `common/configs/firstConfig.ts` has them fetched before this script is there. */
 const baseFiles: ISubloading = {
   getSubloadlist: () => [
-    ...PACKS.map(name => VOSubloadItem.create(name, AssetType.data)),
+    ...packs().map(name => VOSubloadItem.create(name, AssetType.data)),
     ...views().flatMap(filesOf),
   ],
 

@@ -20,11 +20,11 @@ export class WordControl {
 
   private readonly words = fromTables(() => {
     const exact = new Map<string, WordTableData>()
-    const open: WordTableData[] = []
-    for (const row of Object.values(WordTableData.parseAllData()))
-      if (row.wordKey.endsWith(OPEN_END)) open.push(row)
-      else exact.set(row.wordKey, row)
-    return { exact, open: open.sort((a, b) => b.wordKey.length - a.wordKey.length) }
+    const open: [start: string, row: WordTableData][] = []
+    for (const [key, row] of Object.entries(WordTableData.parseAllData()))
+      if (key.endsWith(OPEN_END)) open.push([key.slice(0, -OPEN_END.length), row])
+      else exact.set(key, row)
+    return { exact, open: open.sort(([a], [b]) => b.length - a.length) }
   })
 
   /** From now on views show these words too. */
@@ -39,7 +39,9 @@ export class WordControl {
     let found: string = key
     for (const ending of this.endings()) if (this.isContain(found + ending)) found += ending
     const row = this.find(found)
-    return row ? this.adapt(row[LanguageContorl.getInstance().getLanguageWordKey()]) : key
+    if (!row) return key
+    // The words are those of one language, also while the game restarts for another.
+    return this.adapt(row[LanguageContorl.getInstance().getLanguageWordKey()] || row.ch || row.en)
   }
 
   getWordArray(keys: readonly string[]): string[] {
@@ -52,6 +54,6 @@ export class WordControl {
 
   private find(key: string): WordTableData | undefined {
     const { exact, open } = this.words()
-    return exact.get(key) ?? open.find(row => key.startsWith(row.wordKey.slice(0, -OPEN_END.length)))
+    return exact.get(key) ?? open.find(([start]) => key.startsWith(start))?.[1]
   }
 }

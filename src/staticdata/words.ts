@@ -1,7 +1,7 @@
 import { keyText, number, text } from './columns'
 import { table } from './table'
 
-/** Every text of the game in Chinese and English. */
+/** Every text of the game. The client has those of its language, and in both only what players send each other. */
 export class WordTableData extends table('WordTableData', {
   wordKey: keyText,
   ch: text,

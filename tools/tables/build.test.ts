@@ -2,17 +2,19 @@ import { readFileSync } from 'node:fs'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { settings } from '../../content/settings'
 import { words } from '../../content/words'
 import { CSVControl } from '../../src/common/configs/CSVControl'
 import { packFiles } from '../../src/common/configs/packFiles'
 import { XMLControl } from '../../src/common/configs/XMLControl'
 import { XMLFirstControl } from '../../src/common/configs/XMLFirstControl'
+import { LanguageContorl } from '../../src/common/language/LanguageContorl'
 import { Bytes } from '../../src/engine/Bytes'
 import { inflateZlib } from '../../src/engine/inflate'
 import { WordControl } from '../../src/globals/WordControl'
 import { ConfigIntUtilsControl } from '../../src/modules/utils/ConfigIntUtilsControl'
+import { WordTableData } from '../../src/staticdata/words'
 import { buildTables } from './build'
 import { writeFirst } from './first'
 
@@ -25,6 +27,17 @@ test('the client reads what is built: the first file under both names, words and
     const bytes = new Bytes(inflateZlib(packFiles.get(name)!))
     new XMLFirstControl().parse(Object.assign(bytes, { endian: 'bigEndian' }))
   }
+  const english = new CSVControl()
+  vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValueOnce('en')
+  expect(english.parseFirst()).toBe(true)
+  const { apprentice_greeting: greeting } = words
+  const inEnglish = ['common_ensure', 'apprentice_greeting'].map(key =>
+    english.getData(WordTableData, WordTableData.block, key),
+  )
+  expect(inEnglish).toMatchObject([
+    { ch: '', en: words.common_ensure.en },
+    { ch: greeting.ch, en: greeting.en },
+  ])
   const tables = CSVControl.getInstance()
   expect([XMLControl.getInstance().parse(), tables.parseFirst(), tables.parse()]).toEqual([true, true, true])
   await rm(folder, { recursive: true })

@@ -27,14 +27,14 @@ const tables = import.meta.glob('../../content/tables/**/*.ts', { eager: true })
 const first = import.meta.glob('../../content/entries/first/*.ts', { eager: true, import: 'default' })
 const named = import.meta.glob('../../content/entries/named/*.ts', { eager: true, import: 'default' })
 
-/** Tables that the game reads before anybody has logged in: they come in a pack of their own, which the title waits for. */
-const BEFORE_LOGIN = [
-  WordTableData,
-  ConfigIntTableData,
-  NoticeTableData,
-  PopSceneTableData,
-  TalkingDataEventTableData,
-].map(({ block }) => block)
+/**
+ * Tables that the game reads before anybody has logged in: they come with the words, in packs that the title waits for, one
+ * for each language.
+ */
+const BEFORE_LOGIN = [ConfigIntTableData, NoticeTableData, PopSceneTableData, TalkingDataEventTableData].map(
+  ({ block }) => block,
+)
+const FIRST = [WordTableData.block, ...BEFORE_LOGIN]
 
 /** Every row of the content, words and settings among them. */
 export const contentRows = (): TableRows[] => [
@@ -53,15 +53,25 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
   await writeWhole(join(root, FIRST_ENTRIES), JSON.stringify(byName(first)))
   const names = Object.keys(blocks)
-  const packOf = (chosen: readonly string[]): Uint8Array =>
-    deflateSync(packEntries(Object.fromEntries(chosen.map(name => [name, blocks[name]]))), { level: 9 })
+  const packOf = (chosen: readonly string[], words = {}): Uint8Array =>
+    deflateSync(packEntries({ ...Object.fromEntries(chosen.map(name => [name, blocks[name]])), ...words }), {
+      level: 9,
+    })
   const files: Record<string, Uint8Array> = {
     'config.data': entriesPack(),
-    'words.data': packOf(names.filter(name => BEFORE_LOGIN.includes(name))),
-    'csv.data': packOf(names.filter(name => !BEFORE_LOGIN.includes(name))),
+    'words_ch.data': packOf(BEFORE_LOGIN, wordsIn('ch')),
+    'words_en.data': packOf(BEFORE_LOGIN, wordsIn('en')),
+    'csv.data': packOf(names.filter(name => !FIRST.includes(name))),
   }
   await mkdir(join(outFolder, 'cfg'), { recursive: true })
   for (const [name, bytes] of Object.entries(files)) await writeFile(join(outFolder, 'cfg', name), bytes)
+}
+
+/** The block of words. Each key stands before its row; in the row, too, it would be a fifth of the file. */
+function wordsIn(language: 'ch' | 'en'): object {
+  const { block } = WordTableData
+  const texts = Object.entries(blocksOf([wordRows(language)]).blocks[block])
+  return { [block]: Object.fromEntries(texts.map(([key, [, ...cells]]) => [key, ['', ...cells]])) }
 }
 
 /** What follows from the goods, which themselves read the settings. */

@@ -3,17 +3,23 @@ import { rows, type TableRows } from '../../content/rows'
 import { textFiles } from '../../content/words'
 import { WordTableData } from '../../src/staticdata/words'
 
+type Language = 'ch' | 'en'
+
 interface Text {
   readonly ch: string
   readonly en: string
   readonly pattern?: boolean
+  readonly sent?: boolean
 }
 
 /** The numbers in the texts of `words/patrol.json` stand in `words/patrol.ts`. */
 const numbers = import.meta.glob<Numbers>('../../content/words/*.ts', { eager: true, import: 'default' })
 
-/** Every text as the game shows it. A key that code completes is written with an open end. */
-export const wordRows = (): TableRows =>
+/**
+ * Every text as the game shows it; those of one language, if it is named. A key that code completes is written with an open
+ * end.
+ */
+export const wordRows = (language?: Language): TableRows =>
   rows(
     WordTableData,
     Object.entries(textFiles).flatMap(([file, texts]) => {
@@ -28,11 +34,11 @@ export const wordRows = (): TableRows =>
           return number
         })
       const written = Object.entries(texts as Readonly<Record<string, Text>>).map(
-        ([key, { ch, en, pattern }]) => ({
-          wordKey: pattern ? `${key}*` : key,
-          ch: filled(ch),
-          en: filled(en),
-        }),
+        ([key, { ch, en, pattern, sent }]) => {
+          const both = { ch: filled(ch), en: filled(en) }
+          const shown = language && !sent ? { [language]: both[language] } : both
+          return { wordKey: pattern ? `${key}*` : key, ...shown }
+        },
       )
       if (unused.size) throw new Error(`No text of ${file} names these numbers: ${[...unused].join(', ')}`)
       return written

@@ -1,3 +1,4 @@
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { type RowClass, type Rows, source } from '@/staticdata/table'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -12,8 +13,6 @@ class Made {
   complete = false
 }
 
-/** Words, settings and the little else that is read before the login. They come first, so that the title does. */
-const FIRST = 'cfg/words.data'
 const ALL_OTHERS = 'cfg/csv.data'
 
 /**
@@ -44,9 +43,12 @@ export class CSVControl {
     return this.others ?? this.first
   }
 
-  /** Opens the loaded pack of what the title needs, once. False: it is missing or damaged and has to be loaded again. */
+  /**
+   * Opens the loaded pack of words, settings and the little else that is read before the login, once. It comes first, so that
+   * the title does. False: it is missing or damaged and has to be loaded again.
+   */
   parseFirst(): boolean {
-    this.first ??= openPack(FIRST)
+    this.first ??= openPack(LanguageContorl.getInstance().wordsFile)
     if (this.first) source.from = this
     return !!this.first
   }

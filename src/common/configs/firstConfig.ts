@@ -1,4 +1,5 @@
 import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
+import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { Bytes } from '@/engine/Bytes'
 import { inflateZlib } from '@/engine/inflate'
 import { loader, SOME_TIME } from '@/engine/Loader'
@@ -7,9 +8,9 @@ import { contentUrl } from '@/uikit/assets'
 import { XMLFirstControl } from './XMLFirstControl'
 
 /** What the title screen is made of. Only the game's script knows why, and that takes longest to come. */
-export const TITLE_FILES = [
+export const titleFiles = (): string[] => [
   'cfg/config.data',
-  'cfg/words.data',
+  LanguageContorl.getInstance().wordsFile,
   ...['basic_component', 'off_net', 'game_servechoose'].flatMap(name => [
     `gui/${name}.fui`,
     `gui/${name}_atlas0.png`,
@@ -30,6 +31,6 @@ export function readFirstConfig(url: string): boolean {
   }
   // The content server may have published a file under another name.
   loader.formatUrl = address => AssetUrlControl.getInstance().translateUrl(address, true)
-  for (const name of TITLE_FILES) loader.load(contentUrl(name), null, null, null, SOME_TIME)
+  for (const name of titleFiles()) loader.load(contentUrl(name), null, null, null, SOME_TIME)
   return true
 }

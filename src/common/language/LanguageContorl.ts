@@ -40,6 +40,11 @@ export class LanguageContorl {
     return this._languageType === ENGLISH ? 'en' : 'ch'
   }
 
+  /** The pack of the words in this language, and of the little else that the title needs. */
+  get wordsFile(): string {
+    return `cfg/words_${this.getLanguageWordKey()}.data`
+  }
+
   /** The address of a web service, asked to answer in this language. */
   asking(url: string): string {
     return `${url}${url.includes('?') ? '&' : '?'}language=${this.getLanguageWordKey()}`
