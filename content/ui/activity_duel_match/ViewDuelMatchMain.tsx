@@ -74,8 +74,8 @@ export const ViewDuelMatchMain = eventPage(
       <SideButton name="btn_shop" title={['商店', 'Shop']} picture="shopping-cart" />
     </row>
     <row height={92}>
-      <ItemFightValue name="itemFightValue" />
-      <ItemRoleFigure name="item_role" scale={0.58} left={226} top={-44} touchable={false} />
+      <ItemRoleFigure name="item_role" scale={0.58} left={-30} top={-44} touchable={false} />
+      <ItemFightValue name="itemFightValue" margin={[0, 0, 0, 64]} />
       <ModeButtons show={{ state: 'battle', join: 'joined' }} />
     </row>
     <TeamWithGem />
@@ -133,6 +133,6 @@ export const ViewDuelMatchMain = eventPage(
         show={{ state: ['balance', 'public'] }}
       />
     </Actions>
-    <ItemPartnerDrop name="itemPartnerDrop" left={180} top={230} show={{ state: 'battle' }} />
+    <ItemPartnerDrop name="itemPartnerDrop" scale={0.8} left={130} top={222} show={{ state: 'battle' }} />
   </>,
 )

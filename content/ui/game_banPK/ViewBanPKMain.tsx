@@ -73,7 +73,7 @@ export const ViewBanPKMain = component(
       <image left={0} right={0} top={-14} bottom={-24} src={banner('blue')} show={meeting} />
       <HeroRow name="list_select_me" left={0} right={0} top={0} />
     </stack>
-    <ItemBanPKRoleInfo name="roleInfo_me" />
+    <ItemBanPKRoleInfo name="roleInfo_me" margin={[18, 0, 0, 0]} />
     <Foot>
       <stack>
         <ButtonMain name="btn_disable" title={['禁用', 'Ban']} width={300} show={{ step: 'ban' }} />

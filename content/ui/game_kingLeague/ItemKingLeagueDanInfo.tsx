@@ -10,9 +10,9 @@ export const ItemKingLeagueDanInfo = component(
   { width: 532, height: 140, controllers: { current: ['other', 'own'] } },
   <Card row fill padding={[8, 18, 14, 12]} looks={{ current: { own: { src: card('gold') } } }}>
     <loader name="loader_dan" width={100} height={100} sample={gradeBadge('#ffb62e', 'crown', 0)} />
-    <column grow={1}>
+    <column live grow={1} justify="center">
       <Heading name="txt_name" sample="Knight" height={38} />
-      <Note name="txt_info" sample="kings_league_txt_protect_info" size={18} height={76} />
+      <Note name="txt_info" sample="kings_league_txt_protect_info" size={18} fit="height" most={76} />
     </column>
     <ItemRewardCell name="item_reward" margin={[22, 0, 0, 0]} />
   </Card>,

@@ -29,7 +29,7 @@ export const arenaEnd = (Side: ComponentSource, air: number) =>
           height={26}
         />
         <group name="group_reward">
-          <Card height={180} padding={[14, 12, 10, 12]}>
+          <Card height={146} padding={[10, 12, 4, 12]}>
             <RewardTiles />
           </Card>
         </group>

@@ -12,6 +12,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { PartControl } from '@/modules/panels/PartControl'
+import { shareBar } from '@/modules/panels/shareBar'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { ItemUtils } from '@/utils/ItemUtils'
@@ -114,10 +115,10 @@ export function showQualityTabs(
 ): void {
   list.fill(QUALITIES, (tab, quality) => {
     tab.name = `quality_${quality}`
-    tab.width = Math.floor(list.width / QUALITIES.length) - list.columnGap
     tab.title = quality ? ItemUtils.getQualityName(quality) : word('common_all')
     tab.setClick(tab, () => choose(quality))
   })
+  shareBar(list)
   list.selectedIndex = shown
 }
 

@@ -13,6 +13,10 @@ export function fetchPrizes({ bWin, ...of }: PTCL_S_Role_FightBalance): void {
       bWin ? winner : loser,
     ),
     ...of.coopration.values,
+    ...of.kingsLeague.values,
+    ...of.bossRewardOrder.values,
+    ...of.roguelike.values,
+    ...of.huntingMatch.values,
   ]
   const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(
     sides.flatMap(({ prize }) => prize),
