@@ -7,10 +7,25 @@ const withoutDevelopersParts: Plugin = {
   config: () => ({ define: { 'import.meta.env.DEV': 'false' } }),
 }
 
+/**
+ * The first script imports the game's, the largest file before the title. The page asks for both at once: on a phone's line a
+ * question takes half a second.
+ */
+const gameAhead: Plugin = {
+  name: 'game-ahead',
+  transformIndexHtml(_page, { bundle = {} }) {
+    const game = Object.values(bundle).find(({ name }) => name === 'game')
+    if (!game) return []
+    // Older browsers ignore "modulepreload", or would fetch the script twice.
+    const attrs = { rel: 'preload', as: 'script', crossorigin: true, fetchpriority: 'low' }
+    return [{ tag: 'link', attrs: { ...attrs, href: `./${game.fileName}` }, injectTo: 'head' }]
+  },
+}
+
 export default defineConfig({
   // Relative addresses: the site works from any folder of any server.
   base: './',
-  plugins: [withoutDevelopersParts],
+  plugins: [withoutDevelopersParts, gameAhead],
   resolve: { tsconfigPaths: true },
   build: {
     // The oldest that the README names. Chromium 90 takes what these two take.

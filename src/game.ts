@@ -61,9 +61,11 @@ const ROLE_FIRST = 1
 /** Their packages stay for the whole run. */
 const views = () => [
   UI_ViewAlert,
-  UI_ViewOffNet,
   PageGlobals.get__gameType() === ROLE_FIRST ? UI_ViewCreateRole : UI_ViewGameServeChoose,
 ]
+
+/** Should the line break, nothing comes any more. */
+const forBrokenLines = () => filesOf(UI_ViewOffNet)
 
 /** The title doesn't wait for them, but they should be there at the first tap. Its music comes later. */
 const SOUNDS = [
@@ -152,6 +154,7 @@ const baseFiles: ISubloading = {
     const screen = OpeningScreen.getInstance()
     screen.progress(1, 1)
     screen.filled = 0
+    AssetControl.getInstance().fetchAhead(forBrokenLines())
     if (!isMute()) AssetControl.getInstance().fetchAhead(SOUNDS)
     Launch.getInstance().enterStateGameLaunch()
   },

@@ -5,7 +5,7 @@ import { answerLogin } from './play/webService'
 
 // The server list does not come, for one reason after the other. A lost file keeps the game from launching at first.
 const game = await openGame({
-  lost: ['resource/gui/off_net.fui'],
+  lost: ['resource/gui/game_servechoose.fui'],
   host: opened => {
     opened.isOffline = true
   },

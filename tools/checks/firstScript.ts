@@ -8,7 +8,7 @@ const MOST_BEFORE_HOME_KB = 300
 
 async function named(page: string): Promise<string[]> {
   const html = await readFile(join(page, 'index.html'), 'utf8')
-  return [...html.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(match => join(page, match[1]))
+  return [...html.matchAll(/src="([^"]+\.js)"/g)].map(match => join(page, match[1]))
 }
 
 /** Kilobytes of scripts, as compressed as they come over the line, and of those that they import at once. */

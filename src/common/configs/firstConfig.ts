@@ -11,10 +11,7 @@ import { XMLFirstControl } from './XMLFirstControl'
 export const titleFiles = (): string[] => [
   'cfg/config.data',
   LanguageContorl.getInstance().wordsFile,
-  ...['basic_component', 'off_net', 'game_servechoose'].flatMap(name => [
-    `gui/${name}.fui`,
-    `gui/${name}_atlas0.png`,
-  ]),
+  ...['basic_component', 'game_servechoose'].flatMap(name => [`gui/${name}.fui`, `gui/${name}_atlas0.png`]),
 ]
 
 /** Reads the first configuration file, once. False: it is damaged and has to be loaded again. */
