@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemHead } from '../basic_component/ItemHead'
 import { Amount } from '../theme/Amount'
+import { claimLooks, trackStates } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Body, Caption, Note } from '../theme/texts'
@@ -15,7 +16,7 @@ const box = { kind: 'box' }
 
 /** A box on the track with what was written on it, or the level with which the next boxes begin. */
 export const ItemUnionBoxList = component(
-  { width: 608, height: 190, controllers: { kind: ['box', 'level'] } },
+  { width: 608, height: 190, controllers: { kind: ['box', 'level'], state: trackStates } },
   <>
     <ProgressUnionTrack name="pro_condmedal" left={44} top={0} bottom={0} />
     <Amount
@@ -29,7 +30,16 @@ export const ItemUnionBoxList = component(
       bottom={0}
       show={box}
     />
-    <Card left={118} right={0} top={4} bottom={4} gap={2} padding={[10, 14, 16, 12]} show={box}>
+    <Card
+      left={118}
+      right={0}
+      top={4}
+      bottom={4}
+      gap={2}
+      padding={[10, 14, 16, 12]}
+      show={box}
+      looks={claimLooks}
+    >
       <row gap={8} height={100}>
         <ItemUnionChest name="item_box" width={108} height={98} />
         <DropList grow={1} />

@@ -4,6 +4,7 @@ import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressNum } from '../basic_component/ProgressNum'
+import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Card } from '../theme/Panel'
 import { Caption, Note, Quiet, Sentences } from '../theme/texts'
@@ -13,7 +14,7 @@ const closed = { state: { closed: { grayed: true } } }
 
 /** The feast's hours, and the ways to a table. */
 export const PanelUnionFeastMain = component(
-  { width: 608, height: 800, controllers: { state: ['closed', 'open'] } },
+  { width: 608, height: 800, controllers: { state: ['closed', 'open'], hour: ['told', 'set'] } },
   <column fill gap={10}>
     <Caption name="txt_title" sample="union_feast_word_info_running" size={30} height={44} />
     <ProgressNum name="progressbar" pages={{ tint: 'gold' }} width={460} alignSelf="center" />
@@ -32,14 +33,17 @@ export const PanelUnionFeastMain = component(
         align="center"
         height={28}
       />
-      <ButtonSecond
-        name="btn_setting"
-        icon={icon('alarm-clock', 42)}
-        sample={{ title: 'Feast time: 08:00' }}
-        width={400}
-        height={60}
-        alignSelf="center"
-      />
+      <stack height={60}>
+        <ButtonSecond
+          name="btn_setting"
+          icon={icon('alarm-clock', 42)}
+          sample={{ title: 'Feast time: 08:00' }}
+          width={400}
+          height={60}
+          show={{ hour: 'set' }}
+        />
+        <TimeLeft name="txt_hour" sample="Feast time: 08:00" width={400} show={{ hour: 'told' }} />
+      </stack>
     </Card>
     <row gap={10} padding={[0, 0, 0, 8]}>
       <column grow={1}>

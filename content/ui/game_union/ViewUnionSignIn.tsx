@@ -2,6 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressNum } from '../basic_component/ProgressNum'
+import { claimLooks, trackStates } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Card } from '../theme/Panel'
@@ -11,9 +12,9 @@ import { ItemUnionSignIn } from './ItemUnionSignIn'
 
 /** The day's sign-ins, and the chest that they fill. */
 export const ViewUnionSignIn = component(
-  { width: 608, height: 900, controllers: { today: ['some', 'nobody'] } },
+  { width: 608, height: 900, controllers: { today: ['some', 'nobody'], state: trackStates } },
   <column fill gap={12}>
-    <Card row look="gold" gap={16} padding={[14, 24, 24, 16]}>
+    <Card row looks={claimLooks} gap={16} padding={[14, 24, 24, 16]}>
       <ItemUnionChest name="item_signin_reward" />
       <column grow={1} gap={10}>
         <Heading name="txt_union_signIn_reward" sample="Sign-in chest Lv.3" height={38} />

@@ -81,7 +81,7 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
     showFlag(row.m_item_loder_union, { ...this.guilds.sociatySynData, sociatyLevel: box.condLevel })
     row.m_txt_union_lv_reward.text = word('union_dan_box_level', box.condLevel)
     row.m_txt_medal.text = box.condMedal
-    row.m_item_box.c_state.page = this.store.stateOf(box)
+    for (const part of [row, row.m_item_box]) part.c_state.page = this.store.stateOf(box)
     row.m_item_box.setClick(row, () => this.tapped(box))
     row.m_btn_write.visible = !levelStart && this.store.stateOf(box) === 'claimed'
     row.m_btn_write.setClick(row, () => this.tapped(box))

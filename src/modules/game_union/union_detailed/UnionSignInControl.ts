@@ -35,7 +35,7 @@ export class UnionSignInControl extends PartControl<UI_ViewUnionSignIn> {
     const next = SociatySignInSeriesNumTableDataUtils.getSiginSeriesNum(seriesSignInNum + 1)
     showBar(view.m_pro_sentiment, currSignInExp, this.store.signInGoal)
     showDrops(view.m_list_reward, SociatySignInPrizeTableData.getData(currPrizeID)?.prize ?? [])
-    view.m_item_signin_reward.c_state.page = this.store.signInChest
+    for (const part of [view, view.m_item_signin_reward]) part.c_state.page = this.store.signInChest
     view.m_txt_union_signIn_reward.text = word('union_sigin_box_name', currLevel + 1)
     view.m_txt_union_signIn_hint.text = word('union_sigin_in', seriesSignInNum)
     view.m_btn_signIn.title = daySignInSociatyID ? word('已签到') : word('人气+') + next?.addSignInExp

@@ -64,7 +64,10 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
         ? word('union_feast_word_every_day')
         : word('union_feast_word_info_day', days.join(' '))
     hall.m_btn_setting.grayed = !!this.whyFixed
-    hall.m_btn_setting.title = word('union_feast_word_set_open_time', clockText(feast.timeTableData))
+    hall.c_hour.pageIf('set', this.guilds.may('setDinnerTime'))
+    const hour = word('union_feast_word_set_open_time', clockText(feast.timeTableData))
+    hall.m_btn_setting.title = hour
+    hall.m_txt_hour.text = hour
     hall.m_txt_feast_value.text = word('union_feast_word_value', feast.serverdata.dinnerValue)
     hall.m_txt_times.text = rewardsLeftText()
     this.drawHours()
