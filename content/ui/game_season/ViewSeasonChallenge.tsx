@@ -3,7 +3,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
-import { TabList } from '../theme/lists'
+import { TabList, TimeLeft } from '../theme/lists'
 import { seasonFaces } from '../theme/seasons'
 import { GearShelf, GoodsShelf, TaskList } from '../theme/shelves'
 import { Caption, Quiet } from '../theme/texts'
@@ -15,7 +15,13 @@ export const ViewSeasonChallenge = eventPage(
     title: 'season_challenge',
     alone: true,
     help: true,
-    head: <loader name="loader_name" mode="fit left" width={350} height={56} />,
+    time: false,
+    head: (
+      <>
+        <loader name="loader_name" mode="fit left" width={350} height={56} />
+        <TimeLeft holder="time_left" />
+      </>
+    ),
   },
   <>
     <row height={44} gap={10} margin={[-62, 0, 0, 0]}>

@@ -2,6 +2,7 @@ import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { eventPage } from '../theme/events'
+import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { seasonFaces } from '../theme/seasons'
 import { Caption } from '../theme/texts'
@@ -17,11 +18,15 @@ export const ViewSeasonMain = eventPage(
     title: 'season_road',
     alone: true,
     help: true,
+    time: false,
     head: (
-      <stack width={350} height={58} align="start">
-        <loader name="loader_name" mode="fit left" width={350} height={56} show={running} />
-        <Caption text="season_closed" size={26} align={undefined} width={350} show={{ state: 'closed' }} />
-      </stack>
+      <>
+        <stack width={350} height={58} align="start">
+          <loader name="loader_name" mode="fit left" width={350} height={56} show={running} />
+          <Caption text="season_closed" size={26} align={undefined} width={350} show={{ state: 'closed' }} />
+        </stack>
+        <TimeLeft holder="time_left" />
+      </>
     ),
   },
   <>
