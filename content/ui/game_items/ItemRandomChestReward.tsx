@@ -18,11 +18,10 @@ export const ItemRandomChestReward = button(
       <image left={-5} right={-5} top={-5} bottom={-5} src={cellHighlight()} show={{ chosen: 'yes' }} />
       <image right={-12} top={-6} src={done(36)} show={{ chosen: 'yes' }} />
     </stack>
-    <Note name="txt_name" sample={['钻石', 'Diamonds']} size={19} align="center" width={122} height={26} />
-    <Body
+    <Body name="txt_name" sample={['钻石', 'Diamonds']} size={19} align="center" width={122} height={26} />
+    <Note
       name="txt_rate"
       sample="12.5%"
-      size={21}
       align="center"
       width={132}
       height={26}

@@ -1,16 +1,17 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Heading, Note } from '../theme/texts'
 
-/** A pack, a card or a service: what it is, what it gives, and one or two buttons. */
+/** A pack or a card: what it is, what it gives, and one or two buttons. */
 export const ItemMallGift = component(
   {
     width: 604,
-    height: 236,
+    height: 222,
     controllers: {
       look: ['plain', 'to take', 'done'],
       former: ['none', 'former price'],
@@ -24,16 +25,23 @@ export const ItemMallGift = component(
       src={card()}
       on={{ look: { 'to take': { src: card('gold') }, done: { src: card('dull') } } }}
     />
-    <loader name="loader_icon" width={104} height={104} sample={icon('wrapped-gift', 104)} />
-    <column grow={1} gap={4} height={200}>
+    <loader
+      name="loader_icon"
+      width={104}
+      height={104}
+      alignSelf="start"
+      margin={[10, 0, 0, 0]}
+      sample={icon('wrapped-gift', 104)}
+    />
+    <column grow={1} gap={4} height={186}>
       <Heading name="txt_title" sample={['豪华月卡', 'Luxury card']} height={36} />
       <Note
         name="txt_info"
         sample={['每天领取奖励', 'A prize on every day']}
         size={19}
-        color="#20304f"
+        color={theme.colours.ink}
         valign={undefined}
-        height={62}
+        height={48}
       />
       <row gap={8} height={92}>
         <DropList grow={1} gap={4} />
@@ -52,9 +60,9 @@ export const ItemMallGift = component(
       name="btn_second"
       forMoney
       sample={{ title: ['续费 ¥18', 'Renew ¥18'] }}
-      left={5}
+      left={8}
       bottom={22}
-      width={122}
+      width={114}
       height={54}
       show={{ second: 'button' }}
     />

@@ -15,7 +15,7 @@ import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VoFirstRechargeResetControl } from '../vo/VoFirstRechargeResetControl'
 import { VoMallScoreRechargeControl } from '../vo/VoMallScoreRechargeControl'
 import type { Line, Shelf } from './lines'
-import { giftLine, heading, line } from './lines'
+import { heading, line, serviceLine } from './lines'
 
 const SPECIAL_OFFER_AD = 12
 
@@ -107,12 +107,11 @@ export const firstBonusReset: Shelf = ({ activityID }) => {
       title: 'entrance_timeLimitShop',
       renews: runningActivity(activityID)?.endTime,
     }),
-    giftLine({
+    serviceLine({
       key: 'reset',
       icon: pictureOf('reset'),
       title: word('mall_reset'),
       info: word('mall_reset_info'),
-      prize: [],
       button: word('mall_reset_button'),
       tap,
       isEarly: store.hasBonusLeft(activityID),

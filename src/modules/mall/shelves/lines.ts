@@ -4,7 +4,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import type { ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { UI_ItemMallGift, UI_ItemMallHeading } from '@/guicode/viewuicode/game_mall'
+import { UI_ItemMallGift, UI_ItemMallHeading, UI_ItemMallService } from '@/guicode/viewuicode/game_mall'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
@@ -153,3 +153,20 @@ export const giftLine = ({
     view.m_btn_second.setClick(view, () => second?.tap())
   }),
 })
+
+/** What the shop does for the player. */
+interface Service extends Pick<Gift, 'key' | 'icon' | 'title' | 'info' | 'isEarly'> {
+  readonly button: string
+  tap(): void
+}
+
+export const serviceLine = ({ key, icon, title, info, button, tap, isEarly }: Service): Line =>
+  line(UI_ItemMallService, view => {
+    view.name = `service_${key}`
+    view.m_loader_icon.url = icon
+    view.m_txt_title.text = title
+    view.m_txt_info.text = info
+    view.m_btn_use.title = button
+    view.m_btn_use.grayed = !!isEarly
+    view.m_btn_use.setClick(view, tap)
+  })

@@ -16,7 +16,7 @@ import { type VoTimeBox, VoTimeBoxControl } from '../vo/VoTimeBoxControl'
 import { bigChest, luckDraw, runeExtracting } from './drawShelves'
 import { activityGifts, firstBonusReset, scoreGifts, specialOffers } from './giftShelves'
 import type { Shelf } from './lines'
-import { giftLine, heading } from './lines'
+import { heading, serviceLine } from './lines'
 import { randomShelf } from './randomShelves'
 import type { Ware } from './wares'
 import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './wares'
@@ -72,12 +72,11 @@ const skinExchange: Shelf = ({ activityID }) => {
 }
 
 const skinResolving: Shelf = () => [
-  giftLine({
+  serviceLine({
     key: 'resolve',
     icon: pictureOf('resolve'),
     title: word('mall_row_21'),
     info: word('mall_row_21_info'),
-    prize: [],
     button: word('mall_go'),
     tap: openSkinResolve,
   }),
