@@ -1,13 +1,15 @@
 import { randomBytes } from 'node:crypto'
-import type { IncomingHttpHeaders, Server } from 'node:http'
+import type { IncomingHttpHeaders, IncomingMessage, Server } from 'node:http'
 import { isIP } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Accounts } from './accounts'
+import { admit } from './callers'
 import { catchUp } from './days'
 import { holdsDay } from './lasting'
-import { type Game, Player, REPLACED } from './player'
+import { type Game, isMeant, Player, REPLACED } from './player'
 import { after, dayOf, logged, runTimers } from './time'
+import { Asker, inTurn } from './turns'
 
 /** The largest message that a client may send. */
 const MOST_BYTES = 1 << 20
@@ -18,6 +20,10 @@ const MOST_WAITING = 2 * MOST_BYTES
  * longer.
  */
 const PATIENCE_MS = 10_000
+/** A page calls the server while it still loads. Whoever hasn't logged in after so long has other things in mind. */
+const LOGIN_MS = 2 * 60_000
+/** So many players of one address may be away for a moment. Each has up to a megabyte that they may not have heard. */
+const MOST_AWAY = 300
 /** So long a client is answered before the others have their turn. */
 const TURN_MS = 20
 /** How often the server looks at its clock. */
@@ -53,7 +59,7 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     else socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
   for (const [path, end] of ends)
-    end.on('connection', (client, request) => serve(client, game, path, request.headers.host))
+    end.on('connection', (client, request) => serve(client, game, path, request))
   const ticking = setInterval(runTimers, TICK_MS).unref()
   const stopWatching = watchMidnight(game)
   const stopAsking = endDeadLines([...ends.values()])
@@ -122,52 +128,73 @@ function endDeadLines(ends: readonly WebSocketServer[]): () => void {
   return () => cancel()
 }
 
-function serve(client: WebSocket, game: Game, path: string, host = ''): void {
-  const reached = URL.canParse(`http://${host}`) ? host : undefined
-  const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached)
+function serve(client: WebSocket, game: Game, path: string, { headers, socket }: IncomingMessage): void {
+  const reached = URL.canParse(`http://${headers.host}`) ? headers.host : undefined
+  const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, socket.remoteAddress)
   /** Known once the client has greeted. */
   let player: Player | undefined
+  const asker = new Asker()
+  /** What it has said waits for its turn. */
+  let isBehind = false
+  /** It has gone for good, and what it has said before is still to be answered. */
+  let farewell: number | undefined
   let endWait: (() => void) | undefined
   const waitForMore = (isExpected: boolean): void => {
     if (isExpected) endWait ??= after(PATIENCE_MS, () => client.terminate())
     else endWait = endWait?.() as undefined
   }
-  waitForMore(true)
+  const endStay = after(LOGIN_MS, () => player?.account || client.terminate())
   // A client that breaks the rules of the connection is cut off; that is no error of the server's.
   client.on('error', () => client.terminate())
   client.on('close', code => {
+    endStay()
     waitForMore(false)
-    player?.part(client, code)
+    if (isBehind && isMeant(code)) farewell = code
+    else part(code)
   })
-  /** The others have their turn before more is answered. */
-  let isBehind = false
   client.on('message', (data: Buffer) => {
     const { frames } = player ?? fresh
     frames.add(data)
     if (frames.waiting > MOST_WAITING) client.terminate()
-    else if (!isBehind) answer()
+    else if (!isBehind) answerSoon()
   })
 
+  function answerSoon(): void {
+    isBehind = true
+    waitForMore(true)
+    inTurn(asker, answer)
+  }
+
   function answer(): void {
+    isBehind = false
     // What is left of a broken connection is answered when that is taken up again.
-    if (client.readyState !== client.OPEN) return
+    if (client.readyState !== client.OPEN && farewell === undefined) return
     const { frames } = player ?? fresh
     const turnEnds = performance.now() + TURN_MS
-    isBehind = false
+    let isLate = false
     try {
-      for (let frame = frames.take(); frame; frame = isBehind ? undefined : frames.take()) {
+      for (let frame = frames.take(); frame; frame = isLate ? undefined : frames.take()) {
         const greeting = Frames.greeting(frame)
         // The client's first word is its greeting, and the only one that is no message.
         if (!player && greeting) player = welcome(client, fresh, greeting)
         else if (player && !frame.isControl) player.receive(frame)
         else throw new Error('A client speaks out of turn')
-        isBehind = frames.waiting > 0 && performance.now() > turnEnds
+        isLate = frames.waiting > 0 && performance.now() > turnEnds
       }
-      if (isBehind) setImmediate(answer)
-      waitForMore(isBehind || (!player?.account && frames.waiting > 0))
+      if (isLate) answerSoon()
+      else waitForMore(!player?.account && frames.waiting > 0)
     } catch {
       client.terminate()
     }
+    if (player?.account) admit(socket)
+    if (farewell !== undefined && !isBehind) part(farewell)
+  }
+
+  function part(code: number): void {
+    player?.part(client, code)
+    const { players } = game
+    const away = [...players.values()].filter(each => !each.isConnected && each.address === fresh.address)
+    if (away.length > MOST_AWAY) away[0].leave()
   }
 }
 

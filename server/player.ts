@@ -25,7 +25,7 @@ const PAUSE_MS = 30 * 60_000
 /**
  * How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001.
  */
-const MEANT: readonly number[] = [1000, 1001, 1005]
+export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
 const ofFight = new Set(Object.values(fight).map(({ id }) => id))
@@ -38,6 +38,8 @@ const ofBattle = new Set([...ofFight, role.Role_UpLoadRobotFightScene.id])
 const MOST_UNHEARD = 4 << 20
 /** Tells a client that the same player has come by another one. */
 export const REPLACED = 4001
+/** So many clients of a player that were sent away are remembered. */
+const MOST_REPLACED = 20
 
 /** Who plays on this server. */
 export interface Game {
@@ -61,7 +63,7 @@ export class Player {
   /** Of the checks in all frames that follow the next reply. */
   key = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
-  private readonly replaced = new Set<string>()
+  private replaced: readonly string[] = []
 
   readonly frames: Frames
   private socket: WebSocket | undefined
@@ -78,6 +80,8 @@ export class Player {
     readonly path: string,
     /** The name and port by which the client has reached the server. */
     readonly host = 'localhost',
+    /** Where the client's calls come from. */
+    readonly address = '',
   ) {
     this.frames = new Frames(() => ++this.index)
     this.frames.mostBytes = MOST_BYTES.before
@@ -122,7 +126,7 @@ export class Player {
       // One without a role is a new record at each login.
       const isSame = other.account?.name === name && other.account.token === token
       if (other === this || !isSame || other.path !== this.path) continue
-      for (const session of [other.session, ...other.replaced]) this.replaced.add(session)
+      this.replaced = [...other.replaced, other.session].slice(-MOST_REPLACED)
       other.leave(REPLACED)
     }
     this.account = account
@@ -131,7 +135,7 @@ export class Player {
   }
 
   hasReplaced(session: string): boolean {
-    return this.replaced.has(session)
+    return this.replaced.includes(session)
   }
 
   leave(code = 1000): void {
@@ -160,7 +164,7 @@ export class Player {
   part(socket: WebSocket, code: number): void {
     if (socket !== this.socket) return
     this.socket = undefined
-    if (!this.account || MEANT.includes(code)) this.leave()
+    if (!this.account || isMeant(code)) this.leave()
     else {
       const isPausing = this.chosen && robotMatchOf(this.chosen)
       this.endAbsence = after(isPausing ? PAUSE_MS : ABSENCE_MS, () => this.leave())

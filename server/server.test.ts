@@ -6,9 +6,11 @@ import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { Frames } from '@/common/net/Frames'
 import { login as messages } from '@/modules/protocol/login'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { Stranger } from '../tests/play/Stranger'
+import { settle } from '../tests/play/wires'
 import { answers } from './answers'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
@@ -225,23 +227,33 @@ test('connections that are reset while they are refused leave the server running
   expect(await statusOf('/a.json')).toBe(200)
 })
 
-test('who has not logged in can say only little, and must say it soon', async () => {
-  const ends = [
-    [8, 0],
+test('who has not logged in can say only little, must say it soon, and does not stay', async () => {
+  const ends: [Iterable<number>, number][] = [
     // The begin of a frame that would be large, and of one that never ends.
-    [1, 0, 0, 0],
+    [[8, 0], 11_000],
+    [[1, 0, 0, 0], 11_000],
+    [new Frames(() => 1).greet(''), 130_000],
   ]
   const { clock } = await import('@/engine/clock')
-  const past = vi.spyOn(clock, 'now')
-  for (const bytes of ends) {
+  for (const [bytes, ms] of ends) {
     const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
     const end = new Promise(resolve => socket.on('close', resolve))
     await new Promise(resolve => socket.on('open', resolve))
-    socket.send(Buffer.from(bytes))
-    past.mockReturnValue(performance.now() + 11_000)
+    socket.send(Buffer.from([...bytes]))
+    await settle()
+    const past = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + ms)
     expect(await end).toBe(1006)
     past.mockRestore()
   }
+})
+
+test('connections that say nothing keep no player out', async () => {
+  const port = Number(new URL(server.address).port)
+  const idle = Array.from({ length: 1001 }, () => connect(port, '127.0.0.1'))
+  await Promise.all(idle.map(socket => new Promise(done => socket.on('connect', done).on('close', done))))
+  await vi.waitUntil(() => idle[0].closed, 5000)
+  expect(await statusOf('/a.json')).toBe(200)
+  for (const socket of idle) socket.destroy()
 })
 
 test('other machines are not served', async () => {

@@ -3,9 +3,11 @@ import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
 import { answers } from './answers'
+import { takeCall } from './callers'
 import { acceptConnections } from './connections'
 import { sendFile } from './files'
 import type { Game } from './player'
+import { Asker, inTurn } from './turns'
 
 export interface ServerOptions {
   /** 0: any free one. */
@@ -38,14 +40,13 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       response.end()
     })
   })
+  http.on('connection', takeCall)
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request)
     const answer = answers.get(path)
     if (answer) {
-      await turnOf(request.socket)
-      if (request.socket.destroyed) return
       const query = new URLSearchParams(request.url?.slice(path.length))
       const {
         host = 'localhost',
@@ -55,7 +56,16 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       const setCookie = (cookie: string): void => {
         if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
       }
-      const reply = await answer({ query, host, accounts, cookies, setCookie })
+      const reply = await new Promise((resolve, reject) =>
+        inTurn(askerOf(request.socket), () => {
+          if (request.socket.destroyed) return
+          try {
+            resolve(answer({ query, host, accounts, cookies, setCookie }))
+          } catch (error) {
+            reject(error)
+          }
+        }),
+      )
       response.setHeader('Content-Type', 'application/json; charset=utf-8')
       response.setHeader('Cache-Control', 'no-store')
       response.end(JSON.stringify(reply))
@@ -85,16 +95,13 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   }
 }
 
-/** By connection: when its last request has its turn. */
-const turns = new WeakMap<Socket, Promise<void>>()
+/** By connection: it waits for its turn with those who play. */
+const askers = new WeakMap<Socket, Asker>()
 
-/** Many requests may come at once. The others have their turn before each of them. */
-function turnOf(socket: Socket): Promise<void> {
-  const turn = (turns.get(socket) ?? Promise.resolve()).then(
-    () => new Promise<void>(done => setImmediate(done)),
-  )
-  turns.set(socket, turn)
-  return turn
+function askerOf(socket: Socket): Asker {
+  const asker = askers.get(socket) ?? new Asker()
+  askers.set(socket, asker)
+  return asker
 }
 
 const pathOf = (request: IncomingMessage): string => request.url?.split('?')[0] ?? '/'

@@ -1,5 +1,6 @@
 import { subscribe } from 'node:diagnostics_channel'
 import type { Socket } from 'node:net'
+import { isAnybodyWaiting } from '../../server/turns'
 
 /**
  * Client and server of a test talk over real connections, which take real time: more of it on a busy machine. Game
@@ -38,12 +39,11 @@ function isAnythingOnTheWires(): boolean {
     if ((client?.destroyed ?? true) && (server?.destroyed ?? true)) wires.delete(ports)
     else if (!server || (client && (isComing(client, server) || isComing(server, client)))) return true
   }
-  return calling.size > 0
+  return calling.size > 0 || isAnybodyWaiting()
 }
 
 /** Lets everything in this process have its turn, until all that was sent has come and nothing else `isBusy`. */
 export async function settle(isBusy = (): unknown => false): Promise<void> {
-  // The server may have more to say after the others' turn.
   for (let quiet = 0; quiet < 2; quiet++) {
     await new Promise(done => setImmediate(done))
     if (isBusy() || isAnythingOnTheWires()) quiet = -1

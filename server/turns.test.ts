@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { Asker, inTurn } from './turns'
+
+const busyFor = (ms: number): void => {
+  const ready = performance.now() + ms
+  while (performance.now() < ready);
+}
+
+test('who asks for little waits for nobody, however many ask all the time', async () => {
+  let isOver = false
+  let answered = 0
+  const ask = (asker: Asker): void =>
+    inTurn(asker, () => {
+      busyFor(2)
+      answered++
+      if (!isOver) ask(asker)
+    })
+  const player = new Asker()
+  for (let count = 0; count < 50; count++) ask(new Asker())
+  while (answered < 60) await new Promise(done => setImmediate(done))
+  const before = answered
+  await new Promise<void>(done => inTurn(player, done))
+  isOver = true
+  expect(answered - before).toBeLessThan(3)
+})
