@@ -19,10 +19,7 @@ const WINDOWS = {
   tall: { width: 640, height: 1386 },
   wide: { width: 1280, height: 720 },
 }
-/**
- * Between two frames of a page. Drawing without a graphics card is what keeps the processor busy, and pictures need little
- * of it.
- */
+/** Between two frames of a page: pictures need few. */
 const FRAME_MS = 80
 /** Long enough for a screen's pictures to come and its movements to end. */
 const SETTLE_MS = 900
@@ -56,9 +53,11 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
   const shots: Shot[] = []
   const game = await startPage(undefined, language, tour.host)
   await game.page.setViewportSize(WINDOWS[window])
-  await game.page.evaluate(drawSeldom, FRAME_MS)
+  await game.page.evaluate(drawForPictures, FRAME_MS)
   const shoot = async (station: string): Promise<void> => {
+    await game.page.evaluate('drawAgain()')
     const picture = await game.page.screenshot()
+    await game.page.evaluate('drawNothing()')
     shots.push({ name: `${shots.length + 1} ${station} ${language}`, picture })
   }
   try {
@@ -78,8 +77,11 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
   return shots
 }
 
-/** On the page. What waits for the same frame still comes in one. */
-function drawSeldom(pauseMs: number): void {
+/**
+ * On the page: drawing without a graphics card is what keeps the processor busy, so the page draws only for a picture. What
+ * waits for the same frame still comes in one.
+ */
+function drawForPictures(pauseMs: number): void {
   const next = requestAnimationFrame.bind(globalThis)
   let waiting: FrameRequestCallback[] = []
   const frame = (time: number): void => {
@@ -91,6 +93,20 @@ function drawSeldom(pauseMs: number): void {
     if (waiting.push(each) === 1) setTimeout(next, pauseMs, frame)
     return 0
   }
+
+  const chip = WebGL2RenderingContext.prototype
+  const { clear, drawElements } = chip
+  const drawNothing = (): void => {
+    chip.clear = chip.drawElements = () => {}
+  }
+  const drawAgain = async (): Promise<void> => {
+    Object.assign(chip, { clear, drawElements })
+    // What stands still is drawn anew only when the window changes.
+    dispatchEvent(new Event('resize'))
+    for (let frames = 0; frames < 3; frames++) await new Promise(requestAnimationFrame)
+  }
+  Object.assign(globalThis, { drawNothing, drawAgain })
+  drawNothing()
 }
 
 /** The sheets, and beside them each picture in its full size. */
