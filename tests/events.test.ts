@@ -6,6 +6,7 @@ import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { endCountdown, VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { tokensOfWin } from '@/modules/battle/public_ui/end_parts/fetchPrizes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -122,6 +123,8 @@ test('an event above the level opens with the level; one that begins meanwhile w
 })
 
 test('a good is traded up to its limit, for tokens that victories bring', async () => {
+  // Their pictures come during the battle.
+  expect(tokensOfWin().map(({ id }) => id)).toContain(tokens.sand.id)
   const won = [1, 2, 3, 4, 5, 6].flatMap(() =>
     battleEnded(role, { fightType: 1, isWon: true, hasFought: true }),
   )

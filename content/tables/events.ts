@@ -31,7 +31,7 @@ const shops = allActivities.flatMap(({ id, goods }) => (goods ? { id, goods } : 
 export const activityRows = rows(
   ActivityTableData,
   allActivities.map(activity => {
-    const { id, kind, clientType, gears, daily, goods, event } = activity
+    const { id, kind, clientType, gears, daily, goods, perWin, event } = activity
     return {
       id,
       type: Enum_ACTIVITY_TYPE[`ACTIVITY_TYPE_${kind}`],
@@ -41,6 +41,7 @@ export const activityRows = rows(
       ...(event.when.kind === 'role' && { group: TIED_TO_CREATION, activityDeadline: event.when.days }),
       ...(gears && { paramVec1: gears.map(gear => gear.id), param1: daily ? 1 : 0 }),
       ...(goods && { param1: id }),
+      ...(perWin && { winPrize: perWin.prize }),
       ...(activity.card && { extranceUrl: cardPicture(id) }),
       ...columnsOf(ActivityTableData, activity),
     }

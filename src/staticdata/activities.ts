@@ -174,6 +174,8 @@ export class ActivityTableData extends table('ActivityTableData', {
   randomArenaFirstCost: drops,
   randomArenaSecondCost: drops,
   clearTaskID: ints,
+  /** Tokens that each of a day's first victories brings. */
+  winPrize: drops,
 }) {}
 
 export class ActivityFestivalPointsPrizeTableData extends table('ActivityFestivalPointsPrizeTableData', {

@@ -2,6 +2,7 @@ import { AssetType } from '@/common/assets/AssetType'
 import { SoundControl } from '@/common/sound/SoundControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { BoneType } from '@/modules/bone/BoneLoadControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { SoundConfigUtils } from '@/modules/utils/battle'
 import {
   BattleHeroAwakenTableDataUtils,
@@ -150,6 +151,10 @@ export class BattleFiles {
 
   addAssetAnimations(animationId: number): void {
     this.add(CSVAnimationData.getData(animationId)?.animationTexture, AssetType.picture)
+  }
+
+  addIcons(items: readonly VOItemBase[]): void {
+    for (const item of items) this.add(item.getIcon(true), AssetType.picture)
   }
 
   addSound(soundId: number): void {

@@ -1,7 +1,9 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
+import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import { ActivityTableData } from '@/staticdata/activities'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 
@@ -22,7 +24,17 @@ export function fetchPrizes({ bWin, ...of }: PTCL_S_Role_FightBalance): void {
     sides.flatMap(({ prize }) => prize),
   )
   const pictures = new BattleFiles()
-  for (const item of VOPvpEndControl.getInstance().updateRewardTotalList(items))
-    pictures.add(item.getIcon(true), AssetType.picture)
+  pictures.addIcons(VOPvpEndControl.getInstance().updateRewardTotalList(items))
   AssetControl.getInstance().fetchAhead(pictures.list)
+}
+
+/** Tokens of running events, which a victory brings: they are known before it. */
+export function tokensOfWin(): VOItemBase[] {
+  const events = VOActivityControl.getInstance()
+  const running = Object.values(ActivityTableData.parseAllData()).filter(
+    ({ id }) => events.getVOActivityInfo(id)?.m_bBegin,
+  )
+  return VODropItemControl.getInstance().getVOItemArrayByRewardItem(
+    running.flatMap(({ winPrize }) => winPrize),
+  )
 }

@@ -7,6 +7,7 @@ import { FightType } from '../../base/fightTypes'
 import { endScreens } from '../../base/seams/endScreens'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { EndSound } from '../end_parts/endScreen'
+import { tokensOfWin } from '../end_parts/fetchPrizes'
 import { emblemOf } from '../end_parts/ResultEmblems'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 import { PvpEndControl } from './PvpEndControl'
@@ -35,6 +36,7 @@ export function laterFiles() {
   const wanted = new BattleFiles()
   for (const won of [true, false]) wanted.addAssetBone(emblemOf(won))
   for (const sound of Object.values(EndSound)) wanted.addSound(sound)
+  wanted.addIcons(tokensOfWin())
   return wanted.list
 }
 
