@@ -6,9 +6,8 @@ import { beamPath, gradient, picture } from '../art/svg'
 import { gameName } from '../art/titles'
 import type { HeroName } from '../heroes'
 import { standing } from '../skeletons/standing'
-import { theme } from '../theme'
 
-const { colours } = theme
+const DARK = '#133f3a'
 
 /** As high as the tallest screen; on a usual one the upper and lower eighth are cut off. */
 const WIDTH = 640
@@ -63,23 +62,38 @@ const ground = (): string =>
   '<path d="M0 790C160 730 480 730 640 790V1386H0z" fill="url(#ground)"/>' +
   '<path d="M264 732C244 820 130 930 40 1386H600C510 930 396 820 376 732z" fill="#f2dca6" fill-opacity=".85"/>'
 
-/** Those on the right look to the left. */
-function heroes(): string {
-  const places: [name: HeroName, x: number, y: number, scale: number][] = [
-    ['vampire', 548, 828, 1.45],
-    ['wizard', 92, 828, 1.45],
-    ['elf', 478, 918, 1.7],
-    ['princess', 160, 918, 1.7],
-    ['ninja', 320, 958, 2.1],
-  ]
-  return places
-    .map(
-      ([name, x, y, scale]) =>
-        `<g transform="translate(${x} ${y}) scale(${x > 320 ? -scale : scale} ${scale})">${standing(name)}</g>`,
-    )
-    .join('')
-}
+/** From the back to the front: where their feet stand, and how large they are. */
+const company: readonly { name: HeroName; x: number; y: number; scale: number }[] = [
+  { name: 'vampire', x: 548, y: 828, scale: 1.45 },
+  { name: 'wizard', x: 92, y: 828, scale: 1.45 },
+  { name: 'elf', x: 478, y: 918, scale: 1.7 },
+  { name: 'princess', x: 160, y: 918, scale: 1.7 },
+  { name: 'ninja', x: 320, y: 958, scale: 2.1 },
+]
 
-/** Darker below, where bar and notices stand. */
-const shade = (): string =>
-  `<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.nightDeep}" stop-opacity="0"/><stop offset=".5" stop-color="${colours.nightDeep}" stop-opacity=".82"/><stop offset="1" stop-color="${colours.nightDeep}"/></linearGradient></defs><rect y="980" width="640" height="406" fill="url(#shade)"/>`
+/** Those on the right look to the left. */
+const heroAt = ({ name, scale }: (typeof company)[number], x: number, y: number, isLeft: boolean): string =>
+  `<g transform="translate(${x} ${y}) scale(${isLeft ? -scale : scale} ${scale})">${standing(name)}</g>`
+
+const heroes = (): string => company.map(one => heroAt(one, one.x, one.y, one.x > 320)).join('')
+
+/** Each of them once more: the title screen lays them over the picture, so that they breathe. */
+export const titleHeroes = company.map(one => {
+  const size = Math.round(136 * one.scale)
+  const feet = Math.round(122 * one.scale)
+  return {
+    size,
+    left: one.x - size / 2,
+    top: one.y - feet,
+    draw: () => picture(`title-${one.name}`, size, size, heroAt(one, size / 2, feet, one.x > 320)),
+  }
+})
+
+/** Darker below, where bar and notices stand: the meadow in the evening. */
+const shade = (): string => evening(980, 406)
+
+const evening = (top: number, height: number): string =>
+  `<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${DARK}" stop-opacity="0"/><stop offset=".5" stop-color="${DARK}" stop-opacity=".86"/><stop offset="1" stop-color="${DARK}"/></linearGradient></defs><rect y="${top}" width="640" height="${height}" fill="url(#shade)"/>`
+
+/** The same over another picture of the meadow. */
+export const eveningShade = (): Picture => picture('evening', 4, 200, evening(0, 200))

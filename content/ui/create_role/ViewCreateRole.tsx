@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { dusk } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
+import { eveningShade } from '../../load/opening'
 import pictures from '../../pictures/shared'
 import { theme } from '../../theme'
 import { ButtonLeft } from '../basic_component/ButtonLeft'
@@ -17,7 +17,7 @@ export const ViewCreateRole = component(
   { ...theme.stage, controllers: { sex: ['man', 'woman'] } },
   <>
     <Scenery sample={pictures['__dynamics/kesvo_loading.jpg']()} />
-    <image left={0} right={0} bottom={0} height={520} src={dusk()} />
+    <image left={0} right={0} bottom={0} height={520} src={eveningShade()} />
     <ButtonLeft name="btn_back" left={16} top={20} />
     <stack center="x" top={64} width={400} height={92} align="stretch" padding={[0, 24, 8, 24]}>
       <image fill src={banner('blue')} />

@@ -1,6 +1,6 @@
 import { component, type Step } from '#views'
 import { icon } from '../../art/icons'
-import { driftingClouds, opening } from '../../load/opening'
+import { driftingClouds, opening, titleHeroes } from '../../load/opening'
 import { theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonStart } from '../basic_component/ButtonStart'
@@ -27,6 +27,16 @@ const toAndFro = (
   { ...step, at: ms / 2, ms: ms / 2, from: to, to: from, ease: 'smooth' },
 ]
 
+/** Only upwards: below each hero lies the same one, painted. */
+const breath = (at: number): Step[] => {
+  const ms = 2300 + at * 190
+  const child = `hero_${at}`
+  return [
+    ...toAndFro({ child, property: 'scale' }, ms, [1, 1], [1, 1.035]),
+    ...toAndFro({ child, property: 'move' }, ms, [0, 0], [0, -0.0175 * titleHeroes[at].size]),
+  ]
+}
+
 /** The title screen: the chosen zone, the way to the others, and the way in. */
 export const ViewGameServeChoose = component(
   {
@@ -43,6 +53,7 @@ export const ViewGameServeChoose = component(
           toAndFro({ child: `cloud_${i}`, property: 'move' }, DRIFT_MS, [0, 0], [way, 0]),
         ),
       },
+      ...Object.fromEntries(titleHeroes.map((_, at) => [`breath_${at}`, { auto: -1, steps: breath(at) }])),
       clouds: { auto: 1, steps: driftingClouds.flatMap((_, i) => fadeIn({ child: `cloud_${i}`, ms: 700 })) },
     },
     sample: { pages: { serve_state: 'smooth' }, btn_begin: { title: 'servechoose_btn_begin' } },
@@ -52,6 +63,9 @@ export const ViewGameServeChoose = component(
     <stack center width={theme.stage.width} height={1386} touchable={false}>
       {driftingClouds.map(({ left, top, size }, i) => (
         <image name={`cloud_${i}`} left={left} top={top} width={size} height={size} src={softCloud} />
+      ))}
+      {titleHeroes.map(({ left, top, size }, at) => (
+        <loader name={`hero_${at}`} left={left} top={top} width={size} height={size} />
       ))}
     </stack>
     <Count name="txt_version" align={undefined} left={14} top={10} width={200} sample="3.1.1" />

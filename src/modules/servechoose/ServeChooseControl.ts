@@ -1,6 +1,7 @@
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { panelOnDemand } from '@/common/subloading/onDemand'
+import { loader } from '@/engine/Loader'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -35,6 +36,15 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     view.m_btn_annoucement.visible = !!PageGlobals.getNoticeUrl() && !GameConfig.getHideAnnouceInfoIndex()
     VOServeControl.getInstance().on(VOServeControl.EVENT_CHANGE, this, this.updateOnShow)
     LoginControl.getInstance().on(LoginControl.EVENT_CHANGE, this, this.updateOnShow)
+    loader.whenIdle(async () => this.wakeHeroes())
+  }
+
+  /** They stand in the scene already. These lie over them and breathe, once nobody waits for anything else. */
+  private wakeHeroes(): void {
+    const { view } = this
+    const heroes = [view.m_hero_0, view.m_hero_1, view.m_hero_2, view.m_hero_3, view.m_hero_4]
+    if (this.isOnStage)
+      for (const [at, hero] of heroes.entries()) hero.url = `__dynamics/title_hero_${at}.png`
   }
 
   override updateOnShow(): void {

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { UI_TabCommon } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemServe, UI_ViewServeList } from '@/guicode/viewuicode/game_servechoose'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { serveScenes } from './scenes'
 import { roleLine, stateWord } from './serveLines'
@@ -35,6 +36,9 @@ export class ServeListControl extends PanelControl<UI_ViewServeList> {
     const shown = tabs()
     this.view.m_list_type.dataSource = shown
     this.view.m_list_type.selectedIndex = 0
+    // No tab moves when another one is opened.
+    this.open(shown.toSorted((a, b) => b.serves.length - a.serves.length)[0])
+    fitToList(this.view, this.view.m_list_all)
     this.open(shown[0])
   }
 
