@@ -15,7 +15,9 @@ export default (async (game, station) => {
   await duelist.search()
   await station('matching', 'ViewMatching')
   await station('opponent', 'item_other', 1400)
-  await station('players loading', 'playerInfo', 0)
+  // Files that came ahead leave it little time.
+  await game.until('the battle', async () => (await game.sees('playerInfo')) || game.sees('random_dice_me'))
+  if (await game.sees('playerInfo')) await station('players loading', undefined, 0)
   await station('battle', 'random_dice_me')
   for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS)
     await station(`battle at ${ms / 1000} s`, undefined, SHOW_MS)

@@ -6,7 +6,7 @@ export const fromTheStart = true
 export default (async (game, station) => {
   await game.logIn()
   await game.reachHome()
-  await station('home', undefined, 2500)
+  await station('home', 'pvpModerl', 2500)
   await game.tap('btn_shop')
   await station('shop', 'ViewMall')
   await game.tap('btn_heros')

@@ -2,7 +2,6 @@ import { button } from '#views'
 import { plate, roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { redPoint } from '../../art/marks'
-import { theme } from '../../theme'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { COUNTER, HomeCounter } from '../theme/homeCounters'
 import { Caption } from '../theme/texts'
@@ -12,14 +11,23 @@ export const ButtonHomeThemeBox = button(
   {
     ...COUNTER,
     controllers: {
-      countdown: ['medals full', 'countdown'],
+      countdown: ['medals', 'countdown'],
       collect: ['nothing', 'prize', 'offer'],
       medal: ['nothing', 'doubled'],
     },
   },
   <>
     <HomeCounter picture={<loader name="icon" width={44} height={46} src={icon('sports-medal', 46)} />}>
-      <Caption name="txt_medal" sample="100/100" size={20} height={26} />
+      <stack height={26}>
+        <Caption name="txt_medal" sample="100/100" size={20} fill show={{ countdown: 'medals' }} />
+        <Caption
+          name="txt_time"
+          sample={['下一枚 04:59', 'Next 04:59']}
+          size={18}
+          fill
+          show={{ countdown: 'countdown' }}
+        />
+      </stack>
       <row gap={-4}>
         <ProgressCommon name="progress" width={104} height={30} pages={{ tint: 'gold' }} />
         <stack width={34} height={34}>
@@ -28,10 +36,6 @@ export const ButtonHomeThemeBox = button(
         </stack>
       </row>
     </HomeCounter>
-    <stack left={0} right={14} top={-14} height={26} show={{ countdown: 'countdown' }}>
-      <graph fill radius={13} color={theme.colours.nightDeep} />
-      <Caption name="txt_time" sample={['下一枚勋章：04:59', 'Next medal: 04:59']} size={18} fill />
-    </stack>
     <image name="img_point" src={redPoint()} left={30} top={-8} show={{ collect: 'prize' }} />
     <image src={icon('crown', 38)} left={26} top={-16} show={{ collect: 'offer' }} />
     <stack left={-6} bottom={-8} width={44} height={30} show={{ medal: 'doubled' }}>

@@ -10,7 +10,7 @@ export const ButtonHomeTimed = button(
     <loader name="icon" center="x" top={0} width={56} height={56} sample={icon('red-envelope', 76)} />
     <Caption
       name="txt_time"
-      sample={['6天20小时', '6d 20h']}
+      sample="11:59:59"
       size={18}
       color="#ffe07a"
       stroke={[5, theme.colours.night]}

@@ -14,7 +14,15 @@ export const ItemHomeChest = component(
   { ...COUNTER, controllers: { collect: ['not enough cards', ...ready.collect] } },
   <>
     <HomeCounter
-      picture={<loader name="item_reward" width={48} height={48} sample={chestPicture('battle')} />}
+      picture={
+        <loader
+          name="item_reward"
+          width={48}
+          height={48}
+          margin={[0, 0, 8, 0]}
+          sample={chestPicture('battle')}
+        />
+      }
     >
       <row height={26} gap={2} justify="center">
         <loader name="img_card" width={28} height={28} src={icon('handshake', 28)} />
@@ -26,10 +34,10 @@ export const ItemHomeChest = component(
     <graph name="btn_open" fill color="#000000" opacity={0} />
     <image src={redPoint()} left={34} top={-8} touchable={false} show={ready} />
     <image
-      left={-4}
-      top={26}
-      width={56}
-      height={30}
+      left={1}
+      top={36}
+      width={46}
+      height={26}
       src={plate('gold')}
       show={ready}
       on={{ collect: { 'can be opened': { grayed: true } } }}
@@ -37,9 +45,9 @@ export const ItemHomeChest = component(
     <Caption
       name="btn_open_ten"
       text={['x10', 'x10']}
-      size={20}
+      size={18}
       left={-15}
-      top={21}
+      top={27}
       width={78}
       height={40}
       show={ready}

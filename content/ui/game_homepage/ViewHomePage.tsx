@@ -22,7 +22,7 @@ export const ViewHomePage = component(
     <column live left={0} right={0} top={92} bottom={homeBars.bottom + 22} justify="end" gap={10}>
       <ItemHomeScene name="item_scene" />
       <ItemHomeStrip name="place_counters" width={640} height={0} hidden />
-      <stack height={92}>
+      <stack height={100}>
         <list
           name="list_hero_cultivate_main"
           of={ItemHeroIcon}
@@ -34,7 +34,7 @@ export const ViewHomePage = component(
           width={640}
           height={122}
           scale={0.75}
-          center
+          margin={[0, 0, 8, 0]}
           sample={[card('man-mage', 'purple'), card('ninja', 'orange'), card('person-elf', 'blue')]}
         />
       </stack>

@@ -26,8 +26,8 @@ export function showExperience(bar: ProgressBar, nextLevel: { text: string }): v
   nextLevel.text = String(leadsOn ? boxLevel + 1 : lastLevel)
 }
 
-/** The line has room for one of both times: they take turns. */
-const isTurnOfAll = (seconds: number): boolean => seconds % 10 >= 6
+/** The line has room for one thing: the count and both times take turns. */
+const TURNS = ['count', 'count', 'count', 'count', 'next', 'next', 'next', 'all', 'all', 'all'] as const
 
 /** Behind the last level medals bring nothing: the name stands in their place. */
 function showMedals(view: UI_ButtonHomeThemeBox): void {
@@ -35,10 +35,12 @@ function showMedals(view: UI_ButtonHomeThemeBox): void {
   const { leadsOn } = store()
   const isFilling = leadsOn && count < most
   view.m_txt_medal.text = leadsOn ? `${count}/${most}` : word('themebox_title')
-  view.c_countdown.pageIf('countdown', isFilling)
-  view.m_txt_time.text = isTurnOfAll(untilNext)
-    ? word('theme_countDown_max') + TimeUtils.formater10(untilAll)
-    : word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
+  const turn = TURNS[untilNext % TURNS.length]
+  view.c_countdown.pageIf('countdown', isFilling && turn !== 'count')
+  view.m_txt_time.text =
+    turn === 'all'
+      ? word('theme_countDown_max') + TimeUtils.formater10(untilAll)
+      : word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
   if (isFilling && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
 }
 

@@ -11,8 +11,9 @@ import { RandomUtils } from '@/utils/RandomUtils'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './HomePageControl'
 
-/** Side by side at the heroes' feet: where the left upper corner of each button may be, from the scene's top. */
-const AREA = { left: 176, top: 468, step: 106, width: 8, height: 10 }
+/** Before the castle's gate, above the heroes' heads: where the left upper corner of each button may be in the scene. */
+const LEFT = [205, 357, 281]
+const AREA = { top: 304, width: 5, height: 8 }
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
@@ -25,8 +26,11 @@ export interface DriftingButton {
   readonly changes?: Changes
 }
 
+/** The next button is near: from a day on only the days. */
 const shortTime = (seconds: number) =>
-  seconds < DAY_SECONDS ? TimeUtils.formater10(seconds) : TimeUtils.formaterTwoUnit(seconds)
+  seconds < DAY_SECONDS
+    ? TimeUtils.formater10(seconds)
+    : TimeUtils.formaterTwoUnit(seconds - (seconds % DAY_SECONDS))
 
 /** Lets an event's button drift over the home page while it is wanted. */
 export function addDriftingButton(button: DriftingButton): void {
@@ -35,8 +39,8 @@ export function addDriftingButton(button: DriftingButton): void {
   let view: UI_ButtonHomeTimed | undefined
 
   const anywhere = () => ({
-    x: AREA.left + button.area * AREA.step + RandomUtils.randomMinMaxInt(0, AREA.width),
-    y: page.view.m_item_scene.y + AREA.top + RandomUtils.randomMinMaxInt(0, AREA.height),
+    x: LEFT[button.area] + RandomUtils.randomMinMaxInt(0, AREA.width),
+    y: AREA.top + RandomUtils.randomMinMaxInt(0, AREA.height),
   })
 
   function drift(): void {
@@ -52,7 +56,7 @@ export function addDriftingButton(button: DriftingButton): void {
       view.onClick(view, button.open)
       Object.assign(view, anywhere())
     }
-    if (!view.parent) page.view.addChild(view)
+    if (!view.parent) page.view.m_item_scene.addChild(view)
     showRedPoint(view, button.redPoint?.())
     countdowns.set(view.m_txt_time, button.deadline?.(), { format: shortTime })
     const target = anywhere()
