@@ -121,13 +121,17 @@ export const gleam = (width: number, height: number): Picture =>
     `<path d="M${height / 2} 0H${width * 0.7}L${width * 0.7 - height / 2} ${height}H0zM${width * 0.8} 0H${width}L${width - height / 2} ${height}H${width * 0.8 - height / 2}z" fill="#fff" fill-opacity=".28"/>`,
   )
 
-/** White card with a lip. `chosen` or new ones have a blue edge, done ones are dull. */
-export function card(look: 'plain' | 'lit' | 'dull' | 'gold' = 'plain'): Picture {
+/**
+ * White card with a lip. Lit: chosen, new or the player's own. Dull: done, or not open yet. Warm: a prize or an offer among
+ * plain ones. Gold: something on it is the player's to take, and nothing else.
+ */
+export function card(look: 'plain' | 'lit' | 'dull' | 'warm' | 'gold' = 'plain'): Picture {
   const size = 64
   const looks: Record<typeof look, Raised> = {
     plain: card.look(colours.line, '#ffffff', colours.paper, colours.paperEdge),
     lit: card.look(tints.blue[1], '#ffffff', '#e6f0ff', '#c4dafc'),
     dull: card.look(colours.line, '#eef2fb', '#e9eef9', '#d5deef'),
+    warm: card.look('#d9c9a3', '#fffdf5', '#fff5da', '#ecdfba'),
     gold: card.look(tints.gold[2], '#fff3c4', '#ffd875', tints.gold[1]),
   }
   const body = raised({ x: 0, y: 0, width: size, height: size, radius: 22 }, looks[look])
@@ -298,10 +302,6 @@ function flatPlate(key: string, colour: string, edge: string): Picture {
 
 /** Coloured plate behind a word: ranks, marks, labels on cards. */
 export const plate = (tint: Tint): Picture => flatPlate(`plate-${tint}`, tints[tint][1], tints[tint][2])
-
-/** Behind the name of a quality. */
-export const qualityPlate = (quality: Quality): Picture =>
-  flatPlate(`quality-plate-${quality}`, theme.quality[quality], darker(theme.quality[quality], 0.3))
 
 /** A button that is too low for `button`. */
 export function lowButton(tint: Tint): Picture {

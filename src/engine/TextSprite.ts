@@ -3,7 +3,7 @@ import { drawing } from './drawing'
 import { Sprite } from './Sprite'
 import { Figures } from './text/Figures'
 import { isLong, LongText } from './text/LongText'
-import { alignShare, layoutText, type TextLayout, type TextStyle } from './text/layout'
+import { alignShare, layoutText, lineHeight, type TextLayout, type TextStyle } from './text/layout'
 import { PaintedText } from './text/PaintedText'
 
 const DEFAULT_STYLE: TextStyle = { size: 26, color: '#000000', fit: 'grow' }
@@ -22,6 +22,7 @@ export class TextSprite extends Sprite {
   private _text: string | number = ''
   private _style: TextStyle
   private _limit = Number.POSITIVE_INFINITY
+  private _least = 0
   private ownLayout: TextLayout | undefined
   private limitedLayout: TextLayout | undefined
   /** What it shows is made of this. */
@@ -75,6 +76,14 @@ export class TextSprite extends Sprite {
     return this.ownLayout.size
   }
 
+  /** What it stands on is shown smaller than it was drawn: so it is larger than its style says, if its box is wide enough. */
+  set least(size: number) {
+    if (size === this._least) return
+    this._least = size
+    this.forgetLayout()
+    this.changed()
+  }
+
   /** Beside smaller texts of its kind it is no larger than they are. */
   set limit(size: number) {
     if (size === this._limit) return
@@ -95,8 +104,11 @@ export class TextSprite extends Sprite {
   }
 
   private layOut(style: TextStyle): TextLayout {
-    const width = style.fit === 'grow' ? 0 : this.width
-    return layoutText(String(this._text), style, width, style.fit === 'shrink' ? this.height : 0, this.rich)
+    const { _least: least, width, height } = this
+    const text = String(this._text)
+    if (style.fit !== 'shrink') return layoutText(text, style, style.fit === 'grow' ? 0 : width, 0, this.rich)
+    const size = Math.max(style.size, least)
+    return layoutText(text, { ...style, size }, width, Math.max(height, lineHeight(least)), this.rich)
   }
 
   private textChanged(): void {

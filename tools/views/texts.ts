@@ -71,6 +71,6 @@ export function fitsBox(
 ): boolean {
   if (style.fit === 'grow') return true
   const box = layoutText(text, style, width, height, rich)
-  if (box.size < Math.min(style.size, LEAST_SIZE)) return false
+  if (box.isCut || box.size < Math.min(style.size, LEAST_SIZE)) return false
   return box.width <= width + 0.5 && (style.fit === 'height' || box.height <= height + 0.5)
 }

@@ -13,7 +13,7 @@ export const SuperItemThemeBox = component(
     controllers: { stateOpen: ['locked', 'next level', 'can be claimed', 'claimed', 'super VIP missing'] },
   },
   <>
-    <image fill src={card('gold')} />
+    <image fill src={card('warm')} />
     <stack center="x" top={34} width={62} height={62}>
       <image src={roundButton('purple', 62)} on={{ stateOpen: { locked: dark, 'next level': dark } }} />
       <Caption name="txt_level" sample="32" width={52} height={40} margin={[0, 0, 6, 0]} />

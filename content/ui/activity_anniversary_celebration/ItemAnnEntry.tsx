@@ -12,7 +12,7 @@ export const ItemAnnEntry = button(
   { width: 298, height: 226, press: 0.96, controllers: { state: ['open', 'closed'] } },
   <Card
     fill
-    look="gold"
+    look="warm"
     align="center"
     gap={0}
     padding={[14, 12, 16, 12]}

@@ -8,6 +8,15 @@ export const ViewElfShopHelp = component(
   {},
   <Panel title={['商店等级', 'Shop levels']} gap={10}>
     <Body name="txt_show_tip" text="elf_shop_reward_help_des" size={24} align="center" height={68} />
-    <list name="list_help" of={ItemElfShopHelp} stretch selection="none" gap={6} height={644} sample={5} />
+    <list
+      name="list_help"
+      of={ItemElfShopHelp}
+      stretch
+      selection="none"
+      gap={6}
+      grow={1}
+      height={644}
+      sample={5}
+    />
   </Panel>,
 )

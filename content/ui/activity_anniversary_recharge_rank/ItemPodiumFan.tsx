@@ -20,7 +20,7 @@ export const ItemPodiumFan = component(
     <column left={0} right={0} bottom={0} height={100} padding={[6, 10, 12, 10]}>
       <image
         fill
-        src={card('gold')}
+        src={card('warm')}
         on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
       />
       <Body name="txt_name" sample="小火龙勇士" size={20} align="center" height={28} />

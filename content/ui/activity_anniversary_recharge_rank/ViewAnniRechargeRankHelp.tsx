@@ -7,7 +7,7 @@ import { Body, Note } from '../theme/texts'
 
 /** The rules of the ranking. */
 export const ViewAnniRechargeRankHelp = component(
-  { width: 580, height: 660 },
+  { width: 580, height: 520 },
   <Panel fill title={['活动规则', 'Rules']}>
     <Body text="anniversary_recharge_help_new" size={24} lineGap={8} grow={1} />
     <Note

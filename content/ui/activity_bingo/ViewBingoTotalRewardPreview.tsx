@@ -12,6 +12,7 @@ export const ViewBingoTotalRewardPreview = component(
       align="center"
       gap={10}
       selection="none"
+      grow={1}
       height={352}
       sample={6}
     />

@@ -8,7 +8,7 @@ import { Body, Heading, Note } from '../theme/texts'
 /** A figure, and the code for which it is sent. */
 export const ItemFigureCode = component(
   { width: 548, height: 164 },
-  <Card row fill look="gold" gap={10} padding={[8, 16, 16, 14]}>
+  <Card row fill look="warm" gap={10} padding={[8, 16, 16, 14]}>
     <stack width={120} height={120}>
       <image center src={glow()} />
       <loader name="loader_icon" width={112} height={112} sample={icon('fox', 112)} />

@@ -21,7 +21,7 @@ export const ProgressList = () => (
 /** After a purchase: how far it is to each chest. */
 export const ViewCaptainTreasurePopup = component(
   { width: 590, height: 240, transitions: { Popup: [...popIn(), ...fadeOut({ at: 2600 })] } },
-  <Card fill look="gold" gap={6}>
+  <Card fill look="warm" gap={6}>
     <row justify="center" gap={10}>
       <image src={icon('pirate-flag', 56)} />
       <Heading text="event_15403" size={32} />

@@ -22,7 +22,7 @@ export const ItemChristmasSignUp = component(
   <Card
     row
     fill
-    look="gold"
+    look="warm"
     padding={[10, 24, 18, 18]}
     looks={{ receive: { opened: { src: card('dull') } } }}
   >

@@ -7,7 +7,7 @@ import { Heading } from '../theme/texts'
 export const ItemLargePrize = component(
   { width: 192, height: 270 },
   <column fill align="center" padding={[20, 8, 24, 8]} gap={10}>
-    <image fill src={card('gold')} />
+    <image fill src={card('warm')} />
     <stack width={160} height={160}>
       <ItemSlot scale={1.6} />
     </stack>

@@ -50,7 +50,7 @@ export const ItemGrowFundList = component(
         margin={[0, 0, 4, 0]}
       />
     </stack>
-    <Card row look="gold" grow={1} height={126} padding={[10, 8, 18, 8]} show={{ tracks: 'both' }}>
+    <Card row look="warm" grow={1} height={126} padding={[10, 8, 18, 8]} show={{ tracks: 'both' }}>
       <Prizes name="vip_list" sample={2} />
       <image src={icon('locked', 40)} right={2} top={2} show={{ unlock: 'locked' }} />
     </Card>

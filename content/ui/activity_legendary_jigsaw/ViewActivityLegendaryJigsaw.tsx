@@ -1,8 +1,10 @@
 import { glow } from '../../art/backgrounds'
+import { card } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ItemSlot } from '../theme/cells'
+import { ClaimPoint, ItemSlot } from '../theme/cells'
 import { eventPage } from '../theme/events'
 import { fadeOut } from '../theme/motion'
 import { Card } from '../theme/Panel'
@@ -45,7 +47,12 @@ export const ViewActivityLegendaryJigsaw = eventPage(
       />
       <image name="img_shine" center src={glow()} width={760} height={760} alpha={0} />
     </stack>
-    <Card row look="gold" padding={[14, 18, 22, 18]}>
+    <Card
+      row
+      look="warm"
+      padding={[14, 18, 22, 18]}
+      looks={{ achieve: { 'prize waits': { src: card('gold') } } }}
+    >
       <ItemSlot name="item_gift" />
       <column live grow={1} height={92} justify="center">
         <Heading text={['拼图大奖', 'Picture prize']} />
@@ -56,19 +63,14 @@ export const ViewActivityLegendaryJigsaw = eventPage(
         />
       </column>
       <stack width={180}>
-        <ButtonMain
-          title={['领取', 'Claim']}
-          width={180}
-          grayed
-          touchable={false}
-          show={{ achieve: 'pieces are covered' }}
-        />
+        <image src={icon('locked', 56)} show={{ achieve: 'pieces are covered' }} />
         <ButtonMain
           name="btn_receive"
           title={['领取', 'Claim']}
           width={180}
           show={{ achieve: 'prize waits' }}
         />
+        <ClaimPoint show={{ achieve: 'prize waits' }} />
         <image name="img_taken" src={done(64)} show={{ achieve: 'prize taken' }} />
       </stack>
     </Card>

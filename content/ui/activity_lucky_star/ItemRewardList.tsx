@@ -10,7 +10,7 @@ import { ItemRewardPiece } from './ItemRewardPiece'
 /** One floor: the price of a position, and its prizes. Code makes it higher for more than one line. */
 export const ItemRewardList = component(
   { width: 548, height: 204, controllers: { current: ['other floor', 'own floor'] } },
-  <Card fill gap={0} padding={[10, 16, 20, 16]} looks={{ current: { 'own floor': { src: card('gold') } } }}>
+  <Card fill gap={0} padding={[10, 16, 20, 16]} looks={{ current: { 'own floor': { src: card('lit') } } }}>
     <row height={46}>
       <Heading name="txt_floor_num" sample={['第3层及以上', 'Floor 3 and up']} grow={1} height={44} />
       <Amount

@@ -6,7 +6,7 @@ import { Heading } from '../theme/texts'
 
 export const ItemChampion = component(
   { width: 608, height: 214 },
-  <Card row fill look="gold" justify="around" padding={[12, 24, 22, 24]}>
+  <Card row fill look="warm" justify="around" padding={[12, 24, 22, 24]}>
     <column align="center">
       <image src={icon('trophy', 120)} />
       <Heading text={['冠军', 'Champion']} size={32} />

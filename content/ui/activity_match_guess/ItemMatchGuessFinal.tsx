@@ -8,7 +8,7 @@ import { ProgressMatchGuessHot } from './ProgressMatchGuessHot'
 /** The last two, larger than all who met before, and the day of their match. */
 export const ItemMatchGuessFinal = component(
   { width: 608, height: 476 },
-  <Card fill live look="gold" justify="center" gap={8} padding={[14, 20, 24, 20]}>
+  <Card fill live look="warm" justify="center" gap={8} padding={[14, 20, 24, 20]}>
     <row justify="between">
       <ItemMatchGuessFinalist name="item_player_left" />
       <image src={icon('trophy', 96)} />

@@ -6,6 +6,7 @@ import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { ClaimPoint } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Caption, Note } from '../theme/texts'
@@ -24,7 +25,7 @@ export const ItemHeroGrowthReward = component(
       { pages: { condition: 'quality' } },
     ],
   },
-  <Card row fill padding={[14, 18, 22, 18]} looks={{ free: { open: { src: card('lit') } } }}>
+  <Card row fill padding={[14, 18, 22, 18]} looks={{ free: { open: { src: card('gold') } } }}>
     <column width={140} align="center" gap={4}>
       <stack width={104} height={122}>
         <ItemHeroIcon name="unlock" show={{ condition: ['hero', 'quality'] }} />
@@ -56,6 +57,7 @@ export const ItemHeroGrowthReward = component(
           height={64}
           show={{ free: 'open' }}
         />
+        <ClaimPoint show={{ free: 'open' }} />
         <image src={icon('locked', 48)} show={{ free: 'locked' }} />
         <image src={done(52)} show={{ free: 'taken' }} />
       </stack>

@@ -16,7 +16,7 @@ export const ItemAdventureBigAwardChoose = component(
     row
     fill
     padding={[8, 16, 16, 16]}
-    looks={{ state: { chosen: { src: card('gold') }, locked: dull, 'used up': dull } }}
+    looks={{ state: { chosen: { src: card('lit') }, locked: dull, 'used up': dull } }}
   >
     <ItemSlot on={{ state: { 'used up': { alpha: 0.4 } } }} />
     <column grow={1}>

@@ -8,7 +8,7 @@ import { ItemOldFriendsAward } from './ItemOldFriendsAward'
 /** What either side gets for an invite code. */
 export const ItemOldFriendsPresent = label(
   { width: 608, height: 332 },
-  <Card fill look="gold" align="center" gap={14} padding={[20, 20, 32, 20]}>
+  <Card fill look="warm" align="center" gap={14} padding={[20, 20, 32, 20]}>
     <image src={icon('wrapped-gift', 120)} />
     <Heading
       name="title"

@@ -28,7 +28,7 @@ export const ViewQQNewYear = eventPage(
     controllers: { is_can_money: ['too little', 'can withdraw'] },
   },
   <>
-    <Card row look="gold" padding={[14, 18, 22, 22]}>
+    <Card row look="warm" padding={[14, 18, 22, 22]}>
       <column grow={1}>
         <Heading
           name="txt_last_num"

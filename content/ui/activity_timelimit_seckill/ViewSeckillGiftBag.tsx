@@ -30,7 +30,7 @@ export const ViewSeckillGiftBag = component(
       <Note text={['升级进度', 'Next level']} />
       <ProgressCommon name="bar_num" sample={{ title: '4/20' }} />
     </row>
-    <Card look="gold" padding={[14, 16, 22, 16]}>
+    <Card look="warm" padding={[14, 16, 22, 16]}>
       <DropList align="center" />
     </Card>
     <column grow={1} justify="end" align="center">

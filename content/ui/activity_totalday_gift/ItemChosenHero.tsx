@@ -9,7 +9,7 @@ import { Heading, Note } from '../theme/texts'
 /** The hero that the player plays for, or the place for one. */
 export const ItemChosenHero = component(
   { width: 608, height: 218, controllers: { chooseHero: ['none', 'chosen'] } },
-  <Card row fill look="gold" padding={[12, 20, 22, 20]} gap={20}>
+  <Card row fill look="warm" padding={[12, 20, 22, 20]} gap={20}>
     <stack>
       <image fill src={emptyCell()} show={{ chooseHero: 'none' }} />
       <image src={icon('red-question-mark', 84)} show={{ chooseHero: 'none' }} />

@@ -8,7 +8,7 @@ import { Heading } from '../theme/texts'
 export const ItemTreasureHuntRound = component(
   { width: 150, height: 140, controllers: { look: ['other round', 'this round', 'empty'] } },
   <column fill align="center" show={{ look: ['other round', 'this round'] }} padding={[4, 0, 0, 0]}>
-    <image fill src={card()} on={{ look: { 'this round': { src: card('gold') } } }} />
+    <image fill src={card()} on={{ look: { 'this round': { src: card('lit') } } }} />
     <Heading
       name="txt_round"
       sample={['第12层', 'Floor 12']}

@@ -30,7 +30,7 @@ export const ItemListAdvanceAward = component(
         stateCondition: {
           reached: { src: card() },
           next: { src: card('lit') },
-          milestone: { src: card('gold') },
+          milestone: { src: card('warm') },
         },
       }}
     />

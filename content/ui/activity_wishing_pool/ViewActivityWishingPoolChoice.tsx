@@ -14,6 +14,7 @@ export const ViewActivityWishingPoolChoice = component(
       align="center"
       gap={14}
       selection="none"
+      grow={1}
       height={396}
       sample={6}
     />

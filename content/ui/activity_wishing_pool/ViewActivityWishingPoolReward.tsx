@@ -5,6 +5,14 @@ import { ItemWishingPoolReward } from './ItemWishingPoolReward'
 export const ViewActivityWishingPoolReward = component(
   {},
   <Panel title={['各轮奖励', 'All rounds']} tint="purple">
-    <list name="list_reward" of={ItemWishingPoolReward} gap={8} selection="none" height={828} sample={3} />
+    <list
+      name="list_reward"
+      of={ItemWishingPoolReward}
+      gap={8}
+      selection="none"
+      grow={1}
+      height={828}
+      sample={3}
+    />
   </Panel>,
 )

@@ -15,7 +15,7 @@ export const ItemPopUpWindow = component(
       ],
     },
   },
-  <Card fill row look="gold" padding={[4, 16, 10, 14]}>
+  <Card fill row look="warm" padding={[4, 16, 10, 14]}>
     <loader name="loader_task_icon" width={52} height={52} sample={icon('trophy', 60)} />
     <column live grow={1} justify="center">
       <Heading name="task_info2" size={22} sample={['任务完成：常胜将军', 'Task complete: Champion']} />

@@ -15,7 +15,7 @@ const Plate = (props: CommonProps) => (
     left={0}
     right={0}
     bottom={0}
-    src={card('gold')}
+    src={card('warm')}
     on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
     {...props}
   />

@@ -14,7 +14,7 @@ export const ViewHeroRoadTaskPopup = component(
     controllers: { state: ['under way', 'done'] },
     transitions: { Popup: [...popIn(), ...fadeOut({ at: 1800 })] },
   },
-  <Card row fill padding={[12, 24, 22, 12]} look="gold">
+  <Card row fill padding={[12, 24, 22, 12]} look="warm">
     <stack width={110} height={100}>
       <ItemBoneBase name="item_bone" margin={[60, 0, 0, 0]} />
     </stack>

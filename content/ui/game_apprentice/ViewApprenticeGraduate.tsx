@@ -15,7 +15,7 @@ export const ViewApprenticeGraduate = component(
       <image src={icon('teacup-without-handle', 220)} />
     </stack>
     <Title text={['桃李满天下', 'A master of masters']} />
-    <Card look="gold" align="center" width={480} padding={[20, 16, 26, 16]}>
+    <Card look="warm" align="center" width={480} padding={[20, 16, 26, 16]}>
       <ItemRoleLoader name="item_playerInfo" />
       <Body name="txt_rest_info" sample="apprentice_graduate_max" align="center" width={440} height={40} />
     </Card>

@@ -16,8 +16,8 @@ export const ItemBattleArraySelect = component(
     padding={[8, 14, 14, 14]}
     looks={{
       state: {
-        chosen: { src: card('gold') },
-        locked: { src: card('gold') },
+        chosen: { src: card('lit') },
+        locked: { src: card('lit') },
         lost: { src: card('dull') },
         won: { src: card('dull') },
       },

@@ -12,6 +12,7 @@ export const ViewRoguelikePassGift = component(
       gap={8}
       align="center"
       selection="none"
+      grow={1}
       height={522}
       sample={3}
     />

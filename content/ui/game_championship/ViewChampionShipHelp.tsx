@@ -14,6 +14,7 @@ export const ViewChampionShipHelp = component(
         gap={6}
         selection="none"
         width={532}
+        grow={1}
         height={644}
         sample={5}
       />

@@ -23,7 +23,7 @@ export const ItemChatChannel = component(
     },
     sample: [{ pages: { choose: 'chosen' } }, { pages: { ...talk, unread: 'unread', apprentice: 'master' } }],
   },
-  <Card fill row padding={[10, 8, 16, 14]} looks={{ choose: { chosen: { src: card('gold') } } }}>
+  <Card fill row padding={[10, 8, 16, 14]} looks={{ choose: { chosen: { src: card('lit') } } }}>
     <stack>
       <loader
         name="loader_icon"

@@ -13,7 +13,7 @@ export const ItemChatMainShareFightRoom = component(
   { width: 430, height: 144, controllers: { state: ['open', 'own', 'closed'], gem: ['none', 'gem'] } },
   <Card
     fill
-    look="gold"
+    look="warm"
     gap={8}
     padding={[12, 12, 18, 14]}
     looks={{ state: { closed: { src: card('dull') } } }}

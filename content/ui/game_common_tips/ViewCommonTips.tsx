@@ -132,7 +132,7 @@ export const ViewCommonTips = component(
       <ButtonSecond name="btn_cancel" title="common_cancel" show={cancel} />
       <ButtonMain name="btn_ensure" title="common_ensure" show={plain} />
       <ButtonMain name="btn_sure_1" title={['举报', 'Report']} show={report} />
-      <ButtonMain name="btn_ensure_1" title="common_ensure" show={warning} />
+      <ButtonMain name="btn_ensure_1" title="answer_go_on" show={warning} />
       <ButtonSecond name="btn_sign_cancel" title="common_cancel" show={signIn} />
       <ButtonMain name="btn_sign_cost" title={['补签', 'Make up']} show={signIn} />
       <ButtonAd name="btn_video" title={['看视频', 'Video']} show={ticket} />

@@ -14,7 +14,7 @@ export const ViewDeedFriend = component(
   { ...theme.stage },
   <Page title={['结缘好友', 'Invited friends']} gap={12}>
     <list name="list" of={ItemDeedFriendPrize} gap={10} selection="none" grow={1} sample={4} />
-    <Card look="gold" gap={4} padding={[14, 14, 20, 18]}>
+    <Card look="warm" gap={4} padding={[14, 14, 20, 18]}>
       <Heading name="text_succeed_length" sample="deed_friend_bind_length" size={25} height={38} />
       <row gap={12}>
         <ItemSlot name="item_prize" />

@@ -15,7 +15,7 @@ export const ItemSelectEquip = button(
     fill
     gap={16}
     padding={[12, 18, 20, 18]}
-    looks={{ is_upgrade: { [upgrade]: { src: card('gold') } } }}
+    looks={{ is_upgrade: { [upgrade]: { src: card('lit') } } }}
   >
     <column width={112} gap={8} align="center">
       <ItemPveEquipIcon name="item_equip" />

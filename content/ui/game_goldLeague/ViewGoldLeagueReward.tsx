@@ -5,6 +5,15 @@ import { Panel } from '../theme/Panel'
 export const ViewGoldLeagueReward = component(
   {},
   <Panel title={['排名奖励', 'Rank prizes']} tint="gold">
-    <list name="list_prize" of={ItemRankPrize} stretch gap={4} selection="none" height={770} sample={6} />
+    <list
+      name="list_prize"
+      of={ItemRankPrize}
+      stretch
+      gap={4}
+      selection="none"
+      grow={1}
+      height={770}
+      sample={6}
+    />
   </Panel>,
 )

@@ -13,7 +13,7 @@ export const ItemHeroUpgradeLevel = component(
     fill
     gap={8}
     padding={[8, 14, 12, 16]}
-    looks={{ current: { 'own level': { src: card('gold') }, 'not reached': { src: card('dull') } } }}
+    looks={{ current: { 'own level': { src: card('lit') }, 'not reached': { src: card('dull') } } }}
   >
     <Heading name="txt_level" sample="Lv.12" size={26} width={92} height={40} />
     <column live grow={1} justify="center" gap={0}>

@@ -14,7 +14,7 @@ export const ItemHeroUpgradeSkill = component(
     fill
     gap={10}
     padding={[10, 14, 14, 14]}
-    looks={{ icon_type: { closed: { src: card('dull') }, equipped: { src: card('gold') } } }}
+    looks={{ icon_type: { closed: { src: card('dull') }, equipped: { src: card('lit') } } }}
   >
     <loader
       name="loader_icon"

@@ -27,7 +27,7 @@ export const ItemPartnerExplore = button(
       height={116}
       padding={[10, 16, 16, 14]}
       show={partner}
-      looks={{ state: { 'not owned': { src: card('dull') }, carried: { src: card('gold') } } }}
+      looks={{ state: { 'not owned': { src: card('dull') }, carried: { src: card('lit') } } }}
     >
       <loader
         name="loader_icon"

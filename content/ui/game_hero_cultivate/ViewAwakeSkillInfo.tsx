@@ -6,6 +6,6 @@ import { ItemHeroUpgradeLevel } from './ItemHeroUpgradeLevel'
 export const ViewAwakeSkillInfo = component(
   {},
   <Panel titleName="txt_title" sample="UI_describe_302" tint="purple">
-    <list name="skill_list" of={ItemHeroUpgradeLevel} gap={8} height={672} sample={5} />
+    <list name="skill_list" of={ItemHeroUpgradeLevel} gap={8} grow={1} height={672} sample={5} />
   </Panel>,
 )

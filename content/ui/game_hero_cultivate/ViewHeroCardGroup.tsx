@@ -6,6 +6,6 @@ import { ItemHeroCardGroup } from './ItemHeroCardGroup'
 export const ViewHeroCardGroup = component(
   {},
   <Panel title="hero_team_ideas" width={612} padding={16}>
-    <list name="list_group" of={ItemHeroCardGroup} gap={8} height={696} sample={3} />
+    <list name="list_group" of={ItemHeroCardGroup} gap={8} grow={1} height={696} sample={3} />
   </Panel>,
 )

@@ -1,7 +1,7 @@
 import { component } from '#views'
-import { qualityPlate, roundButton } from '../../art/frames'
+import { roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { mark } from '../../art/marks'
+import { mark, qualityMark } from '../../art/marks'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemGender } from '../basic_component/ItemGender'
 import { Amount } from '../theme/Amount'
@@ -36,19 +36,13 @@ export const ViewHeroCultivateNewInfo = component(
           <Title name="txt_name" sample="Fire Wizard" align={undefined} height={54} />
           <ItemGender name="item_gender" />
         </row>
-        <row gap={12}>
-          <stack width={140} height={40}>
-            <image fill src={qualityPlate('blue')} on={byQuality(qualities, 'quality', qualityPlate)} />
-            <Caption
-              name="txt_quality"
-              sample="Legend"
-              size={22}
-              width={130}
-              height={30}
-              margin={[0, 0, 4, 0]}
-            />
-          </stack>
-          <Caption name="txt_level" sample="Lv.12" size={30} align={undefined} grow={1} height={44} />
+        <row live gap={8} height={44}>
+          <image
+            src={qualityMark('blue', 34)}
+            on={byQuality(qualities, 'quality', quality => qualityMark(quality, 34))}
+          />
+          <Caption name="txt_quality" sample="Legend" size={24} />
+          <Caption name="txt_level" sample="Lv.12" size={30} margin={[0, 0, 0, 8]} />
         </row>
         <stack height={36} align="stretch">
           <row live gap={6} fill>

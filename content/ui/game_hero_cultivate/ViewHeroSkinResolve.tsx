@@ -11,7 +11,7 @@ export const ViewHeroSkinResolve = component(
   { controllers: { state: ['spares', 'none'] } },
   <Panel title="hero_skin_resolve" tint="purple">
     <Note name="txt_tips" text="hero_skin_resolve_page_content" align="center" />
-    <list name="item_list" of={ItemHeroSkinResolve} gap={8} height={420} sample={2} />
+    <list name="item_list" of={ItemHeroSkinResolve} gap={8} grow={1} height={420} sample={2} />
     <Empty picture="t-shirt" text="hero_skin_resolve_none" show={{ state: 'none' }} />
     <Foot>
       <ButtonMain

@@ -13,7 +13,7 @@ export const item_equipStrengthen = button(
     row
     fill
     padding={[8, 20, 12, 16]}
-    looks={{ state: { 'no hero': { src: card('dull') }, complete: { src: card('gold') } } }}
+    looks={{ state: { 'no hero': { src: card('dull') }, complete: { src: card('lit') } } }}
   >
     <loader
       name="loader_hero"

@@ -7,7 +7,7 @@ import { ItemEquipSuitName } from './ItemEquipSuitName'
 /** A suit: its hero, its pieces and its effects. */
 export const ItemEquipSuit = component(
   { width: 532, height: 348 },
-  <Card fill look="gold" padding={[10, 16, 14, 16]} gap={2}>
+  <Card fill look="warm" padding={[10, 16, 14, 16]} gap={2}>
     <row height={36}>
       <Heading name="suit_name" sample="Royal Set" size={26} grow={1} height={36} />
       <Note name="txt_suit_level" sample="Suit resonance Lv.2" align="right" width={260} height={30} />

@@ -1,10 +1,11 @@
 import { component } from '#views'
+import { Bubble } from '../theme/Bubble'
 import { ItemEquipSuit } from './ItemEquipSuit'
 
 /** The suit of a hero, beside the button that asks for it, and off the screen's edge. */
 export const ViewEquipSuitTips = component(
   {},
-  <column padding={12}>
+  <Bubble padding={0}>
     <ItemEquipSuit name="item_suit" />
-  </column>,
+  </Bubble>,
 )

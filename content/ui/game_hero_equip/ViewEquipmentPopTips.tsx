@@ -25,7 +25,7 @@ export const ViewEquipmentPopTips = component(
       alignSelf="center"
     />
     <Foot>
-      <ButtonMain name="btn_sure" title="common_ensure" width={280} />
+      <ButtonMain name="btn_sure" title="answer_use" width={280} />
     </Foot>
   </Panel>,
 )

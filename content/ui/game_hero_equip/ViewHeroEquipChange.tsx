@@ -21,7 +21,7 @@ export const ViewHeroEquipChange = component(
       <list name="attr_list" of={ItemAttr} stretch scroll={false} height={132} sample={3} />
       <Foot>
         <ButtonSecond name="btn_cancel" title="common_cancel" />
-        <ButtonMain name="btn_sure" title="common_ensure" />
+        <ButtonMain name="btn_sure" title="answer_replace" />
       </Foot>
     </Panel>
     <Card alignSelf="center" width={532} padding={[10, 16, 10, 16]} show={{ has_effect: 'effect' }}>

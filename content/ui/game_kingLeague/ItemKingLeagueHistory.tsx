@@ -12,7 +12,7 @@ export const ItemKingLeagueHistory = component(
     height: 150,
     controllers: { current: ['past', 'current'], joined: ['not joined', 'joined'] },
   },
-  <Card row fill padding={[8, 12, 14, 16]} looks={{ current: { current: { src: card('gold') } } }}>
+  <Card row fill padding={[8, 12, 14, 16]} looks={{ current: { current: { src: card('lit') } } }}>
     <loader name="loader_title" width={64} height={64} sample={icon('crown')} />
     <column grow={1}>
       <Heading name="txt_season" sample="Season 12" height={40} />

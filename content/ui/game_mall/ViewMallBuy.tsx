@@ -43,7 +43,7 @@ export const ViewMallBuy = component(
     <stack height={80}>
       <ButtonCost name="btn_type" width={260} show={{ btn: 'price' }} />
       <BtnCostList name="btn_type1" width={320} show={{ btn: 'several prices' }} />
-      <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={{ btn: 'no price' }} />
+      <ButtonMain name="btn_confirm" title={['领取', 'Claim']} width={240} show={{ btn: 'no price' }} />
     </stack>
   </Panel>,
 )

@@ -7,7 +7,7 @@ import { Heading } from '../theme/texts'
 /** A key level, and what it may bring with which chance. */
 export const ItemMythicPlusPreviewAward = component(
   { width: 540, height: 190, controllers: { color: ['plain', 'highlighted'] } },
-  <Card fill gap={4} padding={[10, 14, 14, 14]} looks={{ color: { highlighted: { src: card('gold') } } }}>
+  <Card fill gap={4} padding={[10, 14, 14, 14]} looks={{ color: { highlighted: { src: card('lit') } } }}>
     <Heading name="txt_title" sample={['5级', 'Level 5']} size={24} height={38} />
     <list
       name="list_line"

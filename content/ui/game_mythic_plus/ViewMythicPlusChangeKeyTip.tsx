@@ -14,8 +14,8 @@ export const ViewMythicPlusChangeKeyTip = component(
     <Heading name="txt_tip2" text="mythic_plus_change_key_tip2" align="center" height={44} />
     <CheckBoxCommon name="checkbox" title="common_checkbox_dailty_tips" width={330} alignSelf="center" />
     <Foot>
-      <ButtonSecond name="btn_cancel" title="common_cancel" />
-      <ButtonMain name="btn_ensure" title="common_ensure" />
+      <ButtonSecond name="btn_cancel" title="answer_keep" />
+      <ButtonMain name="btn_ensure" title="answer_change" />
     </Foot>
   </Panel>,
 )

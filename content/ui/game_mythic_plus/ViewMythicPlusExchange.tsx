@@ -24,6 +24,7 @@ export const ViewMythicPlusExchange = component(
       align="center"
       gap={8}
       selection="none"
+      grow={1}
       height={490}
       sample={6}
     />

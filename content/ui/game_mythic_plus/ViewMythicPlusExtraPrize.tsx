@@ -6,7 +6,7 @@ import { Foot } from '../theme/Page'
 import { Card, Panel } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 
-const Choice = ({ name, title, look }: { name: string; title: Label; look?: 'gold' }) => (
+const Choice = ({ name, title, look }: { name: string; title: Label; look?: 'warm' }) => (
   <Card look={look} gap={6} padding={[12, 16, 18, 16]}>
     <Heading text={title} size={24} height={38} />
     <row gap={12}>
@@ -21,7 +21,7 @@ export const ViewMythicPlusExtraPrize = component(
   {},
   <Panel tint="gold" titleName="txt_title" sample="mythic_plus_treasure_priview_max_title">
     <Choice name="current" title={['原来的', 'As it was']} />
-    <Choice name="extra" title={['重抽的', 'Rerolled']} look="gold" />
+    <Choice name="extra" title={['重抽的', 'Rerolled']} look="warm" />
     <Foot>
       <ButtonSecond name="btn_refresh" width={320} />
     </Foot>

@@ -38,7 +38,7 @@ export const ViewMythicPlusGatePassBuy = component(
     />
     <Stage stage={1} />
     <Stage stage={2} />
-    <Card row look="gold" padding={[12, 16, 18, 16]}>
+    <Card row look="warm" padding={[12, 16, 18, 16]}>
       <Heading text={['两者都买，额外获得', 'A bonus for both']} size={24} grow={1} height={70} />
       <DropList name="list_award_up" width={196} />
     </Card>

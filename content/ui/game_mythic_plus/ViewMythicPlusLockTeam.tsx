@@ -14,7 +14,7 @@ export const ViewMythicPlusLockTeam = component(
     <Team gap={6} />
     <Body name="txt_info" text="mythic_plus_confirm_last_team_array" align="center" height={112} />
     <Foot>
-      <ButtonMain name="btn_ensure" title="common_ensure" width={280} />
+      <ButtonMain name="btn_ensure" title="answer_go_on" width={280} />
     </Foot>
   </Panel>,
 )

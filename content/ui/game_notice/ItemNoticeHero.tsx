@@ -7,7 +7,7 @@ import { Body, Heading, Note } from '../theme/texts'
 /** Introduces a hero. */
 export const ItemNoticeHero = component(
   { width: 530, height: 220 },
-  <Card row fill look="gold" padding={[10, 16, 16, 14]}>
+  <Card row fill look="warm" padding={[10, 16, 16, 14]}>
     <column width={130} align="center" gap={4}>
       <loader name="loader_hero" width={120} height={120} sample={icon('man-mage', 120)} />
       <Note

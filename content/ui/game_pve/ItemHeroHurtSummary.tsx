@@ -15,7 +15,7 @@ export const ItemHeroHurtSummary = component(
     sample: [{}, { pages: best }],
   },
   <row fill gap={6} padding={[0, 14, 6, 8]}>
-    <image fill src={card()} on={{ hero_level: { 'best hero': { src: card('gold') } } }} />
+    <image fill src={card()} on={{ hero_level: { 'best hero': { src: card('lit') } } }} />
     <loader name="loader_heroImg" width={70} height={70} sample={icon('ninja', 70)} />
     <column grow={1}>
       <row justify="between">

@@ -43,7 +43,7 @@ export const ViewLevelChange = component(
       />
     </row>
     <stack grow={1} align="stretch">
-      <Card fill look="gold" align="center" gap={8} show={{ open: pages[0] }}>
+      <Card fill look="warm" align="center" gap={8} show={{ open: pages[0] }}>
         <Heading text={['新功能开启', 'Now open']} align="center" />
         <list
           name="list_func"

@@ -18,6 +18,7 @@ export const ViewRuneStoneCompound = component(
       gap={12}
       align="center"
       selection="none"
+      grow={1}
       height={250}
       sample={8}
     />

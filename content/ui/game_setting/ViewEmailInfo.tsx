@@ -25,7 +25,7 @@ export const ViewEmailInfo = component(
       <Note name="txt_from" sample="mail_from_keeper" size={24} align="right" height={32} />
     </Card>
     <stack height={128}>
-      <Card fill look="gold" padding={[15, 16, 0, 16]} show={withGift}>
+      <Card fill look="warm" padding={[15, 16, 0, 16]} show={withGift}>
         <DropList name="list_annex" gap={12} align="center" />
       </Card>
       <image src={icon('postal-horn', 100)} show={plain} />

@@ -8,7 +8,7 @@ import { ItemTaskStep } from './ItemTaskStep'
 /** The points of the day, and the boxes that they open. */
 export const ItemTaskBoxes = component(
   { width: 540, height: 152 },
-  <Card row fill look="gold" gap={14} padding={[14, 14, 14, 18]}>
+  <Card row fill look="warm" gap={14} padding={[14, 14, 14, 18]}>
     <column grow={1} gap={8}>
       <row gap={4}>
         <image src={icon('fire', 48)} />

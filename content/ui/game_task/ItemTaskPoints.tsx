@@ -8,7 +8,7 @@ import { ItemTaskStep } from './ItemTaskStep'
 /** The points that achievements have brought, and the next prize for them. */
 export const ItemTaskPoints = component(
   { width: 540, height: 152 },
-  <Card row fill look="gold" gap={12} padding={[14, 14, 14, 18]}>
+  <Card row fill look="warm" gap={12} padding={[14, 14, 14, 18]}>
     <column grow={1} gap={4}>
       <row gap={8}>
         <image src={icon('chequered-flag', 52)} />

@@ -8,7 +8,7 @@ import { Body, Heading } from '../theme/texts'
 /** A tier of the feast value. */
 export const ItemFeastRewardItem = component(
   { width: 540, height: 134, controllers: { current: ['other', 'reached'] } },
-  <Card fill row gap={6} padding={[8, 12, 16, 12]} looks={{ current: { reached: { src: card('gold') } } }}>
+  <Card fill row gap={6} padding={[8, 12, 16, 12]} looks={{ current: { reached: { src: card('lit') } } }}>
     <Heading name="txt_num" sample="1" align="center" width={26} height={40} />
     <column align="center" width={176}>
       <loader name="loader_icon" width={38} height={38} />

@@ -11,7 +11,7 @@ export const ItemSettingScrollCell = button(
     controllers: { note: ['none', 'default', 'at once'], chosen: ['not chosen', 'chosen'] },
   },
   <>
-    <image fill src={card()} on={{ chosen: { chosen: { src: card('gold') } } }} />
+    <image fill src={card()} on={{ chosen: { chosen: { src: card('lit') } } }} />
     <column live left={0} right={0} top={4} bottom={12} align="center" justify="center">
       <Heading name="title" sample="08:00" size={32} align="center" width={160} height={40} />
       <Note

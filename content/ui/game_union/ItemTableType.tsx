@@ -13,7 +13,7 @@ export const ItemTableType = button(
     align="center"
     gap={2}
     padding={[12, 6, 18, 6]}
-    looks={{ chosen: { chosen: { src: card('gold') } } }}
+    looks={{ chosen: { chosen: { src: card('lit') } } }}
   >
     <loader name="icon" width={104} height={104} />
     <Body name="title" size={24} align="center" width={156} height={36} />

@@ -11,7 +11,7 @@ import { ItemTableMember } from './ItemTableMember'
 /** An open table. */
 export const ItemUnionFeastTableItem = component(
   { width: 540, height: 226, controllers: { isMe: ['other', 'mine'] } },
-  <Card fill gap={6} padding={[10, 16, 20, 16]} looks={{ isMe: { mine: { src: card('gold') } } }}>
+  <Card fill gap={6} padding={[10, 16, 20, 16]} looks={{ isMe: { mine: { src: card('lit') } } }}>
     <row gap={10}>
       <loader name="loader_icon" width={68} height={68} />
       <column grow={1}>

@@ -13,6 +13,7 @@ export const ViewOthersUnionFlag = component(
       gap={12}
       align="center"
       selection="none"
+      grow={1}
       height={436}
       sample={12}
     />

@@ -22,7 +22,7 @@ export const ViewUnionBargain = component(
     controllers: { state: ['may cut', 'may buy', 'bought'], haggleRatio: ['dear', 'fair', 'cheap'] },
   },
   <TabArea gap={8}>
-    <Card look="gold" gap={8} padding={[14, 20, 22, 16]}>
+    <Card look="warm" gap={8} padding={[14, 20, 22, 16]}>
       <row gap={14}>
         <image
           {...face('money-mouth-face')}

@@ -26,7 +26,7 @@ export const ViewUnionBorrowOutHero = component(
         show={{ state: 'choice' }}
       />
       <column fill gap={12} show={{ state: 'lent' }}>
-        <Card row look="gold" justify="between" padding={[16, 20, 24, 20]}>
+        <Card row look="warm" justify="between" padding={[16, 20, 24, 20]}>
           <ItemHeroIcon name="item_hero" />
           <stack>
             <TimeLeft name="txt_time_num" show={{ time: 'running' }} />

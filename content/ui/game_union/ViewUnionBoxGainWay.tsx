@@ -12,6 +12,7 @@ export const ViewUnionBoxGainWay = component(
       gap={8}
       align="center"
       selection="none"
+      grow={1}
       height={472}
       sample={4}
     />

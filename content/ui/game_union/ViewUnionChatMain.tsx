@@ -30,7 +30,7 @@ export const ViewUnionChatMain = component(
       right={0}
       top={0}
       height={104}
-      look="gold"
+      look="warm"
       padding={[8, 16, 14, 18]}
       show={waiting}
     >

@@ -14,6 +14,7 @@ export const ViewUnionFeastReward = component(
       gap={8}
       align="center"
       selection="none"
+      grow={1}
       height={702}
       sample={5}
     />

@@ -12,6 +12,7 @@ export const ViewUnionJobs = component(
       gap={10}
       align="center"
       selection="none"
+      grow={1}
       height={332}
       sample={3}
     />

@@ -4,8 +4,7 @@ import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ProgressNum } from '../basic_component/ProgressNum'
-import { Tag } from '../theme/people'
-import { Caption } from '../theme/texts'
+import { Caption, Lacking } from '../theme/texts'
 
 /** One of the war's bosses. */
 export const ItemUnionWarBoss = button(
@@ -20,6 +19,14 @@ export const ItemUnionWarBoss = button(
       <Caption name="txt_name" sample="Lv.3 Bone King" size={32} align={undefined} height={44} />
       <ProgressNum name="progress_bar_hp" pages={{ tint: 'red' }} alignSelf="stretch" />
     </column>
-    <Tag tint="red" text={['战斗中', 'In battle']} right={16} top={10} show={{ fight: 'under attack' }} />
+    <Lacking
+      text={['战斗中', 'In battle']}
+      size={22}
+      right={16}
+      top={10}
+      width={116}
+      height={34}
+      show={{ fight: 'under attack' }}
+    />
   </row>,
 )

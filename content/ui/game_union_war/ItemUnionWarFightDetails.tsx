@@ -7,7 +7,7 @@ import { Body, Note } from '../theme/texts'
 /** A battle against a boss, as the log tells it. */
 export const ItemUnionWarFightDetails = button(
   { width: 540, height: 124, press: 0.98, controllers: { win: ['survived', 'beaten'] } },
-  <Card row fill padding={[8, 18, 14, 12]} looks={{ win: { beaten: { src: card('gold') } } }}>
+  <Card row fill padding={[8, 18, 14, 12]} looks={{ win: { beaten: { src: card('lit') } } }}>
     <loader name="loader_boss_icon" width={84} height={84} sample={icon('skull', 84)} />
     <column grow={1}>
       <Body name="txt_name" sample="小火龙勇士 & Brave Dragonling" size={23} height={34} />

@@ -67,7 +67,7 @@ export const ViewForeverResoundMain = component(
         <Caption name="txt_info" sample="Matches left today: 3" size={21} width={200} height={60} />
       </column>
       <column grow={1} gap={12}>
-        <Card row look="gold" padding={[12, 12, 18, 12]}>
+        <Card row look="warm" padding={[12, 12, 18, 12]}>
           <Score name="txt_union_score" title="union_forever_union_score" />
           <Score name="txt_me_score" title="union_forever_my_score" />
         </Card>

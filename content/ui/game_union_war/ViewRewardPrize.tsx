@@ -3,7 +3,7 @@ import { Card, Panel } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 import { ItemForeverPrize } from './ItemForeverPrize'
 
-const Loot = ({ name, title, look }: { name: string; title: Label; look?: 'gold' }) => (
+const Loot = ({ name, title, look }: { name: string; title: Label; look?: 'warm' }) => (
   <Card look={look} gap={6}>
     <Heading text={title} align="center" height={40} />
     <list
@@ -23,7 +23,7 @@ const Loot = ({ name, title, look }: { name: string; title: Label; look?: 'gold'
 export const ViewRewardPrize = component(
   { width: 580 },
   <Panel title={['对战奖励', 'Match rewards']}>
-    <Loot name="list_win" title={['胜利', 'For a win']} look="gold" />
+    <Loot name="list_win" title={['胜利', 'For a win']} look="warm" />
     <Loot name="list_loser" title={['失败', 'For a defeat']} />
   </Panel>,
 )

@@ -14,7 +14,7 @@ import { ItemUnionBattleRoom } from './ItemUnionBattleRoom'
 export const ViewUnionBattle = component(
   { ...theme.stage, passThrough: true, controllers: { prize: ['none', 'waits'] } },
   <TabArea gap={8}>
-    <Card row look="gold" height={112} padding={[8, 14, 16, 14]}>
+    <Card row look="warm" height={112} padding={[8, 14, 16, 14]}>
       <loader name="loader_dan" width={84} height={84} />
       <column grow={1}>
         <Heading name="txt_state" sample="Fighting: 1d 21h" height={40} />

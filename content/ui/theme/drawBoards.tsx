@@ -68,7 +68,7 @@ export const hidingCell = (back: Picture): ComponentSource =>
         fill
         src={card()}
         show={{ item_state: 'face up' }}
-        on={{ is_great_prize: { grand: { src: card('gold') } } }}
+        on={{ is_great_prize: { grand: { src: card('warm') } } }}
       />
       <image center src={glow()} show={{ is_great_prize: 'grand' }} />
       <ItemSlot margin={[0, 0, 6, 0]} show={{ item_state: 'face up' }} />

@@ -1,6 +1,6 @@
 import type { InstanceProps } from '#views'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
-import { Tag } from './people'
+import { Caption } from './texts'
 
 /** In the head of a fund's page, which has the controller `btn_state` with these pages. */
 export const fundPages = ['on sale', 'bought'] as const
@@ -16,6 +16,6 @@ export const FundSale = (button: InstanceProps) => (
       show={{ btn_state: 'on sale' }}
       {...button}
     />
-    <Tag tint="green" text={['已购买', 'Bought']} show={{ btn_state: 'bought' }} />
+    <Caption text={['已购买', 'Bought']} size={24} height={40} show={{ btn_state: 'bought' }} />
   </>
 )

@@ -9,7 +9,7 @@ import { Caption, Heading, Note } from './texts'
 interface OfferProps {
   title: Label
   list: string
-  look: 'plain' | 'gold'
+  look: 'plain' | 'warm'
   children: Children
 }
 
@@ -49,11 +49,11 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
         height={28}
       />
       {hasSuperPass && <Note name="txt_tips2" text="privilege_txt_msg2" align="center" height={28} />}
-      <Offer title="themebox_pass" list="free_list" look={hasSuperPass ? 'plain' : 'gold'}>
+      <Offer title="themebox_pass" list="free_list" look={hasSuperPass ? 'plain' : 'warm'}>
         <ButtonPrice name="btn_buy" forMoney width={190} height={66} show={{ open_state: 'no VIP' }} />
       </Offer>
       {hasSuperPass && (
-        <Offer title="themebox_super_pass" list="reward_list1" look="gold">
+        <Offer title="themebox_super_pass" list="reward_list1" look="warm">
           <ButtonPrice name="btn_super_buy" forMoney width={190} height={66} />
         </Offer>
       )}

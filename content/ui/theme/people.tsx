@@ -1,9 +1,8 @@
 import type { BoxProps, Label } from '#views'
-import { plate } from '../../art/frames'
-import type { Tint } from '../../theme'
-import { Caption } from './texts'
+import { type Tint, theme } from '../../theme'
+import { Note } from './texts'
 
-/** A word on a small coloured plate. */
+/** What somebody or something is, in a word beside a lamp: on a plate it would look like a button. */
 export const Tag = ({
   tint,
   text,
@@ -11,10 +10,10 @@ export const Tag = ({
   textName,
   ...box
 }: BoxProps & { tint: Tint; text?: Label; textName?: string }) => (
-  <stack width={width} height={34} {...box}>
-    <image fill src={plate(tint)} />
-    <Caption name={textName} text={text} size={19} left={6} right={6} top={0} bottom={4} />
-  </stack>
+  <row live gap={6} justify="center" width={width} height={34} {...box}>
+    <graph width={14} height={14} radius={7} color={theme.tints[tint][1]} />
+    <Note name={textName} text={text} size={20} color={theme.tints[tint][2]} />
+  </row>
 )
 
 export const relations = ['none', 'master', 'apprentice'] as const

@@ -1,8 +1,8 @@
 import { component } from '#views'
-import { glow } from '../../art/backgrounds'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ItemGridRender } from '../game_items/ItemGridRender'
+import { ClaimPoint } from './cells'
 import { Card } from './Panel'
 import { Body } from './texts'
 
@@ -19,16 +19,16 @@ export const videoBox = (width: number, holdsMore = false) =>
       align="center"
       gap={4}
       padding={[8, 6, 12, 6]}
-      looks={{ is_today: { today: { src: card('gold') } } }}
+      looks={{ is_today: { today: { src: card('lit') } }, get: { claimable: { src: card('gold') } } }}
     >
       <Body name="txt_day" size={22} width={110} align="center" sample={['第7天', 'Day 7']} />
       <stack>
-        <image center src={glow(undefined, 170)} show={{ get: 'claimable' }} />
         <row gap={8} on={{ get: { claimed: { alpha: 0.45 } } }}>
           <ItemGridRender name="item" />
           {holdsMore && <ItemGridRender name="item_extra" />}
         </row>
         <image center src={icon('check-mark-button', 52)} touchable={false} show={{ get: 'claimed' }} />
       </stack>
+      <ClaimPoint show={{ get: 'claimable' }} />
     </Card>,
   )

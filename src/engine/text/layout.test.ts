@@ -65,12 +65,17 @@ describe('shrinking', () => {
     ['full size where it fits', '确定确定', [120, 40], 30, 1],
     ['a little smaller rather than broken', '确定确定', [100, 80], 25, 1],
     ['broken where it would get small', '确定确定确定', [100, 80], 30, 2],
-    ['never below 18', '确定确定确定确定确定', [40, 20], 18, 5],
+    ['never below 18', '确定确定确定确定确定', [40, 20], 18, 1],
     ['too low a box counts as well', '确定', [200, 24], 20, 1],
-    ['a name rather smaller still than cut in two', '霹雳雷霆大战神', [100, 30], 14, 1],
+    ['an amount rather smaller still than cut off', '12345678901', [80, 30], 13, 1],
   ])('%s', (_, text, [width, height], size, count) => {
     const layout = layoutText(text, { ...style, size: 30, fit: 'shrink' }, width, height)
     expect([layout.size, layout.lines.length]).toEqual([size, count])
+  })
+
+  it('ends a name in "…" where it has room for a part of it', () => {
+    expect(lines('霹雳雷霆大战神', 90, { fit: 'shrink' }, 30)).toEqual(['霹雳雷霆…'])
+    expect(lines('WWWWWW WWWWWWWWWWW', 130, { fit: 'shrink' }, 60)).toEqual(['WWWWWW…'])
   })
 
   it('takes the height that it needs, up to the most', () => {

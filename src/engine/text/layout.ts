@@ -14,8 +14,8 @@ export interface TextStyle {
   valign?: 'middle' | 'bottom'
   lineGap?: number
   /**
-   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines. What would stand
-   * out of it then is made smaller still.
+   * shrink: made smaller until it fits the box, down to 18 points; then it may break into lines. A name that would stand
+   * out of it then ends in "…"; figures and sentences are made smaller still, since a part of them would mislead.
    * grow: never broken, the box takes the text's size. height: broken at the box's width, the box takes its
    * height. None: broken at the box's width, the box stays.
    */
@@ -48,12 +48,16 @@ export interface TextLayout {
   height: number
   /** Size of the letters, which may be smaller than the style's. */
   size: number
+  /** It ends in "…", for want of room. */
+  isCut?: boolean
 }
 
 /** The views' own texts are never smaller. */
 export const LEAST_SIZE = 18
-/** Long names and the like, which no view could foresee. */
-const LEAST_NAME_SIZE = 10
+/** Figures and sentences that no view could foresee. */
+const LEAST_OF_ALL = 10
+/** Without as many letters side by side, a text is no word: an amount, a time, a level. */
+const WORD = /\p{L}{3}/u
 /** A text is rather made a little smaller than broken into lines; below this share of its size it breaks. */
 const BREAKS_BELOW = 0.75
 /** Rounding must not push a text out of a box that was measured for it. */
@@ -145,15 +149,29 @@ function widthOf({ chars, widths }: Glyphs, [start, end]: Range): number {
   return width
 }
 
+/** The beginning of a text, with "…" at its end. */
+function cutOff({ chars, widths, colors }: Glyphs, limit: number, dots: number): Glyphs {
+  let end = 0
+  for (let width = dots; end < chars.length && width + widths[end] <= limit; end++) width += widths[end]
+  while (chars[end - 1] === ' ') end--
+  return {
+    chars: [...chars.slice(0, end), '…'],
+    widths: [...widths.slice(0, end), dots],
+    colors: [...colors.slice(0, end), colors[end - 1]],
+  }
+}
+
 const heightOf = (lines: number, size: number, gap: number): number => lines * (lineHeight(size) + gap) - gap
 
+interface Fitted {
+  size: number
+  lines: Range[]
+  /** In place of the whole text. */
+  beginning?: Glyphs
+}
+
 /** Size and lines of a text that shrinks into its box. */
-function shrink(
-  glyphs: Glyphs,
-  style: TextStyle,
-  width: number,
-  height: number,
-): { size: number; lines: Range[] } {
+function shrink(glyphs: Glyphs, style: TextStyle, width: number, height: number): Fitted {
   const gap = style.lineGap ?? 0
   const largest = Math.min(style.size, style.limit ?? style.size)
   const asWritten = breakLines(glyphs, Number.POSITIVE_INFINITY).lines
@@ -171,16 +189,22 @@ function shrink(
     const { lines, cut } = breakLines(glyphs, (width + SLACK) / size)
     if (!cut && fits(lines.length, size)) return { size, lines }
   }
-  const small = unbroken(least, LEAST_NAME_SIZE)
+  const isOneLine = !fits(2, least) || breakLines(glyphs, (width + SLACK) / least).cut
+  if (isOneLine && asWritten.length === 1 && WORD.test(glyphs.chars.join(''))) {
+    const dots = advance('…', style.font ?? 'display', !!style.bold)
+    const beginning = cutOff(glyphs, (width + SLACK) / least, dots)
+    return { size: least, lines: [[0, beginning.chars.length]], beginning }
+  }
+  const small = unbroken(least, LEAST_OF_ALL)
   if (small) return small
   const cutAt = (size: number) => ({ size, lines: breakLines(glyphs, (width + SLACK) / size).lines })
-  for (let size = least; size >= LEAST_NAME_SIZE; size--)
+  for (let size = least; size >= LEAST_OF_ALL; size--)
     if (fits(cutAt(size).lines.length, size)) return cutAt(size)
   return cutAt(least)
 }
 
 /** Size and lines of a text that keeps its size, unless it grows too high. */
-function wrap(glyphs: Glyphs, style: TextStyle, width: number): { size: number; lines: Range[] } {
+function wrap(glyphs: Glyphs, style: TextStyle, width: number): Fitted {
   const { fit, most = Number.POSITIVE_INFINITY, lineGap = 0 } = style
   const limit = fit === 'grow' ? Number.POSITIVE_INFINITY : width + SLACK
   for (let { size } = style; ; size--) {
@@ -274,10 +298,14 @@ function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
  * style and box comes out alike in the game, in tests and in the tool that lays out views.
  */
 export function layoutText(text: string, style: TextStyle, width = 0, height = 0, rich = false): TextLayout {
-  const glyphs = glyphsOf(text, style, rich)
+  const whole = glyphsOf(text, style, rich)
   const [maxWidth, maxHeight] = [width || Number.POSITIVE_INFINITY, height || Number.POSITIVE_INFINITY]
-  const { size, lines: ranges } =
-    style.fit === 'shrink' ? shrink(glyphs, style, maxWidth, maxHeight) : wrap(glyphs, style, maxWidth)
+  const {
+    size,
+    lines: ranges,
+    beginning,
+  } = style.fit === 'shrink' ? shrink(whole, style, maxWidth, maxHeight) : wrap(whole, style, maxWidth)
+  const glyphs = beginning ?? whole
   const isCentred = style.align === 'center' && ranges.length > 1
   const even = isCentred ? balance(glyphs, ranges) : ranges
   const isShort = ranges.length === 2
@@ -287,7 +315,13 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
   for (const line of lines) line.x = (widest - line.width) * share
-  return { lines, width: widest, height: heightOf(lines.length, size, style.lineGap ?? 0), size }
+  return {
+    lines,
+    width: widest,
+    height: heightOf(lines.length, size, style.lineGap ?? 0),
+    size,
+    isCut: !!beginning,
+  }
 }
 
 /** Which share of the free room stands before a text. */

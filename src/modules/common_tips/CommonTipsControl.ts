@@ -4,6 +4,7 @@ import { type Done, tell } from '@/engine/Callback'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -77,23 +78,26 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   private m_handler: Done | null | undefined
   private m_chooseBtn = 0
   private m_show_cancel_Btn = false
+  private answer: WordKey = 'common_ensure'
   private m_roleData: ReportedFight | undefined
 
   // --- for features ---
 
-  /** Opens the dialog. The handler runs once, if the player confirms. */
+  /** Opens the dialog. The handler runs once, if the player confirms. A question's `answer` says what that does. */
   openCommonTipsView(
     type: number = NOTICE,
     content = '',
     handler?: Done | null,
     chooseBtn = 0,
     showCancel = false,
+    answer: WordKey = 'common_ensure',
   ): void {
     this.m_choose_Tital_Txt = type
     this.m_concent_txt = content
     this.m_handler = handler
     this.m_chooseBtn = chooseBtn
     this.m_show_cancel_Btn = showCancel
+    this.answer = answer
     this.scene.showScene()
   }
 
@@ -143,6 +147,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     const { view, m_choose_Tital_Txt: type } = this
     view.c_type.selectedIndex = type
     view.c_title_str.selectedIndex = TITLES[type] ?? 0
+    view.m_btn_ensure.title = word(this.answer)
     // A player can always think better of a report.
     view.c_cancel_btn.pageIf('with cancel button', this.m_show_cancel_Btn || type === REPORT)
     // Whoever buys the card there comes back to the question.

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRuneStoneWordPreview } from '@/guicode/viewuicode/game_rune_stone'
+import { fitToList } from '@/modules/panels/fitToList'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import type { CSVRuneStoneTypeTableData, ItemGemTableData } from '@/staticdata/gems'
@@ -72,5 +73,6 @@ export class RuneStoneWordsControl extends PanelControl<UI_ViewRuneStoneWordPrev
       row.m_txt_info.text = effect
       row.grayed = isIdle
     })
+    fitToList(view, view.m_list_word)
   }
 }

@@ -113,8 +113,14 @@ export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) 
   else {
     const spent = [{ dropType: DropType.item, dropID: hero.heroPith!.id, dropNum: piths }]
     const question = word('hero_pith_confirm')
-    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.bothBelowCost, spent, () =>
-      send(true),
+    AlertControl.getInstance().alertTextAndItemCost(
+      question,
+      AlertButtons.bothBelowCost,
+      spent,
+      () => send(true),
+      null,
+      false,
+      word('answer_use'),
     )
   }
 }

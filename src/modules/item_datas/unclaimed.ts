@@ -1,3 +1,4 @@
+import { SceneControl } from '@/common/scene/SceneControl'
 import { timer } from '@/engine/Timer'
 import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
@@ -19,6 +20,8 @@ export const prizePlaces: PrizePlace[] = []
 
 /** A page that isn't loaded yet takes a while to open on a slow phone. */
 const LEADING_MS = 10_000
+/** After that a hint has faded. */
+const HINT_MS = 1500
 /** What the player has just been led to. */
 const lead: { to?: Drop } = {}
 
@@ -60,10 +63,15 @@ export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = pri
   const [most] = found
   const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
   if (missing.dropNum <= 0 || !most || !isEnough) return false
-  hint(most.place.isTrade ? 'trade_first' : 'claim_first', nameOf(missing), most.count)
+  const sayWhy = () => hint(most.place.isTrade ? 'trade_first' : 'claim_first', nameOf(missing), most.count)
+  const [scenes, saidAt] = [SceneControl.getInstance(), timer.now]
+  sayWhy()
   lead.to = missing
+  scenes.offAllCaller(lead)
+  scenes.once(SceneControl.EVENT_SCENE_OPEN, lead, () => timer.now - saidAt > HINT_MS && sayWhy())
   timer.once(LEADING_MS, lead, () => {
     lead.to = undefined
+    scenes.offAllCaller(lead)
   })
   most.place.open()
   return true

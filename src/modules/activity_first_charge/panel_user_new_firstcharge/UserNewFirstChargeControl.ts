@@ -104,6 +104,7 @@ export class UserNewFirstChargeControl extends EventPage<UI_ViewUserNewFirstChar
         pay,
         0,
         true,
+        'answer_buy',
       )
   }
 }

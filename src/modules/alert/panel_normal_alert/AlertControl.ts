@@ -213,6 +213,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     okHandler: Handler,
     clientType: ClientSlot,
     judgement: number,
+    okContent?: string,
   ): void {
     const now = serverSeconds()
     if (now <= game.clientData(clientType)) tell('alert', okHandler)
@@ -223,6 +224,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
         form: Form.skip,
         checkBoxText,
         okHandler,
+        okContent,
         clientType,
         judgement,
       })
@@ -244,8 +246,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     cost: Readonly<DropItem>,
     okHandler?: Handler,
     noHandler?: Handler,
+    okContent?: string,
   ): void {
-    this.ask({ content, btnType: AlertButtons.bothBelowCost, costs: [cost], okHandler, noHandler })
+    this.ask({ content, btnType: AlertButtons.bothBelowCost, costs: [cost], okHandler, noHandler, okContent })
   }
 
   /** Closes the box without an answer. */

@@ -12,7 +12,9 @@ import { apprenticeScenes } from '../scenes'
 import { compensation, graduationType, isEnlarged, isLeftAlone, prizeOf, rewardRows } from '../vos/lessons'
 import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprenticePageControl'
 
-type Page = 'relieve' | 'graduate' | 'prize'
+/** For each page, what its main button does. */
+const ANSWERS = { relieve: 'answer_end', graduate: 'answer_graduate', prize: 'common_ensure' } as const
+type Page = keyof typeof ANSWERS
 
 const otherShowID = () => ({ apprenticeRoleShowID: VoApprenticePageControl.getInstance().role.other?.showID })
 
@@ -75,6 +77,7 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
     }[page]
     const more = page !== 'relieve' && !isEnlarged() && word('apprentice_prize_more', ENLARGED_FROM)
     view.m_txt_info.text = more ? `${more}\n${info}` : info
+    view.m_btn_ensure.title = word(ANSWERS[page])
     showDrops(view.m_item_reward, rewards)
   }
 }

@@ -148,6 +148,7 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
         () => SendRole.__cs__p_role_mysticrealmuphero({ heros: this.copy }),
         NOT_ASKED_UNTIL,
         this.data.refreshTime,
+        word('answer_save'),
       )
     const question = word('mythic_plus_team_option_continue_tip')
     const warning = this.forgetsGem ? `${word('mythic_locked_without_gem')}\n` : ''
@@ -169,6 +170,8 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
       word('mythic_plus_unlock_team'),
       this.season.unlockCost[0],
       () => SendRole.__cs__p_role_mysticrealmunlockteam({ key }),
+      null,
+      word('answer_unlock'),
     )
   }
 }

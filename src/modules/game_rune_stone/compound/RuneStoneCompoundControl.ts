@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewRuneStoneCompound } from '@/guicode/viewuicode/game_rune_stone'
 import { CommonTipsControl } from '@/modules/common_tips/CommonTipsControl'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
+import { fitToList } from '@/modules/panels/fitToList'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { runeStoneScenes } from '../scenes'
@@ -44,6 +45,7 @@ export class RuneStoneCompoundControl extends PanelControl<UI_ViewRuneStoneCompo
       cell.c_inBattleArray.page = 'nowhere'
       cell.setClick(cell, () => go.itemInfo(some.row.id))
     })
+    fitToList(view, view.m_list_rune_Stone)
   }
 
   private compound(): void {
@@ -55,6 +57,9 @@ export class RuneStoneCompoundControl extends PanelControl<UI_ViewRuneStoneCompo
         TypeCommonTips.Common_Tips_type_13,
         word('txt_rune_stone_compound'),
         send,
+        0,
+        true,
+        'answer_combine',
       )
   }
 }

@@ -22,6 +22,9 @@ export class RunesArrtInfoControl extends PanelControl<UI_ViewAttrInfo> {
         TypeCommonTips.Common_Tips_type_5,
         word('uninstall_all_runes_tips'),
         () => SendItemRuneMsg.__cs__p_role_battlerunealldown({}),
+        0,
+        true,
+        'answer_take_off',
       ),
     )
   }

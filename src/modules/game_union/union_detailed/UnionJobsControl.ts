@@ -1,4 +1,5 @@
 import { UI_ViewUnionJobs } from '@/guicode/viewuicode/game_union'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyJobTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
@@ -43,5 +44,6 @@ export class UnionJobsControl extends GuildPanel<UI_ViewUnionJobs> {
       row.m_btn_appoint.setClick(row, give(job))
       row.m_btn_recall.setClick(row, give(Job.member))
     })
+    fitToList(this.view, this.view.m_list_job)
   }
 }

@@ -3,6 +3,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastAdditionInfo } from '@/guicode/viewuicode/game_union'
 import { teamOf, VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showPlayer } from '@/modules/panels/players'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
@@ -49,5 +50,6 @@ export class UnionFeastAdditionInfoControl extends FeastPanel<UI_ViewUnionFeastA
       row.m_txt_fightValue.text = guest.fightValue
       row.m_txt_value_s.text = percent(getAdditionValue(guest.fightValue))
     })
+    fitToList(view, view.m_list_member)
   }
 }

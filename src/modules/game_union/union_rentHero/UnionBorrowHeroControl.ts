@@ -39,11 +39,14 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
         cell.m_txt_num.text = `${word('txt_borrow_num_info')} ${borrowMaxNum - borrowNum}`
         cell.m_txt_name.text = word('union_borrow_from', m_playerNickName)
         cell.setClick(cell, () =>
-          askFirst(word('txt_affirm_borrow_hero', quoted(m_playerNickName), quoted(hero.getName())), () =>
-            SendSociaty.__cs__p_sociaty_war_roleborrowherofromsociaty({
-              borrowHeroID: heroData.heroUUID,
-              borrowPlayerID: m_playerID,
-            }),
+          askFirst(
+            word('txt_affirm_borrow_hero', quoted(m_playerNickName), quoted(hero.getName())),
+            'answer_borrow',
+            () =>
+              SendSociaty.__cs__p_sociaty_war_roleborrowherofromsociaty({
+                borrowHeroID: heroData.heroUUID,
+                borrowPlayerID: m_playerID,
+              }),
           ),
         )
       },

@@ -65,7 +65,7 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
       cell.m_txt_name.text = hero.getName()
       cell.setClick(cell, () => {
         if (wasLent) hint('union_without_borrow_out_hero_tips')
-        else askFirst(word('txt_affirm_borrow_out_hero_tips', quoted(hero.getName())), lend)
+        else askFirst(word('txt_affirm_borrow_out_hero_tips', quoted(hero.getName())), 'answer_lend', lend)
       })
     })
   }

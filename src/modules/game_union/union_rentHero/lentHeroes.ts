@@ -11,11 +11,12 @@ export const heroOf = ({ heroID, heroLevel, heroSkinGroupID }: PTCL_T_HeroAttrDa
 
 export const quoted = (name: string): string => `"${escapeMarkup(name)}"`
 
-export const askFirst = (question: string, then: () => void): void =>
+export const askFirst = (question: string, answer: 'answer_borrow' | 'answer_lend', then: () => void): void =>
   CommonTipsControl.getInstance().openCommonTipsView(
     TypeCommonTips.Common_Tips_type_4,
     question,
     then,
     0,
     true,
+    answer,
   )

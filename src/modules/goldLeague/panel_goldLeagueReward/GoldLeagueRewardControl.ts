@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewGoldLeagueReward } from '@/guicode/viewuicode/game_goldLeague'
+import { fitToList } from '@/modules/panels/fitToList'
 import { bandsOfList, showRankPrizes } from '@/modules/panels/rankPrizes'
 import { single } from '@/utils/single'
 import { goldLeagueScenes } from '../scenes'
@@ -14,5 +15,6 @@ export class GoldLeagueRewardControl extends PanelControl<UI_ViewGoldLeagueRewar
   protected override draw(): void {
     const rankType = VOGoldLeagueControl.getInstance().activityInfo?.m_activityTableData.param8 ?? 0
     showRankPrizes(this.view.m_list_prize, bandsOfList(rankType))
+    fitToList(this.view, this.view.m_list_prize)
   }
 }

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewHeroSkinResolve } from '@/guicode/viewuicode/game_hero_cultivate'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
+import { fitToList } from '@/modules/panels/fitToList'
 import { isComing } from '@/modules/panels/replies'
 import { mall, SendMall } from '@/modules/protocol/mall'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
@@ -46,5 +47,6 @@ export class HeroSkinResolveControl extends PanelControl<UI_ViewHeroSkinResolve>
       showItem(row.m_item_reward, prize[0])
       row.m_btn_reward.setClick(row, () => resolve(groupID))
     })
+    fitToList(this.view, this.view.m_item_list)
   }
 }

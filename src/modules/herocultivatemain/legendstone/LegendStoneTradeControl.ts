@@ -4,6 +4,7 @@ import { UI_ViewLegendStoneTrade } from '@/guicode/viewuicode/game_hero_cultivat
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { showItem } from '@/modules/panels/drops'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { gemScenes } from './scenes'
 import { dusts, spareShards } from './trades'
@@ -42,5 +43,6 @@ export class LegendStoneTradeControl extends PanelControl<UI_ViewLegendStoneTrad
       line.m_btn_reward.grayed = heldOf(commonCost[0]) < commonCost[0].dropNum
       line.m_btn_reward.setClick(line, () => buyExchange(id, times))
     })
+    fitToList(view, view.m_item_list)
   }
 }

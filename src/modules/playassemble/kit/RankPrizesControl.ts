@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRankPrizes } from '@/guicode/viewuicode/game_playassemble'
+import { fitToList } from '@/modules/panels/fitToList'
 import { type RankBand, showRankPrizes } from '@/modules/panels/rankPrizes'
 import { single } from '@/utils/single'
 import { playAssembleScenes } from '../scenes'
@@ -21,5 +22,6 @@ export class RankPrizesControl extends PanelControl<UI_ViewRankPrizes> {
   protected override draw(): void {
     showRankPrizes(this.view.m_list_awards, this.bands)
     this.view.m_txt_note.text = this.note
+    fitToList(this.view, this.view.m_list_awards)
   }
 }

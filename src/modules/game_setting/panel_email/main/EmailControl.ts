@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemEmail, UI_ViewEmail } from '@/guicode/viewuicode/game_setting'
 import { hint } from '@/modules/hint/hint'
+import { fitToList } from '@/modules/panels/fitToList'
 import { fillPage } from '@/modules/panels/pages'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { DateUtils } from '@/utils/DateUtils'
@@ -36,6 +37,7 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
     view.c_is_email.pageIf('mails', store.m_totalPage)
     view.m_btn_one_key_get.grayed = !store.checkCanPullAttachment()
     view.m_btn_one_key_delete.grayed = !store.checkCanDelete()
+    fitToList(view, view.m_list_email)
   }
 
   private readonly turnTo = (page: number): void => {

@@ -216,8 +216,14 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     const price = priceOf(shown)!
     if (!canPayFor(shown.heroPermanentSkinID, price)) return
     const question = word('hero_skin_buy_confirm', nameOf(shown))
-    AlertControl.getInstance().alertTextAndItemCost(question, AlertButtons.bothBelowCost, [price], () => {
-      buyExchange(shown.exchangeID)
-    })
+    AlertControl.getInstance().alertTextAndItemCost(
+      question,
+      AlertButtons.bothBelowCost,
+      [price],
+      () => buyExchange(shown.exchangeID),
+      null,
+      false,
+      word('answer_buy'),
+    )
   }
 }
