@@ -14,8 +14,8 @@ export const ButtonMatchGuessStage = button(
   <>
     <image
       fill
-      src={face('blue')}
-      on={{ shown: { yes: { src: face('gold') } }, current: { 'to come': { grayed: true } } }}
+      src={face('navy')}
+      on={{ shown: { yes: { src: face('blue') } }, current: { 'to come': { grayed: true } } }}
     />
     <Caption
       name="title"

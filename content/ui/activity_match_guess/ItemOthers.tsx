@@ -5,7 +5,7 @@ import { ItemRole } from './ItemRole'
 
 /** The players of one stage. Code makes it as high as they need. */
 export const ItemOthers = component(
-  { width: 608, height: 214 },
+  { width: 608, height: 218 },
   <Card fill gap={4} padding={[10, 18, 22, 18]}>
     <Heading name="txt_title" sample="match_guessing_text_state1" size={26} align="center" height={40} />
     <list
@@ -13,7 +13,7 @@ export const ItemOthers = component(
       of={ItemRole}
       layout="grid"
       align="center"
-      gap={[12, 2]}
+      gap={[8, 2]}
       scroll={false}
       selection="none"
       grow={1}

@@ -1,5 +1,4 @@
 import { type Children, component } from '#views'
-import { cellHighlight } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { CellCount, PrizeSlot, rewardStates } from '../theme/cells'
@@ -22,8 +21,15 @@ export const rewardCell = (more?: Children) =>
     },
     <column>
       <PrizeSlot>
-        <image fill src={cellHighlight()} show={{ special: 'highlighted' }} />
         <CellCount />
+        {/* No gold frame: that is worn only by what can be claimed. */}
+        <image
+          left={-8}
+          top={-10}
+          src={icon('star', 36)}
+          touchable={false}
+          show={{ special: 'highlighted' }}
+        />
         <image
           left={-8}
           top={-10}

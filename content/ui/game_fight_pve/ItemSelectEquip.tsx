@@ -30,8 +30,8 @@ export const ItemSelectEquip = button(
         />
       </stack>
     </column>
-    <column grow={1} gap={2}>
-      <row height={44}>
+    <column live grow={1} justify="center" gap={2}>
+      <row alignSelf="stretch" height={44}>
         <Heading name="txt_name" sample={['专注透镜', 'Lens of Focus']} grow={1} height={44} />
         <list
           name="list_hero"
@@ -47,7 +47,14 @@ export const ItemSelectEquip = button(
           sample={2}
         />
       </row>
-      <Body name="txt_des" sample={['战士暴击率 +12%', 'Warriors: +12% crit rate']} size={22} height={116} />
+      <Body
+        name="txt_des"
+        sample={['战士暴击率 +12%', 'Warriors: +12% crit rate']}
+        size={22}
+        fit="height"
+        most={116}
+        alignSelf="stretch"
+      />
     </column>
   </Card>,
 )

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { glow } from '../../art/backgrounds'
+import { rays } from '../../art/backgrounds'
 import { theme } from '../../theme'
 import { punch } from '../theme/battle'
 import { popIn } from '../theme/motion'
@@ -18,7 +18,7 @@ export const ViewPveSelectEquip = component(
     <graph fill color={theme.colours.nightDeep} opacity={0.86} />
     <column center width={600} gap={14} align="center">
       <stack width={600} height={150}>
-        <image center src={glow()} width={300} height={300} alpha={0.3} />
+        <image center src={rays()} width={480} height={480} alpha={0.5} />
         <Title
           name="txt_level"
           sample="Lv.4"

@@ -8,9 +8,9 @@ export const ItemHuntingMonster = component(
   { width: 540, height: 140 },
   <Card row fill padding={[10, 16, 16, 14]}>
     <loader name="loader_icon" width={96} height={96} sample={icon('ogre', 96)} />
-    <column grow={1}>
+    <column live grow={1} justify="center">
       <Heading name="txt_name" sample="boss_name_304" height={38} />
-      <Note name="txt_info" sample="boss_info_304" size={20} height={72} />
+      <Note name="txt_info" sample="boss_info_304" size={20} fit="height" most={72} />
     </column>
   </Card>,
 )

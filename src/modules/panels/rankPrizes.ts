@@ -23,6 +23,6 @@ export function showRankPrizes(list: UIList<UI_ItemRankPrize>, bands: readonly R
   list.fill(bands, (row, { first, places, prize }) => {
     row.c_rank.page = places > 1 ? 'number' : rankPageOf(first)
     row.m_txt_rank.text = places > 1 ? `${first}-${first + places - 1}` : String(first)
-    showDrops(row.m_list_reward, prize, cell => cell.c_special.pageIf('highlighted', first === 1))
+    showDrops(row.m_list_reward, prize)
   })
 }

@@ -41,7 +41,7 @@ export function showStep<S extends Step>(
   else cell.t_shake.toStart()
 }
 
-/** The one that is won next is marked, and so are special ones. A long row turns to the first that is not claimed. */
+/** Special ones are marked. A long row turns to the first that is not claimed. */
 export function showSteps<S extends Step, Cell extends UI_ItemRewardCell>(
   list: UIList<Cell>,
   steps: readonly S[],
@@ -49,15 +49,10 @@ export function showSteps<S extends Step, Cell extends UI_ItemRewardCell>(
   claim?: (step: S) => void,
   explanation?: Explanation,
 ): void {
-  const next = steps.find(({ state }) => state === 'not reached')
   list.fill(steps, (cell, step) => {
     cell.name = `prize_${step.need}`
     showStep(cell, step, label, claim, explanation)
-    cell.c_special.page = !step.need
-      ? 'for taking part'
-      : step === next || step.isSpecial
-        ? 'highlighted'
-        : 'usual'
+    cell.c_special.page = !step.need ? 'for taking part' : step.isSpecial ? 'highlighted' : 'usual'
   })
   list.turnTo(steps.findIndex(({ state }) => state !== 'claimed') - 1, true)
 }
