@@ -1,4 +1,4 @@
-import { glow } from '../../art/backgrounds'
+import { rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonAdd } from '../basic_component/ButtonAdd'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
@@ -26,7 +26,7 @@ const Layer = ({ layer }: { layer: number }) => (
       line={[3, '#bff3ff']}
       show={{ layer: layers[layer - 1] }}
     />
-    {layer === 5 && <image center src={glow()} width={220} height={220} />}
+    {layer === 5 && <image center src={rays()} width={300} height={300} />}
     {Array.from({ length: 6 - layer }, (_, at) => (
       <ItemTroupeReward key={String(at)} name={`item${100 * layer + at + 1}`} />
     ))}

@@ -7,9 +7,9 @@ export const ButtonMythicKey = button(
   { width: 96, height: 84, mode: 'radio', controllers: { team: ['plain', 'hero missing', 'locked'] } },
   <>
     <ButtonFace tint="navy" on={{}} />
-    <ButtonFace tint="gold" on={{}} show={{ button: 'on' }} />
+    <ButtonFace tint="blue" on={{}} show={{ button: 'on' }} />
     <loader name="icon" center="x" top={6} width={64} height={64} sample={icon('old-key', 64)} />
     <image src={icon('locked', 32)} right={-2} bottom={2} show={{ team: 'locked' }} />
-    <image src={icon('red-exclamation-mark', 32)} right={-2} top={0} show={{ team: 'hero missing' }} />
+    <image src={icon('red-exclamation-mark', 32)} right={0} top={4} show={{ team: 'hero missing' }} />
   </>,
 )

@@ -23,7 +23,7 @@ export const ViewMythicPlusKeyChange = component(
     sample: { pages: { result: 'level higher', ...allowed } },
   },
   <>
-    <graph fill color={theme.colours.nightDeep} opacity={0.92} />
+    <graph fill color={theme.colours.nightDeep} opacity={0.98} />
     <column center width={600} align="center" gap={10}>
       <Title
         text={['新的钥匙', 'A new key']}

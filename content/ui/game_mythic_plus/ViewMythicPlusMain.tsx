@@ -48,22 +48,22 @@ export const ViewMythicPlusMain = component(
     </row>
     <stack height={400}>
       <loader name="loader_bg" fill sample={landscapeCard(keys[0], 608, 400)} />
-      <TimeLeft name="txt_left_time" left={16} top={16} width={330} show={{ count_down: 'shown' }} />
+      <TimeLeft name="txt_left_time" justify="start" left={16} top={16} width={330} show={{ count_down: 'shown' }} />
       <ButtonHelp name="btn_help" right={12} top={10} />
-      <image left={-6} top={44} src={glow()} width={220} height={220} alpha={0.35} />
-      <loader name="loader_key" left={34} top={84} width={140} height={140} sample={icon('old-key', 140)} />
+      <image left={-6} top={24} src={glow()} width={220} height={220} alpha={0.35} />
+      <loader name="loader_key" left={34} top={64} width={140} height={140} sample={icon('old-key', 140)} />
       <Title
         name="txt_level"
         sample={['5级', 'Level 5']}
         color="#ffe07a"
         stroke={[6, theme.colours.night]}
         left={14}
-        top={196}
+        top={176}
         width={180}
         height={52}
       />
-      <Way name="btn_key" title={['换钥匙', 'Change']} picture="key" right={16} top={74} />
-      <Way name="btn_preview" title={['奖励', 'Rewards']} picture="gem-stone" right={16} top={182} />
+      <Way name="btn_key" title={['换钥匙', 'Change']} picture="key" right={16} top={58} />
+      <Way name="btn_preview" title={['奖励', 'Rewards']} picture="gem-stone" right={16} top={152} />
       <Title
         name="txt_key_name"
         sample="mythic_key_1"
