@@ -20,10 +20,16 @@ export const ViewBossRewardOrderMain = modePage(
   <>
     <row height={320} padding={[10, 28, 18, 16]} gap={12}>
       <image fill src={banner('navy')} />
-      <stack width={270} height={270}>
-        <image src={rays('#ffffff', 240)} width={270} height={270} />
-        <loader name="loader_boss_icon" width={220} height={220} sample={icon('ogre', 220)} />
-      </stack>
+      <image src={rays('#ffffff', 240)} width={270} height={270} />
+      {/* Many bosses are seen down to the chest: the banner's edge cuts them. */}
+      <loader
+        name="loader_boss_icon"
+        left={26}
+        bottom={-4}
+        width={250}
+        height={250}
+        sample={icon('ogre', 250)}
+      />
       <column grow={1} gap={8}>
         {bars.map(([name, text, tint]) => (
           <>

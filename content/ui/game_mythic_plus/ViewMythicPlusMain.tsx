@@ -48,7 +48,14 @@ export const ViewMythicPlusMain = component(
     </row>
     <stack height={400}>
       <loader name="loader_bg" fill sample={landscapeCard(keys[0], 608, 400)} />
-      <TimeLeft name="txt_left_time" justify="start" left={16} top={16} width={330} show={{ count_down: 'shown' }} />
+      <TimeLeft
+        name="txt_left_time"
+        justify="start"
+        left={16}
+        top={16}
+        width={330}
+        show={{ count_down: 'shown' }}
+      />
       <ButtonHelp name="btn_help" right={12} top={10} />
       <image left={-6} top={24} src={glow()} width={220} height={220} alpha={0.35} />
       <loader name="loader_key" left={34} top={64} width={140} height={140} sample={icon('old-key', 140)} />
