@@ -6,7 +6,7 @@ export const ViewRechargeRebate = eventPage(
   {
     ...facesBy('span', {
       daily: { colour: '#e0782a', picture: 'boomerang', motif: ['coin', 'sun'] },
-      total: { colour: '#b5862a', picture: 'honey-pot', motif: ['honeybee', 'sparkles'] },
+      total: { colour: '#dc961f', picture: 'honey-pot', motif: ['honeybee', 'sparkles'] },
     }),
     titleSample: 'event_10015',
     line: 'recharge_rebate_daily',

@@ -29,8 +29,7 @@ export class GroupFundControl extends EventPage<UI_ViewGroupFund> {
     view.m_btn_buy.title = priceText(product.money)
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(product.id))
     view.m_item_list.fill(tasks, (item, task) => {
-      showTask(item, isBought ? task : { ...task, claim: () => hint('fund_buy_first') })
-      item.m_btn_receive.grayed = !isBought
+      showTask(item, isBought ? task : { ...task, isLocked: true, claim: () => hint('fund_buy_first') })
       item.name = `goal_${task.goal}`
     })
     view.m_item_list.openAt(0, true, isBought)

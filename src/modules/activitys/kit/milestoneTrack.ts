@@ -17,10 +17,10 @@ export function showMilestones(
     // A little narrower, if then none is cut off.
     row.width = width < row.designWidth && width >= LEAST_WIDTH ? width : row.designWidth
     showMilestone(row, milestone, claim, label)
-    // The bar goes from the middle of the prize before to that of this one.
+    // The bar goes from the middle of the prize before to that of this one. The first begins at its prize's edge.
     const middle = row.width / 2
-    row.m_pro_value.x = at ? -middle : 0
-    row.m_pro_value.width = at ? row.width : middle
+    row.m_pro_value.x = at ? -middle : row.m_item.x
+    row.m_pro_value.width = middle - row.m_pro_value.x
   })
   list.turnTo(milestones.findIndex(({ state }) => state !== 'claimed'))
 }
