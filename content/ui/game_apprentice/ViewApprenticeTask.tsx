@@ -66,7 +66,7 @@ export const ViewApprenticeTask = component(
       show={{ empty: 'none' }}
     />
     <Foot>
-      <ButtonSecond name="btn_register" title={['我的资料', 'Profile']} width={160} />
+      <ButtonSecond name="btn_register" title={['我的资料', 'Profile']} width={190} />
       <stack grow={1} align="stretch">
         <Quiet
           name="txt_lock"

@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { type BoxProps, component } from '#views'
 import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
@@ -11,9 +11,11 @@ import { panel_pvpendCamp as Camp } from './panel_pvpendCamp'
 
 const rounds = { isUnionBoss: 'ordinary' }
 const bosses = { isUnionBoss: ['guild boss alone', 'guild boss with a partner'] }
+/** Without a partner's card, what follows comes up to the damage. */
+const alone: BoxProps['on'] = { isUnionBoss: { 'guild boss alone': { move: [0, -110] } } }
 const headline = { size: 58, center: 'x', bottom: 12, width: 420, height: 84 } as const
 /** Under the medals, which come all the same. */
-const reason = { size: 19, center: 'x', bottom: -8, width: 600, height: 52 } as const
+const reason = { size: 19, center: 'x', bottom: -8, width: 600, height: 52, on: alone } as const
 
 /** The end of a co-op battle: how far the partners came, who did what, and the rewards. */
 export const ViewPvpEndCoopration = component(
@@ -65,7 +67,7 @@ export const ViewPvpEndCoopration = component(
       <stack height={200} margin={[10, 0, 0, 0]}>
         <Camp name="panel_camp_other" pages={{ camp_type: 'other side' }} />
       </stack>
-      <Camp name="panel_camp_me" />
+      <Camp name="panel_camp_me" on={alone} />
       <stack height={176}>
         <list
           name="list_reward"
@@ -77,6 +79,7 @@ export const ViewPvpEndCoopration = component(
           fill
           top={10}
           sample={5}
+          on={alone}
         />
         <Caption
           text={['坚持到第一波才有奖励', 'Rewards begin with the first wave']}

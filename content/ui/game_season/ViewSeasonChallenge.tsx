@@ -6,7 +6,7 @@ import { eventPage } from '../theme/events'
 import { TabList, TimeLeft } from '../theme/lists'
 import { seasonFaces } from '../theme/seasons'
 import { GearShelf, GoodsShelf, TaskList } from '../theme/shelves'
-import { Caption, Quiet } from '../theme/texts'
+import { Caption } from '../theme/texts'
 
 /** The season's side track: tasks, packs and a shop for its coins. */
 export const ViewSeasonChallenge = eventPage(
@@ -25,34 +25,25 @@ export const ViewSeasonChallenge = eventPage(
   },
   <>
     <row height={44} gap={10} margin={[-62, 0, 0, 0]}>
-      <Amount
-        held
-        width={140}
-        text="txt_honour"
-        picture={icon('reminder-ribbon', 36)}
-        sample="120"
-        size={22}
-      />
-      <Amount held width={140} text="txt_coins" picture={icon('rosette', 36)} sample="1200" size={22} />
-      <Caption
-        text="season_challenge_honnor_progress_desc"
-        size={18}
-        fit="height"
-        most={48}
-        width={96}
-        height={48}
-      />
+      <row live width={248} gap={8}>
+        <Amount
+          held
+          width={120}
+          text="txt_honour"
+          picture={icon('reminder-ribbon', 36)}
+          sample="120"
+          size={22}
+        />
+        <Amount held width={120} text="txt_coins" picture={icon('rosette', 36)} sample="1200" size={22} />
+      </row>
+      <Caption text="season_challenge_honnor_progress_desc" size={20} align="right" width={136} height={44} />
       <ProgressCommon name="progress_honour" grow={1} pages={{ tint: 'gold' }} />
     </row>
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
     <column grow={1}>
       <TaskList fill show={{ tab: ['challenge', 'feats', 'recharge'] }} />
       <column fill gap={6} show={{ tab: ['gifts', 'exchange'] }}>
-        <Quiet
-          text={['荣誉币仅限本赛季使用', 'Honour coins end with the season']}
-          align="center"
-          height={28}
-        />
+        <Caption text={['荣誉币仅限本赛季使用', 'Honour coins end with the season']} size={20} height={30} />
         <stack grow={1}>
           <GearShelf name="list_gift" fill show={{ tab: 'gifts' }} />
           <GoodsShelf fill show={{ tab: 'exchange' }} />

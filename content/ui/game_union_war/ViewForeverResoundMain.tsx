@@ -61,6 +61,15 @@ export const ViewForeverResoundMain = component(
         </column>
       ))}
     </row>
+    {/* In the free room over the figure. */}
+    <Caption
+      name="txt_log"
+      sample={'Ann played [Night Watch] Ben\nGuild points +25'}
+      size={21}
+      height={56}
+      alpha={0}
+      margin={[0, 0, -64, 0]}
+    />
     <row gap={16} grow={1}>
       <column width={200} align="center">
         <ItemRoleAvatar name="item_role" />
@@ -79,13 +88,6 @@ export const ViewForeverResoundMain = component(
         </row>
       </column>
     </row>
-    <Caption
-      name="txt_log"
-      sample={'Ann played [Night Watch] Ben\nGuild points +25'}
-      size={21}
-      height={56}
-      alpha={0}
-    />
     <stack height={508} align="stretch">
       <column fill gap={8} show={{ state: 'teams' }}>
         <ItemGuildTeam name="item_team" />

@@ -1,5 +1,6 @@
+import { icon } from '../../art/icons'
+import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemPlayerRank } from '../basic_component/ItemPlayerRank'
-import { SideButton } from '../theme/leagues'
 import { listDialog, Rows } from '../theme/listDialog'
 import { ItemUnionBattleRank } from './ItemUnionBattleRank'
 
@@ -17,13 +18,12 @@ export const ViewForeverUnionRank = listDialog(
     nothing: 'rank_empty',
     controllers: { btn_state: ['guilds', 'members'] },
     head: (
-      <SideButton
+      <ButtonIcon
         name="btn_prize"
-        picture="wrapped-gift"
-        title={['奖励', 'Prizes']}
+        icon={icon('wrapped-gift', 76)}
+        sample={{ title: '' }}
         left={0}
-        top={-92}
-        scale={0.7}
+        top={-84}
       />
     ),
     foot: (
